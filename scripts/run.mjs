@@ -1,0 +1,49 @@
+import { spawn } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+/** The project's folder. */
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** Runs a program with its output shown; answers its exit code. */
+export function run(command, args, env = {}) {
+  return new Promise(done => {
+    const child = spawn(command, args, {
+      cwd: root,
+      stdio: ['ignore', 'inherit', 'inherit'],
+      env: { ...process.env, ...env },
+      shell: process.platform === 'win32',
+    });
+    child.on('error', error => {
+      console.error(`${command} could not be started: ${error.message}`);
+      done(127);
+    });
+    child.on('exit', code => done(code ?? 1));
+  });
+}
+
+/** Runs one of the installed packages' programs. */
+export const tool = (name, args, env) => run(join(root, 'node_modules', '.bin', name), args, env);
+
+/** True when each package of the lock file is there in the locked version. */
+function isInstalled() {
+  const installedFile = join(root, 'node_modules', '.package-lock.json');
+  if (!existsSync(installedFile)) return false;
+  const wanted = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8')).packages;
+  const installed = JSON.parse(readFileSync(installedFile, 'utf8')).packages;
+  return Object.entries(wanted).every(
+    ([path, entry]) => path === '' || entry.optional || installed[path]?.version === entry.version,
+  );
+}
+
+/** Installs the packages when some are missing. Ends the process when that fails. */
+export async function installPackages() {
+  if (isInstalled()) return;
+  console.log('Installing packages …');
+  const code = await run('npm', ['ci', '--ignore-scripts', '--no-audit', '--no-fund']);
+  if (code !== 0) {
+    console.error('The packages could not be installed. Is the npm registry reachable?');
+    process.exit(code);
+  }
+}
