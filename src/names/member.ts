@@ -1,0 +1,19 @@
+/** Position of a football player, from goalkeeper to forward. */
+export enum MemberPosType {
+  menjiang = 0,
+  houwei = 1,
+  houyao = 2,
+  qianyao = 3,
+  qianfeng = 4,
+}
+
+/** State of a card in a list that is chosen from. */
+export enum CardState {
+  select1 = 0,
+  select2 = 1,
+  select3 = 2,
+  select = 3,
+  empty = 5,
+  hasOn = 11,
+  appoint = 12,
+}

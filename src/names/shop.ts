@@ -1,0 +1,6 @@
+/** What a purchase is paid with. */
+export enum BuyType {
+  Diam = 1,
+  Item = 2,
+  Paypoint = 3,
+}
