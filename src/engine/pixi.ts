@@ -1,0 +1,3 @@
+import './navigator';
+
+export * from 'pixi.js';

@@ -1,0 +1,97 @@
+import { guarded } from '../errors';
+import type { Node } from './Node';
+import { componentName } from './registry';
+import { running } from './running';
+import { timers } from './timers';
+
+/**
+ * A behaviour on a node. Hooks come in this order: `onLoad` once, when the node is first active in the scene, then
+ * `onEnable`; `start` before the first `update`; `onDisable` and `onDestroy` at the end. `onDestroy` runs exactly
+ * once, also for a component that was never active. Code may use a component before its `onLoad`.
+ */
+export abstract class Component {
+  /** Set by the node before anything else runs. */
+  node!: Node;
+  /** Components with a lower number are updated first. */
+  readonly updateOrder: number = 0;
+
+  private _enabled = true;
+  private _destroyed = false;
+  private loaded = false;
+  private isRunning = false;
+
+  onLoad?(): void;
+  onEnable?(): void;
+  start?(): void;
+  /** Once a frame, with the seconds that have passed. */
+  update?(dt: number): void;
+  /** Once a frame, after all updates, tweens and skeletons. */
+  lateUpdate?(dt: number): void;
+  onDisable?(): void;
+  onDestroy?(): void;
+
+  get enabled(): boolean {
+    return this._enabled;
+  }
+
+  set enabled(value: boolean) {
+    if (value === this._enabled) return;
+    this._enabled = value;
+    this.refresh();
+  }
+
+  get isValid(): boolean {
+    return !this._destroyed;
+  }
+
+  /** The name that prefabs and look-ups know this component by. */
+  get registeredName(): string {
+    return componentName(this);
+  }
+
+  /** Calls `fn` once after `delay` seconds of running game; 0 is the next frame. Dropped with the component. */
+  scheduleOnce(fn: () => void, delay = 0): void {
+    if (!this._destroyed) timers.add(this, fn, delay);
+  }
+
+  unscheduleAll(): void {
+    timers.removeOwner(this);
+  }
+
+  /** Ends this component at once. The node stays. Ending it twice is harmless. */
+  destroy(): void {
+    if (this._destroyed) return;
+    this._destroyed = true;
+    this.stop();
+    this.hook('onDestroy');
+    timers.removeOwner(this);
+    this.node.forget(this);
+  }
+
+  /** For the node only: its place in the scene or its activity has changed. */
+  refresh(): void {
+    const shouldRun = this._enabled && !this._destroyed && this.node.activeInHierarchy;
+    if (!this.loaded && !this._destroyed && this.node.activeInHierarchy) {
+      this.loaded = true;
+      this.hook('onLoad');
+      // The hook may have changed everything: decide anew.
+      return this.refresh();
+    }
+    if (shouldRun === this.isRunning) return;
+    if (!shouldRun) return this.stop();
+    this.isRunning = true;
+    running.add(this);
+    this.hook('onEnable');
+  }
+
+  private stop(): void {
+    if (!this.isRunning) return;
+    this.isRunning = false;
+    running.remove(this);
+    this.hook('onDisable');
+  }
+
+  private hook(name: 'onLoad' | 'onEnable' | 'onDisable' | 'onDestroy'): void {
+    if (this[name]) guarded(`${name} of ${this.registeredName}`, () => this[name]?.());
+  }
+}

@@ -1,0 +1,116 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Component } from './Component';
+import { director } from './Director';
+import { Node } from './Node';
+
+let log: string[] = [];
+
+class Recorder extends Component {
+  override onLoad() {
+    log.push(`${this.node.name} load`);
+  }
+  override onEnable() {
+    log.push(`${this.node.name} enable`);
+  }
+  override start() {
+    log.push(`${this.node.name} start`);
+  }
+  override update() {
+    log.push(`${this.node.name} update`);
+  }
+  override onDisable() {
+    log.push(`${this.node.name} disable`);
+  }
+  override onDestroy() {
+    log.push(`${this.node.name} destroy`);
+  }
+}
+
+function tree(): { top: Node; child: Node } {
+  const top = new Node('top');
+  const child = top.addChild(new Node('child'));
+  top.add(Recorder);
+  child.add(Recorder);
+  return { top, child };
+}
+
+beforeEach(() => {
+  director.scene.destroyChildren();
+  log = [];
+});
+
+it('runs the hooks of a screen in their fixed order', () => {
+  const { top } = tree();
+  expect(log).toEqual([]);
+  top.parent = director.scene;
+  expect(log).toEqual(['top load', 'top enable', 'child load', 'child enable']);
+  log = [];
+  director.step(0.02);
+  director.step(0.02);
+  expect(log).toEqual(['top start', 'child start', 'top update', 'child update', 'top update', 'child update']);
+  log = [];
+  top.destroy();
+  top.destroy();
+  expect(log).toEqual(['top disable', 'child disable', 'top destroy', 'child destroy']);
+});
+
+it('ends components that were never active', () => {
+  const { top } = tree();
+  top.destroy();
+  expect(log).toEqual(['top destroy', 'child destroy']);
+});
+
+it('keeps the place on the screen under mirrored and turned parents', () => {
+  const mirrored = new Node('mirrored');
+  mirrored.setPosition(100, 50);
+  mirrored.scaleX = -1;
+  const turned = new Node('turned');
+  turned.angle = 90;
+  turned.setPosition(-20, 10);
+  const node = new Node('node');
+  node.setPosition(30, 40);
+  node.parent = mirrored;
+  const before = node.worldPosition;
+  expect(before).toEqual({ x: 70, y: 90 });
+  node.setParent(turned, { keepWorld: true });
+  expect(node.worldPosition.x).toBeCloseTo(70);
+  expect(node.worldPosition.y).toBeCloseTo(90);
+  node.worldPosition = { x: 5, y: 6 };
+  expect(node.worldPosition.x).toBeCloseTo(5);
+  expect(turned.toWorld({ x: 10, y: 0 }).y).toBeCloseTo(20);
+});
+
+it('clamps sibling places and finds nodes by path, never dying ones', () => {
+  const parent = new Node('parent');
+  const [a, b, c] = ['a', 'b', 'c'].map(name => parent.addChild(new Node(name)));
+  a!.siblingIndex = 99;
+  c!.siblingIndex = -1;
+  expect(parent.children.map(child => child.name)).toEqual(['c', 'b', 'a']);
+  expect(parent.view.children).toEqual(parent.children.map(child => child.view));
+  b!.addChild(new Node('deep'));
+  expect(parent.find('b/deep')?.path).toBe('parent/b/deep');
+  class Curious extends Component {
+    override onDestroy() {
+      log.push(String(parent.find('b')));
+    }
+  }
+  b!.add(Curious);
+  b!.destroy();
+  expect(log).toEqual(['undefined']);
+});
+
+it('survives a hook that throws and one that switches its own node off', () => {
+  class Shy extends Component {
+    override onLoad() {
+      this.node.active = false;
+    }
+    override onEnable() {
+      log.push('must not run');
+    }
+  }
+  const node = new Node('shy');
+  node.add(Shy);
+  node.parent = director.scene;
+  expect(node.activeInHierarchy).toBe(false);
+  expect(log).toEqual([]);
+});

@@ -1,0 +1,17 @@
+import type { TouchEvent } from '../input/TouchEvent';
+import type { Node } from './Node';
+
+/** What can be listened to on a node's `events`. */
+export interface NodeEvents {
+  sizeChanged: [];
+  anchorChanged: [];
+  layerChanged: [];
+  activityChanged: [live: boolean];
+  childAdded: [child: Node];
+  childRemoved: [child: Node];
+  destroyed: [];
+  touchStart: [touch: TouchEvent];
+  touchMove: [touch: TouchEvent];
+  touchEnd: [touch: TouchEvent];
+  touchCancel: [touch: TouchEvent];
+}
