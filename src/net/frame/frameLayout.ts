@@ -1,0 +1,34 @@
+import type { ByteBuf } from './ByteBuf';
+import { FrameError } from './FrameError';
+
+/** Bytes of the length field; its value counts what follows it. */
+export const LENGTH_BYTES = 4;
+export const COMMAND_BYTES = 32;
+/** Length field of a request without arguments. */
+export const REQUEST_FIXED = 45;
+/** Length field of a reply without a body. */
+export const REPLY_FIXED = 37;
+/** Far above any real frame; a larger length field is garbage and would wait for bytes that never come. */
+export const MAX_LENGTH = 32 * 1024 * 1024;
+
+const NUL = 0;
+
+/** Refuses a length field that no frame of the kind can have. */
+export function checkLength(length: number, fixed: number): void {
+  if (length >= fixed && length <= MAX_LENGTH) return;
+  throw new FrameError(`frame length ${length} is outside ${fixed} to ${MAX_LENGTH}`);
+}
+
+/** The command field as text. Commands are plain ASCII; anything else takes the slow way. */
+export function readCommand(buffer: ByteBuf): string {
+  const start = buffer.readerIndex;
+  let text = '';
+  for (let at = start; at < start + COMMAND_BYTES; at++) {
+    const code = buffer.getUint8(at);
+    if (code === NUL) break;
+    if (code > 0x7f) return buffer.readString(COMMAND_BYTES).split('\0')[0];
+    text += String.fromCharCode(code);
+  }
+  buffer.skip(COMMAND_BYTES);
+  return text;
+}
