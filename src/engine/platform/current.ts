@@ -11,3 +11,8 @@ export function platform(): Platform {
 export function setPlatform(value: Platform): void {
   current = value;
 }
+
+/** For what may run before the start, such as the log. */
+export function hasPlatform(): boolean {
+  return current !== undefined;
+}
