@@ -1,6 +1,6 @@
 /** The form in which prefabs are declared and travel: plain JSON. Nothing here knows the running engine. */
 export interface PrefabData {
-  /** Joined into the root's name on instances: the last word of the path. */
+  /** Instances keep the root's name: as a rule the last word of the prefab's path. */
   root: NodeData;
 }
 
@@ -47,3 +47,7 @@ export interface NodeRef {
 }
 
 export type AssetKind = 'prefab' | 'picture' | 'skeleton' | 'clip' | 'sound' | 'text' | 'json';
+
+export function assetKey(ref: AssetRef): string {
+  return `${ref.$asset}:${ref.bundle}:${ref.path}`;
+}

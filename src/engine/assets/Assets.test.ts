@@ -1,0 +1,81 @@
+import { expect, it, vi } from 'vitest';
+import { onEngineError } from '../errors';
+import type { Prefab } from '../prefab/Prefab';
+import type { AssetKind, NodeData } from '../prefab/PrefabData';
+import { Component } from '../scene/Component';
+import type { Node } from '../scene/Node';
+import { registerComponent } from '../scene/registry';
+import { Assets } from './Assets';
+import type { BundleSource } from './BundleSource';
+import type { Picture } from './Picture';
+import { UndrawnPictureMaker } from './PictureMaker';
+
+class Holder extends Component {
+  picture: Picture | null = null;
+  target: Node | null = null;
+  other: Holder | null = null;
+}
+registerComponent('Holder', Holder);
+
+const root: NodeData = {
+  name: 'prefab_card',
+  width: 140,
+  components: [
+    { type: 'Holder', picture: { $asset: 'picture', bundle: 'res', path: 'coin' }, target: { $node: 'a/b' } },
+    { type: 'Nobody' },
+  ],
+  children: [
+    {
+      name: 'a',
+      children: [{ name: 'b', components: [{ type: 'Holder', other: { $node: '', component: 'Holder' } }] }],
+    },
+  ],
+};
+const files: Record<string, string> = {
+  'prefabs/card': JSON.stringify({ root }),
+  'res/coin': '<svg width="40" height="30" data-slice="1 2 3 4"></svg>',
+};
+
+function assets(): { assets: Assets; reads: string[] } {
+  const reads: string[] = [];
+  const source: BundleSource = {
+    index: async () => ({ dependencies: [], assets: { card: 'prefab', coin: 'picture' } as Record<string, AssetKind> }),
+    read: async (bundle, path) => {
+      reads.push(path);
+      const file = files[`${bundle}/${path}`];
+      if (!file) throw new Error('missing');
+      return new TextEncoder().encode(file);
+    },
+  };
+  return { assets: new Assets(source, new UndrawnPictureMaker()), reads };
+}
+
+it('makes instances of a prefab with its pictures and references, and tells of an unknown component', async () => {
+  const told = vi.fn();
+  onEngineError(told);
+  const { assets: all } = assets();
+  const prefab = (await (await all.loadBundle('prefabs')).load('card', 'prefab')) as Prefab;
+  const card = prefab.instantiate();
+  expect(card.name).toBe('prefab_card');
+  const holder = card.get(Holder)!;
+  expect(holder.picture).toMatchObject({ width: 40, height: 30, border: { left: 1, bottom: 4 } });
+  expect(holder.target).toBe(card.find('a/b'));
+  expect(card.find('a/b')!.get(Holder)!.other).toBe(holder);
+  expect(told.mock.calls[0]?.[1].message).toContain('"Nobody"');
+});
+
+it('loads once for many, also by the name of the picture inside, and releases with the last user', async () => {
+  const { assets: all, reads } = assets();
+  const bundle = await all.loadBundle('res');
+  const [a, b] = await Promise.all([bundle.load('coin', 'picture'), bundle.load('coin/spriteFrame', 'picture')]);
+  expect(a).toBe(b);
+  expect(reads).toEqual(['coin']);
+  a!.addRef().addRef();
+  a!.decRef();
+  expect(a!.isValid).toBe(true);
+  a!.decRef();
+  expect(a!.isValid).toBe(false);
+  expect(bundle.get('coin', 'picture')).toBeUndefined();
+  await expect(bundle.load('nothing', 'picture')).rejects.toThrow('missing');
+  await expect(bundle.load('coin', 'picture')).resolves.not.toBe(a);
+});

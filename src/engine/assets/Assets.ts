@@ -1,0 +1,102 @@
+import { reportError } from '../errors';
+import { platform } from '../platform/current';
+import { assetRefs } from '../prefab/instantiate';
+import { Prefab } from '../prefab/Prefab';
+import { type AssetKind, assetKey, type PrefabData } from '../prefab/PrefabData';
+import type { Asset } from './Asset';
+import { Bundle } from './Bundle';
+import type { BundleSource } from './BundleSource';
+import { DataAsset } from './DataAsset';
+import type { Picture } from './Picture';
+import type { PictureMaker } from './PictureMaker';
+
+/** The bundles of the running game and everything loaded from them. */
+export class Assets {
+  private readonly bundles = new Map<string, Bundle>();
+  private readonly loading = new Map<string, Promise<Bundle>>();
+  private readonly remote = new Map<string, Promise<Picture>>();
+
+  constructor(
+    private readonly source: BundleSource,
+    private readonly pictures: PictureMaker,
+  ) {}
+
+  getBundle(name: string): Bundle | undefined {
+    return this.bundles.get(name);
+  }
+
+  /** The loaded bundles, for the developer's asset list. */
+  loadedBundles(): Bundle[] {
+    return [...this.bundles.values()];
+  }
+
+  /** Rejects when there is no such bundle. Its dependencies are the caller's to load. */
+  async loadBundle(name: string, version?: string): Promise<Bundle> {
+    const loaded = this.bundles.get(name);
+    if (loaded) return loaded;
+    let pending = this.loading.get(name);
+    if (!pending) {
+      pending = this.openBundle(name, version).finally(() => this.loading.delete(name));
+      this.loading.set(name, pending);
+    }
+    return pending;
+  }
+
+  /** An image from any address. */
+  loadRemote(url: string): Promise<Picture> {
+    let pending = this.remote.get(url);
+    if (!pending) {
+      pending = this.fetchRemote(url);
+      this.remote.set(url, pending);
+      // A failed address may be asked for again.
+      pending.catch(() => this.remote.delete(url));
+    }
+    return pending;
+  }
+
+  private async openBundle(name: string, version?: string): Promise<Bundle> {
+    const index = await this.source.index(name, version);
+    const bundle = new Bundle(name, index, (from, path, kind) => this.read(from, path, kind));
+    this.bundles.set(name, bundle);
+    return bundle;
+  }
+
+  private async fetchRemote(url: string): Promise<Picture> {
+    const answer = await platform().http.send({ method: 'GET', url });
+    if (answer.status !== 200) throw new Error(`${url} answered ${answer.status || answer.error}.`);
+    const picture = await this.pictures.make('', url, answer.bytes);
+    picture.onUnused = () => {
+      this.remote.delete(url);
+      picture.dispose();
+    };
+    return picture;
+  }
+
+  private async read(bundle: string, path: string, kind: AssetKind): Promise<Asset> {
+    const bytes = await this.source.read(bundle, path, kind);
+    if (kind === 'picture') return this.pictures.make(bundle, path, bytes);
+    if (kind === 'sound') return new DataAsset(kind, bundle, path, bytes);
+    const text = new TextDecoder().decode(bytes);
+    if (kind === 'text') return new DataAsset(kind, bundle, path, text);
+    const json: unknown = JSON.parse(text);
+    return kind === 'prefab'
+      ? this.makePrefab(bundle, path, json as PrefabData)
+      : new DataAsset(kind, bundle, path, json);
+  }
+
+  /** A prefab comes with all that it names. What is missing is reported and stays empty. */
+  private async makePrefab(bundle: string, path: string, data: PrefabData): Promise<Prefab> {
+    const assets = new Map<string, Asset>();
+    await Promise.all(
+      assetRefs(data.root).map(async ref => {
+        try {
+          const owner = await this.loadBundle(ref.bundle);
+          assets.set(assetKey(ref), (await owner.load(ref.path, ref.$asset)).addRef());
+        } catch (error) {
+          reportError(`prefab ${bundle}:${path} lacks ${ref.bundle}:${ref.path}`, error);
+        }
+      }),
+    );
+    return new Prefab(bundle, path, data.root, assets);
+  }
+}

@@ -1,0 +1,44 @@
+import { ImageSource, Texture } from '../pixi';
+import { Picture } from './Picture';
+import type { PictureMaker } from './PictureMaker';
+import { isSvg, readSvgFacts } from './pictureSize';
+
+/** Draws pictures in a page, SVG ones at the sharpness of the screen. */
+export class PagePictureMaker implements PictureMaker {
+  /** `sharpness`: picture pixels for one design unit. */
+  constructor(private readonly sharpness: () => number) {}
+
+  async make(bundle: string, path: string, bytes: Uint8Array): Promise<Picture> {
+    return isSvg(bytes) ? this.fromSvg(bundle, path, bytes) : this.fromImage(bundle, path, bytes);
+  }
+
+  private async fromSvg(bundle: string, path: string, bytes: Uint8Array): Promise<Picture> {
+    const { width, height, border } = readSvgFacts(new TextDecoder().decode(bytes));
+    const sharpness = this.sharpness();
+    const image = await decode(bytes, 'image/svg+xml');
+    const canvas = document.createElement('canvas');
+    canvas.width = Math.max(1, Math.ceil(width * sharpness));
+    canvas.height = Math.max(1, Math.ceil(height * sharpness));
+    canvas.getContext('2d')!.drawImage(image, 0, 0, canvas.width, canvas.height);
+    const texture = new Texture({ source: new ImageSource({ resource: canvas, resolution: sharpness }) });
+    return new Picture(bundle, path, width, height, texture, border);
+  }
+
+  private async fromImage(bundle: string, path: string, bytes: Uint8Array): Promise<Picture> {
+    const image = await decode(bytes);
+    const texture = new Texture({ source: new ImageSource({ resource: image }) });
+    return new Picture(bundle, path, image.naturalWidth, image.naturalHeight, texture);
+  }
+}
+
+async function decode(bytes: Uint8Array, type?: string): Promise<HTMLImageElement> {
+  const url = URL.createObjectURL(new Blob([bytes as BlobPart], { type }));
+  try {
+    const image = new Image();
+    image.src = url;
+    await image.decode();
+    return image;
+  } finally {
+    URL.revokeObjectURL(url);
+  }
+}

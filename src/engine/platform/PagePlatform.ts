@@ -1,0 +1,47 @@
+import { FetchClient } from './FetchClient';
+import { PageStorage } from './PageStorage';
+import { PageSystem } from './PageSystem';
+import type { Clock, Platform, Socket } from './Platform';
+import { WebSocketConnection } from './WebSocketConnection';
+
+/** The client in a browser page. */
+export class PagePlatform implements Platform {
+  readonly storage = new PageStorage();
+  readonly http = new FetchClient();
+  readonly clock = pageClock;
+  readonly system = new PageSystem();
+
+  openSocket(url: string): Socket {
+    return new WebSocketConnection(url);
+  }
+
+  random(): number {
+    return Math.random();
+  }
+
+  async copyText(text: string): Promise<boolean> {
+    try {
+      await navigator.clipboard.writeText(text);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  openUrl(url: string): void {
+    window.open(url, '_blank', 'noopener');
+  }
+
+  restart(): void {
+    location.reload();
+  }
+}
+
+const pageClock: Clock = {
+  now: () => Date.now(),
+  elapsed: () => performance.now(),
+  setTimeout: (fn, ms) => window.setTimeout(fn, ms),
+  clearTimeout: id => window.clearTimeout(id),
+  setInterval: (fn, ms) => window.setInterval(fn, ms),
+  clearInterval: id => window.clearInterval(id),
+};
