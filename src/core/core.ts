@@ -1,0 +1,28 @@
+import type { MessageManager } from './events/MessageManager';
+import type { Logger } from './log/Logger';
+import type { TaskScheduler } from './scheduler/TaskScheduler';
+import type { AssetLoader } from './services/AssetLoader';
+import type { AudioPlayer } from './services/AudioPlayer';
+import type { NativeBridge } from './services/NativeBridge';
+import type { PathMapper } from './services/PathMapper';
+import type { UIManager } from './services/UIManager';
+import type { StorageManager } from './storage/StorageManager';
+import type { TaskCombinators } from './tasks/task';
+
+/**
+ * The framework's services, for everyone. This file imports types only, so that no class waits for another at load;
+ * `fillCore` and the start-up put the objects in, once, and nothing is replaced later.
+ */
+export class core {
+  static log: typeof Logger;
+  static native: NativeBridge;
+  static loader: AssetLoader;
+  static scheduler: TaskScheduler;
+  /** The same object as `uiMgr` of `gcore`, which sets it. */
+  static uiMgr: UIManager;
+  static audioMgr: AudioPlayer;
+  static storage: StorageManager;
+  static message: MessageManager;
+  static task: TaskCombinators;
+  static multiLangMgr: PathMapper;
+}

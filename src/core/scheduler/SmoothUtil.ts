@@ -1,0 +1,68 @@
+/** The physics world, as far as its clock is concerned. */
+export interface PhysicsClock {
+  setStep(fixedStep: number, maxSubSteps: number): void;
+}
+
+const SAMPLES = 15;
+const HIGH_FPS = 70;
+/** A frame this many physics steps long moves walkers at double speed. */
+const SLOW_RATIO = 1.5;
+const ROUNDING = 1e-9;
+
+/** The moving mean of frame times, and the physics step that follows from it. */
+export class SmoothUtil {
+  static readonly MaxSubSteps = 1;
+  static readonly PhysicsFixedDt = 1 / 60;
+  static readonly PhysicsFixedDt2 = 1 / 90;
+  static readonly CameraSmoothSpeed = 8;
+
+  /** Filled by the engine's physics before the start. */
+  static physics: PhysicsClock | undefined;
+
+  /** The mean frame time in seconds; 0 until the first sample. */
+  static _smoothDt = 0;
+
+  private static samples: number[] = [];
+  private static checkCount = 0;
+  private static physicsDt = 1;
+
+  static setUp(): void {
+    SmoothUtil.setPhysicsDt(SmoothUtil.PhysicsFixedDt);
+  }
+
+  static sampleDt(dt: number): void {
+    const samples = SmoothUtil.samples;
+    samples.push(dt);
+    if (samples.length > SAMPLES) samples.shift();
+    // Summed anew: a running sum would collect rounding errors for as long as the game runs.
+    let sum = 0;
+    for (const sample of samples) sum += sample;
+    SmoothUtil._smoothDt = sum / samples.length;
+    if (++SmoothUtil.checkCount < SAMPLES) return;
+    SmoothUtil.checkCount = 0;
+    SmoothUtil.checkPhysicsDt(1 / SmoothUtil._smoothDt);
+  }
+
+  /** Moves `current` towards `target`, as fast at any frame rate. The smoothed frame time counts, not `_dt`. */
+  static smoothExp(current: number, target: number, _dt: number, speed = SmoothUtil.CameraSmoothSpeed): number {
+    return current + (target - current) * (1 - Math.exp(-speed * SmoothUtil._smoothDt));
+  }
+
+  /** Walkers multiply their speed by it: physics advances one step a frame, however long the frame was. */
+  static getPhysicsSpeedScale(_dt?: number): number {
+    return SmoothUtil._smoothDt / SmoothUtil.physicsDt < SLOW_RATIO - ROUNDING ? 1 : 2;
+  }
+
+  private static checkPhysicsDt(fps: number): void {
+    const isHigh = fps > HIGH_FPS;
+    const step = isHigh ? SmoothUtil.PhysicsFixedDt2 : SmoothUtil.PhysicsFixedDt;
+    if (step === SmoothUtil.physicsDt) return;
+    SmoothUtil.setPhysicsDt(step);
+    console.log(isHigh ? '检测到高帧率，切换物理固定时间步到:' : '检测到正常帧率，切换物理固定时间步到:', step);
+  }
+
+  private static setPhysicsDt(step: number): void {
+    SmoothUtil.physicsDt = step;
+    SmoothUtil.physics?.setStep(step, SmoothUtil.MaxSubSteps);
+  }
+}
