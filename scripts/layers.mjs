@@ -20,10 +20,10 @@ const LAYERS = [
   'activities',
 ];
 
-/** What a tree beside the client may use of `src`. `types` opens the rest of it to `import type`. */
+/** What a tree beside the client may use of `src`, and of what it may take types besides. */
 const GUESTS = {
-  content: { may: ['src/engine/prefab', 'src/names'], types: false },
-  server: { may: ['src/net', 'src/names'], types: true },
+  content: { may: ['src/engine/prefab', 'src/engine/assets/BundleSource', 'src/names'], types: 'src/engine/assets' },
+  server: { may: ['src/net', 'src/names'], types: 'src' },
 };
 
 /** These two registries name every layer's types, and are filled at start-up. */
@@ -47,7 +47,7 @@ export function importFault(from, to, isType) {
   }
   if (tree === 'content' && toTree === 'server') return 'content must not import server';
   const guest = GUESTS[tree];
-  if (!guest || toTree !== 'src' || (isType && guest.types)) return undefined;
+  if (!guest || toTree !== 'src' || (isType && isWithin(to, guest.types))) return undefined;
   return guest.may.some(base => isWithin(to, base)) ? undefined : `${tree} may import only ${guest.may.join(' and ')}`;
 }
 

@@ -1,0 +1,33 @@
+/**
+ * What every host is told when the game runs against the local server. Addresses are below the page's own.
+ * Replies travel as they are, and nothing is reported to anybody.
+ */
+export const HOST_CONFIG = {
+  serverUrl: '/%s',
+  gameUrl: '/gateway.action?command={0}&{1}',
+  mlistUrl: '/update',
+  teamSpriteUrl: '/content/team/',
+  ipUrl: '/ip?ip=',
+  gameId: 'football',
+  channelId: 'local',
+  log: { logLevel: 'info' },
+  traceAsset: false,
+  compress: false,
+  enableReport: false,
+  language: 'zh',
+};
+
+export const hostConfigNames = [
+  'config_comm',
+  'config_win',
+  'config_android',
+  'config_android_br',
+  'config_ios',
+  'config_ios_br',
+  'config_harmonyos',
+  'config_h5_android',
+  'config_hupu_android',
+  'config_huawei_android',
+  'config_vivo_android',
+  ...['wechat', 'zfb', 'dy', 'ks', 'bili'].flatMap(host => [`config_${host}_ios`, `config_${host}_android`]),
+];

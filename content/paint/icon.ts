@@ -1,0 +1,30 @@
+import { hash, lazy, readPackageJson } from './packages';
+import { outlined } from './svg';
+
+interface IconSet {
+  icons: Record<string, { body: string }>;
+  aliases?: Record<string, { parent: string }>;
+}
+
+const set = lazy(() => readPackageJson<IconSet>('@iconify-json/fluent-emoji-flat/icons.json'));
+
+/** Side of the icons' own drawing space. */
+const SIDE = 32;
+
+/** Whether the icon collection has this name. */
+export async function hasIcon(name: string): Promise<boolean> {
+  const { icons, aliases } = await set();
+  return name in icons || name in (aliases ?? {});
+}
+
+/** An icon of the collection by its name, in a square around a middle point. */
+export async function icon(name: string, x: number, y: number, side: number, outline = 0): Promise<string> {
+  const { icons, aliases } = await set();
+  const body = (icons[name] ?? icons[aliases?.[name]?.parent ?? ''] ?? icons['soccer-ball']!).body;
+  // Gradients and masks are named; two icons in one picture must not share a name.
+  const prefix = `i${hash(`${name} ${x} ${y}`).toString(36)}_`;
+  const own = body.replace(/id="([^"]+)"/g, `id="${prefix}$1"`).replace(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`);
+  const scale = side / SIDE;
+  const drawing = outline ? outlined(own, outline / scale) : own;
+  return `<g transform="translate(${x - side / 2} ${y - side / 2}) scale(${scale})">${drawing}</g>`;
+}
