@@ -1,0 +1,45 @@
+import './features';
+import type { BundleSource } from '../src/engine/assets/BundleSource';
+import { type Answer, textAnswer } from './http/Answer';
+import { answerContent } from './http/content';
+import { answerGateway } from './http/gateway';
+import { answerPage } from './http/pages';
+import { Connection, type ServerSocket } from './net/Connection';
+import { World, type WorldOptions } from './world/World';
+
+export interface ServerOptions extends WorldOptions {
+  content: BundleSource;
+  /** Folders of built pages by the start of their address, the longest first. */
+  pages?: Record<string, string>;
+}
+
+const CONTENT = '/content/';
+const GATEWAY = '/gateway.action';
+
+/** The whole server apart from how bytes reach it: a process puts it on a port, a test calls it directly. */
+export class LocalServer {
+  readonly world: World;
+
+  constructor(private readonly options: ServerOptions) {
+    this.world = new World(options);
+  }
+
+  /** Answers a GET of an address on this server. */
+  async get(url: URL): Promise<Answer> {
+    const path = url.pathname;
+    if (path.endsWith(GATEWAY)) return answerGateway({ world: this.world, query: url.searchParams, host: url.host });
+    if (path.startsWith(CONTENT)) return answerContent(this.options.content, path.slice(CONTENT.length));
+    const page = Object.entries(this.options.pages ?? {}).find(([start]) => path.startsWith(start));
+    return page ? answerPage(page[1], path.slice(page[0].length)) : textAnswer(404, `There is nothing at ${path}.`);
+  }
+
+  /** Takes a client's socket, which is open already. */
+  connect(socket: ServerSocket): Connection {
+    return new Connection(this.world, socket);
+  }
+
+  stop(): void {
+    for (const account of this.world.allAccounts()) account.link?.close();
+    this.world.clock.stop();
+  }
+}

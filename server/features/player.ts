@@ -1,0 +1,108 @@
+import { demand, refuse } from '../net/Refusal';
+import { register } from '../net/registry';
+import { type Account, accountData } from '../world/Account';
+import { functionsOf } from '../world/functions';
+import { randomClubName } from '../world/names';
+import { defineSlice } from '../world/Owner';
+import { experienceFor, playerOf } from '../world/player';
+import { startTelling } from '../world/pushChanges';
+import type { World } from '../world/World';
+import { guideText } from './guide';
+
+const SERVER = { serverId: '1', serverName: '绿茵一区' };
+/** Opening of this server, in seconds: long enough ago for everything that waits for a day after it. */
+const SERVER_OPENED = Date.UTC(2025, 0, 1) / 1000;
+const LEAGUE_MATCHES = 12;
+const DAY = 86_400_000;
+const NAME_LENGTH = { min: 2, max: 12 };
+/** Characters that would act as markup or as separators where names are shown and sent. */
+const NOT_IN_NAMES = /[<>&=|,{}\s\p{C}]/u;
+
+const nameData = defineSlice('name', () => ({
+  /** From when on the name may be changed again, in milliseconds; 0 before the first change. */
+  changeableFrom: 0,
+}));
+
+/** Everything that a client loads of its own player. */
+function playerRecord(account: Account): Record<string, unknown> {
+  const {
+    energyTime: _,
+    kfPvpCoin,
+    fifaPoint,
+    fifaContribution,
+    fifaArenaPoint,
+    guessPoint,
+    ...player
+  } = playerOf(account);
+  const { source, createTime } = accountData(account);
+  const next = experienceFor(player.playerLv);
+  return {
+    ...player,
+    ...SERVER,
+    userId: account.playerId,
+    playerId: account.playerId,
+    playerNextExp: next,
+    playerLimitExp: next,
+    serverOpenTime: SERVER_OPENED,
+    createTime,
+    yx: source,
+    ip: '127.0.0.1',
+    location: '本地',
+    alipaySource: '',
+    payGoodsId: '1',
+    gameSeason: 1,
+    guideType: 0,
+    hasFHLX: false,
+    canDeletePlayer: false,
+    maxLeagueTimes: LEAGUE_MATCHES,
+    ability: 1000,
+    zanMax: 100_000,
+    riskControlMode: 0,
+    cidOpen: true,
+    reviewMode: '0',
+    greenCopyRight: false,
+    payEnable: 1,
+    hasCoffeeRoom: false,
+    hasFcMatchRoom: false,
+    func: functionsOf(account),
+    guide: guideText(account),
+  };
+}
+
+register('player@getPlayerInfo', ({ account, world }) => {
+  const record = playerRecord(account);
+  world.whenKept(() => startTelling(account, world, record));
+  return record;
+});
+
+register('player@getTeamInfo', ({ account, world }) => {
+  const { changeableFrom } = nameData(account);
+  return { nowTime: world.clock.now(), afterNameTime: changeableFrom || undefined };
+});
+
+register('player@getRandomName', ({ world }) => {
+  const taken = new Set(world.allAccounts().map(account => playerOf(account).playerName));
+  return { playerName: randomClubName(world.random, name => !taken.has(name)) };
+});
+
+register('player@setName', ({ account, world, args }) => {
+  const name = args.text('name').trim();
+  const data = nameData(account);
+  const now = world.clock.now();
+  demand(now >= data.changeableFrom, '改名冷却中，请稍后再试');
+  checkName(world, account, name);
+  playerOf(account).playerName = name;
+  data.changeableFrom = now + DAY;
+  return { playerName: name };
+});
+
+function checkName(world: World, account: Account, name: string): void {
+  const length = [...name].length;
+  demand(
+    length >= NAME_LENGTH.min && length <= NAME_LENGTH.max,
+    `名称长度应为${NAME_LENGTH.min}到${NAME_LENGTH.max}个字`,
+  );
+  demand(!NOT_IN_NAMES.test(name), '名称含有不能使用的字符');
+  const holder = world.allAccounts().find(other => playerOf(other).playerName === name);
+  if (holder && holder !== account) refuse('该名称已被使用');
+}

@@ -1,0 +1,82 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+import { WebSocketServer } from 'ws';
+import type { LocalServer } from '../LocalServer';
+import { type Answer, textAnswer } from './Answer';
+import { CONTENT_POLICY } from './policy.mjs';
+
+const compress = promisify(gzip);
+const COMPRESSIBLE = /^text\/|json|javascript|svg/;
+/** Below this, compressing costs more than it saves. */
+const SMALL = 1000;
+const LARGEST_REQUEST = 1_000_000;
+
+/** Puts a server on a port of this machine: pages, content, gateway and game sockets on one address. */
+export class HttpPort {
+  private readonly http: Server;
+  private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_REQUEST });
+
+  constructor(private readonly server: LocalServer) {
+    this.http = createServer((request, response) => void this.answer(request, response));
+    this.http.on('upgrade', (request, socket, head) =>
+      this.sockets.handleUpgrade(request, socket, head, client => {
+        const connection = server.connect({ send: bytes => client.send(bytes), close: () => client.close() });
+        client.on('message', (data, isBinary) => connection.receive(isBinary ? asBytes(data) : String(data)));
+        client.on('close', () => connection.left());
+        client.on('error', error => console.error('A socket failed:', error.message));
+      }),
+    );
+  }
+
+  /** Answers the port; rejects when it is taken. Port 0 takes any free one. */
+  open(port: number, host: string): Promise<number> {
+    return new Promise((opened, failed) => {
+      this.http.once('error', failed);
+      this.http.listen(port, host, () => {
+        this.http.off('error', failed);
+        opened((this.http.address() as AddressInfo).port);
+      });
+    });
+  }
+
+  close(): void {
+    for (const client of this.sockets.clients) client.terminate();
+    this.http.close();
+    this.http.closeAllConnections();
+  }
+
+  private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const answer = await this.answerTo(request);
+    const headers: Record<string, string> = {
+      'Content-Type': answer.type,
+      'Content-Security-Policy': CONTENT_POLICY,
+      'X-Content-Type-Options': 'nosniff',
+      'Cache-Control': answer.isFixed ? 'public, max-age=31536000, immutable' : 'no-cache',
+    };
+    let body = typeof answer.body === 'string' ? Buffer.from(answer.body) : answer.body;
+    const takesGzip = /\bgzip\b/.test(String(request.headers['accept-encoding']));
+    if (takesGzip && body.length > SMALL && COMPRESSIBLE.test(answer.type)) {
+      body = await compress(body);
+      headers['Content-Encoding'] = 'gzip';
+    }
+    response.writeHead(answer.status, headers);
+    response.end(request.method === 'HEAD' ? undefined : body);
+  }
+
+  private async answerTo(request: IncomingMessage): Promise<Answer> {
+    if (request.method !== 'GET' && request.method !== 'HEAD') return textAnswer(405, 'Only GET is answered.');
+    try {
+      return await this.server.get(new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`));
+    } catch (error) {
+      console.error(`${request.url} failed:`, error);
+      return textAnswer(400, 'This request cannot be answered.');
+    }
+  }
+}
+
+function asBytes(data: Buffer | ArrayBuffer | Buffer[]): Uint8Array {
+  if (Array.isArray(data)) return new Uint8Array(Buffer.concat(data));
+  return new Uint8Array(data);
+}

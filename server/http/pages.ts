@@ -1,0 +1,16 @@
+import { readFile } from 'node:fs/promises';
+import { join, normalize } from 'node:path';
+import { type Answer, textAnswer } from './Answer';
+import { typeOfFile } from './contentTypes';
+
+/** Answers files of a built page. Names with a hash in them never change. */
+export async function answerPage(folder: string, path: string): Promise<Answer> {
+  const name = normalize(`/${decodeURIComponent(path)}`);
+  const file = name.endsWith('/') ? `${name}index.html` : name;
+  try {
+    const body = await readFile(join(folder, file));
+    return { status: 200, type: typeOfFile(file), body, isFixed: file.startsWith('/assets/') };
+  } catch {
+    return textAnswer(404, `There is no page ${name}.`);
+  }
+}

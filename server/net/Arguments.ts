@@ -1,0 +1,56 @@
+import { parseArguments } from '../../src/net/frame/argumentText';
+import { demand } from './Refusal';
+
+interface Range {
+  min?: number;
+  max?: number;
+}
+
+const BAD_ARGUMENT = '请求参数有误';
+
+/** What scripts send when they have no value: an unfilled place, or the word for nothing. */
+const NOTHING = new Set(['', '{}', 'undefined', 'null', 'NaN']);
+
+/** A request's arguments. Each reading checks its value, and refuses the request when it is none of the kind. */
+export class Arguments {
+  private readonly values: Record<string, string>;
+
+  constructor(text: string) {
+    this.values = parseArguments(text);
+  }
+
+  has(key: string): boolean {
+    return !NOTHING.has(this.values[key] ?? '');
+  }
+
+  /** The value as it was typed, empty when there is none. */
+  text(key: string, { min = 0, max = 10_000 }: Range = {}): string {
+    const value = this.values[key] ?? '';
+    demand(value.length >= min && value.length <= max, BAD_ARGUMENT);
+    return value;
+  }
+
+  int(key: string, { min = 0, max = Number.MAX_SAFE_INTEGER }: Range = {}): number {
+    const text = this.values[key] ?? '';
+    const value = Number(text);
+    demand(/^-?\d+$/.test(text) && value >= min && value <= max, BAD_ARGUMENT);
+    return value;
+  }
+
+  /** A number that may be left out. */
+  optionalInt(key: string, otherwise: number, range?: Range): number {
+    return this.has(key) ? this.int(key, range) : otherwise;
+  }
+
+  /** Numbers separated by commas, none for an empty text. */
+  ints(key: string, range?: Range): number[] {
+    const text = this.text(key);
+    if (text === '') return [];
+    const { min = 0, max = Number.MAX_SAFE_INTEGER } = range ?? {};
+    return text.split(',').map(part => {
+      const value = Number(part);
+      demand(/^-?\d+$/.test(part) && value >= min && value <= max, BAD_ARGUMENT);
+      return value;
+    });
+  }
+}

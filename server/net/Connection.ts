@@ -1,0 +1,120 @@
+import { encodeReply } from '../../src/net/frame/replyFrame';
+import { decodeRequest, decodeTextRequest, type RequestFrame } from '../../src/net/frame/requestFrame';
+import type { Account, Link } from '../world/Account';
+import { tellAgain } from '../world/pushChanges';
+import { accountOfSession } from '../world/sessions';
+import { catchUp } from '../world/visits';
+import type { World } from '../world/World';
+import { Arguments } from './Arguments';
+import { Refusal, ReplyState } from './Refusal';
+import { findHandler } from './registry';
+import { serverKind } from './serverKinds';
+
+/** The server's end of a socket. */
+export interface ServerSocket {
+  send(bytes: Uint8Array): void;
+  close(): void;
+}
+
+interface Reply {
+  state: number;
+  data: object;
+}
+
+const MINUTE = 60_000;
+
+/** One client. It says who it is by the session of its login, and from then on asks as that player. */
+export class Connection implements Link {
+  private account?: Account;
+  private stopMinutes?: () => void;
+
+  constructor(
+    private readonly world: World,
+    private readonly socket: ServerSocket,
+  ) {}
+
+  /** Takes one whole message. Bytes that are no request end the connection. */
+  receive(message: Uint8Array | string): void {
+    if (message === 'ping') return;
+    let request: RequestFrame;
+    try {
+      request = typeof message === 'string' ? decodeTextRequest(message) : decodeRequest(message);
+    } catch (error) {
+      console.error('A client sent what is no request:', (error as Error).message);
+      this.close();
+      return;
+    }
+    this.send(request.requestId, request.command, this.answer(request));
+  }
+
+  push(command: string, data: object): void {
+    this.send(0, command, { data });
+  }
+
+  close(): void {
+    this.left();
+    this.socket.close();
+  }
+
+  /** To be called when the socket has closed, whoever closed it. */
+  left(): void {
+    this.stopMinutes?.();
+    this.stopMinutes = undefined;
+    if (this.account?.link === this) this.account.link = undefined;
+    this.account = undefined;
+  }
+
+  private send(requestId: number, command: string, body: object): void {
+    this.socket.send(encodeReply(requestId, command, JSON.stringify(body)));
+  }
+
+  private answer(request: RequestFrame): Reply {
+    try {
+      return { state: ReplyState.done, data: this.handle(request) };
+    } catch (error) {
+      if (error instanceof Refusal) return { state: error.state, data: { msg: error.message } };
+      console.error(`${request.command} failed:`, error);
+      return { state: ReplyState.refused, data: { msg: '服务器出错了，请稍后再试' } };
+    }
+  }
+
+  private handle({ command, args: text, serverType }: RequestFrame): object {
+    const args = new Arguments(text);
+    if (command === 'reconnect') return this.logIn(args.text('sessionId'));
+    const { account, world } = this;
+    if (!account) throw new Refusal('请先登录', ReplyState.loggedOut);
+    const server = serverKind(serverType);
+    const handler = findHandler(command, server);
+    if (!handler) {
+      console.warn(`No handler for ${command}.`);
+      throw new Refusal('该功能暂未开放');
+    }
+    return world.run(() => {
+      catchUp(account, world);
+      return handler({ account, world, args, server }) ?? {};
+    });
+  }
+
+  /** Binds this connection to the player of a session. An older connection of the same player ends. */
+  private logIn(session: string): object {
+    const account = accountOfSession(this.world, session);
+    if (!account) throw new Refusal('登录已失效，请重新登录', ReplyState.loggedOut);
+    if (account.link !== this) account.link?.close();
+    this.account = account;
+    account.link = this;
+    tellAgain(account);
+    this.keepMinutes();
+    return {};
+  }
+
+  /** Tells a player who only looks on what time brings. */
+  private keepMinutes(): void {
+    this.stopMinutes?.();
+    this.stopMinutes = this.world.clock.after(MINUTE, () => {
+      const { account, world } = this;
+      if (!account) return;
+      world.run(() => catchUp(account, world));
+      this.keepMinutes();
+    });
+  }
+}

@@ -1,0 +1,10 @@
+import { ServerType } from '../../src/names/ServerType';
+
+/** One process plays every kind of server. Four commands differ only by the kind they are sent to. */
+const kinds = Object.values(ServerType);
+
+/** How a client addresses a kind of server: replies that open one carry this record. */
+export const serverInfo = (kind: ServerType) => ({ serverId: 1, serverType: kinds.indexOf(kind) + 1 });
+
+/** The kind behind a request's number; the game server for a number that none has. */
+export const serverKind = (serverType: number): ServerType => kinds[serverType - 1] ?? ServerType.GameServer;

@@ -1,0 +1,69 @@
+import {
+  closeSync,
+  existsSync,
+  fsyncSync,
+  mkdirSync,
+  openSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  writeSync,
+} from 'node:fs';
+import { join } from 'node:path';
+import { parseSlices } from './Slices';
+
+const CURRENT = '.json';
+/** Written whole before it takes the current file's place. */
+const NEXT = '.next';
+const LAST = '.last';
+
+/** Save files by name. A file is replaced, never written over, so that a crash leaves the old or the new one whole. */
+export class SaveFolder {
+  constructor(private readonly folder: string) {
+    mkdirSync(folder, { recursive: true });
+  }
+
+  names(): string[] {
+    const names = readdirSync(this.folder)
+      .filter(file => [CURRENT, NEXT, LAST].some(ending => file.endsWith(ending)))
+      .map(file => file.slice(0, file.lastIndexOf('.')));
+    return [...new Set(names)];
+  }
+
+  write(name: string, text: string): void {
+    const file = openSync(this.path(name, NEXT), 'w');
+    try {
+      writeSync(file, text);
+      fsyncSync(file);
+    } finally {
+      closeSync(file);
+    }
+    if (existsSync(this.path(name, CURRENT))) renameSync(this.path(name, CURRENT), this.path(name, LAST));
+    renameSync(this.path(name, NEXT), this.path(name, CURRENT));
+  }
+
+  /** The newest copy that is whole. Damaged ones are kept aside under names of their own. */
+  read(name: string): Map<string, string> | undefined {
+    let damaged = false;
+    for (const ending of [CURRENT, NEXT, LAST]) {
+      const path = this.path(name, ending);
+      if (!existsSync(path)) continue;
+      try {
+        const slices = parseSlices(readFileSync(path, 'utf8'));
+        if (damaged) console.error(`The copy ${path} is used in its place.`);
+        return slices;
+      } catch (error) {
+        damaged = true;
+        const aside = `${path}.damaged-${Date.now()}`;
+        renameSync(path, aside);
+        console.error(`The save file ${path} is damaged (${(error as Error).message}). It is kept as ${aside}.`);
+      }
+    }
+    if (damaged) console.error(`No whole copy of ${name} is left.`);
+    return undefined;
+  }
+
+  private path(name: string, ending: string): string {
+    return join(this.folder, name + ending);
+  }
+}

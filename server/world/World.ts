@@ -1,0 +1,137 @@
+import type { Clock } from '../../src/engine/platform/Platform';
+import { Account, accountData } from './Account';
+import { defineSlice, type Owner } from './Owner';
+import { pushChanges } from './pushChanges';
+import { SaveFolder } from './SaveFolder';
+import { ServerClock } from './ServerClock';
+import { Slices } from './Slices';
+
+export interface WorldOptions {
+  /** Folder of the save files; without it, everything is forgotten with the process. */
+  dataDir?: string;
+  clock: Clock;
+  /** A number from 0 up to, but not including, 1. */
+  random?: () => number;
+}
+
+const SHARED = 'world';
+const FIRST_PLAYER_ID = 10001;
+
+const clockData = defineSlice('clock', () => ({ offset: 0 }));
+
+/** The game world: its clock, its accounts, and the one way to change what they own. */
+export class World {
+  readonly clock: ServerClock;
+  readonly random: () => number;
+  /** State that belongs to no single player: chat, rankings, leagues. */
+  readonly shared: Owner;
+  private readonly folder?: SaveFolder;
+  private readonly accounts = new Map<string, Account>();
+  private readonly touched = new Map<string, Owner>();
+  private waiting: (() => void)[] = [];
+  /** Accounts that the running request has made. */
+  private created: Account[] = [];
+  private isRunning = false;
+
+  constructor({ dataDir, clock, random = Math.random }: WorldOptions) {
+    this.random = random;
+    this.folder = dataDir === undefined ? undefined : new SaveFolder(dataDir);
+    this.shared = { slices: this.openSlices(SHARED, this.folder?.read(SHARED), () => this.shared), start: 'new' };
+    for (const name of this.folder?.names() ?? []) {
+      const saved = name === SHARED ? undefined : this.folder!.read(name);
+      if (saved) this.openAccount(name, saved);
+    }
+    this.clock = new ServerClock(clock, clockData(this.shared).offset);
+  }
+
+  account(playerId: string): Account | undefined {
+    return this.accounts.get(playerId);
+  }
+
+  accountNamed(userName: string): Account | undefined {
+    return this.allAccounts().find(account => accountData(account).userName === userName);
+  }
+
+  allAccounts(): Account[] {
+    return [...this.accounts.values()];
+  }
+
+  createAccount(userName: string, start: Owner['start'] = 'new'): Account {
+    return this.run(() => {
+      const ids = this.allAccounts().map(account => Number(account.playerId) + 1);
+      const account = this.openAccount(String(Math.max(FIRST_PLAYER_ID, ...ids)));
+      this.created.push(account);
+      Object.assign(accountData(account), { userName, start, createTime: Math.floor(this.clock.now() / 1000) });
+      return account;
+    });
+  }
+
+  /**
+   * Every change of saved state happens in here: it is on the disk, and told to the players it concerns, when this
+   * returns. When `action` throws, all is as before, and nothing is told.
+   */
+  run<T>(action: () => T): T {
+    if (this.isRunning) return action();
+    this.isRunning = true;
+    try {
+      const result = action();
+      this.keepChanges();
+      return result;
+    } catch (error) {
+      for (const owner of this.touched.values()) owner.slices.dropChanges();
+      for (const { playerId } of this.created) this.accounts.delete(playerId);
+      this.waiting = [];
+      throw error;
+    } finally {
+      this.created = [];
+      this.touched.clear();
+      this.isRunning = false;
+    }
+  }
+
+  /** Sends a push once the changes of the running request are safe. Nothing happens when the player isn't there. */
+  push(account: Account, command: string, data: object): void {
+    this.whenKept(() => account.link?.push(command, data));
+  }
+
+  /** Runs `action` when the changes of the running request are safe, at once when there is none; never after a refusal. */
+  whenKept(action: () => void): void {
+    if (this.isRunning) this.waiting.push(action);
+    else action();
+  }
+
+  /** Runs `action` at a time of the world's clock, with the same safety as a request. */
+  at(time: number, action: () => void): () => void {
+    return this.clock.at(time, () => this.run(action));
+  }
+
+  /** Takes the whole world into the future. What falls due on the way happens. */
+  moveClock(ms: number): void {
+    this.clock.moveBy(ms);
+    this.run(() => {
+      clockData(this.shared).offset = this.clock.offset;
+    });
+  }
+
+  private keepChanges(): void {
+    for (const owner of [...this.touched.values()]) if (owner instanceof Account) pushChanges(owner, this);
+    for (const [name, owner] of this.touched)
+      owner.slices.keep(this.folder && (text => this.folder!.write(name, text)));
+    const waiting = this.waiting;
+    this.waiting = [];
+    for (const action of waiting) action();
+  }
+
+  private openAccount(playerId: string, saved?: Map<string, string>): Account {
+    const account: Account = new Account(
+      playerId,
+      this.openSlices(playerId, saved, () => account),
+    );
+    this.accounts.set(playerId, account);
+    return account;
+  }
+
+  private openSlices(name: string, saved = new Map<string, string>(), owner: () => Owner): Slices {
+    return new Slices(saved, () => this.touched.set(name, owner()));
+  }
+}

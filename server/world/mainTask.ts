@@ -1,0 +1,129 @@
+import { demand } from '../net/Refusal';
+import { defineSlice, type Owner } from './Owner';
+import { Drop, give, type Reward, showReward } from './rewards';
+
+/** One job of the story that leads a player through the game. */
+interface MainTask {
+  id: number;
+  chapter: string;
+  intro: string;
+  /** What advances it: the key that its progress is reported under. */
+  key: string;
+  target: number;
+  /** Where the button of the task bar leads. */
+  gotoStr?: string;
+  reward: Reward[];
+}
+
+/** Stands for the current task once there is none left. */
+export const FINISHED_ALL = 9999999;
+
+const TaskState = { running: 0, done: 1, claimed: 2 } as const;
+
+const pocketMoney = (experience: number, gold: number): Reward[] => [
+  { dropType: Drop.experience, num: experience },
+  { dropType: Drop.gold, num: gold },
+];
+
+/** Jobs of the town that the story itself reports as done. */
+const story = (chapter: string, firstId: number, intros: string[]): MainTask[] =>
+  intros.map((intro, index) => ({
+    id: firstId + index,
+    chapter,
+    intro,
+    key: 'army',
+    target: 1,
+    reward: pocketMoney(10, 10_000),
+  }));
+
+const campaign = (id: number, stage: number): MainTask => ({
+  id,
+  chapter: '第四章 征程',
+  intro: `通关征程第${stage - 100}关`,
+  key: `power_army:${stage}`,
+  target: 1,
+  gotoStr: 'Army',
+  reward: pocketMoney(40, 20_000),
+});
+
+const chain: MainTask[] = [
+  ...story('第一章 破旧的球场', 1001, [
+    '看看破旧的球场',
+    '修好球场的左大门',
+    '修好球场的右大门',
+    '清理球场上的杂物',
+    '重建球迷商店',
+    '和球迷打个招呼',
+    '踢一场街头比赛',
+  ]),
+  ...story('第二章 招兵买马', 2001, [
+    '寻找第一名队友',
+    '赢下街头挑战',
+    '整理更衣室',
+    '再赢一场比赛',
+    '布置训练场',
+    '邀请新的球迷',
+    '准备球队大巴',
+    '迎接新球员',
+  ]),
+  ...story('第三章 初露锋芒', 3001, [
+    '迎战邻街球队',
+    '修缮看台',
+    '挂起球队旗帜',
+    '安排训练计划',
+    '领取第一份快递',
+    '逛逛商店',
+    '踢赢升级赛',
+  ]),
+  {
+    id: 4001,
+    chapter: '第四章 征程',
+    intro: '组建一支11人的球队',
+    key: 'setup_team',
+    target: 11,
+    reward: pocketMoney(40, 20_000),
+  },
+  ...Array.from({ length: 20 }, (_, index) => campaign(4002 + index, 101 + index)),
+];
+
+const taskData = defineSlice('mainTask', owner => ({
+  id: owner.start === 'veteran' ? FINISHED_ALL : chain[0].id,
+  progress: 0,
+}));
+
+const current = (owner: Owner): MainTask | undefined => chain.find(({ id }) => id === taskData(owner).id);
+
+export const mainTaskId = (owner: Owner): number => taskData(owner).id;
+
+/** The current task as the client shows it; an empty list after the last one. */
+export function mainTaskList(owner: Owner): object[] {
+  const task = current(owner);
+  if (!task) return [];
+  const { id, chapter, intro, target, gotoStr } = task;
+  const { progress } = taskData(owner);
+  const reward = task.reward.map(one => showReward(owner, one));
+  const state = progress < target ? TaskState.running : TaskState.done;
+  return [
+    { id, state, name: chapter, intro, type: 1, gotoStr, gotoType: 1, reward, request: { curr: progress, target } },
+  ];
+}
+
+/** Notes progress of the current task. What belongs to another one, or was noted before, changes nothing. */
+export function advanceTask(owner: Owner, key: string, value: number): void {
+  const task = current(owner);
+  if (task?.key !== key) return;
+  const data = taskData(owner);
+  data.progress = Math.min(task.target, Math.max(data.progress, value));
+}
+
+/** Gives the reward of a task that is done, and sets the next one. */
+export function claimTask(owner: Owner, id: number): object {
+  const task = current(owner);
+  const data = taskData(owner);
+  demand(task && task.id === id, '该任务奖励已领取');
+  demand(data.progress >= task.target, '任务尚未完成');
+  const reward = give(owner, task.reward);
+  data.id = chain[chain.indexOf(task) + 1]?.id ?? FINISHED_ALL;
+  data.progress = 0;
+  return { id, state: TaskState.claimed, reward };
+}

@@ -1,0 +1,168 @@
+import { demand } from '../net/Refusal';
+import { defineSlice, type Owner } from './Owner';
+
+/** What the player owns and shows. Every field but the looks is pushed to the client when it changes. */
+export interface Player {
+  playerName: string;
+  playerLv: number;
+  playerExp: number;
+  /** Sum of the squad's strength. */
+  playerBattlePoint: number;
+  vipLv: number;
+  /** Badge, title, unused, stars of the title, stars of the badge. */
+  playerRole: string;
+  /** Ten parts: hair, face, cloth, pant, skin, ride, three pets, suit. */
+  avatar: string;
+  battleBg: string;
+  useStreetAvatar: string;
+  clubName: string;
+  /** The campaign stage that comes next. */
+  armyId: number;
+  dlcVersion: number;
+  gold: number;
+  diam: number;
+  energy: number;
+  maxEnergy: number;
+  coachexp: number;
+  memberExp: number;
+  payPoint: number;
+  limitPayPoint: number;
+  brick: number;
+  kfCoin: number;
+  clubCoin: number;
+  zan: number;
+  redItemNum: number;
+  yellowItemNum: number;
+  purpleItemNum: number;
+  fifaPoint: number;
+  fifaContribution: number;
+  fifaArenaPoint: number;
+  kfPvpCoin: number;
+  guessPoint: number;
+  leagueTimes: number;
+  /** When `energy` was last filled up, in milliseconds; 0 while it is full. */
+  energyTime: number;
+}
+
+const NEW_PLAYER: Player = {
+  playerName: '',
+  playerLv: 1,
+  playerExp: 0,
+  playerBattlePoint: 0,
+  vipLv: 0,
+  playerRole: 'sprite_badge_10,,,0,0',
+  avatar: 'hair_user,face_user,clothes_user_s,pants_user_s,skin_fleshcolor,,,,,',
+  battleBg: '',
+  useStreetAvatar: '0',
+  clubName: '',
+  armyId: 1,
+  dlcVersion: 0,
+  gold: 0,
+  diam: 0,
+  energy: 120,
+  maxEnergy: 120,
+  coachexp: 0,
+  memberExp: 0,
+  payPoint: 0,
+  limitPayPoint: 0,
+  brick: 0,
+  kfCoin: 0,
+  clubCoin: 0,
+  zan: 0,
+  redItemNum: 0,
+  yellowItemNum: 0,
+  purpleItemNum: 0,
+  fifaPoint: 0,
+  fifaContribution: 0,
+  fifaArenaPoint: 0,
+  kfPvpCoin: 0,
+  guessPoint: 0,
+  leagueTimes: 12,
+  energyTime: 0,
+};
+
+const VETERAN: Partial<Player> = {
+  playerName: '绿茵老将',
+  playerLv: 60,
+  vipLv: 8,
+  armyId: 1001,
+  gold: 50_000_000,
+  diam: 100_000,
+  coachexp: 500_000,
+  memberExp: 5_000_000,
+  payPoint: 5000,
+  brick: 2000,
+  kfCoin: 20_000,
+  clubCoin: 20_000,
+  zan: 50_000,
+  redItemNum: 100,
+  yellowItemNum: 100,
+  purpleItemNum: 100,
+  fifaPoint: 20_000,
+  fifaContribution: 20_000,
+  fifaArenaPoint: 20_000,
+  kfPvpCoin: 20_000,
+  guessPoint: 10_000,
+};
+
+export const playerOf = defineSlice<Player>('player', owner => ({
+  ...NEW_PLAYER,
+  ...(owner.start === 'veteran' ? VETERAN : undefined),
+}));
+
+/** What can be earned and spent, with the name that a refusal tells. */
+export const currencies = {
+  gold: '现金',
+  diam: '钻石',
+  energy: '体力',
+  coachexp: '教练经验',
+  memberExp: '球员经验',
+  payPoint: '充值点',
+  brick: '金砖',
+  kfCoin: '跨服币',
+  clubCoin: '俱乐部币',
+  zan: '点赞数',
+  redItemNum: '红色装备券',
+  yellowItemNum: '黄色装备券',
+  purpleItemNum: '紫色装备券',
+  fifaPoint: '足协积分',
+  fifaContribution: '足协贡献',
+  fifaArenaPoint: '排位赛积分',
+  kfPvpCoin: '天梯币',
+  guessPoint: '竞猜积分',
+} as const satisfies Partial<Record<keyof Player, string>>;
+
+export type Currency = keyof typeof currencies;
+export type Price = Partial<Record<Currency, number>>;
+
+/** Takes a whole price, or refuses and takes nothing. */
+export function pay(owner: Owner, price: Price): void {
+  const player = playerOf(owner);
+  const parts = Object.entries(price) as [Currency, number][];
+  for (const [currency, amount] of parts) {
+    if (!(amount >= 0)) throw new Error(`A price of ${amount} ${currency}`);
+    demand(player[currency] >= amount, `${currencies[currency]}不足`);
+  }
+  for (const [currency, amount] of parts) player[currency] -= amount;
+}
+
+export function earn(owner: Owner, currency: Currency, amount: number): void {
+  if (!(amount >= 0)) throw new Error(`Earning ${amount} ${currency}`);
+  playerOf(owner)[currency] += amount;
+}
+
+export const MAX_LEVEL = 200;
+
+/** Team experience that leads from one level to the next. */
+export const experienceFor = (level: number): number => Math.round(10 * level ** 1.3) * 10;
+
+/** Adds team experience, over as many levels as it suffices for. */
+export function gainExperience(owner: Owner, amount: number): void {
+  const player = playerOf(owner);
+  player.playerExp += amount;
+  while (player.playerLv < MAX_LEVEL && player.playerExp >= experienceFor(player.playerLv)) {
+    player.playerExp -= experienceFor(player.playerLv);
+    player.playerLv += 1;
+  }
+  if (player.playerLv === MAX_LEVEL) player.playerExp = Math.min(player.playerExp, experienceFor(MAX_LEVEL));
+}

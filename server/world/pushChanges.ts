@@ -1,0 +1,74 @@
+import type { Account } from './Account';
+import { functionsOf } from './functions';
+import { experienceFor, playerOf } from './player';
+import { tipsOf } from './tips';
+import type { World } from './World';
+
+type Fields = Record<string, unknown>;
+
+/** What a client has last been told of the state that is kept current by pushes. */
+export interface Told {
+  update: Fields;
+  tips: Fields;
+  openFunctions: Set<number>;
+}
+
+/** Never pushed: the client answers a pushed avatar by saving it again, and the rest it asks for itself. */
+const SILENT = new Set(['avatar', 'battleBg', 'useStreetAvatar', 'vipLv', 'energyTime']);
+
+/** Tells the player's client everything that has changed since it was last told. The only sender of these pushes. */
+export function pushChanges(account: Account, world: World): void {
+  const { told } = account;
+  if (!told || !account.link) return;
+  const now = present(account, world);
+
+  const update = changes(told.update, now.update);
+  if (update) world.push(account, 'push@update', { update });
+  if (update?.playerLv) world.push(account, 'push@player', { lvUp: { currLv: update.playerLv } });
+
+  const functionOpen = functionsOf(account).filter(({ id, isOpen }) => isOpen && !told.openFunctions.has(id));
+  if (functionOpen.length > 0) world.push(account, 'push@openFunction', { openFunction: { functionOpen } });
+
+  const tips = changes(told.tips, now.tips);
+  if (tips) world.push(account, 'push@tips', { tips });
+
+  world.whenKept(() => {
+    account.told = now;
+  });
+}
+
+/** Called when the client has just loaded the player record: from here on it is told changes. */
+export function startTelling(account: Account, world: World, loaded: Fields): void {
+  const { openFunctions } = present(account, world);
+  account.told = { update: loaded, tips: {}, openFunctions };
+}
+
+/**
+ * Called when a client comes back on a new connection: pushes may have been lost with the old one. All is told again but
+ * the level, which the client would celebrate a second time.
+ */
+export function tellAgain(account: Account): void {
+  if (!account.told) return;
+  const { playerLv } = account.told.update;
+  account.told = { ...account.told, update: { playerLv }, tips: {} };
+}
+
+function present(account: Account, world: World): Told {
+  const player = playerOf(account);
+  const next = experienceFor(player.playerLv);
+  const shown = Object.entries(player).filter(([key]) => !SILENT.has(key));
+  return {
+    update: { ...Object.fromEntries(shown), playerNextExp: next, playerLimitExp: next },
+    tips: tipsOf(account, world),
+    openFunctions: new Set(functionsOf(account).flatMap(({ id, isOpen }) => (isOpen ? [id] : []))),
+  };
+}
+
+/** The fields that differ, or nothing. The client takes a missing counter as 0. */
+function changes(before: Fields, after: Fields): Fields | undefined {
+  const changed = Object.entries(after).filter(([key, value]) => !isSame(before[key] ?? 0, value));
+  return changed.length > 0 ? Object.fromEntries(changed) : undefined;
+}
+
+const isSame = (a: unknown, b: unknown) =>
+  a === b || (typeof b === 'object' && JSON.stringify(a) === JSON.stringify(b));

@@ -1,0 +1,21 @@
+import type { Account } from './Account';
+import { noonOf } from './days';
+import type { World } from './World';
+
+type Tip = (account: Account, world: World) => object;
+
+const tips = new Map<string, Tip>();
+
+/**
+ * Adds a feature's red dots under the key that the client knows them by. The record's fields name the single dots; it is
+ * pushed at login and whenever it has changed. It is never left out: the client keeps the last one it was told.
+ */
+export function defineTip(key: string, tip: Tip): void {
+  if (tips.has(key)) throw new Error(`Two tips are named ${key}.`);
+  tips.set(key, tip);
+}
+
+defineTip('date', (_account, world) => ({ time: noonOf(world.clock.now()) }));
+
+export const tipsOf = (account: Account, world: World): Record<string, unknown> =>
+  Object.fromEntries([...tips].map(([key, tip]) => [key, tip(account, world)]));
