@@ -1,6 +1,8 @@
 import { reportError } from '../errors';
+import { Clip } from '../motion/clip/Clip';
 import { platform } from '../platform/current';
-import { assetRefs } from '../prefab/instantiate';
+import type { ClipData } from '../prefab/ClipData';
+import { assetRefs, resolveAssets } from '../prefab/instantiate';
 import { Prefab } from '../prefab/Prefab';
 import { type AssetKind, assetKey, type PrefabData } from '../prefab/PrefabData';
 import type { Asset } from './Asset';
@@ -79,24 +81,33 @@ export class Assets {
     const text = new TextDecoder().decode(bytes);
     if (kind === 'text') return new DataAsset(kind, bundle, path, text);
     const json: unknown = JSON.parse(text);
-    return kind === 'prefab'
-      ? this.makePrefab(bundle, path, json as PrefabData)
-      : new DataAsset(kind, bundle, path, json);
+    if (kind === 'prefab') return this.makePrefab(bundle, path, json as PrefabData);
+    if (kind === 'clip') return this.makeClip(bundle, path, json as ClipData);
+    return new DataAsset(kind, bundle, path, json);
   }
 
-  /** A prefab comes with all that it names. What is missing is reported and stays empty. */
   private async makePrefab(bundle: string, path: string, data: PrefabData): Promise<Prefab> {
+    return new Prefab(bundle, path, data.root, await this.loadNamed(data.root, `prefab ${bundle}:${path}`));
+  }
+
+  private async makeClip(bundle: string, path: string, data: ClipData): Promise<Clip> {
+    const assets = await this.loadNamed(data, `clip ${bundle}:${path}`);
+    return new Clip(bundle, path, resolveAssets(data, assets) as ClipData, [...assets.values()]);
+  }
+
+  /** A declaration comes with all that it names, one reference on each. What is missing is reported and stays empty. */
+  private async loadNamed(data: object, where: string): Promise<Map<string, Asset>> {
     const assets = new Map<string, Asset>();
     await Promise.all(
-      assetRefs(data.root).map(async ref => {
+      assetRefs(data).map(async ref => {
         try {
           const owner = await this.loadBundle(ref.bundle);
           assets.set(assetKey(ref), (await owner.load(ref.path, ref.$asset)).addRef());
         } catch (error) {
-          reportError(`prefab ${bundle}:${path} lacks ${ref.bundle}:${ref.path}`, error);
+          reportError(`${where} lacks ${ref.bundle}:${ref.path}`, error);
         }
       }),
     );
-    return new Prefab(bundle, path, data.root, assets);
+    return assets;
   }
 }

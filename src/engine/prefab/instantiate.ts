@@ -68,10 +68,12 @@ function resolveNode(root: Node, reference: NodeRef): Node | Component | undefin
   return reference.component ? node?.get(reference.component) : node;
 }
 
-function resolveAssets(value: unknown, assets: Assets): unknown {
+/** A copy with the real assets in place of their references. */
+export function resolveAssets(value: unknown, assets: Assets): unknown {
   if (isAssetRef(value)) return assets.get(assetKey(value)) ?? null;
   if (Array.isArray(value)) return value.map(item => resolveAssets(item, assets));
-  return value;
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, resolveAssets(item, assets)]));
 }
 
 function isNodeRef(value: unknown): value is NodeRef {
@@ -83,7 +85,7 @@ export function isAssetRef(value: unknown): value is AssetRef {
 }
 
 /** Every asset that a declaration names, each once. */
-export function assetRefs(data: NodeData): AssetRef[] {
+export function assetRefs(data: object): AssetRef[] {
   const found = new Map<string, AssetRef>();
   const collect = (value: unknown): void => {
     if (isAssetRef(value)) found.set(assetKey(value), value);

@@ -58,11 +58,16 @@ export abstract class Component {
     timers.removeOwner(this);
   }
 
+  /** For the node only: gives the component its place, before its settings and hooks. */
+  attachTo(node: Node): void {
+    this.node = node;
+  }
+
   /** Ends this component at once. The node stays. Ending it twice is harmless. */
   destroy(): void {
     if (this._destroyed) return;
     this._destroyed = true;
-    this.stop();
+    this.halt();
     this.hook('onDestroy');
     timers.removeOwner(this);
     this.node.forget(this);
@@ -78,13 +83,13 @@ export abstract class Component {
       return this.refresh();
     }
     if (shouldRun === this.isRunning) return;
-    if (!shouldRun) return this.stop();
+    if (!shouldRun) return this.halt();
     this.isRunning = true;
     running.add(this);
     this.hook('onEnable');
   }
 
-  private stop(): void {
+  private halt(): void {
     if (!this.isRunning) return;
     this.isRunning = false;
     running.remove(this);

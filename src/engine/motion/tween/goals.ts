@@ -1,4 +1,4 @@
-import type { Node } from '../scene/Node';
+import type { Node } from '../../scene/Node';
 
 interface Place {
   x?: number;

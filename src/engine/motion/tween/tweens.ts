@@ -1,5 +1,5 @@
-import { reportError } from '../errors';
-import { director } from '../scene/Director';
+import { reportError } from '../../errors';
+import { director } from '../../scene/Director';
 import type { Tween } from './Tween';
 
 /** Every tween that has been started and not yet ended. */

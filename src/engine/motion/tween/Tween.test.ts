@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { director } from '../scene/Director';
-import { Node } from '../scene/Node';
+import { director } from '../../scene/Director';
+import { Node } from '../../scene/Node';
 import { type EasingName, easing } from './easing';
 import { tween } from './Tween';
 import { tweens } from './tweens';

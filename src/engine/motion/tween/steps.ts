@@ -1,5 +1,5 @@
-import { guarded } from '../errors';
-import { mixColors } from './colors';
+import { guarded } from '../../errors';
+import { mixerOf } from './colors';
 import type { EasingFunction } from './easing';
 
 /** One course of a tween. Whoever stops it clears `going`, and nothing more of it happens. */
@@ -97,14 +97,10 @@ function trackOf(values: Values, key: string, goal: unknown, relative: boolean):
 function numberTrack(values: Values, key: string, goal: number, relative: boolean): Track {
   const from = Number(values[key] ?? 0);
   const to = relative ? from + goal : goal;
-  const between = isColor(key) ? mixColors : (a: number, b: number, ratio: number) => a + (b - a) * ratio;
+  const mix = mixerOf(key);
   return (now, ratio) => {
-    now[key] = between(from, to, ratio);
+    now[key] = mix(from, to, ratio);
   };
-}
-
-function isColor(key: string): boolean {
-  return key === 'color' || key.endsWith('Color');
 }
 
 /** One after the other; what a step leaves of the frame goes to the next. */
