@@ -11,16 +11,21 @@ const { output } = await buildClient(join(root, 'dist'));
 const bytes = file => Buffer.from(file.type === 'chunk' ? file.code : file.source);
 const files = new Map(output.map(file => [file.fileName, bytes(file)]));
 
-/** The page, its styles, and every chunk that loads before the first line runs. */
+const chunks = new Map(output.filter(file => file.type === 'chunk').map(chunk => [chunk.fileName, chunk]));
+/** The client's own chunks on demand are features; those of packages load as the first page starts. */
+const isFeature = name => !chunks.get(name).facadeModuleId?.includes('/node_modules/');
+
+/** Everything that the page needs before it can be played. */
 function firstFiles() {
   const first = new Set(output.filter(file => /\.(html|css)$/.test(file.fileName)).map(file => file.fileName));
   const follow = name => {
-    if (first.has(name)) return;
+    if (first.has(name) || !chunks.has(name)) return;
     first.add(name);
-    for (const next of output.find(file => file.fileName === name)?.imports ?? []) follow(next);
+    const { imports, dynamicImports } = chunks.get(name);
+    for (const next of [...imports, ...dynamicImports.filter(chunk => !isFeature(chunk))]) follow(next);
   };
-  for (const file of output) if (file.type === 'chunk' && file.isEntry) follow(file.fileName);
-  return [...first].map(name => files.get(name)).filter(Boolean);
+  for (const chunk of chunks.values()) if (chunk.isEntry) follow(chunk.fileName);
+  return [...first].map(name => files.get(name));
 }
 
 const total = (list, size) => list.reduce((sum, file) => sum + size(file), 0);

@@ -1,0 +1,57 @@
+const READY_TIME = 20_000;
+const NODE_TIME = 10_000;
+
+/**
+ * A page of the game in a browser. The client sets `window.__ready` when its first screen stands, and `window.__game`
+ * with `find(path)`, true when an active node is there, and `tap(path)`.
+ */
+export class GamePage {
+  /** Everything that went wrong in the page. */
+  errors = [];
+
+  constructor(page) {
+    this.page = page;
+    page.on('pageerror', error => this.errors.push(String(error)));
+    page.on('console', message => {
+      if (message.type() === 'error') this.errors.push(message.text());
+    });
+  }
+
+  /** Waits until an active node is at the path. */
+  async see(path, timeout = NODE_TIME) {
+    await this.until(path => window.__game?.find(path), path, timeout, `No node at ${path}`);
+  }
+
+  async tap(path) {
+    await this.see(path);
+    await this.page.evaluate(path => window.__game.tap(path), path);
+  }
+
+  async ready() {
+    await this.until(() => window.__ready === true, undefined, READY_TIME, 'The page did not become ready');
+  }
+
+  wait(ms) {
+    return this.page.waitForTimeout(ms);
+  }
+
+  screenshot(path) {
+    return this.page.screenshot({ path });
+  }
+
+  async until(test, argument, timeout, message) {
+    try {
+      await this.page.waitForFunction(test, argument, { timeout });
+    } catch {
+      throw new Error([`${message} within ${timeout / 1000} s.`, ...this.errors].join('\n'));
+    }
+  }
+}
+
+/** Opens an address and waits until it is ready. */
+export async function openGame(browser, url, viewport = { width: 750, height: 1334 }) {
+  const page = new GamePage(await browser.newPage({ viewport }));
+  await page.page.goto(url);
+  await page.ready();
+  return page;
+}

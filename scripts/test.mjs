@@ -1,0 +1,58 @@
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { installPackages, root, run, tool } from './run.mjs';
+
+await installPackages();
+
+const failedSteps = [];
+let passed = 0;
+let failed = 0;
+
+/** Runs one step to its end; the later ones run all the same, so that one run tells everything. */
+async function step(name, work) {
+  console.log(`\n=== ${name}`);
+  const before = failed;
+  const code = await work().catch(error => {
+    console.error(error.message);
+    return 1;
+  });
+  if (code === 0) return;
+  failedSteps.push(name);
+  if (failed === before) failed++;
+}
+
+const script = name => run(process.execPath, [join(root, 'scripts', name)]);
+
+/** Runs projects of the test tool and adds up what it counted. */
+async function tests(...projects) {
+  const report = join(tmpdir(), `tests-${process.pid}.json`);
+  const chosen = projects.flatMap(project => ['--project', project]);
+  const code = await tool('vitest', [
+    'run',
+    ...chosen,
+    '--reporter=default',
+    '--reporter=json',
+    `--outputFile.json=${report}`,
+  ]);
+  if (existsSync(report)) {
+    const counts = JSON.parse(readFileSync(report, 'utf8'));
+    passed += counts.numPassedTests;
+    failed += counts.numFailedTests;
+    rmSync(report);
+  }
+  return code;
+}
+
+await step('Check', () => script('check.mjs'));
+await step('Unit tests and play-throughs', () => tests('unit', 'play'));
+await step('Build', () => script('build.mjs'));
+await step('Browser tests', async () => {
+  const { ensureChromium } = await import('./chromium.mjs');
+  await ensureChromium();
+  return tests('browser');
+});
+
+console.log(failedSteps.length === 0 ? '\nAll steps passed.' : `\nFailed: ${failedSteps.join(', ')}.`);
+console.log(`${passed} passed, ${failed} failed`);
+process.exitCode = failed === 0 ? 0 : 1;
