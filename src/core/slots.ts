@@ -1,0 +1,26 @@
+import type { HostPage } from './services/HostPage';
+
+/** Who plays. Each is empty while unknown. */
+export interface PlayerIdentity {
+  userId: string;
+  playerId: string;
+  playerName: string;
+}
+
+/** What the core asks of the layers above it and of the host. Whoever has an answer puts it in at the start. */
+export interface Slots {
+  /** The mini-game host's object; absent in pages and native apps. */
+  host?: HostPage;
+  /** The ids of the host's publisher SDK, once there is one. */
+  publisher?: () => { gid: string; pid: string } | undefined;
+  player?: () => PlayerIdentity;
+  /** Reads a JSON file of the bundle "res-config"; null when there is none. The answer never comes inside the call. */
+  loadConfigFile?: (name: string, done: (data: unknown) => void) => void;
+  /** A text file of the native build, found through its search paths. */
+  readNativeFile?: (name: string) => string | null;
+  /** Switches the log of asset references. */
+  traceAssets?: (on: boolean) => void;
+  setFrameRate?: (fps: number) => void;
+}
+
+export const slots: Slots = {};
