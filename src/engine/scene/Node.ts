@@ -1,4 +1,5 @@
-import { Container, Matrix, type PointData } from '../pixi';
+import { NodeView } from '../draw/batch/NodeView';
+import { type Container, Matrix, type PointData } from '../pixi';
 import type { Component } from './Component';
 import { Emitter } from './Emitter';
 import type { NodeEvents } from './NodeEvents';
@@ -14,7 +15,7 @@ const DEGREES = Math.PI / 180;
 export class Node extends Emitter<NodeEvents> {
   name: string;
   /** The library's object that carries this node's transform, opacity and visibility. Only drawing components touch it. */
-  readonly view: Container;
+  readonly view: NodeView;
   private _data: Record<string, unknown> | null = null;
 
   private _parent: Node | null = null;
@@ -34,7 +35,7 @@ export class Node extends Emitter<NodeEvents> {
   constructor(name = '') {
     super();
     this.name = name;
-    this.view = new Container();
+    this.view = new NodeView();
   }
 
   /** Free fields for whoever owns the node. */
@@ -71,6 +72,7 @@ export class Node extends Emitter<NodeEvents> {
     siblings.splice(from, 1);
     siblings.splice(to, 0, this);
     this._parent!.view.setChildIndex(this.view, this._parent!.drawings + to);
+    this.tellParent();
   }
 
   /** Moves the node under another one, as its last child. With `keepWorld` it stays where it is on the screen. */
@@ -132,6 +134,7 @@ export class Node extends Emitter<NodeEvents> {
     this._active = value;
     this.view.visible = value;
     this.refreshActivity();
+    this.tellParent();
   }
 
   /** True while the node is in the scene and neither it nor a parent is switched off. */
@@ -172,7 +175,7 @@ export class Node extends Emitter<NodeEvents> {
   /** Adds a component and applies its settings before any of its hooks runs. */
   add<T extends Component>(type: new () => T, settings?: Partial<T>): T {
     const component = new type();
-    component.node = this;
+    component.attachTo(this);
     if (settings) Object.assign(component, settings);
     this.components.push(component);
     component.refresh();
@@ -286,7 +289,9 @@ export class Node extends Emitter<NodeEvents> {
     if (width === this._width && height === this._height) return;
     this._width = width;
     this._height = height;
+    this.view.nodeResized();
     this.emit('sizeChanged');
+    this.tellParent();
   }
 
   get anchorX(): number {
@@ -301,7 +306,9 @@ export class Node extends Emitter<NodeEvents> {
     if (x === this._anchorX && y === this._anchorY) return;
     this._anchorX = x;
     this._anchorY = y;
+    this.view.nodeResized();
     this.emit('anchorChanged');
+    this.tellParent();
   }
 
   /** From 0 to 255; fades everything below the node too. */
@@ -380,7 +387,7 @@ export class Node extends Emitter<NodeEvents> {
 
   // --- Drawing ---
 
-  /** Puts a picture, text or drawing of a component under the node's children. */
+  /** Puts a container of the drawing library under the node's children. Sprites and labels need none. */
   attachDrawing(drawing: Container): void {
     this.view.addChildAt(drawing, this.drawings);
     this.drawings++;
@@ -395,6 +402,11 @@ export class Node extends Emitter<NodeEvents> {
   private setWorldMatrix(world: Matrix): void {
     const local = this._parent ? world.prepend(this._parent.worldMatrix().invert()) : world;
     this.view.setFromMatrix(local);
+  }
+
+  /** Layouts arrange anew when a child takes more or less room. */
+  private tellParent(): void {
+    this._parent?.emit('childChanged', this);
   }
 
   private leaveParent(): void {

@@ -1,0 +1,65 @@
+import { guarded } from '../errors';
+import { Component } from '../scene/Component';
+import type { Node } from '../scene/Node';
+import type { NodeDrawing } from './batch/NodeView';
+import type { Part } from './batch/Part';
+
+const waiting = new Set<Drawing>();
+
+/** Makes up to date what is drawn of all changed components in the scene. Called before each frame is drawn. */
+export function redrawChanged(): void {
+  const changed = [...waiting];
+  waiting.clear();
+  for (const drawing of changed) {
+    guarded(`drawing of ${drawing.registeredName}`, () => drawing.refreshParts());
+  }
+}
+
+/** Base of the components that draw on their node. The drawing is made only when it is about to be seen. */
+export abstract class Drawing extends Component implements NodeDrawing {
+  parts: readonly Part[] = [];
+  private changed = true;
+
+  /** Sets `parts` and all that is in them. */
+  protected abstract redraw(): void;
+
+  get visible(): boolean {
+    return this.enabled;
+  }
+
+  /** To be called after each change of what is seen. */
+  protected invalidate(): void {
+    if (this.changed) return;
+    this.changed = true;
+    if (this.node.activeInHierarchy) waiting.add(this);
+  }
+
+  refreshParts(): void {
+    this.changed = false;
+    this.redraw();
+    this.node.view.repaint();
+  }
+
+  nodeResized(): void {
+    this.invalidate();
+  }
+
+  override attachTo(node: Node): void {
+    super.attachTo(node);
+    node.view.addDrawing(this);
+  }
+
+  override onEnable(): void {
+    if (this.changed) waiting.add(this);
+    this.node.view.restructure();
+  }
+
+  override onDisable(): void {
+    waiting.delete(this);
+    this.node.view.restructure();
+  }
+
+  override onDestroy(): void {
+    this.node.view.removeDrawing(this);
+  }
+}

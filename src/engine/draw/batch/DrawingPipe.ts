@@ -1,0 +1,59 @@
+import { ExtensionType, extensions, type InstructionSet, type Renderer, type RenderPipe } from '../../pixi';
+import { DRAWING_PIPE, type NodeView } from './NodeView';
+import type { Part } from './Part';
+
+declare global {
+  namespace PixiMixins {
+    interface RendererPipes {
+      [DRAWING_PIPE]: DrawingPipe;
+    }
+  }
+}
+
+/** Puts the parts of nodes into the renderer's shared batch and keeps them up to date there. */
+export class DrawingPipe implements RenderPipe<NodeView> {
+  static extension = { type: [ExtensionType.WebGLPipes, ExtensionType.WebGPUPipes], name: DRAWING_PIPE };
+
+  constructor(private readonly renderer: Renderer) {}
+
+  addRenderable(view: NodeView, set: InstructionSet): void {
+    view.placedParts = 0;
+    eachVisiblePart(view, part => {
+      view.placedParts++;
+      part.placed();
+      this.renderer.renderPipes.batch.addToBatch(part, set);
+    });
+  }
+
+  updateRenderable(view: NodeView): void {
+    eachVisiblePart(view, updatePart);
+  }
+
+  /** True when the batch has to be made anew. */
+  validateRenderable(view: NodeView): boolean {
+    if (view.globalDisplayStatus < 7) return false;
+    let count = 0;
+    let fits = true;
+    eachVisiblePart(view, part => {
+      count++;
+      fits &&= !!part._batcher && part.fits && part._batcher.checkAndUpdateTexture(part, part.texture);
+    });
+    return !fits || count !== view.placedParts;
+  }
+
+  destroy(): void {}
+}
+
+function updatePart(part: Part): void {
+  part._batcher.updateElement(part);
+}
+
+/** Pictures that were released are passed over. */
+function eachVisiblePart(view: NodeView, visit: (part: Part) => void): void {
+  for (const drawing of view.drawings!) {
+    if (!drawing.visible) continue;
+    for (const part of drawing.parts) if (!part.texture.destroyed) visit(part);
+  }
+}
+
+extensions.add(DrawingPipe);
