@@ -29,25 +29,49 @@ function buildPage(pageRoot, base, outDir) {
   });
 }
 
+/** Builds one module for a page and answers its files by name; the module's own is `main.js`. */
+export async function buildPageModule(file) {
+  const { output } = await build({
+    ...common,
+    root,
+    publicDir: false,
+    build: {
+      write: false,
+      target: 'es2022',
+      rolldownOptions: {
+        input: { main: file },
+        preserveEntrySignatures: 'strict',
+        output: { entryFileNames: '[name].js' },
+      },
+    },
+  });
+  return Object.fromEntries(output.map(chunk => [chunk.fileName, chunk.code ?? chunk.source]));
+}
+
 /** The shipped client: a static folder. Answers the bundler's output. */
 export const buildClient = out => buildPage(root, './', join(out, 'client'));
 
 /** The developers' gallery, never part of the shipped build. */
 const buildGallery = out => buildPage(join(root, 'gallery'), '/gallery/', join(out, 'gallery'));
 
-export const buildServer = out =>
+/** Builds programs for Node.js: one file `<name>.mjs` for each entry. Packages stay where they are. */
+const buildForNode = (outDir, input) =>
   build({
     ...common,
     root,
     publicDir: false,
     build: {
-      ssr: 'server/main.ts',
-      outDir: join(out, 'server'),
+      ssr: true,
+      outDir,
       emptyOutDir: true,
       target: 'node20',
-      rolldownOptions: { output: { entryFileNames: '[name].mjs', chunkFileNames: '[name]-[hash].mjs' } },
+      rolldownOptions: { input, output: { entryFileNames: '[name].mjs', chunkFileNames: '[name]-[hash].mjs' } },
     },
   });
+
+const buildServer = out => buildForNode(join(out, 'server'), { main: 'server/main.ts' });
+
+export const buildBench = buildForNode;
 
 /** Builds everything that a running game needs below `out`: client, gallery and server. */
 export async function buildAll(out) {
