@@ -1,5 +1,6 @@
 import type { NodeData, SettingValue } from '../../src/engine/prefab/PrefabData';
 import { type Bundle, encodeJson } from './bundles';
+import { resolveBelow } from './resolveBelow';
 
 /** A file of `content/prefabs`: its default export is the prefab of its own path; `prefabs` holds further ones by path. */
 interface PrefabFile {
@@ -51,7 +52,7 @@ export function prefabBundle(module: string): Bundle {
     },
     async read(path, kind) {
       const root = kind === 'prefab' ? (await prefabs()).get(path) : undefined;
-      return root && encodeJson({ root });
+      return root && encodeJson({ root: resolveBelow(root) });
     },
   };
 }

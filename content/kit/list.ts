@@ -1,0 +1,130 @@
+import type { ScrollViewSettings } from '../../src/engine/prefab/ComponentSettings';
+import type { ComponentData, NodeData } from '../../src/engine/prefab/PrefabData';
+import { type Child, type NodeOptions, node, use } from './node';
+import { masked } from './sprite';
+import type { TableSettings } from './WidgetSettings';
+
+interface ScrollOptions extends NodeOptions {
+  size: [width: number, height: number];
+  horizontal?: boolean;
+  scroll?: ScrollViewSettings;
+  /** Components of the content node, for instance a layout. */
+  contentComponents?: ComponentData[];
+  /** Length of the content along its axis; the view's own when absent. */
+  length?: number;
+}
+
+/** A scrolling area: `view/content`, the content standing at the view's upper left corner. */
+export function scrollArea(name: string, options: ScrollOptions, ...children: Child[]): NodeData {
+  const { size, horizontal = false, scroll, contentComponents, length, components = [], ...place } = options;
+  const [width, height] = size;
+  const content: [number, number] = horizontal ? [length ?? width, height] : [width, length ?? height];
+  return node(
+    name,
+    {
+      ...place,
+      size,
+      components: [use('ScrollView', { horizontal, vertical: !horizontal, ...scroll }), ...components],
+    },
+    masked(
+      'view',
+      { size },
+      node(
+        'content',
+        { at: [-width / 2, height / 2], size: content, anchor: [0, 1], components: contentComponents },
+        ...children,
+      ),
+    ),
+  );
+}
+
+export interface TableOptions extends Omit<ScrollOptions, 'contentComponents' | 'length'> {
+  /** Size of the cell prefab's root. */
+  cell: [width: number, height: number];
+  perLine?: number;
+  /** Between cells. */
+  gap?: [x: number, y: number];
+  /** Around the cells. Sides that are left out centre a vertical table's columns. */
+  margin?: { left?: number; right?: number; top?: number; bottom?: number };
+  type?: 'TableView3' | 'TableView';
+  settings?: { isAutoHeight?: boolean; isAutoViewCount?: boolean };
+}
+
+/**
+ * A recycled table. It sets its content's anchor without moving it and measures each scroll from there, so the content
+ * stands at the view's upper left corner from the start.
+ */
+export function table(name: string, options: TableOptions): NodeData {
+  const { cell, perLine = 1, gap = [0, 0], margin = {}, type = 'TableView3', settings, ...scroll } = options;
+  const [width, height] = scroll.size;
+  const across = perLine * cell[0] + (perLine - 1) * gap[0];
+  // Half a cell more: cells of a horizontal table hang on the middle of their left edge.
+  const besides = scroll.horizontal
+    ? { marginTop: margin.top ?? (height - (perLine - 1) * (cell[1] + gap[1])) / 2, marginLeft: margin.left ?? 0 }
+    : { marginLeft: margin.left ?? Math.max(0, (width - across) / 2), marginTop: margin.top ?? 0 };
+  const pitch = scroll.horizontal ? cell[0] + gap[0] : cell[1] + gap[1];
+  const table: TableSettings = {
+    ...besides,
+    marginRight: margin.right ?? 0,
+    marginBottom: margin.bottom ?? 0,
+    cellWidthSpace: gap[0],
+    cellHeightSpace: gap[1],
+    maxPerLine: perLine,
+    // The line that scrolls in at the end while one is still leaving at the start.
+    viewLineNum: Math.ceil((scroll.horizontal ? width : height) / pitch) + 1,
+  };
+  return scrollArea(name, {
+    ...scroll,
+    components: [use(type, { ...table, ...settings }), ...(scroll.components ?? [])],
+  });
+}
+
+/** A chat list: rows of any height, hung on their upper edges below the middle of the content's top. */
+export function chatList(
+  name: string,
+  options: { size: [number, number]; at?: [number, number]; rows: number; gap?: number },
+): NodeData {
+  const { size, at, rows, gap = 12 } = options;
+  const [, height] = size;
+  return node(
+    name,
+    {
+      at,
+      size,
+      components: [
+        use('ScrollView', { vertical: true, horizontal: false }),
+        use('ListView3', { row: rows, interval_height: gap }),
+      ],
+    },
+    masked('view', { size }, node('content', { at: [0, height / 2], size, anchor: [0.5, 1] })),
+  );
+}
+
+interface RowOptions extends NodeOptions {
+  gap?: number;
+  align?: 'start' | 'center' | 'end';
+}
+
+/** Children side by side, closing up over hidden ones. */
+export const row = (
+  name: string,
+  { gap = 12, align = 'center', components = [], ...place }: RowOptions,
+  ...children: Child[]
+) =>
+  node(
+    name,
+    { ...place, components: [use('Layout', { type: 'row', spacingX: gap, align }), ...components] },
+    ...children,
+  );
+
+/** Children one below the other, closing up over hidden ones. */
+export const column = (
+  name: string,
+  { gap = 12, align = 'start', components = [], ...place }: RowOptions,
+  ...children: Child[]
+) =>
+  node(
+    name,
+    { ...place, components: [use('Layout', { type: 'column', spacingY: gap, align }), ...components] },
+    ...children,
+  );
