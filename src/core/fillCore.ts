@@ -1,0 +1,21 @@
+import { onEngineError } from '../engine/errors';
+import { core } from './core';
+import { MessageManager } from './events/MessageManager';
+import { catchUncaughtErrors, type ErrorSource } from './log/installLogHooks';
+import { Logger } from './log/Logger';
+import { toError } from './log/stackText';
+import { StorageManager } from './storage/StorageManager';
+import { task } from './tasks/task';
+
+/**
+ * Puts the services that need nothing else into `core`, and brings every stray error into the log. The first thing
+ * that a start does after it has set the platform. `page` is the window, where there is one.
+ */
+export function fillCore(page?: ErrorSource): void {
+  core.log = Logger;
+  core.storage = new StorageManager();
+  core.message = MessageManager.Instance;
+  core.task = task;
+  onEngineError((where, error) => Logger.error(toError(error), where));
+  if (page) catchUncaughtErrors(page);
+}
