@@ -9,6 +9,8 @@ export interface NodeEvents {
   activityChanged: [live: boolean];
   childAdded: [child: Node];
   childRemoved: [child: Node];
+  /** A child's size, anchor, place among its siblings or `active` has changed. */
+  childChanged: [child: Node];
   destroyed: [];
   touchStart: [touch: TouchEvent];
   touchMove: [touch: TouchEvent];
