@@ -1,13 +1,13 @@
+import type { LoadManager } from './assets/LoadManager';
 import type { MessageManager } from './events/MessageManager';
 import type { Logger } from './log/Logger';
 import type { TaskScheduler } from './scheduler/TaskScheduler';
-import type { AssetLoader } from './services/AssetLoader';
 import type { AudioPlayer } from './services/AudioPlayer';
 import type { NativeBridge } from './services/NativeBridge';
-import type { PathMapper } from './services/PathMapper';
 import type { UIManager } from './services/UIManager';
 import type { StorageManager } from './storage/StorageManager';
 import type { TaskCombinators } from './tasks/task';
+import type { MultiLangManager } from './text/MultiLangManager';
 
 /**
  * The framework's services, for everyone. This file imports types only, so that no class waits for another at load;
@@ -16,7 +16,7 @@ import type { TaskCombinators } from './tasks/task';
 export class core {
   static log: typeof Logger;
   static native: NativeBridge;
-  static loader: AssetLoader;
+  static loader: LoadManager;
   static scheduler: TaskScheduler;
   /** The same object as `uiMgr` of `gcore`, which sets it. */
   static uiMgr: UIManager;
@@ -24,5 +24,5 @@ export class core {
   static storage: StorageManager;
   static message: MessageManager;
   static task: TaskCombinators;
-  static multiLangMgr: PathMapper;
+  static multiLangMgr: MultiLangManager;
 }
