@@ -1,4 +1,5 @@
 import { onEngineError } from '../engine/errors';
+import { LoadManager } from './assets/LoadManager';
 import { core } from './core';
 import { MessageManager } from './events/MessageManager';
 import { catchUncaughtErrors, type ErrorSource } from './log/installLogHooks';
@@ -6,16 +7,19 @@ import { Logger } from './log/Logger';
 import { toError } from './log/stackText';
 import { StorageManager } from './storage/StorageManager';
 import { task } from './tasks/task';
+import { MultiLangManager } from './text/MultiLangManager';
 
 /**
- * Puts the services that need nothing else into `core`, and brings every stray error into the log. The first thing
+ * Puts the services that exist before the first scene into `core`, and brings every stray error into the log. The first thing
  * that a start does after it has set the platform. `page` is the window, where there is one.
  */
 export function fillCore(page?: ErrorSource): void {
   core.log = Logger;
+  core.loader = new LoadManager();
   core.storage = new StorageManager();
   core.message = MessageManager.Instance;
   core.task = task;
+  core.multiLangMgr = new MultiLangManager();
   onEngineError((where, error) => Logger.error(toError(error), where));
   if (page) catchUncaughtErrors(page);
 }

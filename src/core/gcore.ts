@@ -1,7 +1,7 @@
 import type { GameConfig } from './config/GameConfig';
 import { core } from './core';
+import type { HighPriorityGlobalInput } from './HighPriorityGlobalInput';
 import type { GameUIManager } from './services/GameUIManager';
-import type { HighPriorityGlobalInput } from './services/HighPriorityGlobalInput';
 import type { StatisticsManager } from './stat/StatisticsManager';
 
 /** The game-level services that `init` starts, each given by the layer that has it. */

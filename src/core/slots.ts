@@ -14,12 +14,8 @@ export interface Slots {
   /** The ids of the host's publisher SDK, once there is one. */
   publisher?: () => { gid: string; pid: string } | undefined;
   player?: () => PlayerIdentity;
-  /** Reads a JSON file of the bundle "res-config"; null when there is none. The answer never comes inside the call. */
-  loadConfigFile?: (name: string, done: (data: unknown) => void) => void;
   /** A text file of the native build, found through its search paths. */
   readNativeFile?: (name: string) => string | null;
-  /** Switches the log of asset references. */
-  traceAssets?: (on: boolean) => void;
   setFrameRate?: (fps: number) => void;
 }
 

@@ -1,6 +1,8 @@
 import { platform } from '../../engine/platform/current';
 import { Events } from '../../names/Events';
-import { MessageManager } from '../events/MessageManager';
+import { AssetTrace } from '../assets/AssetTrace';
+import { ResLoader } from '../assets/ResLoader';
+import { core } from '../core';
 import { gcore } from '../gcore';
 import { Logger } from '../log/Logger';
 import { type LogLevel, parseLogLevel } from '../log/LogLevel';
@@ -24,6 +26,7 @@ export interface NativeDevice {
   [key: string]: unknown;
 }
 
+const BUNDLE = 'res-config';
 /** Plain entries of the platform's storage: they are read before the encrypted one is ready, or written by others. */
 const STORED_LEVEL = 'logLevel';
 const STORED_VERSION = 'gameVersion';
@@ -194,18 +197,27 @@ export class GameConfig {
     const stored = platform().storage.get(STORED_LEVEL);
     Logger.LogLevel = stored ? parseLogLevel(stored) : this.logLevel;
     Logger.showColor = false;
-    slots.traceAssets?.(this.enableTraceAsset);
+    AssetTrace.enableTrace(this.enableTraceAsset);
     this.readVersions();
-    MessageManager.Instance.dispatchEvent(Events.Event_LoadConfigFinish);
+    core.message.dispatchEvent(Events.Event_LoadConfigFinish);
   }
 
   private load(file: string): void {
-    if (!slots.loadConfigFile) throw new Error('Nothing can load the configuration: fill the slot first.');
-    slots.loadConfigFile(file, data => {
-      if (!isRecord(data)) return Logger.error('config {} is missing or broken', file);
-      this.data = data;
-      this.init();
-    });
+    const loader = new ResLoader('GameConfig');
+    const fail = () => Logger.error('config {} is missing or broken', file);
+    loader.loadAsset(
+      file,
+      BUNDLE,
+      'json',
+      ({ value }) => {
+        loader.destroy();
+        if (!isRecord(value)) return fail();
+        this.data = value;
+        this.init();
+      },
+      null,
+      fail,
+    );
   }
 
   private readVersions(): void {

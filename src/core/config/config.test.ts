@@ -1,7 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { DataAsset } from '../../engine/assets/DataAsset';
 import { setPlatform } from '../../engine/platform/current';
 import { type HeadlessOptions, HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
 import { Events } from '../../names/Events';
+import type { LoadManager, LoadRequest } from '../assets/LoadManager';
 import { core } from '../core';
 import { MessageManager } from '../events/MessageManager';
 import { gcore } from '../gcore';
@@ -27,10 +29,14 @@ const info: HostSystemInfo = {
 const capsule = () => ({ top: 24, bottom: 56, height: 32 });
 
 beforeEach(() => {
-  slots.loadConfigFile = (name, done) => {
-    file = name;
-    answer = done;
-  };
+  core.message = new MessageManager();
+  core.scheduler = new TaskScheduler();
+  core.loader = {
+    load: ({ path = '', onComplete }: LoadRequest) => {
+      file = path;
+      answer = data => onComplete?.(data ? new DataAsset('json', 'res-config', path, data) : null);
+    },
+  } as unknown as LoadManager;
   slots.host = undefined;
   buildSettings.sdkKey = 'cn_1';
 });
@@ -94,7 +100,7 @@ it('moves in the bars of Alipay two seconds later', () => {
 
 it('loads in the background, then applies the file and says so', () => {
   const loaded = vi.fn();
-  MessageManager.Instance.on(Events.Event_LoadConfigFinish, loaded);
+  core.message.on(Events.Event_LoadConfigFinish, loaded);
   start({}, { isQuiloDebugMode: '1' });
   const { config } = gcore;
   expect([file, config.isConfigDebugMode, config.isInit, config.channelId]).toEqual([

@@ -1,7 +1,4 @@
-/** The physics world, as far as its clock is concerned. */
-export interface PhysicsClock {
-  setStep(fixedStep: number, maxSubSteps: number): void;
-}
+import { boxWorld } from '../../engine/physics/BoxWorld';
 
 const SAMPLES = 15;
 const HIGH_FPS = 70;
@@ -15,9 +12,6 @@ export class SmoothUtil {
   static readonly PhysicsFixedDt = 1 / 60;
   static readonly PhysicsFixedDt2 = 1 / 90;
   static readonly CameraSmoothSpeed = 8;
-
-  /** Filled by the engine's physics before the start. */
-  static physics: PhysicsClock | undefined;
 
   /** The mean frame time in seconds; 0 until the first sample. */
   static _smoothDt = 0;
@@ -63,6 +57,6 @@ export class SmoothUtil {
 
   private static setPhysicsDt(step: number): void {
     SmoothUtil.physicsDt = step;
-    SmoothUtil.physics?.setStep(step, SmoothUtil.MaxSubSteps);
+    boxWorld.setStep(step, SmoothUtil.MaxSubSteps);
   }
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { boxWorld } from '../../engine/physics/BoxWorld';
 import { SmoothUtil } from './SmoothUtil';
 import { TaskScheduler } from './TaskScheduler';
 import { TaskTime } from './TaskTime';
@@ -116,8 +117,7 @@ it('survives being cleared in the middle of a pass', () => {
 });
 
 it('chooses the physics step by the smoothed frame rate', () => {
-  const setStep = vi.fn();
-  SmoothUtil.physics = { setStep };
+  const setStep = vi.spyOn(boxWorld, 'setStep');
   SmoothUtil.setUp();
   const frames = (count: number, dt: number) => {
     for (let i = 0; i < count; i++) SmoothUtil.sampleDt(dt);

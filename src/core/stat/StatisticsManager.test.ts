@@ -1,7 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { DataAsset } from '../../engine/assets/DataAsset';
 import { setPlatform } from '../../engine/platform/current';
 import { HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
 import { Events } from '../../names/Events';
+import type { LoadManager, LoadRequest } from '../assets/LoadManager';
 import { GameConfig } from '../config/GameConfig';
 import { core } from '../core';
 import { MessageManager } from '../events/MessageManager';
@@ -29,9 +31,12 @@ beforeEach(() => {
   host.storage.set('deviceId', 'dev');
   setPlatform(host);
   core.scheduler = new TaskScheduler();
-  slots.loadConfigFile = (_, done) => {
-    loadConfig = done;
-  };
+  core.message = new MessageManager();
+  core.loader = {
+    load: ({ path, onComplete }: LoadRequest) => {
+      loadConfig = data => onComplete?.(new DataAsset('json', 'res-config', path ?? '', data));
+    },
+  } as unknown as LoadManager;
   slots.player = () => ({ userId: 'u1', playerId: 'p1', playerName: '小明' });
   gcore.config = new GameConfig();
   gcore.statMgr = new StatisticsManager({
@@ -101,7 +106,7 @@ it('reports every minute how fast frames are drawn', () => {
 it('hears of the background after scene changes', () => {
   loadConfig(ON);
   lines.length = 0;
-  MessageManager.Instance.clear();
-  MessageManager.Instance.dispatchEvent(Events.Event_EnterBackground);
+  core.message.clear();
+  core.message.dispatchEvent(Events.Event_EnterBackground);
   expect(events()).toContain('touchHome');
 });

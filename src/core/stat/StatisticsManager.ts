@@ -2,7 +2,6 @@ import { platform } from '../../engine/platform/current';
 import { Events } from '../../names/Events';
 import { runtime } from '../config/runtime';
 import { core } from '../core';
-import { MessageManager } from '../events/MessageManager';
 import { gcore } from '../gcore';
 import { Logger } from '../log/Logger';
 import { slots } from '../slots';
@@ -39,7 +38,7 @@ export class StatisticsManager {
   /** Starts as soon as the configuration is there. */
   init(): void {
     const { config } = gcore;
-    const bus = MessageManager.Instance;
+    const bus = core.message;
     if (!config.isInit) {
       bus.keepOn(Events.Event_LoadConfigFinish, this.init, this);
       return;
