@@ -1,10 +1,12 @@
 import { reportError } from '../errors';
 import { Clip } from '../motion/clip/Clip';
+import { SkeletonAsset } from '../motion/skeleton/SkeletonAsset';
 import { platform } from '../platform/current';
 import type { ClipData } from '../prefab/ClipData';
 import { assetRefs, resolveAssets } from '../prefab/instantiate';
 import { Prefab } from '../prefab/Prefab';
 import { type AssetKind, assetKey, type PrefabData } from '../prefab/PrefabData';
+import type { SkeletonData } from '../prefab/SkeletonData';
 import type { Asset } from './Asset';
 import { Bundle } from './Bundle';
 import type { BundleSource } from './BundleSource';
@@ -83,6 +85,7 @@ export class Assets {
     const json: unknown = JSON.parse(text);
     if (kind === 'prefab') return this.makePrefab(bundle, path, json as PrefabData);
     if (kind === 'clip') return this.makeClip(bundle, path, json as ClipData);
+    if (kind === 'skeleton') return this.makeSkeleton(bundle, path, json as SkeletonData);
     return new DataAsset(kind, bundle, path, json);
   }
 
@@ -93,6 +96,15 @@ export class Assets {
   private async makeClip(bundle: string, path: string, data: ClipData): Promise<Clip> {
     const assets = await this.loadNamed(data, `clip ${bundle}:${path}`);
     return new Clip(bundle, path, resolveAssets(data, assets) as ClipData, [...assets.values()]);
+  }
+
+  /** Its pictures lie in the same bundle. Those that it wears at first come with it. */
+  private async makeSkeleton(bundle: string, path: string, data: SkeletonData): Promise<SkeletonAsset> {
+    const skeleton = new SkeletonAsset(bundle, path, data, async picture => {
+      return (await (await this.loadBundle(bundle)).load(picture, 'picture')) as Picture;
+    });
+    await skeleton.loadAll('');
+    return skeleton;
   }
 
   /** A declaration comes with all that it names, one reference on each. What is missing is reported and stays empty. */

@@ -1,0 +1,62 @@
+import type { Picture } from '../../assets/Picture';
+import type { NodeView } from '../../draw/batch/NodeView';
+import { watchTexture } from '../../draw/sprite/textures';
+import type { Matrix } from '../../pixi';
+import { Pose } from './Pose';
+import type { SkeletonAsset } from './SkeletonAsset';
+import { SlotPart } from './SlotPart';
+
+/** One dressed figure made from a skeleton's data. */
+export class Figure {
+  private readonly pose: Pose;
+  private readonly parts: SlotPart[];
+  private paths: (string | undefined)[] = [];
+  private readonly replaced = new Map<string, Picture>();
+
+  constructor(
+    readonly asset: SkeletonAsset,
+    view: NodeView,
+    /** Called when a picture has arrived. */
+    private readonly changed: () => void,
+  ) {
+    this.pose = new Pose(asset.data);
+    this.parts = asset.data.slots.map(slot => new SlotPart(view, slot));
+  }
+
+  wear(skin: string): void {
+    this.paths = this.asset.picturePaths(skin);
+    void this.asset.loadAll(skin).then(this.changed);
+  }
+
+  /** Null puts the slot's own picture back. */
+  replace(slot: string, picture: Picture | null): void {
+    if (picture) this.replaced.set(slot, picture);
+    else this.replaced.delete(slot);
+  }
+
+  take(animation: string | undefined, seconds: number): void {
+    const clip = animation === undefined ? undefined : this.asset.clip(animation);
+    this.pose.take(clip, seconds * this.asset.data.rate);
+    for (const part of this.parts) part.follow(this.pose.bones[part.slot.bone]!);
+  }
+
+  /** The slots that have something to show, from the back to the front. */
+  shown(animation: string | undefined): SlotPart[] {
+    const extras = animation === undefined ? undefined : this.asset.clip(animation)?.shows;
+    return this.parts.filter((part, i) => {
+      if (part.slot.extra && !extras?.includes(i)) return false;
+      const own = this.paths[i];
+      const picture = this.replaced.get(part.slot.name) ?? (own ? this.asset.picture(own) : undefined);
+      if (!picture?.isValid) return false;
+      watchTexture(picture.texture);
+      part.texture = picture.texture;
+      return true;
+    });
+  }
+
+  /** The place of a bone, given by its path or its name alone. */
+  bone(path: string): Matrix | undefined {
+    const at = this.asset.bonePaths.findIndex(known => known === path || known.endsWith(`/${path}`));
+    return this.pose.bones[at];
+  }
+}

@@ -1,0 +1,84 @@
+import { Asset } from '../../assets/Asset';
+import type { Picture } from '../../assets/Picture';
+import { reportError } from '../../errors';
+import type { SkeletonClip, SkeletonData } from '../../prefab/SkeletonData';
+
+/** A loaded skeleton with the pictures of its skins, which come when they are first worn. */
+export class SkeletonAsset extends Asset {
+  readonly kind = 'skeleton';
+  readonly bonePaths: readonly string[];
+  private readonly pictures = new Map<string, Picture>();
+  private readonly loading = new Map<string, Promise<void>>();
+
+  constructor(
+    bundle: string,
+    path: string,
+    readonly data: SkeletonData,
+    private readonly loadPicture: (path: string) => Promise<Picture>,
+  ) {
+    super(bundle, path);
+    const paths: string[] = [];
+    for (const bone of data.bones) paths.push(bone.parent < 0 ? bone.name : `${paths[bone.parent]}/${bone.name}`);
+    this.bonePaths = paths;
+  }
+
+  /** The animations' names in their order. */
+  get animations(): string[] {
+    return Object.keys(this.data.animations);
+  }
+
+  /** What an animation shows: 'idle', or the first one, where the name is unknown. */
+  clip(animation: string): SkeletonClip | undefined {
+    const { animations, clips } = this.data;
+    return clips[animations[animation] ?? animations.idle ?? 0];
+  }
+
+  /** The pictures' paths, slot by slot, as worn with a skin. */
+  picturePaths(skin: string): (string | undefined)[] {
+    const [worn, word] = this.findSkin(skin);
+    return this.data.slots.map(slot => worn?.[slot.name]?.replace('*', word) ?? slot.picture);
+  }
+
+  /** The picture if it has arrived. */
+  picture(path: string): Picture | undefined {
+    return this.pictures.get(path);
+  }
+
+  /** Ends when the skin's pictures are there. Those that can't be had are reported and stay empty. */
+  async loadAll(skin: string): Promise<void> {
+    const paths = new Set(this.picturePaths(skin).filter(path => path !== undefined));
+    await Promise.all([...paths].map(path => this.loadOnce(path)));
+  }
+
+  override dispose(): void {
+    super.dispose();
+    for (const picture of this.pictures.values()) picture.decRef();
+    this.pictures.clear();
+  }
+
+  private loadOnce(path: string): Promise<void> {
+    const pending = this.loading.get(path) ?? this.fetch(path);
+    this.loading.set(path, pending);
+    return pending;
+  }
+
+  private async fetch(path: string): Promise<void> {
+    try {
+      const picture = await this.loadPicture(path);
+      if (this.isValid) this.pictures.set(path, picture.addRef());
+    } catch (error) {
+      reportError(`skeleton ${this.bundle}:${this.path} lacks ${path}`, error);
+    }
+  }
+
+  private findSkin(skin: string): [Record<string, string> | undefined, word: string] {
+    const { skins } = this.data;
+    if (skins[skin]) return [skins[skin], ''];
+    for (const [name, worn] of Object.entries(skins)) {
+      const [before, after] = name.split('*');
+      if (after === undefined || !skin.startsWith(before!) || !skin.endsWith(after)) continue;
+      return [worn, skin.slice(before!.length, skin.length - after.length)];
+    }
+    return [undefined, ''];
+  }
+}
