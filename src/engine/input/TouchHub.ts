@@ -1,0 +1,186 @@
+import type { PointData } from '../pixi';
+import { director } from '../scene/Director';
+import { Emitter } from '../scene/Emitter';
+import type { Node } from '../scene/Node';
+import { areTouchesPaused } from './pausedTouches';
+import { TouchEvent, type TouchKind } from './TouchEvent';
+import { touchTargets } from './touchTargets';
+
+/** The nodes that heard one touch start: the one under the finger, then its parents. */
+type Chain = readonly Node[];
+
+type HubEvents = Record<TouchKind, [touch: TouchEvent]>;
+
+/**
+ * Brings the touches of the one finger to the nodes. The hub's own listeners hear each moment before any node does, and
+ * swallow nothing. Whoever heard a touch start hears exactly one end of it: `touchEnd`, or `touchCancel` when something
+ * else has taken the touch, the node was switched off, or a listener kept the end to itself.
+ */
+export class TouchHub extends Emitter<HubEvents> {
+  private queue: { kind: TouchKind; point: PointData }[] = [];
+  /** From the topmost down: more than one where a touch was let through. */
+  private chains: Chain[] = [];
+  private start: PointData = { x: 0, y: 0 };
+  private last: PointData = { x: 0, y: 0 };
+  private down = false;
+  private _owner: Node | null = null;
+
+  /** The node that has taken the running touch over for a drag. */
+  get owner(): Node | null {
+    return this._owner;
+  }
+
+  get isDown(): boolean {
+    return this.down;
+  }
+
+  /** The nodes that the running touch was given to, from the topmost down; their parents hear of it too. */
+  get takers(): Node[] {
+    return this.chains.map(chain => chain[0]!);
+  }
+
+  /** Points are in design units from the lower left corner of the screen. Everything arrives in the next input phase. */
+  press(point: PointData): void {
+    this.push('touchStart', point);
+  }
+
+  move(point: PointData): void {
+    const newest = this.queue.at(-1);
+    if (newest?.kind === 'touchMove') newest.point = point;
+    else this.push('touchMove', point);
+  }
+
+  release(point: PointData): void {
+    this.push('touchEnd', point);
+  }
+
+  cancel(): void {
+    this.push('touchCancel', this.queue.at(-1)?.point ?? this.last);
+  }
+
+  /**
+   * Makes the running touch a drag of this node: everything below it and beneath it hears a cancel, and nobody clicks.
+   * Parents go on hearing of the touch. False when another node was first.
+   */
+  takeOver(node: Node): boolean {
+    if (this._owner) return this._owner === node;
+    const at = this.chains.findIndex(chain => chain.includes(node));
+    const chain = this.chains[at];
+    if (!chain) return false;
+    this._owner = node;
+    const own = chain.indexOf(node);
+    const lost = [chain.slice(0, own), ...this.chains.slice(at + 1)];
+    this.chains = [...this.chains.slice(0, at), chain.slice(own)];
+    for (const nodes of lost) this.cancelFor(nodes);
+    return true;
+  }
+
+  /** For the frame loop. */
+  step(): void {
+    this.dropLostNodes();
+    for (let next = this.queue.shift(); next; next = this.queue.shift()) this.handle(next.kind, next.point);
+  }
+
+  private push(kind: TouchKind, point: PointData): void {
+    // A tap on a paused game is not kept for later; the end of an older touch is.
+    if (director.paused && kind === 'touchStart') return;
+    this.queue.push({ kind, point });
+  }
+
+  private handle(kind: TouchKind, point: PointData): void {
+    if (kind === 'touchStart') return this.handleStart(point);
+    if (!this.down) return;
+    this.dropLostNodes();
+    const touch = this.moment(kind, point);
+    this.emit(kind, touch);
+    if (kind === 'touchMove') return this.passDown(touch);
+    this.down = false;
+    if (kind === 'touchEnd') this.end(touch);
+    else for (const chain of this.chains) this.cancelFor(chain);
+    this.chains = [];
+    this._owner = null;
+  }
+
+  private handleStart(point: PointData): void {
+    if (this.down) this.handle('touchCancel', this.last);
+    this.down = true;
+    this.start = point;
+    this.last = point;
+    const touch = this.moment('touchStart', point);
+    this.emit('touchStart', touch);
+    const heard = new Set<Node>();
+    for (const target of touchTargets(point)) {
+      if (heard.has(target) || !target.activeInHierarchy) continue;
+      const chain = withParents(target).filter(node => !heard.has(node));
+      this.chains.push(chain);
+      const told = this.tell(chain, touch);
+      this.forget(chain.slice(told));
+      for (const node of chain.slice(0, told)) heard.add(node);
+      if (this._owner) return;
+      if (!touch.passThrough) return;
+    }
+  }
+
+  private moment(kind: TouchKind, point: PointData): TouchEvent {
+    const delta = { x: point.x - this.last.x, y: point.y - this.last.y };
+    this.last = point;
+    return new TouchEvent(kind, point, this.start, delta);
+  }
+
+  private passDown(touch: TouchEvent): void {
+    for (const chain of this.chains) {
+      this.tell(chain, touch);
+      if (!touch.passThrough || this._owner) return;
+    }
+  }
+
+  private end(touch: TouchEvent): void {
+    let open = true;
+    for (const chain of this.chains) {
+      const told = open ? this.tell(chain, touch) : 0;
+      open &&= touch.passThrough;
+      this.cancelFor(chain.slice(told));
+    }
+  }
+
+  /** Tells a node and its parents until one of them stops it. Gives back how many heard. */
+  private tell(chain: Chain, touch: TouchEvent): number {
+    touch.aimAt(chain[0]!);
+    for (const [i, node] of chain.entries()) {
+      node.emit(touch.kind, touch);
+      if (touch.stopped) return i + 1;
+    }
+    return chain.length;
+  }
+
+  private cancelFor(nodes: Chain): void {
+    if (!nodes.length) return;
+    const touch = new TouchEvent('touchCancel', this.last, this.start, { x: 0, y: 0 }, nodes[0]);
+    for (const node of nodes) node.emit('touchCancel', touch);
+  }
+
+  /** Nodes that were switched off, destroyed or paused under the finger. Their parents keep the touch. */
+  private dropLostNodes(): void {
+    if (!this.chains.length) return;
+    const isLost = (node: Node) => !node.activeInHierarchy || areTouchesPaused(node);
+    const lost = this.chains.flat().filter(isLost);
+    if (!lost.length) return;
+    this.forget(lost);
+    this.cancelFor(lost);
+  }
+
+  private forget(nodes: Chain): void {
+    if (!nodes.length) return;
+    this.chains = this.chains.map(chain => chain.filter(node => !nodes.includes(node))).filter(chain => chain.length);
+  }
+}
+
+function withParents(node: Node): Node[] {
+  const chain: Node[] = [];
+  for (let at: Node | null = node; at; at = at.parent) chain.push(at);
+  return chain;
+}
+
+export const touches = new TouchHub();
+
+director.onPhase('input', () => touches.step());
