@@ -1,8 +1,10 @@
 import type { PointData } from '../pixi';
 import { screen } from '../scene/Screen';
+import { openDomTextField } from './domTextField';
 import { touches } from './TouchHub';
+import { provideTextFields } from './textField';
 
-/** Brings the first finger, or the mouse, on the canvas to the engine. Gives back the way to stop. */
+/** Brings the first finger, or the mouse, on the canvas to the engine, and gives edit boxes their input elements. Gives back the way to stop. */
 export function startInput(canvas: HTMLCanvasElement): () => void {
   const ending = new AbortController();
   const options = { signal: ending.signal };
@@ -56,5 +58,9 @@ export function startInput(canvas: HTMLCanvasElement): () => void {
     options,
   );
   window.addEventListener('blur', cancel, options);
-  return () => ending.abort();
+  provideTextFields(request => openDomTextField(canvas, request));
+  return () => {
+    ending.abort();
+    provideTextFields(null);
+  };
 }
