@@ -1,5 +1,6 @@
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
+import { SERVER_NAME } from '../net/serverKinds';
 import { type Account, accountData } from '../world/Account';
 import { functionsOf } from '../world/functions';
 import { randomClubName } from '../world/names';
@@ -9,7 +10,6 @@ import { startTelling } from '../world/pushChanges';
 import type { World } from '../world/World';
 import { guideText } from './guide';
 
-const SERVER = { serverId: '1', serverName: '绿茵一区' };
 /** Opening of this server, in seconds: long enough ago for everything that waits for a day after it. */
 const SERVER_OPENED = Date.UTC(2025, 0, 1) / 1000;
 const LEAGUE_MATCHES = 12;
@@ -38,7 +38,8 @@ function playerRecord(account: Account): Record<string, unknown> {
   const next = experienceFor(player.playerLv);
   return {
     ...player,
-    ...SERVER,
+    serverId: '1',
+    serverName: SERVER_NAME,
     userId: account.playerId,
     playerId: account.playerId,
     playerNextExp: next,

@@ -16,17 +16,9 @@ export interface ServerSocket {
   close(): void;
 }
 
-interface Reply {
-  state: number;
-  data: object;
-}
-
-const MINUTE = 60_000;
-
 /** One client. It says who it is by the session of its login, and from then on asks as that player. */
 export class Connection implements Link {
   private account?: Account;
-  private stopMinutes?: () => void;
 
   constructor(
     private readonly world: World,
@@ -44,7 +36,7 @@ export class Connection implements Link {
       this.close();
       return;
     }
-    this.send(request.requestId, request.command, this.answer(request));
+    this.answer(request);
   }
 
   push(command: string, data: object): void {
@@ -58,8 +50,6 @@ export class Connection implements Link {
 
   /** To be called when the socket has closed, whoever closed it. */
   left(): void {
-    this.stopMinutes?.();
-    this.stopMinutes = undefined;
     if (this.account?.link === this) this.account.link = undefined;
     this.account = undefined;
   }
@@ -68,19 +58,20 @@ export class Connection implements Link {
     this.socket.send(encodeReply(requestId, command, JSON.stringify(body)));
   }
 
-  private answer(request: RequestFrame): Reply {
+  private answer(request: RequestFrame): void {
+    const reply = (state: number, data: object) => this.send(request.requestId, request.command, { state, data });
     try {
-      return { state: ReplyState.done, data: this.handle(request) };
+      this.handle(request, data => reply(ReplyState.done, data));
     } catch (error) {
-      if (error instanceof Refusal) return { state: error.state, data: { msg: error.message } };
+      if (error instanceof Refusal) return reply(error.state, { msg: error.message });
       console.error(`${request.command} failed:`, error);
-      return { state: ReplyState.refused, data: { msg: '服务器出错了，请稍后再试' } };
+      reply(ReplyState.refused, { msg: '服务器出错了，请稍后再试' });
     }
   }
 
-  private handle({ command, args: text, serverType }: RequestFrame): object {
+  private handle({ command, args: text, serverType }: RequestFrame, done: (data: object) => void): void {
     const args = new Arguments(text);
-    if (command === 'reconnect') return this.logIn(args.text('sessionId'));
+    if (command === 'reconnect') return done(this.logIn(args.text('sessionId')));
     const { account, world } = this;
     if (!account) throw new Refusal('请先登录', ReplyState.loggedOut);
     const server = serverKind(serverType);
@@ -89,10 +80,11 @@ export class Connection implements Link {
       console.warn(`No handler for ${command}.`);
       throw new Refusal('该功能暂未开放');
     }
-    return world.run(() => {
+    const handled = () => {
       catchUp(account, world);
       return handler({ account, world, args, server }) ?? {};
-    });
+    };
+    world.run(handled, done);
   }
 
   /** Binds this connection to the player of a session. An older connection of the same player ends. */
@@ -103,18 +95,6 @@ export class Connection implements Link {
     this.account = account;
     account.link = this;
     tellAgain(account);
-    this.keepMinutes();
     return {};
-  }
-
-  /** Tells a player who only looks on what time brings. */
-  private keepMinutes(): void {
-    this.stopMinutes?.();
-    this.stopMinutes = this.world.clock.after(MINUTE, () => {
-      const { account, world } = this;
-      if (!account) return;
-      world.run(() => catchUp(account, world));
-      this.keepMinutes();
-    });
   }
 }

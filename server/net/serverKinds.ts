@@ -3,6 +3,9 @@ import { ServerType } from '../../src/names/ServerType';
 /** One process plays every kind of server. Four commands differ only by the kind they are sent to. */
 const kinds = Object.values(ServerType);
 
+/** The display name of the one game server. */
+export const SERVER_NAME = '绿茵一区';
+
 /** How a client addresses a kind of server: replies that open one carry this record. */
 export const serverInfo = (kind: ServerType) => ({ serverId: 1, serverType: kinds.indexOf(kind) + 1 });
 

@@ -5,6 +5,8 @@ interface Job {
   run: () => void;
 }
 
+const MINUTE = 60_000;
+
 /** The longest wait handed to the platform's timers; a later job is looked at again by then. */
 const LONGEST_WAIT = 3_600_000;
 
@@ -12,6 +14,7 @@ const LONGEST_WAIT = 3_600_000;
 export class ServerClock {
   private readonly jobs: Job[] = [];
   private timer?: number;
+  private minutes?: number;
   /** While the clock is being moved: the moment it has reached. */
   private moment?: number;
 
@@ -19,7 +22,11 @@ export class ServerClock {
     private readonly base: Clock,
     /** Milliseconds that the world is ahead of the machine. */
     public offset = 0,
-  ) {}
+    /** Called every minute, and once after each move, however far: for what only has to be up to date. */
+    private readonly onMinute = () => {},
+  ) {
+    this.minutes = base.setInterval(() => runSafely(this.onMinute), MINUTE);
+  }
 
   now(): number {
     return this.moment ?? this.base.now() + this.offset;
@@ -46,11 +53,14 @@ export class ServerClock {
     this.runUntil(target);
     this.offset += Math.max(0, ms);
     this.arm();
+    runSafely(this.onMinute);
   }
 
   stop(): void {
     this.jobs.length = 0;
     this.disarm();
+    if (this.minutes !== undefined) this.base.clearInterval(this.minutes);
+    this.minutes = undefined;
   }
 
   private runUntil(target: number): void {

@@ -5,6 +5,7 @@ import { pushChanges } from './pushChanges';
 import { SaveFolder } from './SaveFolder';
 import { ServerClock } from './ServerClock';
 import { Slices } from './Slices';
+import { catchUp } from './visits';
 
 export interface WorldOptions {
   /** Folder of the save files; without it, everything is forgotten with the process. */
@@ -41,7 +42,7 @@ export class World {
       const saved = name === SHARED ? undefined : this.folder!.read(name);
       if (saved) this.openAccount(name, saved);
     }
-    this.clock = new ServerClock(clock, clockData(this.shared).offset);
+    this.clock = new ServerClock(clock, clockData(this.shared).offset, () => this.catchUpAll());
   }
 
   account(playerId: string): Account | undefined {
@@ -68,25 +69,25 @@ export class World {
 
   /**
    * Every change of saved state happens in here: it is on the disk, and told to the players it concerns, when this
-   * returns. When `action` throws, all is as before, and nothing is told.
+   * returns. When `action` throws, all is as before, and nothing is told. `answer` gets the result before any push goes out.
    */
-  run<T>(action: () => T): T {
+  run<T>(action: () => T, answer?: (result: T) => void): T {
     if (this.isRunning) return action();
     this.isRunning = true;
+    let result: T;
     try {
-      const result = action();
+      result = action();
       this.keepChanges();
-      return result;
     } catch (error) {
-      for (const owner of this.touched.values()) owner.slices.dropChanges();
-      for (const { playerId } of this.created) this.accounts.delete(playerId);
-      this.waiting = [];
+      this.dropChanges();
       throw error;
     } finally {
       this.created = [];
-      this.touched.clear();
       this.isRunning = false;
     }
+    answer?.(result);
+    this.runWaiting();
+    return result;
   }
 
   /** Sends a push once the changes of the running request are safe. Nothing happens when the player isn't there. */
@@ -100,9 +101,12 @@ export class World {
     else action();
   }
 
-  /** Runs `action` at a time of the world's clock, with the same safety as a request. */
-  at(time: number, action: () => void): () => void {
-    return this.clock.at(time, () => this.run(action));
+  /**
+   * Runs `action` at a time of the world's clock, with the same safety as a request. Forgotten when the process ends:
+   * what must not be lost is kept in a slice, and made up for at the player's next visit.
+   */
+  at(time: number, action: () => void): void {
+    this.whenKept(() => this.clock.at(time, () => this.run(action)));
   }
 
   /** Takes the whole world into the future. What falls due on the way happens. */
@@ -113,13 +117,35 @@ export class World {
     });
   }
 
+  /** Tells players who only look on what time has brought. */
+  private catchUpAll(): void {
+    for (const account of this.accounts.values()) if (account.link) this.run(() => catchUp(account, this));
+  }
+
   private keepChanges(): void {
     for (const owner of [...this.touched.values()]) if (owner instanceof Account) pushChanges(owner, this);
     for (const [name, owner] of this.touched)
       owner.slices.keep(this.folder && (text => this.folder!.write(name, text)));
+    this.touched.clear();
+  }
+
+  private dropChanges(): void {
+    for (const owner of this.touched.values()) owner.slices.dropChanges();
+    this.touched.clear();
+    for (const { playerId } of this.created) this.accounts.delete(playerId);
+    this.waiting = [];
+  }
+
+  private runWaiting(): void {
     const waiting = this.waiting;
     this.waiting = [];
-    for (const action of waiting) action();
+    for (const action of waiting) {
+      try {
+        action();
+      } catch (error) {
+        console.error('A push failed:', error);
+      }
+    }
   }
 
   private openAccount(playerId: string, saved?: Map<string, string>): Account {

@@ -40,7 +40,7 @@ export interface Player {
   kfPvpCoin: number;
   guessPoint: number;
   leagueTimes: number;
-  /** When `energy` was last filled up, in milliseconds; 0 while it is full. */
+  /** From when on the next point of energy comes back, in milliseconds. */
   energyTime: number;
 }
 

@@ -1,0 +1,147 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { TestPlayer, testServer } from './testing/TestPlayer';
+import { accountData } from './world/Account';
+import { earn, playerOf } from './world/player';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+function dataFolder(): string {
+  const folder = mkdtempSync(join(tmpdir(), 'saves-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  return folder;
+}
+
+it('creates an account once, keeps no password, and lets it in', async () => {
+  const server = testServer();
+  const register = () =>
+    TestPlayer.gateway(server, 'user@createUser', { userName: 'kim', password: 'a&b=c', yx: 'web' });
+  expect(await register()).toEqual({ state: 1, data: {} });
+  expect((await register()).data.msg).toBe('该账号已被注册');
+  const account = server.world.accountNamed('kim')!;
+  expect(JSON.stringify(accountData(account))).not.toContain('a&b=c');
+  await expect(TestPlayer.enter(server, 'kim', 'wrong')).rejects.toThrow('账号或密码错误');
+  const kim = await TestPlayer.enter(server, 'kim', 'a&b=c');
+  expect(kim.ask('player@getPlayerInfo')).toMatchObject({ yx: 'web', playerLv: 1, armyId: 1, guide: '' });
+});
+
+it('pushes what a request has changed, and only that', async () => {
+  const server = testServer();
+  const player = await TestPlayer.enter(server);
+  player.pushes.length = 0;
+  player.ask('player@setName', { name: '北辰飞虎' });
+  expect(player.pushes).toEqual([{ command: 'push@update', data: { update: { playerName: '北辰飞虎' } } }]);
+  expect(player.refusal('player@setName', { name: '云港雄鹰' })).toContain('冷却');
+  expect(player.pushes).toHaveLength(1);
+});
+
+it('undoes everything when a request fails half-way', async () => {
+  const server = testServer();
+  const player = await TestPlayer.enter(server);
+  const account = server.world.accountNamed('new')!;
+  player.pushes.length = 0;
+  const fail = () =>
+    server.world.run(() => {
+      earn(account, 'gold', 500);
+      server.world.push(account, 'push@like', {});
+      throw new Error('half-way');
+    });
+  expect(fail).toThrow('half-way');
+  expect(player.ask('player@getPlayerInfo').gold).toBe(0);
+  expect(player.pushed('push@like')).toEqual([]);
+});
+
+it('lets the later of two logins win, and sends the earlier back to its login', async () => {
+  const server = testServer();
+  const first = await TestPlayer.enter(server);
+  const second = await TestPlayer.enter(server);
+  expect(first.isOpen).toBe(false);
+  expect(second.isOpen).toBe(true);
+  const back = TestPlayer.resume(server, first.sessionId);
+  expect(back.request('game@heartbeat').state).toBe(4);
+  expect(second.isOpen).toBe(true);
+});
+
+it('tells a client that comes back what it has missed, but no old level-up', async () => {
+  const server = testServer();
+  const player = await TestPlayer.enter(server);
+  const account = server.world.accountNamed('new')!;
+  account.link?.close();
+  server.world.run(() => earn(account, 'diam', 30));
+  const back = TestPlayer.resume(server, player.sessionId);
+  back.ask('game@heartbeat');
+  const [{ update }] = back.pushed('push@update');
+  expect(update.diam).toBe(30);
+  expect(update).not.toHaveProperty('playerLv');
+});
+
+it('gives energy back with time, and a new day its date, to a player who only looks on', async () => {
+  const server = testServer();
+  const player = await TestPlayer.enter(server);
+  server.world.run(() => {
+    playerOf(server.world.accountNamed('new')!).energy = 100;
+  });
+  player.pushes.length = 0;
+  server.world.moveClock(13 * MINUTE);
+  expect(player.pushed('push@update').at(-1).update).toEqual({ energy: 102 });
+  server.world.moveClock(DAY);
+  expect(player.pushed('push@tips')).toHaveLength(1);
+});
+
+it('finds an account again after a restart, its session too', async () => {
+  const dataDir = dataFolder();
+  const player = await TestPlayer.enter(testServer({ dataDir }));
+  player.ask('player@setName', { name: '北辰飞虎' });
+  const again = TestPlayer.resume(testServer({ dataDir }), player.sessionId);
+  expect(again.ask('player@getPlayerInfo').playerName).toBe('北辰飞虎');
+});
+
+it.each([
+  ['cut off', (path: string) => truncateSync(path, readFileSync(path).length - 9)],
+  ['empty', (path: string) => writeFileSync(path, '')],
+])('keeps a save file that is %s aside and takes the copy before it', async (_, damage) => {
+  const dataDir = dataFolder();
+  const player = await TestPlayer.enter(testServer({ dataDir }));
+  player.ask('player@setName', { name: '北辰飞虎' });
+  player.ask('guide@savePlayerGuide', { guide: 'Guide_Step2||' });
+  damage(join(dataDir, '10001.json'));
+  const said = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const again = TestPlayer.resume(testServer({ dataDir }), player.sessionId);
+  expect(again.ask('player@getPlayerInfo')).toMatchObject({ playerName: '北辰飞虎', guide: '' });
+  expect(said.mock.calls.flat().join()).toContain('damaged');
+  expect(readdirSync(dataDir).some(name => name.includes('damaged'))).toBe(true);
+  said.mockRestore();
+});
+
+it('ends a connection that sends no requests, and answers unknown commands', async () => {
+  const server = testServer();
+  const player = await TestPlayer.enter(server);
+  vi.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  expect(player.refusal('no@such')).toBe('该功能暂未开放');
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  const close = vi.fn();
+  server.connect({ send: () => {}, close }).receive(new Uint8Array([0, 0, 0, 1, 2]));
+  expect(close).toHaveBeenCalledOnce();
+});
+
+it('walks the story, gives each reward once, and opens functions on the way', async () => {
+  const server = testServer();
+  const player = await TestPlayer.enter(server);
+  player.pushes.length = 0;
+  expect(player.refusal('task@doneTask', { taskId: 1001 })).toBe('任务尚未完成');
+  for (
+    let task = player.ask('task@getInfo').taskList[0];
+    task.id < 2003;
+    [task] = player.ask('task@getInfo').taskList
+  ) {
+    player.ask('task@updateProgress', { key: 'army', value: 1 });
+    expect(player.ask('task@doneTask', { taskId: task.id }).state).toBe(2);
+    expect(player.refusal('task@doneTask', { taskId: task.id })).toBe('该任务奖励已领取');
+  }
+  expect(player.ask('player@getPlayerInfo')).toMatchObject({ gold: 90_000, playerExp: 90 });
+  const [opened] = player.pushed('push@openFunction');
+  expect(opened.openFunction.functionOpen).toMatchObject([{ name: '球员抽取', isOpen: true }]);
+});

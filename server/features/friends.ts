@@ -1,0 +1,134 @@
+import { demand, refuse } from '../net/Refusal';
+import { register } from '../net/registry';
+import type { Account } from '../world/Account';
+import { defineSlice } from '../world/Owner';
+import { bots, everybody, findPerson, friendEntry, personOf } from '../world/people';
+import { playerOf } from '../world/player';
+import type { World } from '../world/World';
+
+const MOST_FRIENDS = 50;
+const SEARCH_RESULTS = 20;
+/** How long a manager that the server plays takes to accept, in milliseconds. */
+const BOT_THINKS = 2000;
+
+/** Player ids. */
+const friendData = defineSlice('friends', owner => ({
+  friends: owner.start === 'veteran' ? bots.slice(0, 8).map(bot => bot.playerId) : [],
+  /** Who has asked this player. */
+  applicants: bots.slice(8, 10).map(bot => bot.playerId),
+}));
+
+/** How a player stands to another one, as the player's detail shows it. */
+export const relation = (account: Account, playerId: string): number =>
+  friendData(account).friends.includes(playerId) ? 2 : 0;
+
+const entries = (world: World, ids: string[]) =>
+  ids.flatMap(id => {
+    const person = findPerson(world, id);
+    return person ? [friendEntry(world, person)] : [];
+  });
+
+function pushFriends(world: World, account: Account): void {
+  world.push(account, 'push@friend', { info: { info: entries(world, friendData(account).friends) } });
+}
+
+/** Makes two people friends, on both sides where both are players. */
+function befriend(world: World, account: Account, playerId: string): void {
+  const data = friendData(account);
+  data.applicants = data.applicants.filter(id => id !== playerId);
+  if (!data.friends.includes(playerId)) data.friends.push(playerId);
+  const other = world.account(playerId);
+  if (other && !friendData(other).friends.includes(account.playerId)) befriend(world, other, account.playerId);
+  pushFriends(world, account);
+}
+
+// The list itself comes as a push; the reply carries nothing.
+register('friends@getList', ({ account, world }) => {
+  pushFriends(world, account);
+  return {};
+});
+
+register('friends@getApplyList', ({ account, world }) => {
+  world.push(account, 'push@friend', { apply: { info: entries(world, friendData(account).applicants) } });
+  return {};
+});
+
+register('friends@search', ({ account, world, args }) => {
+  const name = args.text('name', { min: 1, max: 32 }).trim();
+  const players = everybody(world)
+    .filter(person => person.playerId !== account.playerId && (person.name.includes(name) || person.playerId === name))
+    .slice(0, SEARCH_RESULTS)
+    .map(person => ({ info: friendEntry(world, person), relation: relation(account, person.playerId) }));
+  world.push(account, 'push@friend', { search: { players } });
+  return {};
+});
+
+register('friends@addFriend', ({ account, world, args }) => {
+  const playerId = args.text('friendId');
+  const person = findPerson(world, playerId) ?? refuse('找不到该玩家');
+  const { friends, applicants } = friendData(account);
+  demand(playerId !== account.playerId, '不能添加自己为好友');
+  demand(!friends.includes(playerId), '对方已经是您的好友');
+  demand(friends.length < MOST_FRIENDS, '好友数量已达上限');
+  if (applicants.includes(playerId)) befriend(world, account, playerId);
+  else if (person.isBot) world.at(world.clock.now() + BOT_THINKS, () => befriend(world, account, playerId));
+  else apply(world, account, world.account(playerId)!);
+  return {};
+});
+
+function apply(world: World, from: Account, to: Account): void {
+  const { applicants } = friendData(to);
+  if (applicants.includes(from.playerId)) return;
+  applicants.push(from.playerId);
+  const entry = friendEntry(world, personOf(from));
+  world.push(to, 'push@friend', { friend: { ...entry, friendId: from.playerId, friendState: 1 } });
+}
+
+register('friends@accept', ({ account, world, args }) => {
+  const playerId = args.text('friendId');
+  const { friends, applicants } = friendData(account);
+  demand(applicants.includes(playerId), '该申请已失效');
+  demand(friends.length < MOST_FRIENDS, '好友数量已达上限');
+  befriend(world, account, playerId);
+  return {};
+});
+
+register('friends@refuse', ({ account, args }) => {
+  const playerId = args.text('friendId');
+  const data = friendData(account);
+  data.applicants = data.applicants.filter(id => id !== playerId);
+  return {};
+});
+
+register('friends@delFriend', ({ account, world, args }) => {
+  const playerId = args.text('friendId');
+  const remove = (owner: Account, id: string) => {
+    const data = friendData(owner);
+    data.friends = data.friends.filter(friend => friend !== id);
+    pushFriends(world, owner);
+  };
+  demand(friendData(account).friends.includes(playerId), '对方不是您的好友');
+  remove(account, playerId);
+  const other = world.account(playerId);
+  if (other) remove(other, account.playerId);
+  return {};
+});
+
+register('player@getRemotePlayerInfo', ({ account, world, args }) => {
+  const playerId = args.text('friendId');
+  const person = findPerson(world, playerId) ?? refuse('找不到该玩家');
+  const [badge, , , , star] = person.role.split(',');
+  const owner = world.account(playerId);
+  const clubName = owner && playerOf(owner).clubName;
+  return {
+    relation: relation(account, playerId),
+    data: {
+      ...person,
+      playerBattlePoint: person.combatPower,
+      badge,
+      star: Number(star) || 0,
+      clubInfo: clubName ? { name: clubName } : undefined,
+      memberList: [],
+    },
+  };
+});

@@ -1,0 +1,70 @@
+import { expect, it } from 'vitest';
+import { TestPlayer, testServer } from '../testing/TestPlayer';
+
+const FRIENDS = 'FriendServer';
+const PRIVATE = 1;
+const WORLD = 10;
+
+async function twoPlayers() {
+  const server = testServer();
+  const [ann, ben] = [await TestPlayer.enter(server, 'new'), await TestPlayer.enter(server, 'veteran')];
+  return {
+    server,
+    ann,
+    ben,
+    annId: ann.ask('player@getPlayerInfo').playerId,
+    benId: ben.ask('player@getPlayerInfo').playerId,
+  };
+}
+
+const friendIds = (player: TestPlayer) =>
+  player
+    .pushed('push@friend')
+    .at(-1)
+    .info.info.map((entry: { playerId: string }) => entry.playerId);
+
+it('makes friends on both sides once the other accepts, and parts them again', async () => {
+  const { ann, ben, annId, benId } = await twoPlayers();
+  ann.ask('friends@addFriend', { friendId: benId }, FRIENDS);
+  expect(ben.pushed('push@friend')).toMatchObject([{ friend: { friendId: annId, friendState: 1 } }]);
+  ben.ask('friends@accept', { friendId: annId }, FRIENDS);
+  expect(friendIds(ann)).toEqual([benId]);
+  expect(ben.refusal('friends@accept', { friendId: annId }, FRIENDS)).toBe('该申请已失效');
+  expect(ann.ask('player@getRemotePlayerInfo', { friendId: benId }).relation).toBe(2);
+  ben.ask('friends@delFriend', { friendId: annId }, FRIENDS);
+  expect(friendIds(ann)).toEqual([]);
+});
+
+it('finds managers that the server plays; they accept and answer after a while', async () => {
+  const { server, ann } = await twoPlayers();
+  ann.ask('friends@search', { name: '点球大师' }, FRIENDS);
+  const [{ info }] = ann.pushed('push@friend')[0].search.players;
+  ann.ask('friends@addFriend', { friendId: info.playerId }, FRIENDS);
+  expect(ann.pushed('push@friend')).toEqual([]);
+  server.world.moveClock(5000);
+  expect(friendIds(ann)).toEqual([info.playerId]);
+  ann.ask('chat@send ', { target: info.playerId, msg: '你好%26=', chatType: PRIVATE });
+  server.world.moveClock(5000);
+  const [own, answer] = ann.pushed('push@chat').map(({ chatSend }) => chatSend);
+  expect(own).toMatchObject({ msg: '你好&=', toId: info.playerId });
+  expect(answer).toMatchObject({ from: '点球大师', type: PRIVATE });
+  expect(ann.ask('chat@getInfo', { chatType: PRIVATE }).msgs).toHaveLength(2);
+});
+
+it('shows world chat to everybody and private chat to nobody else', async () => {
+  const { ann, ben, benId } = await twoPlayers();
+  ann.ask('chat@send ', { target: 0, msg: '大家好', chatType: WORLD });
+  expect(ben.pushed('push@chat')).toMatchObject([{ chatSend: { msg: '大家好', type: WORLD } }]);
+  expect(ben.ask('chat@getInfo', { chatType: WORLD }).msgs.at(-1).msg).toBe('大家好');
+  expect(ann.refusal('chat@send ', { target: benId, msg: ' ', chatType: PRIVATE })).toBe('请输入聊天内容');
+});
+
+it('moves the clock and gives what the developer console names, and nothing else', async () => {
+  const { server, ann } = await twoPlayers();
+  const before = server.world.clock.now();
+  ann.ask('gm@gmcommand', { cmd: 'clock', param: '3d' });
+  expect(server.world.clock.now() - before).toBe(3 * 86_400_000);
+  ann.ask('gm@gmcommand', { cmd: 'diam', param: 500 });
+  expect(ann.pushed('push@update').at(-1).update).toEqual({ diam: 500 });
+  expect(ann.refusal('gm@gmcommand', { cmd: 'constructor', param: 1 })).toContain('可用指令');
+});
