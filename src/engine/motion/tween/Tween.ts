@@ -85,6 +85,11 @@ export class Tween<T extends object = object> {
     return this.run.going;
   }
 
+  /** Whether it has run and runs no more. */
+  get ended(): boolean {
+    return !this.run.going && !this.fresh;
+  }
+
   /** Begins, or begins anew. */
   start(): this {
     this.run.going = false;
