@@ -1,25 +1,25 @@
-const NO_BYTES = new ArrayBuffer(0);
-const BLANK = 0x20;
+import { decodeText, encodeText } from './utf8';
 
-const encoder = new TextEncoder();
-const decoder = new TextDecoder('utf-8', { ignoreBOM: true });
+const BLANK = 0x20;
 
 /** A growing big-endian buffer with separate reader and writer positions. Reading past the written bytes throws a RangeError. */
 export class ByteBuf {
-  buff: ArrayBufferLike = NO_BYTES;
-  view: DataView = new DataView(NO_BYTES);
+  buff: ArrayBufferLike;
+  view: DataView;
   readerIndex = 0;
   writerIndex = 0;
-  private bytes: Uint8Array = new Uint8Array(NO_BYTES);
+  private bytes: Uint8Array;
 
   /** A capacity, or received bytes. A whole block is adopted without copying, so its sender must not write to it again. */
   constructor(
-    source?: number | ArrayBuffer | ArrayBufferView,
+    source: number | ArrayBuffer | ArrayBufferView = 0,
     readonly isReadOnly = false,
   ) {
-    if (typeof source === 'number') this.store(new ArrayBuffer(source));
-    else if (source instanceof ArrayBuffer) this.adopt(source);
-    else if (ArrayBuffer.isView(source)) this.adopt(wholeBlock(source));
+    const isEmpty = typeof source === 'number';
+    this.buff = isEmpty ? new ArrayBuffer(source) : wholeBlock(source);
+    this.view = new DataView(this.buff);
+    this.bytes = new Uint8Array(this.buff);
+    if (!isEmpty) this.writerIndex = this.buff.byteLength;
   }
 
   get size(): number {
@@ -138,7 +138,7 @@ export class ByteBuf {
   }
 
   writeString(text: string): void {
-    this.writeArrayBuffer(encoder.encode(text));
+    this.writeArrayBuffer(encodeText(text));
   }
 
   readArrayBuffer(count: number): Uint8Array {
@@ -156,7 +156,7 @@ export class ByteBuf {
 
   getString(count: number, position = this.readerIndex): string {
     this.mustHold(position, count);
-    return decoder.decode(this.bytes.subarray(position, position + count));
+    return decodeText(this.bytes.subarray(position, position + count));
   }
 
   skip(count: number): void {
@@ -166,11 +166,6 @@ export class ByteBuf {
   /** A copy of everything written, whatever has been read of it. */
   getBuffer(): Uint8Array {
     return this.bytes.slice(0, this.writerIndex);
-  }
-
-  private adopt(block: ArrayBufferLike): void {
-    this.store(block);
-    this.writerIndex = block.byteLength;
   }
 
   private store(block: ArrayBufferLike): void {
@@ -208,11 +203,14 @@ export class ByteBuf {
 }
 
 function asBytes(source: ArrayBuffer | ArrayBufferView): Uint8Array {
+  // As it is: asking a small array for its buffer makes it move there, at a price.
+  if (source instanceof Uint8Array) return source;
   if (source instanceof ArrayBuffer) return new Uint8Array(source);
   return new Uint8Array(source.buffer, source.byteOffset, source.byteLength);
 }
 
-function wholeBlock(view: ArrayBufferView): ArrayBufferLike {
-  if (view.byteLength === view.buffer.byteLength) return view.buffer;
-  return asBytes(view).slice().buffer;
+function wholeBlock(source: ArrayBuffer | ArrayBufferView): ArrayBufferLike {
+  if (!ArrayBuffer.isView(source)) return source;
+  if (source.byteLength === source.buffer.byteLength) return source.buffer;
+  return new Uint8Array(asBytes(source)).buffer;
 }

@@ -1,5 +1,4 @@
-const encoder = new TextEncoder();
-const decoder = new TextDecoder('utf-8', { ignoreBOM: true });
+import { decodeText, encodeText } from './utf8';
 
 /** A cursor over a fixed byte array. Numbers are little-endian unless the name ends in BE. */
 export class ByteStream {
@@ -71,11 +70,11 @@ export class ByteStream {
   }
 
   readString(count: number): string {
-    return decoder.decode(this.readArray(count));
+    return decodeText(this.readArray(count));
   }
 
   writeString(text: string): void {
-    this.writeArray(encoder.encode(text));
+    this.writeArray(encodeText(text));
   }
 
   readAscii(count: number): string {

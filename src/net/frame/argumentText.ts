@@ -7,8 +7,10 @@ export type ArgumentValue = string | number | boolean | null | undefined;
  */
 export function fillArguments(template: string, values: readonly ArgumentValue[]): string {
   if (values.length === 0) return template;
-  let next = 0;
-  return template.replace(/\{\}/g, () => encodeArgument(values[next++]));
+  const parts = template.split('{}');
+  let text = parts[0];
+  for (let index = 1; index < parts.length; index++) text += encodeArgument(values[index - 1]) + parts[index];
+  return text;
 }
 
 /** The server calls this with a request's argument text. Keys lose the blanks around them; values arrive as they were typed. */

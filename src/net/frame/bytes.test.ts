@@ -33,7 +33,7 @@ it('reads back each kind of number', () => {
 it('adopts a whole block, copies a part of one, and refuses to grow when read-only', () => {
   const block = new Uint8Array(8);
   expect(new ByteBuf(block).buff).toBe(block.buffer);
-  const part = new ByteBuf(block.subarray(2, 6), true);
+  const part = new ByteBuf(Buffer.from(block.buffer, 2, 4), true);
   expect([part.size, part.readableSize()]).toEqual([4, 4]);
   part.writerIndex = 0;
   part.writeInt32(1);

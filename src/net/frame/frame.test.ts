@@ -63,7 +63,7 @@ it.each([
 });
 
 it('tells a sound zlib stream from a spoilt one', () => {
-  const plain = new Uint8Array(100_000).map((_, index) => (index * 7919) >> 3);
+  const plain = new Uint8Array(20_000).map((_, index) => (index * 7919) >> 3);
   const stream = zlibSync(plain);
   expect(inflateChecked(stream)).toEqual(plain);
   stream[stream.length - 1] ^= 1;

@@ -1,5 +1,6 @@
 import type { ByteBuf } from './ByteBuf';
 import { FrameError } from './FrameError';
+import { encodeText } from './utf8';
 
 /** Bytes of the length field; its value counts what follows it. */
 export const LENGTH_BYTES = 4;
@@ -17,6 +18,12 @@ const NUL = 0;
 export function checkLength(length: number, fixed: number): void {
   if (length >= fixed && length <= MAX_LENGTH) return;
   throw new FrameError(`frame length ${length} is outside ${fixed} to ${MAX_LENGTH}`);
+}
+
+/** The bytes of a command, cut to its field. */
+export function commandBytes(command: string): Uint8Array {
+  const bytes = encodeText(command);
+  return bytes.length > COMMAND_BYTES ? bytes.subarray(0, COMMAND_BYTES) : bytes;
 }
 
 /** The command field as text. Commands are plain ASCII; anything else takes the slow way. */

@@ -1,6 +1,7 @@
 import { ByteBuf } from './ByteBuf';
 import { FrameError } from './FrameError';
-import { COMMAND_BYTES, checkLength, LENGTH_BYTES, REQUEST_FIXED, readCommand } from './frameLayout';
+import { COMMAND_BYTES, checkLength, commandBytes, LENGTH_BYTES, REQUEST_FIXED, readCommand } from './frameLayout';
+import { encodeText } from './utf8';
 
 export interface RequestFrame {
   serverType: number;
@@ -12,7 +13,6 @@ export interface RequestFrame {
   args: string;
 }
 
-const encoder = new TextEncoder();
 const TEXT_FORM = /^moduleId=(-?\d+)&serverId=(-?\d+)&requestId=(-?\d+)&command=([^&]*)&(.*)$/s;
 
 /** Client to server: one request as one binary message. */
@@ -23,8 +23,8 @@ export function encodeRequest(
   command: string,
   args: string | Uint8Array,
 ): ByteBuf {
-  const body = typeof args === 'string' ? encoder.encode(args) : args;
-  const name = encoder.encode(command).subarray(0, COMMAND_BYTES);
+  const body = typeof args === 'string' ? encodeText(args) : args;
+  const name = commandBytes(command);
   const buffer = new ByteBuf(LENGTH_BYTES + REQUEST_FIXED + body.length);
   buffer.writeInt32(REQUEST_FIXED + body.length);
   buffer.writeInt8(1);

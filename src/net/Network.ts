@@ -1,0 +1,153 @@
+import { core } from '../core/core';
+import { gcore } from '../core/gcore';
+import { ServerType } from '../names/ServerType';
+import type { ActionRecord } from './actions/ActionRecord';
+import { Actions } from './actions/Actions';
+import { ConnectManager } from './connection/ConnectManager';
+import type { PushListener } from './connection/PushQueue';
+import { type Reply, type ReplyCallback, ReplyState } from './connection/Reply';
+import type { GatewayInfo, ServerInfo } from './connection/ServerInfo';
+import type { ArgumentValue } from './frame/argumentText';
+import type { HttpResult } from './http/HttpResult';
+import { RequestBuilder } from './http/RequestBuilder';
+import { maskSecrets } from './maskSecrets';
+
+export { Actions };
+
+type Callback = ReplyCallback | null;
+
+const HTTP_RETRIES = 3;
+
+/**
+ * The one way for features to talk to the game servers.
+ * While the connection is down a send does nothing and its callback never runs; only `safeSend` keeps its request.
+ */
+export class Network {
+  private static instance?: Network;
+
+  readonly connMgr = new ConnectManager();
+  private sessionId = '';
+  private reconnectCallback?: (() => void) | null;
+
+  static get Instance(): Network {
+    Network.instance ??= new Network();
+    return Network.instance;
+  }
+
+  /** With the request modal. Only successful replies reach the callback; failures are shown. */
+  send(action: ActionRecord, callback?: Callback, ...values: ArgumentValue[]): void {
+    if (this.connMgr.isConnected()) this.connMgr.send(action, callback, ...values);
+  }
+
+  sendWithoutModal(action: ActionRecord, callback?: Callback, ...values: ArgumentValue[]): void {
+    if (this.connMgr.isConnected()) this.connMgr.sendWithoutModal(action, callback, ...values);
+  }
+
+  /** As `send`, and sent again after a time-out or a reconnection. */
+  safeSend(action: ActionRecord, callback?: Callback, ...values: ArgumentValue[]): void {
+    if (this.connMgr.isConnected()) this.connMgr.safeSend(action, callback, ...values);
+    else this.connMgr.sendAfterReconnect(action, callback, ...values);
+  }
+
+  /** As `send`, but failed replies go to the callback, too, and are not shown. */
+  sendWithDirectCallback(action: ActionRecord, callback?: Callback, ...values: ArgumentValue[]): void {
+    if (this.connMgr.isConnected()) this.connMgr.sendWithDirectCallback(action, callback, ...values);
+  }
+
+  /** One listener a command: a later one takes the place of an earlier one. */
+  addPushListener(action: ActionRecord, listener: PushListener): void {
+    this.connMgr.addPushListener(action.command, listener);
+  }
+
+  removePushListener(action: ActionRecord): void {
+    this.connMgr.removePushListener(action.command);
+  }
+
+  /** Re-points the shared record: every later send of it goes to the new kind of server. */
+  changeServerType(action: ActionRecord, serverType: ServerType): void {
+    action.serverType = serverType;
+  }
+
+  /** Connects with the records of a login. The callback runs once, when the server has taken the session. */
+  buildConnect(gateway: GatewayInfo, gameServer: ServerInfo, callback?: (() => void) | null): void {
+    core.log.info('[net] buildConnect sessionId:*** wssUrl:{}', gateway.wssUrl);
+    this.sessionId = gateway.sessionId;
+    this.reconnectCallback = callback;
+    this.connMgr.setServerInfo(ServerType.GameServer, gameServer);
+    this.connMgr.setServerInfo(ServerType.Gateway, gateway);
+    this.connMgr.setSessionId(gateway.sessionId);
+    this.connMgr.open(gateway.wssUrl, () => this.reconnect());
+  }
+
+  reconnect(): void {
+    if (this.connMgr.isConnected()) core.log.info('[net] reconnect');
+    this.getPlayerInfo();
+  }
+
+  /** Binds the socket to the session; the name is an old one. */
+  getPlayerInfo(): void {
+    this.send(Actions.Reconnect, reply => this.handleReconnect(reply), this.sessionId);
+  }
+
+  /** Makes a developer's account. */
+  regist(url: string, userName: string, password: string, source: string, callback?: () => void): void {
+    const values = { command: 'user@createUser', userName, password, yx: source };
+    this.callAccount(url, values, () => callback?.());
+  }
+
+  /** Logs a developer's account in and connects. The callback runs when the server has taken the session. */
+  login(url: string, userName: string, password: string, ip: string, port: string, callback?: () => void): void {
+    const values = { command: 'user@login', userName, password, ip, port };
+    this.callAccount(url, values, ({ gateway, gameServer }) => this.buildConnect(gateway, gameServer, callback));
+  }
+
+  /** One GET of an address that carries its own query. A final failure is only logged: the caller has its own limit. */
+  async httpSend(url: string, callback: (text: string) => void, retry = false): Promise<void> {
+    let result = await get(url);
+    for (let count = 1; retry && !result.isSucc && count <= HTTP_RETRIES; count++) {
+      core.log.info('[http]httpSend retry err:{}, retryCount:{}', result.err, count);
+      result = await get(url);
+    }
+    if (succeeded(result)) callback(result.text);
+  }
+
+  private handleReconnect(reply: Reply): void {
+    core.log.info('[net] handleReconnect data : {}', maskSecrets(JSON.stringify(reply)));
+    const callback = this.reconnectCallback;
+    this.reconnectCallback = undefined;
+    callback?.();
+  }
+
+  private async callAccount(
+    url: string,
+    values: Record<string, string>,
+    onSuccess: (data: Reply['data']) => void,
+  ): Promise<void> {
+    const result = await get(url, values);
+    if (!succeeded(result)) return;
+    const reply = parseReply(result.text);
+    if (reply.state === ReplyState.Success) onSuccess(reply.data);
+    else if (reply.data?.msg) gcore.uiMgr.toast(reply.data.msg);
+  }
+}
+
+function get(url: string, values: Record<string, string> = {}): Promise<HttpResult> {
+  const builder = RequestBuilder.newBuilder().setUrl(url);
+  for (const [name, value] of Object.entries(values)) builder.addParam(name, encodeURIComponent(value));
+  return builder.sendAsync();
+}
+
+function succeeded({ isSucc, text, err }: HttpResult): boolean {
+  core.log.info('httpEcho isSucc:{}, ret:{}', isSucc, maskSecrets(text));
+  if (!isSucc) core.log.info('httpError{}', err);
+  return isSucc;
+}
+
+function parseReply(text: string): Reply {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch (error) {
+    core.log.error(error as Error, 'httpEcho is no reply:{}', maskSecrets(text));
+    return { state: ReplyState.Failed, data: {} };
+  }
+}

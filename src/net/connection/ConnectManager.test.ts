@@ -1,0 +1,98 @@
+import { expect, it, vi } from 'vitest';
+import { gcore } from '../../core/gcore';
+import { Actions } from '../actions/Actions';
+import { parseArguments } from '../frame/argumentText';
+import { encodeReply } from '../frame/replyFrame';
+import { NetworkUtil } from '../NetworkUtil';
+import { TestClient } from '../testing/TestClient';
+
+function connected(sceneName?: string): TestClient {
+  const client = new TestClient(sceneName);
+  client.connect();
+  return client;
+}
+
+it('numbers requests and brings each reply to its callback, whatever their order', () => {
+  const client = connected();
+  const answers: unknown[] = [];
+  const { manager, socket } = client;
+  expect(manager.send(Actions.SetName, reply => answers.push(['name', reply.data]), 'a&b={}')).toBe(1);
+  expect(manager.sendWithoutModal(Actions.TaskGetInfo, reply => answers.push(['task', reply.data]))).toBe(2);
+  expect(socket.requests[0]).toMatchObject({ serverId: 1, serverType: 10, command: 'player@setName' });
+  expect(parseArguments(socket.requests[0].args)).toEqual({ name: 'a&b={}' });
+  expect(client.modal.map(({ requestId }) => requestId)).toEqual([1]);
+  socket.reply(2, 'task@getInfo', { state: 1, data: 2 });
+  socket.reply(1, 'player@setName', { state: 1, data: 1 });
+  socket.reply(1, 'player@setName', { state: 1, data: 1 });
+  expect(answers).toEqual([
+    ['task', 2],
+    ['name', 1],
+  ]);
+  expect(client.modal).toEqual([]);
+});
+
+it.each([
+  [{ state: 2, data: { errorCode: 7 } }, ['7'], []],
+  [{ state: 3, data: { msg: '没有金币' } }, ['没有金币'], []],
+  [{ state: 3, data: { msg: '' } }, [], []],
+  [{ state: 4 }, [], ['Login']],
+  ['no reply', [], []],
+])('shows the failure %j unless the caller takes it', (reply, toasts, scenes) => {
+  const client = connected();
+  const callback = vi.fn();
+  client.manager.sendWithDirectCallback(Actions.TaskGetInfo, callback);
+  client.socket.answer('task@getInfo', reply);
+  expect(callback).toHaveBeenCalledOnce();
+  expect(callback.mock.lastCall![0].state).not.toBe(1);
+  expect([client.toasts, client.scenes]).toEqual([[], []]);
+  client.manager.send(Actions.TaskGetInfo, callback);
+  client.socket.answer('task@getInfo', reply);
+  expect(callback).toHaveBeenCalledOnce();
+  expect([client.toasts, client.scenes, client.accountsDropped]).toEqual([toasts, scenes, scenes.length]);
+});
+
+it('keeps pushes for the next logic step and gets past one that is broken', () => {
+  const client = connected();
+  const heard: unknown[] = [];
+  client.manager.addPushListener('push@update', () => heard.push('replaced'));
+  client.manager.addPushListener('push@update', push => {
+    heard.push(push);
+    if (push.data.coin === 1) throw new Error('listener');
+  });
+  client.manager.sendWithoutModal(Actions.TaskGetInfo, () => heard.push('reply'));
+  client.socket.reply(0, 'push@update', { data: { coin: 1 } });
+  client.socket.onMessage?.(encodeReply(0, 'push@update', '{"data":'));
+  client.socket.reply(0, 'push@nobody', {});
+  client.socket.reply(0, 'push@update', { data: { coin: 2 } });
+  client.socket.answer('task@getInfo');
+  expect(heard).toEqual(['reply']);
+  client.run();
+  expect(heard).toEqual(['reply', { data: { coin: 1 } }, { data: { coin: 2 } }]);
+});
+
+it('learns from the first body of a run that replies are not compressed', () => {
+  const client = connected();
+  gcore.config = { compress: true } as typeof gcore.config;
+  const callback = vi.fn();
+  for (let count = 0; count < 2; count++) {
+    client.manager.sendWithoutModal(Actions.TaskGetInfo, callback);
+    client.socket.answer('task@getInfo');
+  }
+  expect(callback).toHaveBeenCalledTimes(2);
+  expect([NetworkUtil.decompressCheck, NetworkUtil.needDecompress]).toEqual([true, false]);
+});
+
+it('keeps the connection when only the address of a server is missing', () => {
+  const client = connected();
+  expect(client.manager.send(Actions.FriendGetList)).toBe(-1);
+  expect(client.manager.isConnected()).toBe(true);
+  expect(client.sockets).toHaveLength(1);
+});
+
+it('sends a heartbeat a minute after the first step, then each minute', () => {
+  const client = connected();
+  client.run(59);
+  expect(client.socket.commands()).toEqual([]);
+  client.run(62);
+  expect(client.socket.commands()).toEqual(['game@heartbeat', 'game@heartbeat']);
+});

@@ -1,0 +1,265 @@
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { Events } from '../../names/Events';
+import type { ServerType } from '../../names/ServerType';
+import type { ActionRecord } from '../actions/ActionRecord';
+import { Actions } from '../actions/Actions';
+import { type ArgumentValue, fillArguments } from '../frame/argumentText';
+import { encodeRequest, encodeTextRequest } from '../frame/requestFrame';
+import { hostTraits } from '../hostTraits';
+import { maskSecrets } from '../maskSecrets';
+import type { SocketResponse } from '../SocketResponse';
+import { type PushListener, PushQueue } from './PushQueue';
+import { ReconnectSeries } from './ReconnectSeries';
+import type { ReplyCallback } from './Reply';
+import { ReplyDesk } from './ReplyDesk';
+import type { ModalEntry, RequestInfo } from './RequestInfo';
+import type { ServerInfo } from './ServerInfo';
+import { SessionKeeper } from './SessionKeeper';
+import { SocketLink } from './SocketLink';
+
+const TAG = 'cmgr';
+const NOT_SENT = -1;
+/** The time-outs that a connection may have before it is taken for dead. */
+const MAX_TIMEOUTS = 2;
+
+type Callback = ReplyCallback | null | undefined;
+
+/** The one session with the game servers: numbers and sends requests, and keeps those that must survive a lost connection. */
+export class ConnectManager {
+  private readonly link = new SocketLink(this);
+  private readonly replies = new ReplyDesk();
+  private readonly pushes = new PushQueue();
+  private readonly series = new ReconnectSeries(this);
+  private readonly keeper = new SessionKeeper(this);
+  private readonly serverInfoMap = new Map<ServerType, ServerInfo>();
+  private retryRequestInfoList: RequestInfo[] = [];
+  private requestId = 0;
+  private bindRequestId = 0;
+  private networkTimeoutTimes = 0;
+  private sessionId = '';
+
+  constructor() {
+    core.scheduler.frameTask(this.update, this);
+  }
+
+  setServerInfo(serverType: ServerType, info: ServerInfo): void {
+    this.serverInfoMap.set(serverType, info);
+  }
+
+  getServerInfo(serverType: ServerType): ServerInfo | undefined {
+    return this.serverInfoMap.get(serverType);
+  }
+
+  setSessionId(sessionId: string): void {
+    this.sessionId = sessionId;
+  }
+
+  isConnected(): boolean {
+    return this.link.isConnected();
+  }
+
+  /** Each way of sending answers the request's id, or -1 when nothing was sent. */
+  send(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): number {
+    return this.sendRequest(command, callback, true, false, false, ...args);
+  }
+
+  /** Failed replies, too, go to the callback. */
+  sendWithDirectCallback(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): number {
+    return this.sendRequest(command, callback, true, false, true, ...args);
+  }
+
+  sendWithoutModal(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): number {
+    return this.sendRequest(command, callback, false, false, false, ...args);
+  }
+
+  /** Sent again after a time-out or a reconnection. */
+  safeSend(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): number {
+    return this.sendRequest(command, callback, true, true, false, ...args);
+  }
+
+  /** For what must not get lost while the connection is down. Does not start a reconnection by itself. */
+  sendAfterReconnect(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
+    this.handleFailRequest({ command, callback, args, modalEnable: true, needRetry: true, directCallback: false });
+  }
+
+  sendRequest(
+    command: ActionRecord,
+    callback: Callback,
+    modalEnable: boolean,
+    needRetry: boolean,
+    directCallback: boolean,
+    ...args: ArgumentValue[]
+  ): number {
+    return this.transmit({ command, callback, args, modalEnable, needRetry, directCallback });
+  }
+
+  addPushListener(command: string, listener: PushListener): void {
+    this.pushes.addPushListener(command, listener);
+  }
+
+  removePushListener(command: string): void {
+    this.pushes.removePushListener(command);
+  }
+
+  discardRequest(requestId: number): void {
+    this.replies.discard(requestId);
+  }
+
+  /** Takes back what the request modal has stopped waiting for. */
+  setRequestTimeout(entries: readonly ModalEntry[]): void {
+    for (const { requestId, requestInfo } of entries) {
+      this.discardRequest(requestId);
+      if (requestInfo?.needRetry) this.transmit(requestInfo);
+    }
+  }
+
+  recordNetworkTimeout(): void {
+    this.networkTimeoutTimes++;
+    if (this.networkTimeoutTimes <= MAX_TIMEOUTS) return;
+    core.log.tag(TAG, '网络超时');
+    this.networkTimeoutTimes = 0;
+    this.close(true);
+  }
+
+  /** Keeps a request that could not go out until the next reconnection, if it is one to be kept. */
+  handleFailRequest(info: RequestInfo): void {
+    if (info.needRetry) this.retryRequestInfoList.push(info);
+  }
+
+  flushRetryRequestList(): void {
+    const waiting = this.retryRequestInfoList;
+    this.retryRequestInfoList = [];
+    for (const info of waiting) this.transmit(info);
+  }
+
+  clearRetryRequestList(): void {
+    this.retryRequestInfoList = [];
+  }
+
+  /** Begins a new session: what waited for the one before is dropped. The callback runs once, when the socket opens. */
+  open(url: string, callback?: () => void): void {
+    this.forgetSession();
+    this.link.open(url, callback);
+  }
+
+  /** As `open`, and completes when the socket opens. */
+  openAsync(url: string): Promise<void> {
+    this.forgetSession();
+    return this.link.openAsync(url);
+  }
+
+  /** Opens a new socket for the same session. */
+  reopen(callback: () => void): void {
+    this.link.open(this.link.url, callback);
+  }
+
+  closeSocket(): void {
+    this.link.close();
+  }
+
+  close(needReconnect: boolean): void {
+    const { isReconnecting } = this.series;
+    core.log.tag(TAG, '关闭连接# needReconnect:{}  isReconnecting:{}', needReconnect, isReconnecting);
+    if (isReconnecting) return core.log.tag(TAG, '正在重新连接，无需关闭当前socket');
+    this.closeSocket();
+    if (needReconnect) this.series.start();
+  }
+
+  bindSession(onBound: () => void): void {
+    this.networkTimeoutTimes = 0;
+    this.bindRequestId = this.sendWithoutModal(Actions.Reconnect, onBound, this.sessionId);
+  }
+
+  sendHeartbeat(): void {
+    this.sendWithoutModal(Actions.GameHeartbeat);
+  }
+
+  checkNetwork(): void {
+    this.link.socketClient?.sendPing();
+  }
+
+  onClose(): void {
+    if (this.series.isReconnecting) this.series.onSocketLost();
+    else this.close(true);
+  }
+
+  onError(): void {
+    core.message.dispatchEvent(Events.Event_Connect_Error);
+    this.series.onSocketLost();
+  }
+
+  onMessage(response: SocketResponse): void {
+    this.series.onAnswer();
+    if (gcore.config.compress) response.decompress();
+    const { requestId, command } = response;
+    core.log.tag(TAG, 'recv#{}#{}#{}', requestId, command, maskSecrets(response.getTextContent()));
+    if (requestId === 0) return this.pushes.add(response);
+    gcore.uiMgr.closeModal(requestId);
+    gcore.statMgr?.recordReturnRequest(requestId);
+    this.replies.answer(response);
+  }
+
+  private update(): void {
+    if (!this.isConnected()) return;
+    this.pushes.dispatch();
+    this.keeper.beat();
+  }
+
+  private transmit(request: RequestInfo): number {
+    const { command, serverType } = request.command;
+    if (!this.isConnected()) {
+      core.log.tag(TAG, '未能连接到服务器#{}', command);
+      return this.failAndReconnect(request);
+    }
+    const server = this.serverInfoMap.get(serverType);
+    if (!server) core.log.tag(TAG, '服务器信息为空#{}#{}', command, serverType);
+    if (!server || this.mustWaitForSession(request)) {
+      this.handleFailRequest(request);
+      return NOT_SENT;
+    }
+    return this.transmitTo(server, request);
+  }
+
+  private transmitTo(server: ServerInfo, request: RequestInfo): number {
+    const { command, args: template, serverType } = request.command;
+    const args = fillArguments(template, request.args);
+    const requestId = ++this.requestId;
+    gcore.statMgr?.recordSendRequest(requestId);
+    // Before the write: an answer can't come sooner than its request is known.
+    this.replies.expect(requestId, request);
+    if (!this.write(server, requestId, command, args)) {
+      this.replies.forget(requestId);
+      core.log.tag(TAG, '发送请求失败#{}', command);
+      return this.failAndReconnect(request);
+    }
+    const requestInfo = { ...request, requestId };
+    if (request.modalEnable) gcore.uiMgr.openModal({ requestId, command, requestInfo });
+    core.log.tag(TAG, 'send#{}#{}#{}#{}', command, requestId, maskSecrets(args), serverType);
+    return requestId;
+  }
+
+  private write({ serverId, serverType }: ServerInfo, requestId: number, command: string, args: string): boolean {
+    const client = this.link.socketClient!;
+    if (hostTraits().textRequests)
+      return client.sendText(encodeTextRequest(serverId, serverType, requestId, command, args));
+    return client.send(encodeRequest(serverId, serverType, requestId, command, args));
+  }
+
+  private failAndReconnect(request: RequestInfo): number {
+    this.handleFailRequest(request);
+    this.close(true);
+    return NOT_SENT;
+  }
+
+  /** While the new socket is being bound, kept requests queue up behind the older ones: the last saved state must arrive last. */
+  private mustWaitForSession(request: RequestInfo): boolean {
+    return request.needRetry && this.replies.isWaiting(this.bindRequestId);
+  }
+
+  private forgetSession(): void {
+    this.series.stop();
+    this.pushes.clear();
+    this.clearRetryRequestList();
+  }
+}

@@ -1,0 +1,119 @@
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { Events } from '../../names/Events';
+import { GameScene } from '../../names/GameScene';
+import { returnToLogin } from './returnToLogin';
+
+/** What a series needs of the connection it rebuilds. */
+export interface ReconnectOwner {
+  /** Opens a new socket to the address of the session. */
+  reopen(onOpen: () => void): void;
+  closeSocket(): void;
+  /** Binds the new socket to the session. The callback runs when the server has agreed. */
+  bindSession(onBound: () => void): void;
+  /** Sends what waited for the connection. */
+  flushRetryRequestList(): void;
+  clearRetryRequestList(): void;
+  /** Closes the socket and begins again. */
+  close(needReconnect: boolean): void;
+}
+
+const TAG = 'cmgr';
+const MAX_TIMES = 5;
+/** Seconds between a failed attempt and the next. */
+const PAUSE = 3;
+/** Seconds that a server has for its first frame on a new socket. */
+const ANSWER_LIMIT = 10;
+const MODAL = { requestId: 0, command: 'reconnectModal', requestInfo: undefined };
+
+/** Rebuilds a lost connection while the player is in the main scene, and gives up after five attempts. */
+export class ReconnectSeries {
+  isReconnecting = false;
+  /** Attempts since the last frame from the server: a socket that opens and stays silent is a failed one, too. */
+  private reconnectTimes = 0;
+  private nextTask = 0;
+  private answerTask = 0;
+
+  constructor(private readonly owner: ReconnectOwner) {}
+
+  start(): void {
+    // Before the modal: it gives its requests back, and one that can't be sent would start a series of its own.
+    this.isReconnecting = true;
+    gcore.uiMgr.resetModal();
+    if (this.reconnectTimes === 0) this.reconnect();
+    else this.stepLater();
+  }
+
+  /** The current socket failed or closed. Both may be told of one attempt; one next step follows. */
+  onSocketLost(): void {
+    if (this.isReconnecting) this.stepLater();
+  }
+
+  onAnswer(): void {
+    this.reconnectTimes = 0;
+  }
+
+  /** For a new login, which opens its own socket. */
+  stop(): void {
+    if (this.isReconnecting) gcore.uiMgr.closeModal(MODAL.requestId);
+    this.reconnectTimes = 0;
+    this.end();
+  }
+
+  reconnect(): void {
+    this.nextTask = 0;
+    if (gcore.uiMgr.sceneName !== GameScene.Main) return this.abandon();
+    core.message.dispatchEvent(Events.Event_StartReconnect);
+    core.log.tag(TAG, '进行重连');
+    gcore.uiMgr.closeModal(MODAL.requestId);
+    gcore.uiMgr.openModal(MODAL);
+    this.reconnectTimes++;
+    if (this.reconnectTimes > MAX_TIMES) return this.giveUp();
+    if (this.reconnectTimes > 1) core.log.tag(TAG, '正在尝试重连');
+    this.owner.reopen(() => this.onOpen());
+  }
+
+  private onOpen(): void {
+    core.log.info('reconnect succ');
+    if (this.reconnectTimes > 1) gcore.uiMgr.toast('重连成功');
+    gcore.uiMgr.closeModal(MODAL.requestId);
+    this.end();
+    this.answerTask = core.scheduler.delayTask(() => this.onSilence(), ANSWER_LIMIT);
+    this.owner.bindSession(() => this.onBound());
+  }
+
+  private onBound(): void {
+    this.owner.flushRetryRequestList();
+    core.log.info('【重连检测动更】重连事件派发');
+    core.message.dispatchEvent(Events.Event_Reconnect);
+  }
+
+  private onSilence(): void {
+    if (this.reconnectTimes > 0) this.owner.close(true);
+  }
+
+  private stepLater(): void {
+    if (this.nextTask === 0) this.nextTask = core.scheduler.delayTask(() => this.reconnect(), PAUSE);
+  }
+
+  private giveUp(): void {
+    core.log.tag(TAG, '重连失败');
+    gcore.uiMgr.closeModal(MODAL.requestId);
+    this.abandon();
+    returnToLogin();
+  }
+
+  private abandon(): void {
+    this.reconnectTimes = 0;
+    this.end();
+    this.owner.closeSocket();
+    this.owner.clearRetryRequestList();
+  }
+
+  private end(): void {
+    this.isReconnecting = false;
+    core.scheduler.removeTask(this.nextTask);
+    core.scheduler.removeTask(this.answerTask);
+    this.nextTask = 0;
+  }
+}

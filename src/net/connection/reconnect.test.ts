@@ -1,0 +1,119 @@
+import { expect, it, vi } from 'vitest';
+import { core } from '../../core/core';
+import { Events } from '../../names/Events';
+import { Actions } from '../actions/Actions';
+import { TestClient } from '../testing/TestClient';
+
+function connected(sceneName?: string): TestClient {
+  const client = new TestClient(sceneName);
+  client.connect();
+  return client;
+}
+
+it('comes back in the middle of a request, binds the session first and loses nothing that is kept', () => {
+  const client = connected();
+  const saved = vi.fn();
+  const asked = vi.fn();
+  const events: string[] = [];
+  for (const event of [Events.Event_StartReconnect, Events.Event_Reconnect])
+    core.message.on(event, name => events.push(name), null);
+  client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 1);
+  client.manager.send(Actions.TaskGetInfo, asked);
+  client.socket.drop();
+  expect(client.modal.map(({ command }) => command)).toEqual(['reconnectModal']);
+  client.run();
+  client.socket.open();
+  expect(client.modal).toEqual([]);
+  expect(client.toasts).toEqual([]);
+  // A newer state must not overtake the one that waits.
+  client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 2);
+  expect(client.socket.commands()).toEqual(['reconnect']);
+  client.socket.answer('reconnect');
+  expect(client.socket.requests.slice(1).map(({ args }) => args)).toEqual(['key=army&value=1', 'key=army&value=2']);
+  for (const { requestId, command } of client.socket.requests.slice(1))
+    client.socket.reply(requestId, command, { state: 1, data: {} });
+  expect(saved).toHaveBeenCalledTimes(2);
+  expect(asked).not.toHaveBeenCalled();
+  expect(events).toEqual([Events.Event_StartReconnect, Events.Event_Reconnect]);
+  expect(client.sockets).toHaveLength(2);
+});
+
+it.each([
+  ['refuse every attempt', (client: TestClient) => client.socket.fail(), 5 * 3],
+  ['never open', () => {}, 5 * 13],
+  ['open and close again', (client: TestClient) => [client.socket.open(), client.socket.drop()], 5 * 3],
+  ['open and stay silent', (client: TestClient) => client.socket.open(), 5 * 13],
+])('gives up and returns to the login when servers %s', (_, serve, seconds) => {
+  const client = connected();
+  client.manager.safeSend(Actions.TaskDone, null, 1);
+  client.socket.reply(0, 'push@nobody', {});
+  client.socket.drop();
+  for (let served = 1, time = 0; time < seconds + 2; time += 0.1) {
+    client.run(0.1);
+    if (client.sockets.length > served) {
+      served = client.sockets.length;
+      serve(client);
+    }
+    if (time < seconds - 2) expect(client.scenes).toEqual([]);
+  }
+  expect([client.scenes, client.accountsDropped, client.sockets.length]).toEqual([['Login'], 1, 6]);
+  expect(client.modal).toEqual([]);
+  client.run(60);
+  expect(client.sockets).toHaveLength(6);
+});
+
+it('says so when it took more than one attempt', () => {
+  const client = connected();
+  client.socket.drop();
+  client.run();
+  client.socket.fail();
+  client.run(3.2);
+  client.socket.open();
+  expect(client.toasts).toEqual(['重连成功']);
+});
+
+it('rebuilds nothing outside the main scene', () => {
+  const client = connected('Login');
+  client.socket.drop();
+  client.run(30);
+  expect(client.sockets).toHaveLength(1);
+});
+
+it('starts again at the third time-out', () => {
+  const client = connected();
+  for (let count = 0; count < 3; count++) client.manager.recordNetworkTimeout();
+  client.run();
+  expect(client.sockets).toHaveLength(2);
+  expect(client.sockets[0].state).toBe('closed');
+});
+
+it('lets a new login take the place of a running series', () => {
+  const client = connected();
+  client.manager.safeSend(Actions.TaskDone, null, 1);
+  client.socket.drop();
+  client.run();
+  client.socket.fail();
+  client.manager.open('ws://old');
+  client.manager.open('ws://new');
+  client.run();
+  client.socket.open();
+  client.run(30);
+  expect(client.sockets.map(({ url }) => url)).toEqual(['ws://game', 'ws://game', 'ws://new']);
+  expect(client.socket.commands()).toEqual([]);
+  client.socket.drop();
+  client.run();
+  expect(client.sockets).toHaveLength(4);
+});
+
+it.each([
+  [10, 1, ['ping']],
+  [25, 2, []],
+])('after %i s in the background there are %i sockets', (seconds, sockets, texts) => {
+  const client = connected();
+  core.message.dispatchEvent(Events.Event_EnterBackground);
+  client.run(seconds);
+  core.message.dispatchEvent(Events.Event_EnterForeground);
+  client.run();
+  expect(client.sockets).toHaveLength(sockets);
+  expect(client.sockets[0].texts).toEqual(texts);
+});
