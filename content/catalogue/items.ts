@@ -28,7 +28,7 @@ const MATERIAL = 10;
 const rows: Row[] = [
   [1, 'icon_exp', '球队经验', 2, 1, 'glowing-star', '积累经验，提升球队等级。'],
   [2, 'icon_money', '欧元', 2, 2, 'money-with-wings', '俱乐部的日常资金，训练、签约、建设都离不开它。'],
-  [3, 'icon_diam', '钻石', 5, 3, 'gem', '珍贵的通用货币，可在商城换取各种道具。'],
+  [3, 'icon_diam', '钻石', 5, 3, 'gem-stone', '珍贵的通用货币，可在商城换取各种道具。'],
   [4, 'icon_energy', '体力', 3, 4, 'high-voltage', '参加征程比赛需要消耗体力，会随时间恢复。'],
   [5, 'icon_memberexp', '球员经验', 3, 5, ['open-book', 'soccer-ball'], '用于提升球员等级。'],
   [6, 'icon_coachexp', '教练经验', 3, CURRENCY, ['clipboard', 'glowing-star'], '用于提升教练等级。'],
@@ -62,7 +62,7 @@ const rows: Row[] = [
   [26, 'icon_lotteryticket1', '竞猜券', 3, 49, ['ticket', 'soccer-ball'], '预测比赛结果时使用。'],
   [27, 'icon_refinelock', '洗炼锁', 4, CURRENCY, 'locked-with-key', '洗炼时锁住一条满意的属性。'],
   [28, 'icon_greatrefine', '高级洗炼石', 5, CURRENCY, ['crystal-ball', 'glowing-star'], '洗炼出更高的属性。'],
-  [29, 'icon_greatempower', '赋能石', 5, CURRENCY, ['gem', 'high-voltage'], '为传奇球衣注入能量。'],
+  [29, 'icon_greatempower', '赋能石', 5, CURRENCY, ['gem-stone', 'high-voltage'], '为传奇球衣注入能量。'],
   [30, 'icon_coffee', '咖啡', 3, CURRENCY, 'hot-beverage', '和好友喝一杯，聊聊战术。'],
   [31, 'icon_storm', '风暴令', 5, CURRENCY, ['tornado', 'high-voltage'], '参加风暴赛需要的令牌。'],
   [32, 'icon_cur', '通用代币', 3, CURRENCY, 'coin', '活动代币，可在活动商店使用。'],

@@ -1,5 +1,6 @@
 import { lazy, perKey, readPackageFile, readPackageJson } from './packages';
 import { color } from './palette';
+import { unpackWoff } from './woff';
 
 /** The title font comes in many small files; each holds some ranges of characters. */
 const fontFolder = '@fontsource/zcool-kuaile';
@@ -17,7 +18,7 @@ const ranges = lazy(async () => {
 const fonts = perKey(async part => {
   const { parse } = await import('opentype.js/dist/opentype.mjs');
   const file = await readPackageFile(`${fontFolder}/files/zcool-kuaile-${part}-400-normal.woff`);
-  return parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength) as ArrayBuffer);
+  return parse(unpackWoff(file));
 });
 
 async function fontFor(char: string) {
@@ -32,13 +33,17 @@ export interface Lettering {
   width: number;
 }
 
+/** Control points come before the end point in path data. */
+const order = ['x1', 'y1', 'x2', 'y2', 'x', 'y'] as const;
+
 /** Text as outlines, for pictures may bring no font. */
 export async function lettering(text: string, size: number, spacing = 0): Promise<Lettering> {
   let d = '';
   let width = 0;
   for (const char of text) {
     const font = await fontFor(char);
-    d += font.getPath(char, width, 0, size).toPathData(1);
+    for (const { type, ...points } of font.getPath(char, width, 0, size).commands)
+      d += type + order.flatMap(key => points[key]?.toFixed(1) ?? []).join(' ');
     width += font.getAdvanceWidth(char, size) + spacing;
   }
   return { d, width: width - spacing };

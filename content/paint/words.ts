@@ -6,7 +6,7 @@ import { hash } from './packages';
  */
 const words: [RegExp, string][] = [
   [/gold|money|jinbi|coin|cash/i, 'coin'],
-  [/diam|zuan/i, 'gem'],
+  [/diam|zuan/i, 'gem-stone'],
   [/energy|tili|power|storm/i, 'high-voltage'],
   [/exp|jingyan/i, 'glowing-star'],
   [/draw|ticket|piao|quan/i, 'ticket'],

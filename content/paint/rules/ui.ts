@@ -1,6 +1,6 @@
 import { glyph } from '../glyphs';
 import { icon } from '../icon';
-import { color, line, type ToneName, tones } from '../palette';
+import { color, line, type Tone, type ToneName, tones } from '../palette';
 import type { RuleSet } from '../rules';
 import { raised, ribbon, sheet } from '../surfaces';
 import { circle, ellipse, path, rays, rect, star, svg } from '../svg';
@@ -59,10 +59,11 @@ const panels: Record<string, () => string> = {
     ),
 };
 
-const bar = (tone: (typeof tones)[ToneName]) =>
-  rect(0, 0, 40, 24, 12, { fill: tone.dark }) +
-  rect(0, 0, 40, 19, 9.5, { fill: tone.main }) +
-  rect(7, 3.5, 26, 5, 2.5, { fill: tone.light, opacity: 0.9 });
+/** The filling of a progress bar. */
+const bar = ({ light, main, dark }: Tone, width = 40, height = 24) =>
+  rect(0, 0, width, height, height / 2, { fill: dark }) +
+  rect(0, 0, width, height * 0.8, height * 0.4, { fill: main }) +
+  rect(height * 0.3, height * 0.15, width - height * 0.6, height * 0.2, height * 0.1, { fill: light, opacity: 0.9 });
 
 const marks: Record<string, () => string> = {
   white: () => svg(8, 8, rect(0, 0, 8, 8, 0, { fill: color.white })),
@@ -131,12 +132,12 @@ export const starMark = (fill: string, shine: string, side = 48): string =>
 /** Pictures that any screen may use, by what they are. */
 export const rules: RuleSet = {
   common: [
-    [/^ui\/panel\/(\w+)$/, name => (panels[name!] ?? panels.card!)()],
+    [/^ui\/panel\/(\w+)$/, name => (panels[name] ?? panels.card!)()],
     [/^ui\/btn\/(\w+)$/, tone => svg(96, 84, raised(96, 84, 24, toneOf(tone)), [34, 34, 34, 40])],
     [/^ui\/round\/(\w+)$/, tone => svg(84, 88, raised(84, 88, 42, toneOf(tone)))],
     [
       /^ui\/round\/(\w+)\/(\w+)$/,
-      (tone, sign) => svg(84, 88, raised(84, 88, 42, toneOf(tone)) + glyph(sign!, 16, 14, 52, color.white, color.ink)),
+      (tone, sign) => svg(84, 88, raised(84, 88, 42, toneOf(tone)) + glyph(sign, 16, 14, 52, color.white, color.ink)),
     ],
     [/^ui\/ribbon\/(\w+)$/, tone => svg(320, 84, ribbon(320, 84, toneOf(tone)), [100, 20, 100, 30])],
     [
@@ -154,10 +155,14 @@ export const rules: RuleSet = {
       /^ui\/bar\/back$/,
       () => svg(44, 30, rect(1.5, 1.5, 41, 27, 13.5, { fill: '#6b5138', line: color.ink, width: 3 }), [16, 12, 16, 12]),
     ],
+    [
+      /^ui\/bar\/(\w+)\/(\d+)x(\d+)$/,
+      (tone, width, height) => svg(Number(width), Number(height), bar(toneOf(tone), Number(width), Number(height))),
+    ],
     [/^ui\/bar\/(\w+)$/, tone => svg(40, 24, bar(toneOf(tone)), [13, 10, 13, 10])],
-    [/^ui\/star\/(\w+)$/, name => starMark(...(starTones[name!] ?? starTones.light!))],
-    [/^ui\/glyph\/(\w+)$/, name => svg(48, 48, glyph(name!, 0, 0, 48, color.white, color.ink))],
-    [/^ui\/icon\/([\w-]+)$/, async name => svg(96, 96, await icon(name!, 48, 48, 80, 3))],
-    [/^ui\/(\w+)$/, name => (marks[name!] ?? marks.white!)()],
+    [/^ui\/star\/(\w+)$/, name => starMark(...(starTones[name] ?? starTones.light!))],
+    [/^ui\/glyph\/(\w+)$/, name => svg(48, 48, glyph(name, 0, 0, 48, color.white, color.ink))],
+    [/^ui\/icon\/([\w-]+)$/, async name => svg(96, 96, await icon(name, 48, 48, 80, 3))],
+    [/^ui\/(\w+)$/, name => (marks[name] ?? marks.white!)()],
   ],
 };

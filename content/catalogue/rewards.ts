@@ -1,0 +1,41 @@
+import { coachById } from './coaches';
+import { equipmentById } from './equipment';
+import { itemReward } from './items';
+import { playerById } from './players';
+
+/** A reward record: what the client needs to draw a card for it and to say what it is. */
+export interface Reward {
+  dropType: number;
+  id: number;
+  pic: string;
+  name: string;
+  quality: number;
+  num: number;
+  [field: string]: string | number;
+}
+
+const found = <T>(thing: T | undefined, what: string): T => {
+  if (!thing) throw new Error(`The catalogue has no ${what}.`);
+  return thing;
+};
+
+/** A player card; with `pieces`, that many pieces of it. */
+export function playerReward(memberId: number, pieces = 0): Reward {
+  const { name, pic, quality, sp, type } = found(playerById(memberId), `player ${memberId}`);
+  const common = { id: memberId, memberId, pic, quality, sp, type };
+  return pieces
+    ? { ...common, dropType: 6, name: `${name}碎片`, num: pieces }
+    : { ...common, dropType: 7, name, num: 1, star: 0 };
+}
+
+export function coachReward(coachId: number): Reward {
+  const { name, pic, quality, sp } = found(coachById(coachId), `coach ${coachId}`);
+  return { dropType: 40, id: coachId, coachId, pic, name, quality, sp, num: 1 };
+}
+
+export function equipmentReward(id: number): Reward {
+  const { name, pic, quality, intro } = found(equipmentById(id), `equipment ${id}`);
+  return { dropType: 26, id, pic, name, quality, intro, num: 1, star: 0 };
+}
+
+export { itemReward };

@@ -1,0 +1,35 @@
+import { clubs } from '../catalogue/clubs';
+import { countries } from '../catalogue/countries';
+import { playerByPic } from '../catalogue/players';
+import type { Look } from './figure';
+import { hash } from './packages';
+import { tones } from './palette';
+
+const shorts = ['#ffffff', '#2f3a4a', '#2c6cb0', '#b5382f', '#1f7a41'];
+
+/** Skin colours by continent, the more usual ones more often. */
+const skins: Record<string, string[]> = {
+  EU: ['ffdbb4', 'f2c79c', 'edb98a', 'ffdbb4', 'ae5d29'],
+  SA: ['edb98a', 'd08b5b', 'ae5d29', 'f2c79c'],
+  NA: ['edb98a', 'd08b5b', 'ffdbb4', '7a4a2e'],
+  AF: ['7a4a2e', 'ae5d29', '7a4a2e', '614335'],
+  AS: ['ffdbb4', 'f2c79c', 'edb98a'],
+  OC: ['ffdbb4', 'edb98a', 'd08b5b'],
+};
+const continents = new Map(countries.map(({ code, continent }) => [code, continent]));
+
+/** The look behind a portrait's key. A key that no table knows gets a look of its own too. */
+export function lookOf(pic: string, role: Look['role'] = 'player'): Look {
+  const seed = hash(pic);
+  const player = playerByPic(pic);
+  if (role === 'coach') return { seed: pic, role, shirt: tones[seed % 2 ? 'night' : 'blue'], shorts: '#2f3a4a' };
+  const club = clubs[player ? player.clubId - 1 : seed % clubs.length]!;
+  const skin = player && skins[continents.get(player.country) ?? 'EU'];
+  return {
+    seed: pic,
+    role: player?.type === 0 ? 'keeper' : role,
+    shirt: tones[player?.type === 0 ? club.second : club.main],
+    shorts: shorts[club.id % shorts.length]!,
+    ...(skin && { skin: skin[seed % skin.length]! }),
+  };
+}

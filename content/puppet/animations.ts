@@ -1,0 +1,56 @@
+import type { Animation } from './pose';
+import { basics } from './poses/basics';
+import { dances } from './poses/dances';
+import { keeper } from './poses/keeper';
+import { match } from './poses/match';
+import { rides } from './poses/rides';
+import { town } from './poses/town';
+
+/** Everything that the puppet can do, by the name of the pose. */
+export const poses: Record<string, Animation> = { ...basics, ...match, ...keeper, ...town, ...dances, ...rides };
+
+/** Further names of animations and the poses they show. A '*' stands for any text. */
+export const otherNames: Record<string, string> = {
+  kick: 'shoot',
+  pass: 'short_pass1',
+  header: 'jump_heading_shoot',
+  tackle: 'sliding_tackle',
+  dive: 'puqiu1',
+  save: 'puqiu2',
+  move1: 'run',
+  defend2: 'guard',
+  defend3: 'defend1',
+  defend4: 'guard',
+  fall_down1: 'fall_down',
+  fall_down2: 'fall_down_front',
+  fall_down4: 'fall_down',
+  fall_down_fake_pre: 'fall_down_front',
+  break_through_2: 'break_through',
+  catch_ball: 'block_mid',
+  sliding_tackle_2: 'sliding_tackle',
+  block_down_1: 'block_down',
+  block_down_3: 'block_fall',
+  block_newdown: 'block_fall',
+  block_newup: 'puqiu2',
+  jump_heading_defend: 'jump_heading_shoot',
+  line4_jump_heading_shoot: 'jump_heading_shoot',
+  line4_overhead_kick: 'overhead_kick',
+  line4_skill_head: 'jump_heading_shoot',
+  line4_skill_shoot: 'jump_shoot',
+  line4_skill_break: 'break_through',
+  skill_line3_swivel: 'break_through',
+  skill_tianma1: 'skill',
+  skill_tianma2: 'zuoji_tianma2',
+  'line*_skill_*': 'skill',
+  'skill_*': 'skill',
+  user_qiaowang: 'user_qiaozhuan',
+  'dance@': 'dance2',
+  syr1: 'skill',
+  syr2: 'dance8',
+  syr3: 'overhead_kick',
+  syr4: 'dance12',
+  zvk1: 'cheer',
+  zvk2: 'jump_shoot',
+  zvk3: 'dance4',
+  zvk4: 'dance8',
+};

@@ -1,0 +1,65 @@
+import { type Animation, cycle, hop, keyed, type PuppetPose } from '../pose';
+import { both, ease, squat } from './basics';
+
+const ready: PuppetPose = { ...squat(30), lean: -12, nod: 8, na: -42, ne: 60, fa: 62, fe: 40 };
+const calm: PuppetPose = { ...ease, nk: 0, fk: 0, lean: 0, nod: 0 };
+
+/** Stretched out in the air, hands first. */
+const flying: PuppetPose = { na: 168, ne: 6, fa: 174, fe: 4, nl: -8, nk: -30, fl: 12, fk: -12, nod: 18 };
+
+/** Dives to a side: forward (to the right) below 0, and comes to lie. */
+const dive = (spin: number, height: number, reach: number): Animation =>
+  keyed(
+    [
+      [0, { ...ready, spin: 0, x: 0, air: 0 }],
+      [0.12, { ...squat(42), lean: -20, spin: spin * 0.15 }],
+      [0.34, { ...flying, lean: 0, spin, air: height, x: reach * 0.7 }],
+      [0.55, { ...flying, spin: spin * 1.08, air: 0, x: reach }],
+      [0.9, { ...flying, na: 120, ne: 70, fa: 124, fe: 66, spin: spin * 1.08, x: reach }],
+      [1.3, { ...calm, spin: 0, x: reach }],
+    ],
+    'openHands',
+  );
+
+const jump = keyed(
+  [
+    [0, ready],
+    [0.14, { ...squat(44), air: 0 }],
+    [0.34, { na: 160, ne: 12, fa: 158, fe: 10, nl: -16, nk: -40, fl: 14, fk: -30, lean: 4, nod: 20, air: 40 }],
+    [0.46, { air: 42 }],
+    [0.66, { ...squat(24), air: 0 }],
+    [1, calm],
+  ],
+  'openHands',
+);
+
+const hold = keyed(
+  [
+    [0, { ...ready, ballX: 60, ballY: 56 }],
+    [0.2, { na: 64, ne: 50, fa: 70, fe: 46, lean: -6, ballX: 30, ballY: 54 }],
+    [0.36, { na: 40, ne: 78, fa: 46, fe: 76, lean: 8, ballX: 17, ballY: 48 }],
+    [1.1, { ...calm, na: 36, ne: 84, fa: 40, fe: 84, ballX: 16, ballY: 46 }],
+  ],
+  'ball',
+);
+
+const smother = keyed(
+  [
+    [0, { ...ready, spin: 0 }],
+    [0.25, { nl: 60, nk: -120, fl: 66, fk: -120, lean: -50, ...both(60, 20, 70, 20), nod: 30 }],
+    [0.7, { lean: -56 }],
+    [1.1, calm],
+  ],
+  'openHands',
+);
+
+/** What only the one in goal does. */
+export const keeper: Record<string, Animation> = {
+  block_move: cycle(0.6, time => ({ ...ready, air: hop(time, 2) * 5, x: Math.sin(time * Math.PI * 2) * 4 }), 'openHands'),
+  block_mid: hold,
+  block_up: jump,
+  block_down: smother,
+  block_fall: dive(-84, 10, 34),
+  puqiu1: dive(-78, 40, 40),
+  puqiu2: dive(-62, 58, 34),
+};
