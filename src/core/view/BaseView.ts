@@ -68,7 +68,7 @@ export class BaseView extends Component {
   close(force = false): void {
     if (this.markClose) return;
     Logger.info('view#{}#{}', this.viewName, 'close');
-    this.end('close view error. viewName:{}');
+    this.#end('close view error. viewName:{}');
     if (!force && this.closeType === CloseType.Hidden) {
       this.node.active = false;
       if (this.singleton) return;
@@ -79,7 +79,7 @@ export class BaseView extends Component {
   onClose(): void {}
 
   override onDestroy(): void {
-    if (!this.markClose) this.end('close view {} error');
+    if (!this.markClose) this.#end('close view {} error');
     Logger.info('view#{}#{}', this.viewName, 'destroy');
     this.loadResTable = {};
     this.resLoader?.destroy();
@@ -136,12 +136,12 @@ export class BaseView extends Component {
 
   /** Skipped when the view is closed by then. Each of several requests is answered. */
   loadSpriteFrame(path: string, module: string, callback: (picture: Picture) => void): void {
-    this.resLoader.loadTex2D(path, module, this.whileOpen(callback), this.node);
+    this.resLoader.loadTex2D(path, module, this.#whileOpen(callback), this.node);
   }
 
   /** Skipped when the view is closed by then. */
   loadPrefab(path: string, module: string, callback: (prefab: Prefab) => void): void {
-    this.resLoader.loadPrefab(path, module, this.whileOpen(callback), this.node);
+    this.resLoader.loadPrefab(path, module, this.#whileOpen(callback), this.node);
   }
 
   // --- Sub views ---
@@ -225,21 +225,21 @@ export class BaseView extends Component {
 
   /** On the next frame, unless the view is closed by then. */
   addOnceTask(fn: () => void): void {
-    this.scheduleOnce(this.whileOpen(fn));
+    this.scheduleOnce(this.#whileOpen(fn));
   }
 
   /** After `seconds`, unless the view is closed by then. Gives the scheduler's task id. */
   delayTask(fn: () => void, seconds: number): number {
-    return core.scheduler.delayTask(this.whileOpen(fn), seconds);
+    return core.scheduler.delayTask(this.#whileOpen(fn), seconds);
   }
 
-  private whileOpen<T extends unknown[]>(fn: (...args: T) => void): (...args: T) => void {
+  #whileOpen<T extends unknown[]>(fn: (...args: T) => void): (...args: T) => void {
     return (...args) => {
       if (!this.markClose) fn.apply(this, args);
     };
   }
 
-  private end(errorLine: string): void {
+  #end(errorLine: string): void {
     this.markClose = true;
     try {
       this.onClose();

@@ -8,6 +8,7 @@ import { timers } from './timers';
  * A behaviour on a node. Hooks come in this order: `onLoad` once, when the node is first active in the scene, then
  * `onEnable`; `start` before the first `update`; `onDisable` and `onDestroy` at the end. `onDestroy` runs exactly
  * once, also for a component that was never active. Code may use a component before its `onLoad`.
+ * What is private here is private to the language: hundreds of screens derive from this class and choose their own names.
  */
 export abstract class Component {
   /** Set by the node before anything else runs. */
@@ -15,10 +16,10 @@ export abstract class Component {
   /** Components with a lower number are updated first. */
   readonly updateOrder: number = 0;
 
-  private _enabled = true;
-  private _destroyed = false;
-  private loaded = false;
-  private isRunning = false;
+  #enabled = true;
+  #destroyed = false;
+  #loaded = false;
+  #isRunning = false;
 
   onLoad?(): void;
   onEnable?(): void;
@@ -31,17 +32,17 @@ export abstract class Component {
   onDestroy?(): void;
 
   get enabled(): boolean {
-    return this._enabled;
+    return this.#enabled;
   }
 
   set enabled(value: boolean) {
-    if (value === this._enabled) return;
-    this._enabled = value;
-    this.refresh();
+    if (value === this.#enabled) return;
+    this.#enabled = value;
+    this.settleActivity();
   }
 
   get isValid(): boolean {
-    return !this._destroyed;
+    return !this.#destroyed;
   }
 
   /** The name that prefabs and look-ups know this component by. */
@@ -51,7 +52,7 @@ export abstract class Component {
 
   /** Calls `fn` once after `delay` seconds of running game; 0 is the next frame. Dropped with the component. */
   scheduleOnce(fn: () => void, delay = 0): void {
-    if (!this._destroyed) timers.add(this, fn, delay);
+    if (!this.#destroyed) timers.add(this, fn, delay);
   }
 
   unscheduleAll(): void {
@@ -63,40 +64,45 @@ export abstract class Component {
     this.node = node;
   }
 
+  /** Takes all settings of a prefab, or of `node.add`, in one go. */
+  configure(settings: object): void {
+    Object.assign(this, settings);
+  }
+
   /** Ends this component at once. The node stays. Ending it twice is harmless. */
   destroy(): void {
-    if (this._destroyed) return;
-    this._destroyed = true;
-    this.halt();
-    this.hook('onDestroy');
+    if (this.#destroyed) return;
+    this.#destroyed = true;
+    this.#halt();
+    this.#hook('onDestroy');
     timers.removeOwner(this);
     this.node.forget(this);
   }
 
   /** For the node only: its place in the scene or its activity has changed. */
-  refresh(): void {
-    const shouldRun = this._enabled && !this._destroyed && this.node.activeInHierarchy;
-    if (!this.loaded && !this._destroyed && this.node.activeInHierarchy) {
-      this.loaded = true;
-      this.hook('onLoad');
+  settleActivity(): void {
+    const shouldRun = this.#enabled && !this.#destroyed && this.node.activeInHierarchy;
+    if (!this.#loaded && !this.#destroyed && this.node.activeInHierarchy) {
+      this.#loaded = true;
+      this.#hook('onLoad');
       // The hook may have changed everything: decide anew.
-      return this.refresh();
+      return this.settleActivity();
     }
-    if (shouldRun === this.isRunning) return;
-    if (!shouldRun) return this.halt();
-    this.isRunning = true;
+    if (shouldRun === this.#isRunning) return;
+    if (!shouldRun) return this.#halt();
+    this.#isRunning = true;
     running.add(this);
-    this.hook('onEnable');
+    this.#hook('onEnable');
   }
 
-  private halt(): void {
-    if (!this.isRunning) return;
-    this.isRunning = false;
+  #halt(): void {
+    if (!this.#isRunning) return;
+    this.#isRunning = false;
     running.remove(this);
-    this.hook('onDisable');
+    this.#hook('onDisable');
   }
 
-  private hook(name: 'onLoad' | 'onEnable' | 'onDisable' | 'onDestroy'): void {
+  #hook(name: 'onLoad' | 'onEnable' | 'onDisable' | 'onDestroy'): void {
     if (this[name]) guarded(`${name} of ${this.registeredName}`, () => this[name]?.());
   }
 }

@@ -176,9 +176,9 @@ export class Node extends Emitter<NodeEvents> {
   add<T extends Component>(type: new () => T, settings?: Partial<T>): T {
     const component = new type();
     component.attachTo(this);
-    if (settings) Object.assign(component, settings);
+    if (settings) component.configure(settings);
     this.components.push(component);
-    component.refresh();
+    component.settleActivity();
     return component;
   }
 
@@ -427,7 +427,7 @@ export class Node extends Emitter<NodeEvents> {
     if (live === this._live) return;
     this._live = live;
     // A hook may switch this node again; the later change then has the last word.
-    for (const component of this.components.slice()) if (this._live === live) component.refresh();
+    for (const component of this.components.slice()) if (this._live === live) component.settleActivity();
     for (const child of this._children.slice()) if (this._live === live) child.refreshActivity();
     if (this._live === live) this.emit('activityChanged', live);
   }
