@@ -4,6 +4,8 @@ import type { Node } from '../scene/Node';
 const EDGE_FRICTION = 25;
 /** Slower than this, in units per second, counts as standing. */
 const SLOWEST = 20;
+/** Seconds over which the finger's speed is averaged: its last moment before it leaves is often a still one. */
+const SPEED_MEMORY = 0.06;
 
 /**
  * One direction of a scroll view. The offset says how far the content has moved on from its start, which is the left or
@@ -96,7 +98,8 @@ export class ScrollAxis {
   /** Works out the finger's speed once a frame. */
   measure(seconds: number): void {
     if (seconds <= 0) return;
-    this.speed = (this.speed + this.dragged / seconds) / 2;
+    const now = this.dragged / seconds;
+    this.speed = this.speed ? now + (this.speed - now) * Math.exp(-seconds / SPEED_MEMORY) : now;
     this.dragged = 0;
   }
 
