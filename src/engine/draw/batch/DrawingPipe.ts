@@ -1,4 +1,4 @@
-import { ExtensionType, extensions, type InstructionSet, type Renderer, type RenderPipe } from '../../pixi';
+import { ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from '../../pixi';
 import { DRAWING_PIPE, type NodeView } from './NodeView';
 import type { Part } from './Part';
 
@@ -55,5 +55,3 @@ function eachVisiblePart(view: NodeView, visit: (part: Part) => void): void {
     for (const part of drawing.parts) if (!part.texture.destroyed) visit(part);
   }
 }
-
-extensions.add(DrawingPipe);

@@ -1,0 +1,4 @@
+import { Emitter } from '../scene/Emitter';
+
+/** The page as a whole: it is hidden when the player looks elsewhere. */
+export const app = new Emitter<{ hide: []; show: [] }>();

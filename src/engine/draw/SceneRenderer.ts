@@ -1,0 +1,39 @@
+import { Container, extensions, Matrix, type WebGLRenderer } from '../pixi';
+import { screen } from '../scene/Screen';
+import { DrawingPipe } from './batch/DrawingPipe';
+import { type View, visibleWorlds } from './cameras';
+import { redrawChanged } from './Drawing';
+import { texturesWereReleased } from './sprite/textures';
+import { glyphAtlas } from './text/GlyphAtlas';
+
+// A renderer takes the pipes that are known when it starts.
+extensions.add(DrawingPipe);
+
+/** Draws the scene: each visible world through its camera, from the lowest order to the highest. */
+export class SceneRenderer {
+  private readonly transform = new Matrix();
+  private readonly nothing = new Container();
+
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  draw(): void {
+    redrawChanged();
+    glyphAtlas.upload();
+    const seen = visibleWorlds();
+    if (texturesWereReleased()) for (const { world } of seen) world.view.restructure();
+    if (!seen.length) this.renderer.render(this.nothing);
+    seen.forEach(({ world, view }, at) => {
+      world.view.updateLocalTransform();
+      const transform = viewMatrix(view, this.transform).append(world.view.localTransform);
+      this.renderer.render({ container: world.view, transform, clear: at === 0 });
+    });
+  }
+}
+
+/** From a world, y upwards, to the canvas in CSS pixels, y downwards. This is where everything is flipped, once. */
+function viewMatrix(view: View, matrix: Matrix): Matrix {
+  const { center, zoom } = view;
+  const scale = zoom * screen.scale;
+  const { width, height } = screen.window;
+  return matrix.set(scale, 0, 0, -scale, width / 2 - center.x * scale, height / 2 + center.y * scale);
+}

@@ -1,0 +1,145 @@
+import { ImageSource, Texture } from '../../pixi';
+import { font } from './Font';
+
+const PAGE_SIZE = 1024;
+/** Characters are drawn at the next of these sizes, in device pixels, and scaled down a little. */
+const SIZES = [20, 28, 40, 56, 80, 112, 160];
+const GAP = 2;
+
+/** A drawn character: its place on a page (0 to 1) and around the pen, at font size 1, y upwards. */
+export interface Glyph {
+  texture: Texture;
+  u0: number;
+  v0: number;
+  u1: number;
+  v1: number;
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+  /** Brings its own colours, as emojis do. */
+  colored: boolean;
+}
+
+/** The characters of one size, weight and outline that have been drawn so far. Blanks are null. */
+export type GlyphSet = { size: number; bold: boolean; stroke: number; glyphs: Map<string, Glyph | null> };
+
+class Page {
+  readonly context: CanvasRenderingContext2D;
+  readonly texture: Texture;
+  dirty = false;
+  private x = 0;
+  private y = 0;
+  private rowHeight = 0;
+
+  constructor() {
+    const canvas = document.createElement('canvas');
+    canvas.width = canvas.height = PAGE_SIZE;
+    this.context = canvas.getContext('2d')!;
+    this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
+  }
+
+  /** A free place, or nothing when the page is full. */
+  take(width: number, height: number): { x: number; y: number } | null {
+    if (this.x + width > PAGE_SIZE) {
+      this.x = 0;
+      this.y += this.rowHeight;
+      this.rowHeight = 0;
+    }
+    if (this.y + height > PAGE_SIZE) return null;
+    const place = { x: this.x, y: this.y };
+    this.x += width;
+    this.rowHeight = Math.max(this.rowHeight, height);
+    return place;
+  }
+}
+
+/** Draws each character once, white, onto pages that all texts share. Colours come with the text. */
+class GlyphAtlas {
+  private readonly pages: Page[] = [];
+  private readonly sets = new Map<string, GlyphSet>();
+
+  /** For a font size in design units; `outline` is the width of the seam around the character, 0 for the character itself. */
+  set(fontSize: number, bold: boolean, outline: number): GlyphSet {
+    const wanted = fontSize * font.sharpness;
+    const size = SIZES.find(each => each >= wanted) ?? SIZES.at(-1)!;
+    // Quarter pixels are finer than anyone can see, and keep the number of sets small.
+    const stroke = Math.round((outline * 2 * size * 4) / fontSize) / 4;
+    const key = `${size} ${bold} ${stroke}`;
+    let set = this.sets.get(key);
+    if (!set) {
+      set = { size, bold, stroke, glyphs: new Map() };
+      this.sets.set(key, set);
+    }
+    return set;
+  }
+
+  glyph(set: GlyphSet, char: string): Glyph | null {
+    let glyph = set.glyphs.get(char);
+    if (glyph === undefined) {
+      glyph = char.trim() === '' ? null : this.draw(set, char);
+      set.glyphs.set(char, glyph);
+    }
+    return glyph;
+  }
+
+  /** Hands changed pages to the graphics card, once a frame. */
+  upload(): void {
+    for (const page of this.pages) {
+      if (!page.dirty) continue;
+      page.dirty = false;
+      page.texture.source.update();
+    }
+  }
+
+  private draw({ size, bold, stroke }: GlyphSet, char: string): Glyph {
+    const style = `${bold ? 'bold ' : ''}${size}px ${font.family}`;
+    const measuring = this.lastPage().context;
+    measuring.font = style;
+    const box = measuring.measureText(char);
+    // Half the stroke lies outside; one pixel more keeps soft edges whole.
+    const seam = Math.ceil(stroke / 2) + 1;
+    const left = Math.ceil(box.actualBoundingBoxLeft) + seam;
+    const top = Math.ceil(box.actualBoundingBoxAscent) + seam;
+    const width = left + Math.ceil(box.actualBoundingBoxRight) + seam;
+    const height = top + Math.ceil(box.actualBoundingBoxDescent) + seam;
+    const { page, x, y } = this.place(width, height);
+    const context = page.context;
+    context.font = style;
+    context.fillStyle = context.strokeStyle = '#fff';
+    if (stroke > 0) {
+      context.lineWidth = stroke;
+      context.lineJoin = 'round';
+      context.strokeText(char, x + left, y + top);
+    }
+    context.fillText(char, x + left, y + top);
+    page.dirty = true;
+    return {
+      texture: page.texture,
+      u0: x / PAGE_SIZE,
+      v0: y / PAGE_SIZE,
+      u1: (x + width) / PAGE_SIZE,
+      v1: (y + height) / PAGE_SIZE,
+      left: -left / size,
+      right: (width - left) / size,
+      top: top / size,
+      bottom: (top - height) / size,
+      colored: stroke === 0 && /\p{Emoji_Presentation}|\ufe0f/u.test(char),
+    };
+  }
+
+  private place(width: number, height: number): { page: Page; x: number; y: number } {
+    const page = this.lastPage();
+    const free = page.take(width + GAP, height + GAP);
+    if (free) return { page, ...free };
+    this.pages.push(new Page());
+    return this.place(width, height);
+  }
+
+  private lastPage(): Page {
+    if (!this.pages.length) this.pages.push(new Page());
+    return this.pages.at(-1)!;
+  }
+}
+
+export const glyphAtlas = new GlyphAtlas();
