@@ -20,10 +20,18 @@ export interface NoticeInfo {
   noticeUnchooseValue?: string;
 }
 
+/** The bar at the bottom of the main scene. */
+export interface NavigationBar {
+  /** The tab that is open, one of `TopNavModule`. */
+  getCurrModule(): number;
+}
+
 /** The view manager with the views that every scene of the game shares. */
 export interface GameUIManager extends UIManager {
   /** Unset before the first scene. */
   readonly sceneName?: string;
+  /** Only in the main scene. */
+  readonly topNav?: NavigationBar;
   changePrefabScene(sceneName: string, module?: string, prefabPath?: string, ...rest: unknown[]): void;
   changePrefabSceneForce(sceneName: string, module?: string, prefabPath?: string, ...rest: unknown[]): void;
   openPanel(prefabPath: string, module: string, ...args: unknown[]): void;

@@ -19,7 +19,9 @@ export interface UIManager {
   addNodeToLayer(node: Node, layer: LayerName, block?: boolean): void;
   popPanel(): void;
   getCurPanel(): string | undefined;
+  stackIsEmpty(): boolean;
   clearPanelStack(): void;
+  clearPanelStackAndCloseCurrPanel(): void;
   closeAllDialog(): void;
   getNativeBundleName(module: string): string;
   getPrefabBundleName(module: string): string;
