@@ -1,8 +1,8 @@
 import type { LoadManager } from './assets/LoadManager';
+import type { AudioManager } from './audio/AudioManager';
 import type { MessageManager } from './events/MessageManager';
 import type { Logger } from './log/Logger';
 import type { TaskScheduler } from './scheduler/TaskScheduler';
-import type { AudioPlayer } from './services/AudioPlayer';
 import type { NativeBridge } from './services/NativeBridge';
 import type { UIManager } from './services/UIManager';
 import type { StorageManager } from './storage/StorageManager';
@@ -20,7 +20,7 @@ export class core {
   static scheduler: TaskScheduler;
   /** The same object as `uiMgr` of `gcore`, which sets it. */
   static uiMgr: UIManager;
-  static audioMgr: AudioPlayer;
+  static audioMgr: AudioManager;
   static storage: StorageManager;
   static message: MessageManager;
   static task: TaskCombinators;

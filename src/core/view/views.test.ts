@@ -6,9 +6,9 @@ import { tweens } from '../../engine/motion/tween/tweens';
 import { director } from '../../engine/scene/Director';
 import { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
+import type { AudioManager } from '../audio/AudioManager';
 import { core } from '../core';
 import { Logger } from '../log/Logger';
-import type { AudioPlayer } from '../services/AudioPlayer';
 import { loadsDone, startAssets } from '../testing/startAssets';
 import { BaseSubView } from './BaseSubView';
 import { BaseView, CloseType } from './BaseView';
@@ -162,7 +162,7 @@ it('takes in a sub view, unless one of them is gone by then', async () => {
 
 it('calls the latest handler of a click, then makes its sound', () => {
   const calls: string[] = [];
-  core.audioMgr = { playEffect: path => calls.push(path) } as Partial<AudioPlayer> as AudioPlayer;
+  core.audioMgr = { playEffect: path => calls.push(path) } as Partial<AudioManager> as AudioManager;
   const view = open(Screen);
   const button = view.node.add(Button);
   view.node.add(Sprite);
