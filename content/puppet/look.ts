@@ -1,4 +1,4 @@
-import { hash } from '../paint/packages';
+import { hash } from '../paint/hash';
 
 /** Everything that the painters of the pieces need to know. */
 export interface PuppetLook {
