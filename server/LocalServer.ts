@@ -1,9 +1,10 @@
 import './features';
 import type { BundleSource } from '../src/engine/assets/BundleSource';
-import { type Answer, textAnswer } from './http/Answer';
+import { type Answer, jsonAnswer, textAnswer } from './http/Answer';
 import { answerContent } from './http/content';
 import { answerGateway } from './http/gateway';
 import { answerPage } from './http/pages';
+import { findService } from './http/services';
 import { Connection, type ServerSocket } from './net/Connection';
 import { World, type WorldOptions } from './world/World';
 
@@ -28,6 +29,8 @@ export class LocalServer {
   async get(url: URL): Promise<Answer> {
     const path = url.pathname;
     if (path.endsWith(GATEWAY)) return answerGateway({ world: this.world, query: url.searchParams, host: url.host });
+    const service = findService(path);
+    if (service) return jsonAnswer(service({ world: this.world, query: url.searchParams, host: url.host }));
     if (path.startsWith(CONTENT)) return answerContent(this.options.content, path.slice(CONTENT.length));
     const page = Object.entries(this.options.pages ?? {}).find(([start]) => path.startsWith(start));
     return page ? answerPage(page[1], path.slice(page[0].length)) : textAnswer(404, `There is nothing at ${path}.`);

@@ -1,3 +1,4 @@
+import type { ChatPayload } from '../../src/model/records/ChatPayload';
 import { ChatType } from '../../src/names/chat';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
@@ -5,25 +6,6 @@ import type { Account } from '../world/Account';
 import { defineSlice } from '../world/Owner';
 import { bots, findPerson, type Person, personOf } from '../world/people';
 import type { World } from '../world/World';
-
-interface Message {
-  type: ChatType;
-  msg: string;
-  from: string;
-  fromId: string;
-  role: string;
-  lv: number;
-  vip: number;
-  fromServerName: string;
-  /** Milliseconds. */
-  currTime: number;
-  to?: string;
-  toId?: string;
-  toRole?: string;
-  toBadge?: string;
-  shareType?: number;
-  shareData?: unknown;
-}
 
 const KEPT_MESSAGES = 100;
 const LONGEST_MESSAGE = 200;
@@ -40,10 +22,10 @@ const GREETINGS = [
 const ANSWERS = ['哈哈，说得对！', '等我踢完这场再聊。', '下次一起组队吧！', '你的阵容很强啊。', '好的，没问题。'];
 
 /** Channels that everybody reads. */
-const publicChat = defineSlice('chat', () => ({ messages: [] as Message[] }));
-const privateChat = defineSlice('privateChat', () => ({ messages: [] as Message[] }));
+const publicChat = defineSlice('chat', () => ({ messages: [] as ChatPayload[] }));
+const privateChat = defineSlice('privateChat', () => ({ messages: [] as ChatPayload[] }));
 
-function note(list: { messages: Message[] }, message: Message): void {
+function note(list: { messages: ChatPayload[] }, message: ChatPayload): void {
   list.messages.push(message);
   if (list.messages.length > KEPT_MESSAGES) list.messages.shift();
 }
@@ -63,7 +45,7 @@ export function sayToAll(
   from: Person,
   type: ChatType,
   msg: string,
-  share?: Pick<Message, 'shareType' | 'shareData'>,
+  share?: Pick<ChatPayload, 'shareType' | 'shareData'>,
 ): void {
   const message = { type, msg, ...senderOf(from), currTime: world.clock.now(), ...share };
   note(publicChat(world.shared), message);
@@ -72,7 +54,7 @@ export function sayToAll(
 
 /** Says something to one person. Both sides that are players keep it and are shown it. */
 function sayTo(world: World, from: Person, to: Person, msg: string): void {
-  const message: Message = {
+  const message: ChatPayload = {
     type: ChatType.privat,
     msg,
     ...senderOf(from),
@@ -100,7 +82,7 @@ function breakSilence(world: World): void {
   }
 }
 
-function messagesFor(world: World, account: Account, type: number): Message[] {
+function messagesFor(world: World, account: Account, type: number): ChatPayload[] {
   if (type === ChatType.privat) return privateChat(account).messages;
   breakSilence(world);
   return publicChat(world.shared).messages.filter(message => message.type === type);

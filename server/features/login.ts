@@ -23,6 +23,7 @@ registerGateway('user@createUser', ({ world, query }) => {
   const userName = (query.get('userName') ?? '').trim();
   const password = query.get('password') ?? '';
   demand(userName.length >= 2 && userName.length <= 32, '账号长度应为2到32个字符');
+  demand(!/[@\s\p{C}]/u.test(userName), '账号含有不能使用的字符');
   demand(password.length >= 3 && password.length <= 64, '密码长度应为3到64个字符');
   demand(!world.accountNamed(userName) && !isReadyName(userName), '该账号已被注册');
   const data = accountData(world.createAccount(userName));

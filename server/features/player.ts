@@ -1,6 +1,6 @@
+import type { PlayerInfo } from '../../src/model/records/PlayerInfo';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
-import { SERVER_NAME } from '../net/serverKinds';
 import { type Account, accountData } from '../world/Account';
 import { functionsOf } from '../world/functions';
 import { randomClubName } from '../world/names';
@@ -24,7 +24,7 @@ const nameData = defineSlice('name', () => ({
 }));
 
 /** Everything that a client loads of its own player. */
-function playerRecord(account: Account): Record<string, unknown> {
+function playerRecord(account: Account): PlayerInfo {
   const {
     energyTime: _,
     kfPvpCoin,
@@ -34,12 +34,12 @@ function playerRecord(account: Account): Record<string, unknown> {
     guessPoint,
     ...player
   } = playerOf(account);
-  const { source, createTime } = accountData(account);
+  const { source, createTime, serverId, serverName } = accountData(account);
   const next = experienceFor(player.playerLv);
   return {
     ...player,
-    serverId: '1',
-    serverName: SERVER_NAME,
+    serverId,
+    serverName,
     userId: account.playerId,
     playerId: account.playerId,
     playerNextExp: next,

@@ -1,15 +1,8 @@
 import { Refusal, ReplyState } from '../net/Refusal';
-import type { World } from '../world/World';
 import { type Answer, jsonAnswer } from './Answer';
+import type { ServiceRequest } from './services';
 
-export interface GatewayRequest {
-  world: World;
-  query: URLSearchParams;
-  /** Name and port by which the client reaches this server. */
-  host: string;
-}
-
-type GatewayHandler = (request: GatewayRequest) => object;
+type GatewayHandler = (request: ServiceRequest) => object;
 
 const handlers = new Map<string, GatewayHandler>();
 
@@ -19,7 +12,7 @@ export function registerGateway(command: string, handler: GatewayHandler): void 
   handlers.set(command, handler);
 }
 
-export function answerGateway(request: GatewayRequest): Answer {
+export function answerGateway(request: ServiceRequest): Answer {
   const command = request.query.get('command') ?? '';
   const handler = handlers.get(command);
   if (!handler) return jsonAnswer({ state: ReplyState.refused, data: { msg: `未知的命令：${command}` } });

@@ -1,3 +1,4 @@
+import { SERVER_NAME } from '../net/serverKinds';
 import { defineSlice, type Owner } from './Owner';
 import type { Told } from './pushChanges';
 import type { Slices } from './Slices';
@@ -11,6 +12,9 @@ interface AccountData {
   start: Owner['start'];
   /** Seconds. */
   createTime: number;
+  /** The server of the list that this player has joined. */
+  serverId: string;
+  serverName: string;
   /** Hash of the session that may bind a socket. A new login replaces it. */
   session: string;
 }
@@ -22,6 +26,8 @@ export const accountData = defineSlice<AccountData>('account', () => ({
   source: '',
   start: 'new',
   createTime: 0,
+  serverId: '1',
+  serverName: SERVER_NAME,
   session: '',
 }));
 

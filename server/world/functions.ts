@@ -1,16 +1,8 @@
+import type { FunctionRecord } from '../../src/model/records/FunctionRecord';
 import { FuncId } from '../../src/names/FuncId';
 import { mainTaskId } from './mainTask';
 import type { Owner } from './Owner';
 import { playerOf } from './player';
-
-export interface FunctionRecord {
-  id: number;
-  name: string;
-  isOpen: boolean;
-  /** What opens it, as the lock shows it. */
-  openIntro: string;
-  openIntro2: string;
-}
 
 /** What must be reached: a team level, or the end of a main task. Neither: open from the start. */
 interface Condition {

@@ -1,3 +1,4 @@
+import type { TaskClaim, TaskRecord } from '../../src/model/records/TaskRecord';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
 import { Drop, give, type Reward, showReward } from './rewards';
@@ -96,7 +97,7 @@ const current = (owner: Owner): MainTask | undefined => chain.find(({ id }) => i
 export const mainTaskId = (owner: Owner): number => taskData(owner).id;
 
 /** The current task as the client shows it; an empty list after the last one. */
-export function mainTaskList(owner: Owner): object[] {
+export function mainTaskList(owner: Owner): TaskRecord[] {
   const task = current(owner);
   if (!task) return [];
   const { id, chapter, intro, target, gotoStr } = task;
@@ -117,7 +118,7 @@ export function advanceTask(owner: Owner, key: string, value: number): void {
 }
 
 /** Gives the reward of a task that is done, and sets the next one. */
-export function claimTask(owner: Owner, id: number): object {
+export function claimTask(owner: Owner, id: number): TaskClaim {
   const task = current(owner);
   const data = taskData(owner);
   demand(task && task.id === id, '该任务奖励已领取');

@@ -1,3 +1,4 @@
+import type { FriendEntry } from '../../src/model/records/FriendEntry';
 import { SERVER_NAME } from '../net/serverKinds';
 import type { Account } from './Account';
 import { playerOf } from './player';
@@ -84,7 +85,7 @@ export function findPerson(world: World, playerId: string): Person | undefined {
 export const everybody = (world: World): Person[] => [...world.allAccounts().map(personOf), ...bots];
 
 /** A person as lists of friends show them. */
-export function friendEntry(world: World, person: Person): object {
+export function friendEntry(world: World, person: Person): FriendEntry {
   const account = world.account(person.playerId);
   const isThere = person.isBot || account?.link !== undefined;
   const lastVisit = account && !isThere ? visitData(account).time : world.clock.now();

@@ -38,9 +38,9 @@ export function pushChanges(account: Account, world: World): void {
 }
 
 /** Called when the client has just loaded the player record: it is told the rest, and from here on each change. */
-export function startTelling(account: Account, world: World, loaded: Fields): void {
+export function startTelling(account: Account, world: World, loaded: object): void {
   const { openFunctions } = present(account, world);
-  account.told = { update: loaded, tips: {}, openFunctions };
+  account.told = { update: { ...loaded }, tips: {}, openFunctions };
   world.run(() => pushChanges(account, world));
 }
 

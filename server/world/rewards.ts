@@ -1,3 +1,4 @@
+import type { RewardRecord } from '../../src/model/records/RewardRecord';
 import { DropTypes } from '../../src/names/DropTypes';
 import type { Owner } from './Owner';
 import { type Currency, currencies, earn, gainExperience, playerOf } from './player';
@@ -7,20 +8,6 @@ export interface Reward {
   dropType: number;
   num: number;
   id?: number;
-}
-
-/** A reward as the client shows it. */
-export interface RewardRecord extends Reward {
-  name: string;
-  pic: string;
-  quality: number;
-  /** How many the player held before. */
-  currNum: number;
-  intro: string;
-  effect: string;
-  gotoType: string;
-  gotostr: string;
-  mustDrop: boolean;
 }
 
 /** How one kind of thing is shown and given. */

@@ -1,0 +1,112 @@
+import { registerGateway } from '../http/gateway';
+import { registerService } from '../http/services';
+import { demand } from '../net/Refusal';
+import { type Account, accountData } from '../world/Account';
+import { playerOf } from '../world/player';
+import type { World } from '../world/World';
+import { enter } from './login';
+
+/** What a server's mark in the list says. */
+const Status = { notOpen: 1, open: 2, recommended: 3, busy: 4, maintenance: 5 } as const;
+
+interface Listed {
+  zoneId: string;
+  serverId: string;
+  serverName: string;
+  statusValue: number;
+  /** Days since it opened; below 0 it is yet to open. */
+  age: number;
+  mergeServers?: string[];
+}
+
+const ZONES = [
+  { zoneId: '2', zoneName: '新秀专区' },
+  { zoneId: '1', zoneName: '经典专区' },
+];
+const DAY = 86_400_000;
+
+/** All of them lead into the one world of this process, with a club of its own on each. */
+const SERVERS: Listed[] = [
+  { zoneId: '2', serverId: '1', serverName: '绿茵一区', statusValue: Status.recommended, age: 400 },
+  { zoneId: '2', serverId: '2', serverName: '绿茵二区', statusValue: Status.open, age: 10 },
+  { zoneId: '2', serverId: '3', serverName: '绿茵三区', statusValue: Status.notOpen, age: -3 },
+  { zoneId: '1', serverId: '4', serverName: '荣耀一区', statusValue: Status.busy, age: 700 },
+  { zoneId: '1', serverId: '5', serverName: '荣耀二区', statusValue: Status.maintenance, age: 650 },
+];
+
+const NOTICES = [
+  { name: '欢迎来到绿茵', content: '组建球队，走上征程，把街头小队带成冠军！' },
+  { name: '球场守则', content: '请文明发言，尊重每一位对手。祝您玩得开心！' },
+];
+
+/** An account of the platform login: one for each user and server. Plain accounts cannot have such a name. */
+const accountName = (userId: string, serverId: string) => `${userId}@${serverId}`;
+
+function record(world: World, host: string, { age, ...server }: Listed): object {
+  return {
+    ...server,
+    zoneName: ZONES.find(({ zoneId }) => zoneId === server.zoneId)?.zoneName,
+    onlineDate: world.clock.now() - age * DAY,
+    host: `http://${host}/`,
+    ip: host.split(':')[0],
+    port: host.split(':')[1] ?? '80',
+  };
+}
+
+function roles(world: World, host: string, userId: string): object[] {
+  return SERVERS.flatMap(server => {
+    const account = world.accountNamed(accountName(userId, server.serverId));
+    if (!account) return [];
+    const { playerName, playerLv } = playerOf(account);
+    return [{ ...record(world, host, server), roleInfo: { playerName, playerLv } }];
+  });
+}
+
+const ofZone = (world: World, host: string, zone: string) =>
+  SERVERS.filter(({ zoneId }) => zoneId === zone).map(server => record(world, host, server));
+
+registerService('/getServersListForClient', ({ world, query, host }) => ({
+  state: 1,
+  data: {
+    myServerList: roles(world, host, query.get('userId') ?? ''),
+    lastestZoneServerList: ofZone(world, host, ZONES[0].zoneId),
+    zoneList: ZONES,
+  },
+}));
+
+registerService('/getZoneServerList', ({ world, query, host }) => ({
+  state: 1,
+  data: { lastestZoneServerList: ofZone(world, host, query.get('zoneId') ?? '') },
+}));
+
+registerService('/getGameNotice', () => ({ state: 1, data: { notices: NOTICES } }));
+
+// A local build is always the newest.
+registerService('/update', () => ({ state: 0 }));
+
+registerService('/ip', () => ({ state: 1, data: { province: '本地' } }));
+
+/** The platform's token names its user; nothing here checks it with the platform. */
+function userOf(token: string | null): string {
+  demand(token && /^[\w.-]{1,100}$/.test(token), '登录凭证无效');
+  return token;
+}
+
+registerGateway('yxBXANDGetUserId', ({ query }) => ({ userId: userOf(query.get('token')), yx: 'local' }));
+
+registerGateway('yxBXANDLogin', ({ world, query, host }) => {
+  const userId = userOf(query.get('token'));
+  const server = SERVERS.find(({ serverId }) => serverId === query.get('serverId'));
+  demand(server, '找不到该服务器');
+  demand(server.statusValue !== Status.notOpen, '服务器尚未开放');
+  demand(server.statusValue !== Status.maintenance, '服务器维护中');
+  return enter(world, roleOn(world, userId, server, query.get('yxSource') ?? ''), host);
+});
+
+function roleOn(world: World, userId: string, { serverId, serverName }: Listed, source: string): Account {
+  const known = world.accountNamed(accountName(userId, serverId));
+  if (known) return known;
+  const account = world.createAccount(accountName(userId, serverId));
+  Object.assign(accountData(account), { source, serverId, serverName });
+  return account;
+}
