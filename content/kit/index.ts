@@ -1,5 +1,6 @@
 export * from './button';
 export * from './card';
+export * from './input';
 export * from './list';
 export * from './node';
 export * from './progress';

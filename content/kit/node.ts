@@ -71,6 +71,9 @@ export function picture(path: string): AssetRef {
 
 export const prefabRef = (module: string, path: string): AssetRef => asset('prefab', module, path, 'prefab');
 
+/** A clip that a prefab file of the module declares beside its prefab. */
+export const clipRef = (module: string, name: string): AssetRef => asset('clip', module, name, 'prefab');
+
 /** A node below the one whose component names it, wherever that one ends up in a prefab. */
 export const below = (path: string, component?: string): NodeRef => ({
   $node: `./${path}`,

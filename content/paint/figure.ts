@@ -1,5 +1,6 @@
+import { lazy } from '../lazy';
+import { hash } from './hash';
 import { icon } from './icon';
-import { hash, lazy } from './packages';
 import { color, line, type Tone, tones } from './palette';
 import { circle, ellipse, group, outlined, path } from './svg';
 

@@ -1,4 +1,6 @@
-import { hash, lazy, readPackageJson } from './packages';
+import { lazy } from '../lazy';
+import { hash } from './hash';
+import { readPackageJson } from './packages';
 import { outlined } from './svg';
 
 interface IconSet {

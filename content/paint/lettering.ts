@@ -1,4 +1,5 @@
-import { lazy, perKey, readPackageFile, readPackageJson } from './packages';
+import { lazy, perKey } from '../lazy';
+import { readPackageFile, readPackageJson } from './packages';
 import { color } from './palette';
 import { unpackWoff } from './woff';
 

@@ -2,7 +2,7 @@ import { clubs } from '../catalogue/clubs';
 import { countries } from '../catalogue/countries';
 import { playerByPic } from '../catalogue/players';
 import type { Look } from './figure';
-import { hash } from './packages';
+import { hash } from './hash';
 import { tones } from './palette';
 
 const shorts = ['#ffffff', '#2f3a4a', '#2c6cb0', '#b5382f', '#1f7a41'];

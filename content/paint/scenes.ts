@@ -1,5 +1,5 @@
+import { hash } from './hash';
 import { icon } from './icon';
-import { hash } from './packages';
 import { color, tones } from './palette';
 import { circle, ellipse, path, rect, svg } from './svg';
 

@@ -1,4 +1,4 @@
-import { hash } from './packages';
+import { hash } from './hash';
 
 /**
  * Icons by what stands in a picture's name, for names that no table lists. The first word found wins. Names come in

@@ -1,31 +1,22 @@
-import type { AssetKind } from '../../src/engine/prefab/PrefabData';
 import { paint } from '../paint/paint';
-import { type Bundle, encodeJson, encodeText } from './bundles';
-import { textTable } from './textTable';
+import { type Bundle, encodeText } from './bundles';
+import type { Supplier } from './Supplier';
 
-type Maker = () => Uint8Array | Promise<Uint8Array>;
-interface File {
-  kind: AssetKind;
-  make: Maker;
-}
+const suppliers = Object.values(import.meta.glob<Supplier>('../*/supplier.ts', { eager: true, import: 'default' }));
 
-/** What a module has besides pictures, by path. */
-const fixed: Record<string, Record<string, File>> = {
-  common: { 'language/language_zh': { kind: 'json', make: () => encodeJson(textTable()) } },
-};
-
-/** The pictures, sounds and data of one module. Pictures are drawn when they are asked for, and are not listed. */
+/** The pictures, sounds, skeletons and texts of one module. Pictures are drawn when they are asked for, and not listed. */
 export function resBundle(module: string): Bundle {
-  const files = fixed[module] ?? {};
   return {
     index: async () => ({
       dependencies: [],
-      assets: Object.fromEntries(Object.entries(files).map(([path, file]) => [path, file.kind])),
+      assets: Object.fromEntries(suppliers.flatMap(({ kind, list }) => list(module).map(path => [path, kind]))),
     }),
     async read(path, kind) {
-      if (kind === 'picture') return encodeText(await paint(module, path));
-      const file = files[path];
-      return file?.kind === kind ? file.make() : undefined;
+      for (const supplier of suppliers) {
+        const file = supplier.kind === kind && (await supplier.read(module, path));
+        if (file) return file;
+      }
+      return kind === 'picture' ? encodeText(await paint(module, path)) : undefined;
     },
   };
 }

@@ -1,6 +1,7 @@
 import { clubByBadge, clubs } from '../../catalogue/clubs';
+import { hash } from '../hash';
 import { icon } from '../icon';
-import { hash, readPackageFile } from '../packages';
+import { readPackageFile } from '../packages';
 import { color, tones } from '../palette';
 import type { RuleSet } from '../rules';
 import { shield } from '../shields';

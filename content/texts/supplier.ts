@@ -1,4 +1,8 @@
-const files = import.meta.glob<Record<string, string>>('../texts/*.json', { eager: true, import: 'default' });
+import { encodeJson } from '../source/bundles';
+import type { Supplier } from '../source/Supplier';
+
+const files = import.meta.glob<Record<string, string>>('./*.json', { eager: true, import: 'default' });
+const TABLE = 'language/language_zh';
 
 /** All text files as one table. Two files may repeat a text, never contradict each other. */
 export function textTable(): Record<string, string> {
@@ -12,3 +16,9 @@ export function textTable(): Record<string, string> {
     }
   return table;
 }
+
+export default {
+  kind: 'json',
+  list: module => (module === 'common' ? [TABLE] : []),
+  read: (module, path) => (module === 'common' && path === TABLE ? encodeJson(textTable()) : undefined),
+} satisfies Supplier;
