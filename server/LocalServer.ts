@@ -2,6 +2,7 @@ import './features';
 import type { BundleSource } from '../src/engine/assets/BundleSource';
 import { type Answer, jsonAnswer, textAnswer } from './http/Answer';
 import { answerContent } from './http/content';
+import { typeOfFile } from './http/contentTypes';
 import { answerGateway } from './http/gateway';
 import { answerPage } from './http/pages';
 import { findService } from './http/services';
@@ -10,6 +11,8 @@ import { World, type WorldOptions } from './world/World';
 
 export interface ServerOptions extends WorldOptions {
   content: BundleSource;
+  /** Single files by address. */
+  files?: Record<string, () => Promise<Uint8Array>>;
   /** Folders of built pages by the start of their address, the longest first. */
   pages?: Record<string, string>;
 }
@@ -31,6 +34,8 @@ export class LocalServer {
     if (path.endsWith(GATEWAY)) return answerGateway({ world: this.world, query: url.searchParams, host: url.host });
     const service = findService(path);
     if (service) return jsonAnswer(service({ world: this.world, query: url.searchParams, host: url.host }));
+    const file = this.options.files?.[path];
+    if (file) return { status: 200, type: typeOfFile(path), body: await file(), isFixed: true };
     if (path.startsWith(CONTENT)) return answerContent(this.options.content, path.slice(CONTENT.length));
     const page = Object.entries(this.options.pages ?? {}).find(([start]) => path.startsWith(start));
     return page ? answerPage(page[1], path.slice(page[0].length)) : textAnswer(404, `There is nothing at ${path}.`);

@@ -2,6 +2,7 @@ import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { contentSource } from '../content';
+import { readFont } from '../content/font';
 import { HttpPort } from './http/HttpPort';
 import { LocalServer } from './LocalServer';
 import { realClock } from './world/realClock';
@@ -22,6 +23,7 @@ const server = new LocalServer({
   dataDir: resolve(values.data),
   clock: realClock,
   content: contentSource,
+  files: { '/content/font.woff2': readFont },
   pages: { '/gallery/': join(built, 'gallery'), '/': join(built, 'client') },
 });
 const http = new HttpPort(server);
