@@ -1,4 +1,5 @@
 import { platform } from '../../engine/platform/current';
+import type { Node } from '../../engine/scene/Node';
 import { getText } from '../text/LanguageMgr';
 import { charNumArray, weekdayKeys } from './charNumArray';
 import { DateUtil } from './DateUtil';
@@ -112,6 +113,13 @@ export class Tool {
     out.x = at(p0.x, p1.x, p2.x);
     out.y = at(p0.y, p1.y, p2.y);
     out.z = 0;
+  }
+
+  /** Moves a node and all below it to the worlds of a layer mask. */
+  static changeLayerRecursive(layer: number, node: Node): void {
+    node.walk(each => {
+      each.layer = layer;
+    });
   }
 }
 

@@ -79,3 +79,16 @@ it('loads once for many, also by the name of the picture inside, and releases wi
   await expect(bundle.load('nothing', 'picture')).rejects.toThrow('missing');
   await expect(bundle.load('coin', 'picture')).resolves.not.toBe(a);
 });
+
+it('keeps the pictures of a released prefab until its last instance has gone', async () => {
+  const { assets: all } = assets();
+  const prefab = (await (await all.loadBundle('prefabs')).load('card', 'prefab')) as Prefab;
+  const cards = [prefab.instantiate(), prefab.instantiate()];
+  const picture = cards[0]!.get(Holder)!.picture!;
+  prefab.addRef().decRef();
+  expect(prefab.isValid).toBe(false);
+  cards[0]!.destroy();
+  expect(picture.isValid).toBe(true);
+  cards[1]!.destroy();
+  expect(picture.isValid).toBe(false);
+});

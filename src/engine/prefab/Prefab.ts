@@ -3,16 +3,21 @@ import type { Node } from '../scene/Node';
 import { instantiate } from './instantiate';
 import type { NodeData } from './PrefabData';
 
-/** A tree of nodes that can be made again and again. It keeps the assets it names for as long as it lives. */
+/**
+ * A tree of nodes that can be made again and again. It keeps the assets it names for as long as it, or one of its
+ * instances, lives.
+ */
 export class Prefab extends Asset {
   readonly kind = 'prefab';
+  /** The prefab itself, until it is disposed of, and its living instances. */
+  private users = 1;
 
   constructor(
     bundle: string,
     path: string,
     readonly root: NodeData,
     /** By key. The prefab takes over one reference on each. */
-    private readonly assets: ReadonlyMap<string, Asset>,
+    private assets: ReadonlyMap<string, Asset>,
   ) {
     super(bundle, path);
   }
@@ -28,11 +33,20 @@ export class Prefab extends Asset {
 
   /** A new tree, named like the prefab, without parent. */
   instantiate(): Node {
-    return instantiate(this.root, this.assets, `prefab ${this.bundle}:${this.path}`);
+    const node = instantiate(this.root, this.assets, `prefab ${this.bundle}:${this.path}`);
+    this.users++;
+    node.once('destroyed', () => this.lose());
+    return node;
   }
 
   override dispose(): void {
     super.dispose();
+    this.lose();
+  }
+
+  private lose(): void {
+    if (--this.users > 0) return;
     for (const asset of this.assets.values()) asset.decRef();
+    this.assets = new Map();
   }
 }
