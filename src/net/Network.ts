@@ -16,6 +16,8 @@ export { Actions };
 
 type Callback = ReplyCallback | null;
 
+type Query = Record<string, string | number>;
+
 const HTTP_RETRIES = 3;
 
 /**
@@ -91,14 +93,21 @@ export class Network {
 
   /** Makes a developer's account. */
   regist(url: string, userName: string, password: string, source: string, callback?: () => void): void {
-    const values = { command: 'user@createUser', userName, password, yx: source };
-    this.callAccount(url, values, () => callback?.());
+    this.callAccount(url, 'user@createUser', { userName, password, yx: source }, () => callback?.());
   }
 
   /** Logs a developer's account in and connects. The callback runs when the server has taken the session. */
-  login(url: string, userName: string, password: string, ip: string, port: string, callback?: () => void): void {
-    const values = { command: 'user@login', userName, password, ip, port };
-    this.callAccount(url, values, ({ gateway, gameServer }) => this.buildConnect(gateway, gameServer, callback));
+  login(
+    url: string,
+    userName: string,
+    password: string,
+    ip: string | number,
+    port: string | number,
+    callback?: () => void,
+  ): void {
+    this.callAccount(url, 'user@login', { userName, password, ip, port }, ({ gateway, gameServer }) =>
+      this.buildConnect(gateway, gameServer, callback),
+    );
   }
 
   /** One GET of an address that carries its own query. A final failure is only logged: the caller has its own limit. */
@@ -120,10 +129,13 @@ export class Network {
 
   private async callAccount(
     url: string,
-    values: Record<string, string>,
+    command: string,
+    values: Query,
     onSuccess: (data: Reply['data']) => void,
   ): Promise<void> {
-    const result = await get(url, values);
+    const request = RequestBuilder.newBuilder().setUrl(url).addParam('command', command);
+    for (const [name, value] of Object.entries(values)) request.addParam(name, encodeURIComponent(value));
+    const result = await request.sendAsync();
     if (!succeeded(result)) return;
     const reply = parseReply(result.text);
     if (reply.state === ReplyState.Success) onSuccess(reply.data);
@@ -131,10 +143,8 @@ export class Network {
   }
 }
 
-function get(url: string, values: Record<string, string> = {}): Promise<HttpResult> {
-  const builder = RequestBuilder.newBuilder().setUrl(url);
-  for (const [name, value] of Object.entries(values)) builder.addParam(name, encodeURIComponent(value));
-  return builder.sendAsync();
+function get(url: string): Promise<HttpResult> {
+  return RequestBuilder.newBuilder().setUrl(url).sendAsync();
 }
 
 function succeeded({ isSucc, text, err }: HttpResult): boolean {

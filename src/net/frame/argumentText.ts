@@ -26,9 +26,9 @@ export function parseArguments(text: string): Record<string, string> {
 /** Only the separator and the escape sign itself change, so nearly every value reads the same on the wire. */
 function encodeArgument(value: ArgumentValue): string {
   if (value === undefined) return '';
-  return String(value).replace(/[%&]/g, sign => (sign === '%' ? '%25' : '%26'));
+  return String(value).replaceAll('%', '%25').replaceAll('&', '%26');
 }
 
 function decodeArgument(text: string): string {
-  return text.replace(/%2[56]/g, code => (code === '%25' ? '%' : '&'));
+  return text.replaceAll('%26', '&').replaceAll('%25', '%');
 }

@@ -13,6 +13,7 @@ export const REPLY_FIXED = 37;
 export const MAX_LENGTH = 32 * 1024 * 1024;
 
 const NUL = 0;
+const LAST_ASCII = 0x7f;
 
 /** Refuses a length field that no frame of the kind can have. */
 export function checkLength(length: number, fixed: number): void {
@@ -26,14 +27,14 @@ export function commandBytes(command: string): Uint8Array {
   return bytes.length > COMMAND_BYTES ? bytes.subarray(0, COMMAND_BYTES) : bytes;
 }
 
-/** The command field as text. Commands are plain ASCII; anything else takes the slow way. */
+/** The command field as text. Commands are plain ASCII, and quicker to read here than through a decoder. */
 export function readCommand(buffer: ByteBuf): string {
   const start = buffer.readerIndex;
   let text = '';
   for (let at = start; at < start + COMMAND_BYTES; at++) {
-    const code = buffer.getUint8(at);
+    const code = buffer.view.getUint8(at);
     if (code === NUL) break;
-    if (code > 0x7f) return buffer.readString(COMMAND_BYTES).split('\0')[0];
+    if (code > LAST_ASCII) return buffer.readString(COMMAND_BYTES).split('\0')[0];
     text += String.fromCharCode(code);
   }
   buffer.skip(COMMAND_BYTES);

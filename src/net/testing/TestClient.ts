@@ -6,6 +6,7 @@ import { LogLevel } from '../../core/log/LogLevel';
 import { TaskScheduler } from '../../core/scheduler/TaskScheduler';
 import { setPlatform } from '../../engine/platform/current';
 import { HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
+import type { HttpClient } from '../../engine/platform/Platform';
 import { VirtualClock } from '../../engine/platform/VirtualClock';
 import { ServerType } from '../../names/ServerType';
 import { accountSlot } from '../accountSlot';
@@ -25,9 +26,12 @@ export class TestClient {
   readonly manager: ConnectManager;
   private readonly clock = new VirtualClock();
 
-  constructor(public sceneName = 'Main') {
+  constructor(
+    public sceneName = 'Main',
+    http?: HttpClient,
+  ) {
     Logger.LogLevel = LogLevel.Fatal;
-    setPlatform(new HeadlessPlatform({ clock: this.clock, openSocket: url => this.openSocket(url) }));
+    setPlatform(new HeadlessPlatform({ clock: this.clock, http, openSocket: url => this.openSocket(url) }));
     core.log = Logger;
     core.message = new MessageManager();
     core.scheduler = new TaskScheduler();
@@ -50,11 +54,11 @@ export class TestClient {
   }
 
   /** Opens a socket and lets its server agree. */
-  connect(): void {
-    this.manager.setServerInfo(ServerType.GameServer, { serverId: 1, serverType: 10 });
-    this.manager.setServerInfo(ServerType.Gateway, { serverId: 2, serverType: 20 });
-    this.manager.setSessionId('s1');
-    this.manager.open('ws://game');
+  connect(manager = this.manager): void {
+    manager.setServerInfo(ServerType.GameServer, { serverId: 1, serverType: 10 });
+    manager.setServerInfo(ServerType.Gateway, { serverId: 2, serverType: 20 });
+    manager.setSessionId('s1');
+    manager.open('ws://game');
     this.run(0.1);
     this.socket.open();
   }
