@@ -1,9 +1,23 @@
 import type { ColorValue } from '../prefab/ComponentSettings';
 
-/** 0xrrggbb from a number, 'rrggbb' or 'rgb', with or without '#'. Anything else is white, so that a bad text never hides a label. */
+/** The words that texts use for colours. */
+const NAMES: Record<string, number> = {
+  black: 0x000000,
+  white: 0xffffff,
+  red: 0xff0000,
+  green: 0x00ff00,
+  blue: 0x0000ff,
+  yellow: 0xffff00,
+  orange: 0xffa500,
+  gray: 0x808080,
+};
+
+/** 0xrrggbb from a number, 'rrggbb' or 'rgb', with or without '#', or a common name. Anything else is white, so that a bad text never hides a label. */
 export function parseColor(value: ColorValue): number {
   if (typeof value === 'number') return value & 0xffffff;
-  const hex = value.trim().replace(/^#/, '');
+  const word = value.trim().toLowerCase();
+  if (Object.hasOwn(NAMES, word)) return NAMES[word]!;
+  const hex = word.replace(/^#/, '');
   if (/^[0-9a-f]{3}$/i.test(hex)) return Number.parseInt(hex.replace(/./g, '$&$&'), 16);
   // Eight digits carry an alpha at their end, which has a setting of its own.
   return /^[0-9a-f]{6}([0-9a-f]{2})?$/i.test(hex) ? Number.parseInt(hex.slice(0, 6), 16) : 0xffffff;

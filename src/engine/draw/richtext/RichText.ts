@@ -1,0 +1,207 @@
+import type { Picture } from '../../assets/Picture';
+import { observeClick } from '../../input/clicks';
+import { pointOn } from '../../input/touchTargets';
+import { Texture } from '../../pixi';
+import type { ColorValue, RichTextSettings } from '../../prefab/ComponentSettings';
+import { registerComponent } from '../../scene/registry';
+import type { MeshPart } from '../batch/MeshPart';
+import { type Part, QuadPart } from '../batch/Part';
+import { parseColor } from '../color';
+import { Drawing } from '../Drawing';
+import { watchTexture } from '../sprite/textures';
+import { TextPainter } from '../text/TextPainter';
+import { parseRichText, type RichStyle } from './parseRichText';
+import { layOut, type RichLayout, type Run } from './richLayout';
+import { richTextPictures } from './richTextPictures';
+
+/** Height of a line for font size 1: one line at size 32 is 50.4 high, and bubbles are cut to that. */
+const LINE_HEIGHT = 1.575;
+const ALIGN = { left: 0, center: 0.5, right: 1 };
+
+const painter = new TextPainter();
+
+/** A text with markup. Its node has the right size as soon as the text is set, in the scene or not. */
+export class RichText extends Drawing {
+  /** Called for a click on text inside <on click="name" param="...">. */
+  onTagClick: ((name: string, param: string) => void) | null = null;
+
+  private _text = '';
+  private _fontSize = 32;
+  private _lineHeight = 0;
+  private _color = 0xffffff;
+  private _align: NonNullable<RichTextSettings['align']> = 'left';
+  private _maxWidth = 0;
+
+  private layout: RichLayout = { lines: [], width: 0, height: 0 };
+  private readonly pictures = new Map<string, Picture | null>();
+  private textParts: MeshPart[] = [];
+  private configuring = false;
+  private stopClicks: (() => void) | null = null;
+
+  get text(): string {
+    return this._text;
+  }
+
+  set text(value: string) {
+    const text = String(value ?? '');
+    if (text === this._text) return;
+    this._text = text;
+    this.measure();
+  }
+
+  get fontSize(): number {
+    return this._fontSize;
+  }
+
+  set fontSize(value: number) {
+    this._fontSize = value;
+    this.measure();
+  }
+
+  get lineHeight(): number {
+    return this._lineHeight || this._fontSize * LINE_HEIGHT;
+  }
+
+  /** 0 follows the font size. */
+  set lineHeight(value: number) {
+    this._lineHeight = value;
+    this.measure();
+  }
+
+  get color(): number {
+    return this._color;
+  }
+
+  set color(value: ColorValue) {
+    this._color = parseColor(value);
+    this.measure();
+  }
+
+  get align(): NonNullable<RichTextSettings['align']> {
+    return this._align;
+  }
+
+  set align(value: NonNullable<RichTextSettings['align']>) {
+    this._align = value;
+    this.invalidate();
+  }
+
+  /** 0: lines break only where the text says so. */
+  get maxWidth(): number {
+    return this._maxWidth;
+  }
+
+  set maxWidth(value: number) {
+    this._maxWidth = value;
+    this.measure();
+  }
+
+  override configure(settings: object): void {
+    this.configuring = true;
+    super.configure(settings);
+    this.configuring = false;
+    this.measure();
+  }
+
+  override onDestroy(): void {
+    this.stopClicks?.();
+    super.onDestroy();
+  }
+
+  private measure(): void {
+    if (this.configuring) return;
+    const pieces = parseRichText(this._text, this.baseStyle());
+    this.layout = layOut(pieces, this.lineHeight, this._maxWidth, name => this.picture(name));
+    this.node.setSize(this._maxWidth || this.layout.width, this.layout.height);
+    this.watchClicks(pieces.some(piece => piece.style.click));
+    this.invalidate();
+  }
+
+  private baseStyle(): RichStyle {
+    return {
+      size: this._fontSize,
+      color: this._color,
+      bold: false,
+      italic: false,
+      underline: false,
+      outlineWidth: 0,
+      outlineColor: 0,
+      click: null,
+    };
+  }
+
+  /** The picture of a name, as far as it has come. The text is laid out again when it arrives. */
+  private picture(name: string): Picture | null {
+    if (!this.pictures.has(name)) {
+      this.pictures.set(name, null);
+      let isLate = false;
+      richTextPictures.find(name, picture => {
+        this.pictures.set(name, picture);
+        if (isLate && this.isValid) this.measure();
+      });
+      isLate = true;
+    }
+    return this.pictures.get(name) ?? null;
+  }
+
+  protected redraw(): void {
+    const lines: Part[] = [];
+    const images: Part[] = [];
+    this.eachRun((run, x, middle, baseLine) => {
+      const { style, image } = run;
+      if (image) images.push(...this.drawImage(image, x, middle));
+      else painter.add(run.chars, run.widths, 0, run.chars.length, x, baseLine, { ...style, alpha: 255 });
+      if (style.underline && !image) lines.push(this.drawLine(x, baseLine, run.width, style));
+    });
+    this.textParts = painter.finish(this.node.view, this.textParts, null);
+    this.parts = [...this.textParts, ...lines, ...images];
+  }
+
+  /** Places are in the node's own units. */
+  private eachRun(visit: (run: Run, x: number, middle: number, baseLine: number) => void): void {
+    const { width, height, anchorX, anchorY } = this.node;
+    let top = (1 - anchorY) * height;
+    for (const line of this.layout.lines) {
+      let x = -anchorX * width + (width - line.width) * ALIGN[this._align];
+      const middle = top - line.height / 2;
+      for (const run of line.runs) {
+        visit(run, x, middle, middle - line.baseLine);
+        x += run.width;
+      }
+      top -= line.height;
+    }
+  }
+
+  private drawImage({ src, width, height }: NonNullable<Run['image']>, x: number, middle: number): Part[] {
+    const picture = this.picture(src);
+    if (!picture?.isValid) return [];
+    watchTexture(picture.texture);
+    const part = new QuadPart(this.node.view, picture.texture);
+    part.setRect(x, middle - height / 2, width, height);
+    return [part];
+  }
+
+  private drawLine(x: number, baseLine: number, width: number, { size, color }: RichStyle): Part {
+    const part = new QuadPart(this.node.view, Texture.WHITE);
+    part.setRect(x, baseLine - size * 0.14, width, Math.max(1, size * 0.06));
+    part.setColor(color, 255);
+    return part;
+  }
+
+  private watchClicks(wanted: boolean): void {
+    if (wanted === !!this.stopClicks) return;
+    this.stopClicks?.();
+    this.stopClicks = wanted ? observeClick(this.node, touch => this.click(pointOn(this.node, touch.point))) : null;
+  }
+
+  private click(point: { x: number; y: number } | null): void {
+    if (!point) return;
+    this.eachRun((run, x, middle) => {
+      const { click, size } = run.style;
+      const isHit = point.x >= x && point.x <= x + run.width && Math.abs(point.y - middle) <= size * 0.75;
+      if (click && isHit) this.onTagClick?.(click.name, click.param);
+    });
+  }
+}
+
+registerComponent('RichText', RichText);
