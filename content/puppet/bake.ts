@@ -46,17 +46,25 @@ const MIDDLE = bones[boneIndex('kudang')]!.y;
 function frameOf(pose: PuppetPose): Frame {
   const frame: Frame = {};
   for (const [bone, control] of limbs) if (pose[control]) frame[bone] = { angle: pose[control] };
+  if (pose.reach) for (const arm of ['youdabi', 'zuodabi'] as const) frame[arm] = { ...frame[arm], scaleY: pose.reach };
   const stretch = pose.stretch ?? 1;
   const spin = pose.spin ?? 0;
-  const turned = turn([0, MIDDLE], spin);
-  const place = { x: (pose.x ?? 0) - turned[0], y: MIDDLE - turned[1] };
-  frame.bone = { ...place, angle: spin, scaleX: (pose.turn ?? 1) / Math.sqrt(stretch), scaleY: stretch };
+  const [left, up] = turn([0, MIDDLE], spin);
+  const place = { x: (pose.x ?? 0) - left, y: MIDDLE - up };
+  frame.bone = { ...place, angle: spin, scaleX: turned(pose.turn ?? 1) / Math.sqrt(stretch), scaleY: stretch };
   frame.bone.y = place.y - lowest(frame) + (pose.air ?? 0);
+  // What is ridden stays on the ground below its rider.
+  frame.che = { y: -frame.bone.y };
   frame.qiu = { x: pose.ballX ?? 0, y: pose.ballY ?? 0, angle: pose.ballSpin ?? 0 };
   const size = pose.signSize ?? 1;
-  frame.fuhao = { y: pose.signY ?? 0, scaleX: size, scaleY: size };
+  frame.fuhao = { x: pose.signX ?? 0, y: pose.signY ?? 0, scaleX: size, scaleY: size };
   return frame;
 }
+
+/** Nobody is seen thinner than this while turning round. */
+const THINNEST = 0.4;
+
+const turned = (way: number): number => (Math.abs(way) < THINNEST ? (way < 0 ? -THINNEST : THINNEST) : way);
 
 function turn([x, y]: [number, number], angle: number): [number, number] {
   const radians = (angle * Math.PI) / 180;

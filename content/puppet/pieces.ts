@@ -1,5 +1,3 @@
-import type { Bone } from './rig';
-
 /** The room that the drawing of a piece has: its size, and where in it the bone's joint lies, from the upper left. */
 export interface Frame {
   width: number;
@@ -18,7 +16,7 @@ export const frames = {
   lowerSleeve: frame(20, 28, 10, 8),
   upperArm: frame(18, 28, 9, 8),
   sleeve: frame(26, 32, 13, 11),
-  foot: frame(38, 26, 13, 12),
+  foot: frame(38, 32, 13, 18),
   shin: frame(22, 34, 11, 9),
   thigh: frame(28, 38, 14, 11),
   hips: frame(40, 30, 20, 14),
@@ -31,19 +29,10 @@ export const frames = {
   tears: frame(100, 96, 50, 86),
   ball: frame(30, 30, 15, 15),
   tool: frame(90, 90, 20, 45),
-  cart: frame(150, 90, 75, 78),
+  cart: frame(150, 96, 75, 84),
+  horse: frame(190, 150, 95, 132),
   wheel: frame(40, 40, 20, 20),
   seat: frame(60, 60, 30, 50),
 } satisfies Record<string, Frame>;
 
 export type Piece = keyof typeof frames;
-
-/** A slot of some figure: its name, the bone that carries it and the piece that is drawn for it. */
-export interface Place {
-  slot: string;
-  bone: Bone;
-  piece: Piece;
-  /** Picture worn when nothing else is. */
-  picture?: string;
-  extra?: true;
-}

@@ -23,6 +23,8 @@ export interface PuppetPose {
   fa?: number;
   fe?: number;
   fh?: number;
+  /** Above 1 the arms grow longer, to be seen beside the big head. */
+  reach?: number;
   /** Legs: hip, knee (which bends backwards below 0), foot. */
   nl?: number;
   nk?: number;
@@ -34,6 +36,7 @@ export interface PuppetPose {
   ballX?: number;
   ballY?: number;
   ballSpin?: number;
+  signX?: number;
   signY?: number;
   signSize?: number;
 }
@@ -91,7 +94,7 @@ export function keyed(keys: readonly Key[], ...shows: Extra[]): Animation {
   };
 }
 
-const standing: PuppetPose = { turn: 1, stretch: 1, signSize: 1 };
+const standing: PuppetPose = { turn: 1, stretch: 1, reach: 1, signSize: 1 };
 
 function valueAt(keys: readonly Key[], control: Control, time: number): number {
   const named = keys.filter(([, pose]) => pose[control] !== undefined);

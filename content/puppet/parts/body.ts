@@ -28,28 +28,23 @@ export const longSleeve: Draw = ({ shirt }) => limb(12, ARM + 1.8, ARM + 0.9, sh
 
 const boot = 'M-5.6 -4.4L4.4 -4.4Q6 0.4 12.6 0.8Q19 1.6 18.8 7.4H-7Q-8 0 -5.6 -4.4Z';
 
-export const foot: Draw = ({ shoes }) =>
+export const foot: Draw = ({ shoes, socks }) =>
+  shape('M-5 -12.4Q0 -11 5 -12.4L4.6 -2H-4.8Z', socks) +
+  path('M-5 -9.4Q0 -8 5 -9.4', { line: shade(socks, -0.25), width: 1.8 }) +
   shape(boot, shoes) +
   path('M-7 4.8H18.6L18.8 7.4H-7Z', { fill: shade(shoes, -0.35) }) +
   path('M5.6 1L8 -1.2M8.6 2L10.8 0', { line: '#ffffff', width: 1.5 }) +
   path('M-4.4 -2.4Q-5.8 0.4 -5.4 3', { line: shade(shoes, 0.5), width: 1.6 });
 
-export const bareShin: Draw = ({ skin }) => limb(15, LEG - 0.2, LEG - 1, skin);
-
-export const shin: Draw = look =>
-  bareShin(look) +
-  path('M-5.8 4.4Q0 6.4 5.8 4.4L5 15A5 5 0 0 1 -5 15Z', { fill: look.socks }) +
-  path('M-5.8 4.4Q0 6.4 5.8 4.4V7.4Q0 9.4 -5.8 7.4Z', { fill: shade(look.socks, -0.22) });
+export const shin: Draw = ({ skin }) => limb(15, LEG - 0.2, LEG - 1, skin);
 
 export const trouserShin: Draw = ({ shorts }) =>
   limb(13, LEG, LEG, shorts) + path('M-6 11.6Q0 13.6 6 11.6', { line: shade(shorts, -0.3), width: 1.6 });
 
-export const bareThigh: Draw = ({ skin }) => limb(16, LEG + 0.6, LEG, skin);
-
-export const thigh: Draw = look =>
-  bareThigh(look) +
-  shape('M-7.4 -3Q-7 -7.6 0 -7.6Q7 -7.6 7.4 -3L8.6 9.6Q0 12.4 -8.6 9.6Z', look.shorts) +
-  path('M-8.3 7L-8.6 9.6Q0 12.4 8.6 9.6L8.3 7Q0 9.6 -8.3 7Z', { fill: shade(look.shorts, -0.16) });
+/** Shorts down to the knee, whose skin belongs to the shin. */
+export const thigh: Draw = ({ shorts }) =>
+  shape('M-7.4 -3Q-7 -7.6 0 -7.6Q7 -7.6 7.4 -3L8.4 11.6Q0 14.4 -8.4 11.6Z', shorts) +
+  path('M-8.1 9L-8.4 11.6Q0 14.4 8.4 11.6L8.1 9Q0 11.6 -8.1 9Z', { fill: shade(shorts, -0.16) });
 
 export const trouserThigh: Draw = ({ shorts }) => limb(16, LEG + 1.6, LEG + 0.6, shorts);
 

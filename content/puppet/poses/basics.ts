@@ -13,7 +13,7 @@ export const breathe = (time: number, pose: PuppetPose, times = 1): PuppetPose =
 export const both = (na: number, ne: number, fa = -na, fe = ne): PuppetPose => ({ na, ne, fa, fe });
 
 /** Both arms thrown up beside the head. */
-export const armsUp: PuppetPose = { na: -148, ne: -12, fa: 142, fe: 16 };
+export const armsUp: PuppetPose = { na: -122, ne: -14, fa: 122, fe: 14, reach: 1.2 };
 
 /** A squat by so many degrees of the hips. */
 export const squat = (depth: number): PuppetPose => ({

@@ -3,8 +3,7 @@ import { armsUp, both, ease, squat, walkPose } from './basics';
 
 /** From behind to before, and back: what a turn around oneself looks like. */
 const twirl = (time: number, times = 1): number => {
-  const turn = Math.cos(time * times * tau);
-  return Math.abs(turn) < 0.15 ? 0.15 * Math.sign(turn || 1) : turn;
+  return Math.cos(time * times * tau);
 };
 
 export const dances: Record<string, Animation> = {
@@ -18,22 +17,49 @@ export const dances: Record<string, Animation> = {
     }),
     'note',
   ),
-  dance1: cycle(0.8, time => ({ ...ease, ...both(-90, 80, 90, 80), lean: swing(time, -14, 14), air: hop(time, 2) * 8 }), 'note'),
+  dance1: cycle(
+    0.8,
+    time => ({ ...ease, ...both(-90, 80, 90, 80), lean: swing(time, -14, 14), air: hop(time, 2) * 8 }),
+    'note',
+  ),
   dance2: cycle(1.2, time => ({ ...armsUp, ...squat(10), turn: twirl(time), air: hop(time, 4) * 4 }), 'note'),
   dance3: cycle(
     0.9,
-    time => ({ ...walkPose(time), x: swing(time, -10, 10), ...both(swing(time, 0, 80), 90, swing(time, 80, 0), 90), lean: 10 }),
+    time => ({
+      ...walkPose(time),
+      x: swing(time, -10, 10),
+      ...both(swing(time, 0, 80), 90, swing(time, 80, 0), 90),
+      lean: 10,
+    }),
     'note',
   ),
   dance4: cycle(
     1,
-    time => ({ ...squat(26), nl: swing(time, -20, 60, 0, 2), fl: swing(time, 60, -10, 0, 2), ...both(-70, 110, 70, 110), lean: 4 }),
+    time => ({
+      ...squat(26),
+      nl: swing(time, -20, 60, 0, 2),
+      fl: swing(time, 60, -10, 0, 2),
+      ...both(-70, 110, 70, 110),
+      lean: 4,
+    }),
     'note',
   ),
-  dance5: cycle(1.2, time => ({ ...ease, ...both(-88, swing(time, -60, 60), 88, swing(time, 60, -60)), chest: swing(time, -8, 8) }), 'note'),
+  dance5: cycle(
+    1.2,
+    time => ({ ...ease, ...both(-88, swing(time, -60, 60), 88, swing(time, 60, -60)), chest: swing(time, -8, 8) }),
+    'note',
+  ),
   dance6: cycle(
     0.8,
-    time => ({ ...ease, fa: swing(time, 40, 150), fe: 10, na: -50, ne: 100, lean: swing(time, -8, 12), nl: swing(time, -20, 6) }),
+    time => ({
+      ...ease,
+      fa: swing(time, 40, 150),
+      fe: 10,
+      na: -50,
+      ne: 100,
+      lean: swing(time, -8, 12),
+      nl: swing(time, -20, 6),
+    }),
     'note',
   ),
   dance8: keyed(
@@ -47,10 +73,18 @@ export const dances: Record<string, Animation> = {
     ],
     'note',
   ),
-  dance10: cycle(1.2, time => ({ ...squat(18), turn: twirl(time, 2), ...both(-90, 0, 90, 0), lean: swing(time, -6, 6, 0, 2) }), 'note'),
+  dance10: cycle(
+    1.2,
+    time => ({ ...squat(18), turn: twirl(time, 2), ...both(-90, 0, 90, 0), lean: swing(time, -6, 6, 0, 2) }),
+    'note',
+  ),
   dance12: cycle(
     0.8,
-    time => ({ ...squat(swing(time, 0, 30)), ...both(-100, swing(time, 0, 90), 100, swing(time, 90, 0)), nod: swing(time, -12, 12, 0, 2) }),
+    time => ({
+      ...squat(swing(time, 0, 30)),
+      ...both(-100, swing(time, 0, 90), 100, swing(time, 90, 0)),
+      nod: swing(time, -12, 12, 0, 2),
+    }),
     'note',
   ),
 };

@@ -8,8 +8,14 @@ const ready: PuppetPose = { ...squat(28), nl: 8, fl: 42, lean: -14, nod: 10, na:
 const kick = (hit: number, power: number, end: number): Animation =>
   keyed([
     [0, ease],
-    [hit * 0.6, { nl: -58 * power, nk: -80 * power, lean: -10, fl: 12, fk: -14, na: 46 * power, fa: -50 * power, ne: 20 }],
-    [hit, { nl: 82 * power, nk: -4, nf: -20, lean: 15 * power, fl: -8, fk: -4, na: -70 * power, fa: 62 * power, air: 3 }],
+    [
+      hit * 0.6,
+      { nl: -58 * power, nk: -80 * power, lean: -10, fl: 12, fk: -14, na: 46 * power, fa: -50 * power, ne: 20 },
+    ],
+    [
+      hit,
+      { nl: 82 * power, nk: -4, nf: -20, lean: 15 * power, fl: -8, fk: -4, na: -70 * power, fa: 62 * power, air: 3 },
+    ],
     [hit + 0.2, { nl: 74 * power, nk: -24, air: 0 }],
     [end, { ...ease, nk: 0, fk: 0, lean: 0, air: 0 }],
   ]);
@@ -42,7 +48,19 @@ const overhead = keyed([
   [1.3, { ...ease, spin: 0, nk: 0, fk: 0, nf: 5 }],
 ]);
 
-const slide: PuppetPose = { spin: 62, nl: 34, nk: -4, nf: -14, fl: 14, fk: -66, na: -56, ne: 10, fa: 20, fe: 30, nod: -26 };
+const slide: PuppetPose = {
+  spin: 62,
+  nl: 34,
+  nk: -4,
+  nf: -14,
+  fl: 14,
+  fk: -66,
+  na: -56,
+  ne: 10,
+  fa: 20,
+  fe: 30,
+  nod: -26,
+};
 const tackle = (reach: number): Animation =>
   keyed([
     [0, { ...ease, spin: 0, x: 0 }],
@@ -59,11 +77,11 @@ const onFace: PuppetPose = { spin: -90, nl: 6, nk: -20, fl: -4, fk: -6, ...both(
 const fall = (lying: PuppetPose, lift: number): Animation =>
   keyed(
     [
-      [0, { ...ease, spin: 0, air: 0 }],
+      [0, { ...ease, spin: 0, air: 0, signSize: 0, signX: lying.spin! > 0 ? -106 : 34, signY: -64 }],
       [0.2, { ...lying, spin: lying.spin! * 0.6, nl: 60, fl: 40, air: lift }],
       [0.4, { ...lying, air: 0 }],
       [0.5, { air: 6, nl: 40 }],
-      [0.62, { ...lying, air: 0 }],
+      [0.62, { ...lying, air: 0, signSize: 0.9 }],
       [1.2, lying],
     ],
     'spark',
@@ -85,16 +103,16 @@ const power = keyed(
     [0.25, { ...squat(30), ...both(30, 120, 30, 120), lean: -16, nod: -10, air: 0, signSize: 0.4 }],
     [0.42, { ...armsUp, nl: -12, nk: 0, nf: 6, fl: 12, fk: 0, ff: -6, lean: 6, nod: 8, air: 20, signSize: 1.2 }],
     [0.7, { ...armsUp, air: 0, signSize: 1 }],
-    [1.1, { ...ease, nk: 0, fk: 0, lean: 0, nod: 0, signSize: 0 }],
+    [1.1, { ...ease, nk: 0, fk: 0, lean: 0, nod: 0, reach: 1, signSize: 0 }],
   ],
   'spark',
 );
 
 const feint = keyed([
   [0, { ...runPose(0), turn: 1 }],
-  [0.2, { ...ready, turn: 0.2 }],
+  [0.2, { ...ready, turn: 0.4 }],
   [0.35, { ...ready, turn: -1, lean: -18 }],
-  [0.5, { ...ready, turn: 0.1, x: 6 }],
+  [0.5, { ...ready, turn: -0.4, x: 6 }],
   [0.65, { ...runPose(0.25), turn: 1, x: 12 }],
   [0.9, { ...ease, nk: 0, fk: 0, lean: 0, nod: 0, x: 0 }],
 ]);
@@ -116,7 +134,16 @@ const despair = cycle(
 
 const kneeling = cycle(
   1.4,
-  time => ({ nl: 8, nk: -98, nf: -40, fl: 78, fk: -84, lean: -18 + swing(time, -3, 3), nod: -22, ...both(50, 70, 60, 80) }),
+  time => ({
+    nl: 8,
+    nk: -98,
+    nf: -40,
+    fl: 78,
+    fk: -84,
+    lean: -18 + swing(time, -3, 3),
+    nod: -22,
+    ...both(50, 70, 60, 80),
+  }),
   'tears',
 );
 
@@ -132,10 +159,10 @@ export const match: Record<string, Animation> = {
   throw_ball: keyed(
     [
       [0, { ...ease, ballX: 12, ballY: 56 }],
-      [0.25, { na: 178, ne: 20, fa: 182, fe: 20, lean: 16, ballX: -26, ballY: 128 }],
-      [0.4, { na: 120, ne: 10, fa: 124, fe: 10, lean: -16, ballX: 60, ballY: 100 }],
+      [0.25, { na: 150, ne: 10, fa: 152, fe: 10, reach: 1.7, lean: 14, ballX: 4, ballY: 134 }],
+      [0.4, { na: 112, ne: 6, fa: 116, fe: 6, reach: 1.4, lean: -12, ballX: 54, ballY: 92 }],
       [0.5, { ballX: 400, ballY: 90 }],
-      [0.9, { ...ease, lean: 0 }],
+      [0.9, { ...ease, lean: 0, reach: 1 }],
     ],
     'ball',
   ),
@@ -179,7 +206,11 @@ export const match: Record<string, Animation> = {
     [0.65, { ...wall, ...squat(14), air: 0 }],
     [0.85, { ...wall, nk: 0, fk: 0, nf: 5, ff: -5 }],
   ]),
-  aixin_eye: cycle(1, time => ({ ...breathe(time, ease), ...both(46, 118, 52, 110), signSize: swing(time, 0.8, 1.15, 0, 2) }), 'heart'),
+  aixin_eye: cycle(
+    1,
+    time => ({ ...breathe(time, ease), ...both(46, 118, 52, 110), signSize: swing(time, 0.8, 1.15, 0, 2) }),
+    'heart',
+  ),
   skill: power,
   march: cycle(0.8, time => ({ ...walkPose(time), ...both(-30, 90, 30, 90), nod: 4 })),
 };

@@ -3,7 +3,7 @@ import { armsUp, both, breathe, ease, runPose, runWith, squat, walkPose, walkWit
 
 /** Carrying something big before the chest, over the head, and holding up a pole with both hands. */
 const carrying: PuppetPose = { na: 58, ne: 32, fa: 62, fe: 28, lean: 5 };
-const overHead: PuppetPose = { na: -164, ne: -16, fa: 164, fe: 16, nod: 4 };
+const overHead: PuppetPose = { na: -128, ne: -10, fa: 128, fe: 10, reach: 1.35, nod: 4 };
 const firing: PuppetPose = { na: 104, ne: 26, fa: 108, fe: 20, lean: 6 };
 const tray: PuppetPose = { fa: 92, fe: 66, na: -14, ne: 20 };
 const angry: PuppetPose = { na: -34, ne: 104, fa: 26, fe: 104, lean: -8, nod: 4 };
@@ -73,7 +73,19 @@ export const town: Record<string, Animation> = {
     ],
     'ball',
   ),
-  user_caiqiu_fall2: cycle(1, time => ({ spin: 90, nl: swing(time, 20, 34), nk: -30, ...both(-100, 10, 90, 10), nod: swing(time, -8, 0) }), 'spark'),
+  user_caiqiu_fall2: cycle(
+    1,
+    time => ({
+      spin: 90,
+      nl: swing(time, 20, 34),
+      nk: -30,
+      ...both(-100, 10, 90, 10),
+      nod: swing(time, -8, 0),
+      signX: -106,
+      signY: swing(time, -70, -60),
+    }),
+    'spark',
+  ),
   user_yiwen_idle: cycle(
     1.8,
     time => ({ ...breathe(time, ease), fa: 66, fe: 122, nod: swing(time, 4, 12), signY: swing(time, 0, 5) }),
@@ -84,16 +96,40 @@ export const town: Record<string, Animation> = {
   user_qiaozhuan: cycle(0.57, hammering, 'hammer'),
   jingya_idle: cycle(
     0.9,
-    time => ({ ...ease, ...both(-112, 40, 112, 40), lean: 6, air: hop(time, 2) * 4, signSize: swing(time, 0.9, 1.15, 0, 2) }),
+    time => ({
+      ...ease,
+      ...both(-112, 40, 112, 40),
+      lean: 6,
+      air: hop(time, 2) * 4,
+      signSize: swing(time, 0.9, 1.15, 0, 2),
+    }),
     'surprise',
   ),
   nanshou_idle: cycle(1.8, time => breathe(time, { ...ease, ...sad }), 'tears'),
   idle_tanqi: cycle(2, time => ({ ...ease, ...sad, lean: swing(time, -4, -14), nod: swing(time, -6, -20) }), 'sweat'),
-  jianxiao_idle: cycle(0.7, time => ({ ...ease, fa: 70, fe: 128, na: -30, ne: 96, nod: swing(time, -8, 0, 0, 2), stretch: swing(time, 1, 1.03, 0, 2) })),
+  jianxiao_idle: cycle(0.7, time => ({
+    ...ease,
+    fa: 70,
+    fe: 128,
+    na: -30,
+    ne: 96,
+    nod: swing(time, -8, 0, 0, 2),
+    stretch: swing(time, 1, 1.03, 0, 2),
+  })),
   talk: cycle(1.6, time => ({ ...breathe(time, ease), ...talking(time) })),
   talk_move: cycle(0.9, time => walkWith(time, talking(time))),
-  cheer: cycle(0.7, time => ({ ...armsUp, ...squat(swing(time, 2, 16, 0, 2)), air: hop(time, 2) * 12, nod: 6 }), 'note'),
-  cheer_idle: cycle(1, time => ({ ...ease, fa: swing(time, 130, 165, 0, 2), fe: 12, nod: swing(time, -4, 6, 0, 2) })),
+  cheer: cycle(
+    0.7,
+    time => ({ ...armsUp, ...squat(swing(time, 2, 16, 0, 2)), air: hop(time, 2) * 12, nod: 6 }),
+    'note',
+  ),
+  cheer_idle: cycle(1, time => ({
+    ...ease,
+    fa: swing(time, 106, 134, 0, 2),
+    fe: 12,
+    reach: 1.25,
+    nod: swing(time, -4, 6, 0, 2),
+  })),
   cry: cycle(0.8, time => ({ ...ease, ...both(74, 126, 80, 118), lean: -8, nod: swing(time, -16, -8, 0, 2) }), 'tears'),
   sit: cycle(1.6, time => breathe(time, { nl: 82, nk: -80, fl: 86, fk: -84, na: 20, ne: 30, fa: 30, fe: 30 })),
 };

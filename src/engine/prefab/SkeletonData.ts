@@ -12,7 +12,10 @@ export interface SkeletonData {
   /** Frames a second in `clips`. */
   rate: number;
   clips: SkeletonClip[];
-  /** The clip of each animation, in the order in which they are listed. Unknown animations show 'idle'. */
+  /**
+   * The clip of each animation, in the order in which they are listed. A '*' in a name stands for any text; animations
+   * without any entry show 'idle'.
+   */
   animations: Record<string, number>;
 }
 

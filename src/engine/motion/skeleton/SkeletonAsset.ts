@@ -24,19 +24,19 @@ export class SkeletonAsset extends Asset {
 
   /** The animations' names in their order. */
   get animations(): string[] {
-    return Object.keys(this.data.animations);
+    return Object.keys(this.data.animations).filter(name => !name.includes('*'));
   }
 
   /** What an animation shows: 'idle', or the first one, where the name is unknown. */
   clip(animation: string): SkeletonClip | undefined {
     const { animations, clips } = this.data;
-    return clips[animations[animation] ?? animations.idle ?? 0];
+    return clips[named(animations, animation)?.value ?? animations.idle ?? 0];
   }
 
   /** The pictures' paths, slot by slot, as worn with a skin. */
   picturePaths(skin: string): (string | undefined)[] {
-    const [worn, word] = this.findSkin(skin);
-    return this.data.slots.map(slot => worn?.[slot.name]?.replace('*', word) ?? slot.picture);
+    const worn = named(this.data.skins, skin);
+    return this.data.slots.map(slot => worn?.value[slot.name]?.replace('*', worn.word) ?? slot.picture);
   }
 
   /** The picture if it has arrived. */
@@ -70,15 +70,17 @@ export class SkeletonAsset extends Asset {
       reportError(`skeleton ${this.bundle}:${this.path} lacks ${path}`, error);
     }
   }
+}
 
-  private findSkin(skin: string): [Record<string, string> | undefined, word: string] {
-    const { skins } = this.data;
-    if (skins[skin]) return [skins[skin], ''];
-    for (const [name, worn] of Object.entries(skins)) {
-      const [before, after] = name.split('*');
-      if (after === undefined || !skin.startsWith(before!) || !skin.endsWith(after)) continue;
-      return [worn, skin.slice(before!.length, skin.length - after.length)];
+/** The entry for a name: its own one, or the first whose '*' can stand for the rest (`word`) of the name. */
+function named<T>(entries: Record<string, T>, name: string): { value: T; word: string } | undefined {
+  if (Object.hasOwn(entries, name)) return { value: entries[name]!, word: '' };
+  for (const [pattern, value] of Object.entries(entries)) {
+    const [before, after] = pattern.split('*');
+    if (after === undefined || name.length < pattern.length - 1) continue;
+    if (name.startsWith(before!) && name.endsWith(after)) {
+      return { value, word: name.slice(before!.length, name.length - after.length) };
     }
-    return [undefined, ''];
   }
+  return undefined;
 }
