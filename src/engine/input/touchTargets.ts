@@ -1,7 +1,6 @@
 import { screenToWorld, viewToWorld, visibleWorlds } from '../draw/cameras';
+import { Mask } from '../draw/Mask';
 import type { PointData } from '../pixi';
-import type { MaskSettings } from '../prefab/ComponentSettings';
-import type { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { isPausedItself } from './pausedTouches';
 
@@ -37,10 +36,10 @@ function collect(node: Node, point: PointData, found: Node[]): void {
 }
 
 function isMaskedAway(node: Node, point: PointData): boolean {
-  const mask = node.get('Mask') as (Component & MaskSettings) | undefined;
+  const mask = node.get(Mask);
   if (!mask?.enabled) return false;
   const inside = mask.shape === 'ellipse' ? isInEllipse(node, point) : node.contains(point);
-  return inside === !!mask.inverted;
+  return inside === mask.inverted;
 }
 
 function isInEllipse(node: Node, point: PointData): boolean {

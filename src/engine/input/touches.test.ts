@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { Mask } from '../draw/Mask';
 import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
 import { Button } from '../widgets/Button';
@@ -177,6 +178,23 @@ it('blocks what lies beneath while the blocker is on, and pauses whole subtrees'
   resumeTouches(layer);
   expect(() => tap(under)).toThrow();
   expect(heard).toEqual(['under', 'button', 'under']);
+});
+
+it.each([
+  { shape: 'rect', inverted: false, taken: ['corner', 'middle'] },
+  { shape: 'ellipse', inverted: false, taken: ['middle'] },
+  { shape: 'rect', inverted: true, taken: ['outside'] },
+] as const)('takes touches only where a mask shows the node: $shape, inverted $inverted', ({ taken, ...settings }) => {
+  const window = makeBox(root, 'window', 300, 300, 100, 100);
+  window.add(Mask, settings);
+  onClick(makeBox(window, 'content', 0, 0, 400, 400), note('click'));
+  const points = { corner: { x: 345, y: 345 }, middle: { x: 300, y: 300 }, outside: { x: 300, y: 400 } };
+  const clicked = Object.entries(points).filter(([, point]) => {
+    heard = [];
+    tap(point);
+    return heard.length;
+  });
+  expect(clicked.map(([name]) => name)).toEqual(taken);
 });
 
 it('lifts a live node to another layer and puts it back at its place', () => {
