@@ -1,0 +1,12 @@
+import { core } from '../core/core';
+import { Events } from '../names/Events';
+
+/** Tells the tutorial that something has happened that a step may wait for. */
+export function triggerGuide(event: string, condition?: unknown): void {
+  core.message.dispatchEvent(Events.Event_Guide, { event, condition });
+}
+
+/** Tells the tutorial that an action of its running step is done. */
+export function finishGuideAction(action: string, arg?: unknown): void {
+  core.message.dispatchEvent(Events.Event_Guide_Finish, { action, arg });
+}

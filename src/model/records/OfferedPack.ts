@@ -1,0 +1,7 @@
+/** A pack that is offered to the player for a while. */
+export interface OfferedPack {
+  id: number;
+  isRead: boolean;
+  leftTime: number;
+  [field: string]: unknown;
+}

@@ -1,0 +1,46 @@
+import type { PlayerInfo } from './PlayerInfo';
+
+type Kept =
+  | 'playerName'
+  | 'playerLv'
+  | 'playerExp'
+  | 'playerNextExp'
+  | 'playerLimitExp'
+  | 'playerBattlePoint'
+  | 'armyId'
+  | 'leagueTimes'
+  | 'dlcVersion'
+  | 'gold'
+  | 'diam'
+  | 'energy'
+  | 'maxEnergy'
+  | 'coachexp'
+  | 'memberExp'
+  | 'payPoint'
+  | 'limitPayPoint'
+  | 'brick'
+  | 'kfCoin'
+  | 'clubCoin'
+  | 'zan'
+  | 'redItemNum'
+  | 'yellowItemNum'
+  | 'purpleItemNum'
+  | 'playerRole'
+  | 'avatar'
+  | 'clubName';
+
+/** A button of the publisher's campaign windows. */
+export interface CampaignWindow {
+  buttonId: string;
+  [field: string]: unknown;
+}
+
+/** The content of "push@update": whatever has changed of the player. */
+export interface PlayerUpdate extends Partial<Pick<PlayerInfo, Kept>> {
+  kfPvpCoin?: number;
+  fifaPoint?: number;
+  fifaContribution?: number;
+  fifaArenaPoint?: number;
+  guessPoint?: number;
+  cpWindows?: CampaignWindow[];
+}

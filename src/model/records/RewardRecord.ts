@@ -1,0 +1,16 @@
+/** A reward as cells and dialogs show it. */
+export interface RewardRecord {
+  /** One of `DropTypes`, or a further kind, which is shown like a common item. */
+  dropType: number;
+  num: number;
+  name: string;
+  pic: string;
+  quality: number;
+  /** How many the player held before. */
+  currNum: number;
+  intro?: string;
+  effect?: string;
+  gotoType?: string;
+  gotostr?: string;
+  mustDrop?: boolean;
+}

@@ -1,0 +1,16 @@
+import type { ChatPayload } from '../records/ChatPayload';
+import { parseRole } from '../records/roleString';
+
+/** One chat message, as the screens show it. */
+export interface ChatMsg extends ChatPayload {
+  /** Key of the sender's badge. */
+  badge: string;
+  /** The player's own private message, sent since the login. */
+  isUser: boolean;
+}
+
+export const toChatMsg = (payload: ChatPayload): ChatMsg => ({
+  ...payload,
+  badge: parseRole(payload.role ?? '').badge,
+  isUser: false,
+});

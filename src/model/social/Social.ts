@@ -1,0 +1,220 @@
+import { core } from '../../core/core';
+import { ChatType, ShareType } from '../../names/chat';
+import { Events } from '../../names/Events';
+import { FuncId } from '../../names/FuncId';
+import { Actions, Network } from '../../net/Network';
+import type { ChatHistory, ChatPayload } from '../records/ChatPayload';
+import type { FriendEntry, FriendPush } from '../records/FriendEntry';
+import type { User } from '../User';
+import { type ChatMsg, toChatMsg } from './ChatMsg';
+import { channels, passingChannels } from './channels';
+import { PeopleList } from './PeopleList';
+import { partnerEntry, partnerId } from './partner';
+import { SocialPlayer } from './SocialPlayer';
+
+/** Seconds in which the list of friends only brings those that are known up to date. */
+const REFRESH_TIME = 1;
+
+/** What was said in the chats, and whom the player knows. */
+export class Social {
+  msg = new Map<ChatType, ChatMsg[]>();
+  /** The servers' time at the last message, in milliseconds. */
+  currTime = 0;
+  hasNewTeamMsg = false;
+  refreshingFriend = false;
+  /** Chats to load before the friends, and how many are there. */
+  needInitNum = 0;
+  initNum = 0;
+  initEndCallback?: () => void;
+  private friends = new PeopleList();
+  private strangers = new PeopleList();
+  private refreshTaskId?: number;
+
+  constructor(private readonly user: User) {}
+
+  get friend(): ReadonlyMap<string, SocialPlayer> {
+    return this.friends.map;
+  }
+
+  get friendList(): readonly SocialPlayer[] {
+    return this.friends.list;
+  }
+
+  get stranger(): ReadonlyMap<string, SocialPlayer> {
+    return this.strangers.map;
+  }
+
+  get strangerList(): readonly SocialPlayer[] {
+    return this.strangers.list;
+  }
+
+  /** Begins to listen. The callback runs once, when the first list of friends is there. */
+  init(onEnd?: () => void): void {
+    const kept = [ChatType.privat, ChatType.team, ...Object.keys(channels).map(Number)];
+    this.msg = new Map(kept.map(type => [type, []]));
+    this.needInitNum = this.firstChats().length;
+    this.initEndCallback = onEnd;
+    // For the run, not for the scene: `destroy` ends it together with the player.
+    core.message.keepOn(Events.Event_Friend, this.handleFriendData, this);
+    core.message.keepOn(Events.Event_Chat, this.handleChatData, this);
+  }
+
+  destroy(): void {
+    core.message.off(Events.Event_Friend, this.handleFriendData, this);
+    core.message.off(Events.Event_Chat, this.handleChatData, this);
+    core.scheduler.removeTask(this.refreshTaskId);
+  }
+
+  loadChats(): void {
+    for (const type of this.firstChats())
+      Network.Instance.sendWithoutModal(Actions.ChatGetInfo, ({ data }) => this.setMsgData(type, data), type);
+  }
+
+  /** Takes in what was said in one chat before. After the last chat, the friends are asked for. */
+  setMsgData(type: ChatType, { currTime, msgs }: ChatHistory): void {
+    core.log.info('[social] setMsgData start type:{}', type);
+    this.currTime = currTime;
+    for (const payload of msgs)
+      this.keep(payload.shareType === ShareType.team ? ChatType.team : type, toChatMsg(payload));
+    core.log.info('[social] setMsgData end type:{}', type);
+    if (++this.initNum === this.needInitNum) this.getFriendData();
+  }
+
+  /** The answer comes as a push. */
+  getFriendData(): void {
+    Network.Instance.send(Actions.FriendGetList);
+  }
+
+  refreshFriendData(): void {
+    core.scheduler.removeTask(this.refreshTaskId);
+    this.refreshingFriend = true;
+    this.getFriendData();
+    this.refreshTaskId = core.scheduler.delayTask(() => {
+      this.refreshingFriend = false;
+    }, REFRESH_TIME);
+  }
+
+  getMsg(type: ChatType, index: number): ChatMsg | undefined {
+    return this.getTypeMsgs(type)[index];
+  }
+
+  getTypeMsgs(type: ChatType): ChatMsg[] {
+    return this.msg.get(type) ?? [];
+  }
+
+  hasNewFriendMsg(): boolean {
+    return this.friends.hasNewMessage();
+  }
+
+  hasNewStrangerMsg(): boolean {
+    return this.strangers.hasNewMessage();
+  }
+
+  recordLastFriendMsg(playerId: string): void {
+    this.friends.get(playerId)?.recordLastMsg();
+    core.message.dispatchEvent(Events.Event_UpdateDialogTips);
+  }
+
+  recordLastStrangerMsg(playerId: string): void {
+    this.strangers.get(playerId)?.recordLastMsg();
+    core.message.dispatchEvent(Events.Event_UpdateDialogTips);
+  }
+
+  getFriend(playerId: string): SocialPlayer | undefined {
+    return this.friends.get(playerId);
+  }
+
+  isFriend(playerId: string): boolean {
+    return this.friends.map.has(playerId);
+  }
+
+  getFriendIndex(playerId: string): number | undefined {
+    return this.friends.indexOf(playerId);
+  }
+
+  getStrangeIndex(playerId: string): number | undefined {
+    return this.strangers.indexOf(playerId);
+  }
+
+  /** The record of somebody who is no friend, made when there is none. */
+  getStrangar(summary: Omit<FriendEntry, 'state' | 'combatPower'>): SocialPlayer {
+    const known = this.strangers.get(summary.playerId);
+    return known ?? this.strangers.add(new SocialPlayer({ ...summary, state: 0, combatPower: 0 }));
+  }
+
+  private firstChats(): ChatType[] {
+    const chats = [ChatType.local, ChatType.privat, ChatType.system];
+    return this.user.isFuncOpen(FuncId.UnionTeam) ? [...chats, ChatType.unionTeam] : chats;
+  }
+
+  private handleChatData(_event: string, payload: ChatPayload): void {
+    if (passingChannels.includes(payload.type))
+      return core.message.dispatchEvent(Events.Event_Social_KFMatchMsg, payload);
+    this.currTime = payload.currTime;
+    const message = toChatMsg(payload);
+    if (message.shareType === ShareType.team) return this.takeTeamShare(message);
+    if (message.type === ChatType.privat) return this.takePrivate(message);
+    const channel = channels[message.type];
+    if (!channel) return;
+    this.keep(message.type, message);
+    core.message.dispatchEvent(channel.event, channel.tellsMessage ? message : undefined);
+  }
+
+  private takeTeamShare(message: ChatMsg): void {
+    this.keep(ChatType.team, message);
+    if (message.fromId !== this.user.playerId) this.hasNewTeamMsg = true;
+    core.message.dispatchEvent(Events.Event_SocialGetNewTeamMsg);
+    core.message.dispatchEvent(Events.Event_UpdateDialogTips);
+  }
+
+  private takePrivate(message: ChatMsg): void {
+    const { playerId } = this.user;
+    message.isUser = message.fromId === playerId;
+    this.sortPrivate(message);
+    const partner = partnerId(message, playerId);
+    const isFriend = this.isFriend(partner);
+    core.message.dispatchEvent(
+      isFriend ? Events.Event_SocialGetNewFriendMsg : Events.Event_SocialGetNewStrangerMsg,
+      isFriend ? this.getFriendIndex(partner) : this.getStrangeIndex(partner),
+    );
+    this.keep(ChatType.privat, message);
+    core.message.dispatchEvent(Events.Event_UpdateDialogTips);
+  }
+
+  /** Gives a private message to the person it was exchanged with. */
+  private sortPrivate(message: ChatMsg): void {
+    const entry = partnerEntry(message, this.user.playerId);
+    const person = this.getFriend(entry.playerId) ?? this.getStrangar(entry);
+    person.addMsg(message);
+  }
+
+  private handleFriendData(_event: string, { info, search }: FriendPush): void {
+    core.log.info('[social] handleFriendData start');
+    // A push without the list is about something else, such as a request.
+    if (search || !info) return;
+    if (this.refreshingFriend) return this.refreshFriends(info.info);
+    this.friends = new PeopleList();
+    this.strangers = new PeopleList();
+    for (const entry of info.info) this.friends.add(new SocialPlayer(entry));
+    for (const message of this.getTypeMsgs(ChatType.privat)) this.sortPrivate(message);
+    const onEnd = this.initEndCallback;
+    this.initEndCallback = undefined;
+    onEnd?.();
+    core.log.info('[social] handleFriendData end');
+    core.message.dispatchEvent(Events.Event_SocialUpdateFriendList);
+    core.message.dispatchEvent(Events.Event_UpdateDialogTips);
+  }
+
+  private refreshFriends(entries: readonly FriendEntry[]): void {
+    for (const entry of entries) {
+      const friend = this.getFriend(entry.playerId);
+      if (!friend) continue;
+      this.user.removeNewFriend(entry.playerId);
+      friend.refresh(entry);
+    }
+  }
+
+  private keep(type: ChatType, message: ChatMsg): void {
+    this.msg.get(type)?.push(message);
+  }
+}
