@@ -12,7 +12,7 @@ import { World, type WorldOptions } from './world/World';
 export interface ServerOptions extends WorldOptions {
   content: BundleSource;
   /** Single files by address. */
-  files?: Record<string, () => Promise<Uint8Array>>;
+  files?: Record<string, () => Promise<Uint8Array | string>>;
   /** Folders of built pages by the start of their address, the longest first. */
   pages?: Record<string, string>;
 }
@@ -35,7 +35,7 @@ export class LocalServer {
     const service = findService(path);
     if (service) return jsonAnswer(service({ world: this.world, query: url.searchParams, host: url.host }));
     const file = this.options.files?.[path];
-    if (file) return { status: 200, type: typeOfFile(path), body: await file(), isFixed: true };
+    if (file) return { status: 200, type: typeOfFile(path), body: await file() };
     if (path.startsWith(CONTENT)) return answerContent(this.options.content, path.slice(CONTENT.length));
     const page = Object.entries(this.options.pages ?? {}).find(([start]) => path.startsWith(start));
     return page ? answerPage(page[1], path.slice(page[0].length)) : textAnswer(404, `There is nothing at ${path}.`);

@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { contentSource } from '../content';
 import { readFont } from '../content/font';
+import { listPrefabs } from '../content/prefabList';
 import { HttpPort } from './http/HttpPort';
 import { LocalServer } from './LocalServer';
 import { realClock } from './world/realClock';
@@ -23,7 +24,10 @@ const server = new LocalServer({
   dataDir: resolve(values.data),
   clock: realClock,
   content: contentSource,
-  files: { '/content/font.woff2': readFont },
+  files: {
+    '/content/font.woff2': readFont,
+    '/content/prefabs.json': async () => JSON.stringify(await listPrefabs()),
+  },
   pages: { '/gallery/': join(built, 'gallery'), '/': join(built, 'client') },
 });
 const http = new HttpPort(server);
