@@ -2,6 +2,7 @@ import type { Asset } from '../../engine/assets/Asset';
 import type { DataAsset } from '../../engine/assets/DataAsset';
 import type { Picture } from '../../engine/assets/Picture';
 import type { Clip } from '../../engine/motion/clip/Clip';
+import type { SkeletonAsset } from '../../engine/motion/skeleton/SkeletonAsset';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { AssetKind } from '../../engine/prefab/PrefabData';
 
@@ -9,6 +10,7 @@ import type { AssetKind } from '../../engine/prefab/PrefabData';
 export interface AssetTypes extends Record<AssetKind, Asset> {
   prefab: Prefab;
   picture: Picture;
+  skeleton: SkeletonAsset;
   clip: Clip;
   sound: DataAsset<Uint8Array>;
   text: DataAsset<string>;

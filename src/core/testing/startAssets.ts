@@ -12,7 +12,7 @@ import type { UIManager } from '../services/UIManager';
 import { MultiLangManager } from '../text/MultiLangManager';
 import { type MemoryBundle, MemoryBundles } from './memoryBundles';
 
-/** Fills the services that loading needs, over bundles in memory. A module's bundles are named in the plain way. */
+/** Fills the services that loading needs, over bundles in memory. A module that is itself a bundle stands for itself. */
 export function startAssets(bundles: Record<string, MemoryBundle>): { source: MemoryBundles; clock: VirtualClock } {
   const source = new MemoryBundles(bundles);
   const clock = new VirtualClock();
@@ -22,10 +22,11 @@ export function startAssets(bundles: Record<string, MemoryBundle>): { source: Me
   core.message = new MessageManager();
   core.scheduler = new TaskScheduler();
   core.multiLangMgr = new MultiLangManager();
+  const bundleName = (kind: string) => (module: string) => (module in bundles ? module : `module-${module}-${kind}`);
   core.uiMgr = {
-    getNativeBundleName: module => `module-${module}-native`,
-    getPrefabBundleName: module => `module-${module}-prefab`,
-    getResBundleName: module => `module-${module}-res`,
+    getNativeBundleName: bundleName('native'),
+    getPrefabBundleName: bundleName('prefab'),
+    getResBundleName: bundleName('res'),
   } as UIManager;
   return { source, clock };
 }
