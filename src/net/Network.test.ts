@@ -16,7 +16,7 @@ function clientOf(reply: unknown, status = 200) {
     urls.push(url);
     return httpResponse(status, new TextEncoder().encode(JSON.stringify(reply)));
   };
-  return { client: new TestClient('Login', { send }), urls };
+  return { client: new TestClient('Login', { http: { send } }), urls };
 }
 
 it('logs a developer in and calls back once, when the server has taken the session', async () => {
@@ -61,7 +61,8 @@ it.each([
 it('drops what is sent while the connection is down, but for what must not get lost', () => {
   const client = new TestClient();
   const network = new Network();
-  client.connect(network.connMgr);
+  client.manager = network.connMgr;
+  client.connect();
   client.socket.reply(0, 'push@nobody', {});
   client.socket.drop();
   network.send(Actions.TaskGetInfo);
@@ -75,7 +76,8 @@ it('drops what is sent while the connection is down, but for what must not get l
 it('sends a re-pointed command to its new server', () => {
   const client = new TestClient();
   const network = new Network();
-  client.connect(network.connMgr);
+  client.manager = network.connMgr;
+  client.connect();
   network.connMgr.setServerInfo(ServerType.Pipei, { serverId: 7, serverType: 70 });
   network.changeServerType(Actions.KFMatchBattleStartRound, ServerType.Pipei);
   network.send(Actions.KFMatchBattleStartRound, null, 1, 2);

@@ -5,8 +5,7 @@ import { Logger } from '../../core/log/Logger';
 import { LogLevel } from '../../core/log/LogLevel';
 import { TaskScheduler } from '../../core/scheduler/TaskScheduler';
 import { setPlatform } from '../../engine/platform/current';
-import { HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
-import type { HttpClient } from '../../engine/platform/Platform';
+import { type HeadlessOptions, HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
 import { VirtualClock } from '../../engine/platform/VirtualClock';
 import { ServerType } from '../../names/ServerType';
 import { accountSlot } from '../accountSlot';
@@ -23,22 +22,31 @@ export class TestClient {
   readonly scenes: string[] = [];
   modal: ModalEntry[] = [];
   accountsDropped = 0;
-  readonly manager: ConnectManager;
-  private readonly clock = new VirtualClock();
+  private own?: ConnectManager;
 
   constructor(
     public sceneName = 'Main',
-    http?: HttpClient,
+    host: Pick<HeadlessOptions, 'http' | 'openSocket'> = {},
+    private readonly clock = new VirtualClock(),
   ) {
     Logger.LogLevel = LogLevel.Fatal;
-    setPlatform(new HeadlessPlatform({ clock: this.clock, http, openSocket: url => this.openSocket(url) }));
+    setPlatform(new HeadlessPlatform({ clock, openSocket: url => this.openSocket(url), ...host }));
     core.log = Logger;
     core.message = new MessageManager();
     core.scheduler = new TaskScheduler();
     gcore.config = { compress: false } as typeof gcore.config;
     gcore.uiMgr = this as unknown as typeof gcore.uiMgr;
     accountSlot.changeAccount = () => this.accountsDropped++;
-    this.manager = new ConnectManager();
+  }
+
+  /** The connection under test: one of its own, unless a test sets another. */
+  get manager(): ConnectManager {
+    this.own ??= new ConnectManager();
+    return this.own;
+  }
+
+  set manager(value: ConnectManager) {
+    this.own = value;
   }
 
   get socket(): FakeSocket {
@@ -54,7 +62,8 @@ export class TestClient {
   }
 
   /** Opens a socket and lets its server agree. */
-  connect(manager = this.manager): void {
+  connect(): void {
+    const { manager } = this;
     manager.setServerInfo(ServerType.GameServer, { serverId: 1, serverType: 10 });
     manager.setServerInfo(ServerType.Gateway, { serverId: 2, serverType: 20 });
     manager.setSessionId('s1');
