@@ -40,15 +40,28 @@ const avatars = lazy(async () => {
 
 const pick = <T>(list: readonly T[], seed: string): T => list[hash(seed) % list.length]!;
 
+export type Haircut = (typeof tops)[number];
+
+/** By what a person is known again in any other drawing. Colours without '#'. */
+export function traitsOf({ seed, role, skin = pick(skins, `${seed}skin`) }: Look): {
+  skin: string;
+  hair: string;
+  top: Haircut;
+} {
+  const old = role === 'coach';
+  const hair = old && hash(seed) % 2 ? 'b9b2aa' : pick(skin < 'c' ? darkHair : hairColors, `${seed}hair`);
+  return { skin, hair, top: pick(old ? coachTops : tops, `${seed}top`) };
+}
+
 /** Head and neck in their own space of 280 x 280; the neck ends at y 196. */
-async function head(look: Look, skin: string): Promise<string> {
+async function head(look: Look): Promise<string> {
   const { seed, role } = look;
   const old = role === 'coach';
   const draw = await avatars();
-  const hair = old && hash(seed) % 2 ? 'b9b2aa' : pick(skin < 'c' ? darkHair : hairColors, `${seed}hair`);
+  const { skin, hair, top } = traitsOf(look);
   const text = draw({
     seed,
-    top: [pick(old ? coachTops : tops, `${seed}top`)],
+    top: [top],
     hairColor: [hair],
     facialHairColor: [hair],
     skinColor: [skin],
@@ -158,8 +171,7 @@ const TORSO = 'M130 290Q134 268 166 266H234Q266 268 270 290L262 436Q200 450 138 
 /** A whole person, standing, in the space `FIGURE`. */
 export async function figure(look: Look): Promise<string> {
   const { seed, role, shirt, shorts } = look;
-  const tone = look.skin ?? pick(skins, `${seed}skin`);
-  const skin = `#${tone}`;
+  const skin = `#${traitsOf(look).skin}`;
   const pose = role === 'coach' ? poses[1]! : pick(poses, `${seed}pose`);
   const collar = (width: number, fill: string) => path('M160 266Q200 300 240 266', { line: fill, width });
   return [
@@ -176,7 +188,7 @@ export async function figure(look: Look): Promise<string> {
     role === 'coach' ? jacket(shirt) : await icon('soccer-ball', pose.ball[0], pose.ball[1], 76, line.normal),
     group(
       'translate(25 42) scale(1.25)',
-      outlined(cut(`n${hash(seed).toString(36)}`, await head(look, tone)), line.normal / 1.25),
+      outlined(cut(`n${hash(seed).toString(36)}`, await head(look)), line.normal / 1.25),
     ),
     collar(20, color.ink),
     collar(12, role === 'legend' ? color.gold : shirt.light),

@@ -1,0 +1,84 @@
+import { type PuppetLook, puppetLook, skins } from '../../puppet/look';
+import { isPartName, type PartName, part } from '../../puppet/parts';
+import { personLook } from '../../puppet/people';
+import type { RuleSet } from '../rules';
+import { svg } from '../svg';
+
+/** What is drawn for the places that clothes, skin and carts are made for. */
+const drawnFor: Record<string, PartName> = {
+  qugan: 'torso',
+  kudang: 'hips',
+  dangbu: 'hips',
+  qunzi: 'skirt',
+  youdatui: 'thigh',
+  zuodatui: 'thigh',
+  youdatui_d: 'thigh',
+  zuodatui_d: 'thigh',
+  youxiu: 'sleeve',
+  youyixiu: 'sleeve',
+  zuoyixiu: 'sleeve',
+  zuodabi: 'sleeve',
+  zuodabi_d: 'sleeve',
+  youxiaxiu: 'lowerSleeve',
+  youjiao: 'foot',
+  zuojiao: 'foot',
+  youxiaotui: 'trouserShin',
+  zuoxiaotui: 'trouserShin',
+  woquan1: 'glove',
+  woquan2: 'glove',
+  zhangkai1: 'openGlove',
+  zhangkai2: 'openGlove',
+};
+
+const skinFor: Record<string, PartName> = {
+  tou: 'head',
+  youdabi: 'upperArm',
+  zuoshangbi: 'upperArm',
+  youxiaobi: 'foreArm',
+  zuobi: 'foreArm',
+  youshou: 'hand',
+  zuoshou: 'hand',
+  zuoshou3: 'hand',
+  youxiaotui: 'shin',
+  zuoxiaotui: 'shin',
+};
+
+const cartFor: Record<string, PartName> = {
+  che1: 'cartBody',
+  che2: 'cartBack',
+  zuo: 'cartSeat',
+  cl11: 'wheel',
+  cl12: 'wheel',
+  cl21: 'wheel',
+  cl22: 'wheel',
+};
+
+const nothing = svg(4, 4, '');
+
+const piece = (name: PartName | undefined, look: PuppetLook): string => (name ? part(name, look) : nothing);
+
+export const rules: RuleSet = {
+  any: [
+    // What skeletons wear by themselves: `puppet/<piece>`, or `puppet/<piece>/<person>`
+    [
+      /^puppet\/(\w+?)(?:\/(.+))?$/,
+      (name, person = '') => piece(isPartName(name!) ? name : undefined, personLook(person)),
+    ],
+  ],
+  avatar: [
+    [/^hairT2D\/(?:hair_)?(.+)$/, hair => part('hair', personLook(hair!))],
+    [/^faceT2D\/(?:face_)?(.+)$/, face => part('face', personLook(face!))],
+    [/^rideT2D\/(.+)\/(\w+)$/, (ride, place) => piece(cartFor[place!], puppetLook(ride!))],
+    [
+      /^skin_(\w+)\/(\w+)$/,
+      (tone, place) => piece(skinFor[place!], puppetLook(tone!, { skin: tone === 'black' ? skins[4]! : skins[0]! })),
+    ],
+  ],
+  playerclothcity: [
+    [/^textures\/cloth_city\/empty\//, () => nothing],
+    [/^textures\/cloth_city\/(.+)\/(\w+)$/, (clothes, place) => piece(drawnFor[place!], personLook(clothes!))],
+  ],
+  playercloth: [
+    [/^textures\/cloth\/(?:actor_)?(.+)\/(\w+)$/, (kit, place) => piece(drawnFor[place!], puppetLook(kit!))],
+  ],
+};

@@ -1,0 +1,44 @@
+import { type Haircut, traitsOf } from '../paint/figure';
+import { lookOf } from '../paint/looks';
+import { type PuppetLook, puppetLook } from './look';
+
+/** The puppet's haircuts that come nearest to those of the portraits. */
+const haircuts: Record<Haircut, number> = {
+  shortFlat: 3,
+  shortRound: 5,
+  shortWaved: 0,
+  shortCurly: 2,
+  theCaesar: 5,
+  theCaesarAndSidePart: 0,
+  dreads01: 4,
+  dreads02: 1,
+  frizzle: 2,
+  shaggyMullet: 4,
+  sides: 7,
+};
+
+/** People of the town who look like what they are. */
+const known: Record<string, Partial<PuppetLook>> = {
+  user: {
+    skin: '#ffd9b0',
+    hair: '#7a4a2a',
+    hairStyle: 1,
+    face: 0,
+    shirt: '#4cb85a',
+    trim: '#fff1a8',
+    shorts: '#ffffff',
+    pattern: 2,
+  },
+  mimei: { hairStyle: 6, hair: '#b8692f', shirt: '#f67aa8', trim: '#ffffff', shorts: '#c8447a', face: 0 },
+  qiumi: { hairStyle: 4, shirt: '#f0594a', trim: '#ffffff', shorts: '#3a4356', pattern: 1 },
+  laoban: { hairStyle: 7, shirt: '#3a4356', trim: '#ffc93c', shorts: '#3a4356', pattern: 0 },
+  jizhe: { hairStyle: 0, shirt: '#9fd8f5', trim: '#ffffff', shorts: '#6a5240', pattern: 0 },
+};
+
+/** The look of a person by the key of his portraits, so that he is known again. An empty key is the user. */
+export function personLook(key: string): PuppetLook {
+  const word = (key || 'user').replace(/^bs/, '');
+  if (known[word]) return puppetLook(word, known[word]);
+  const { skin, hair, top } = traitsOf(lookOf(key));
+  return puppetLook(key, { skin: `#${skin}`, hair: `#${hair}`, hairStyle: haircuts[top] });
+}
