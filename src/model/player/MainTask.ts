@@ -54,7 +54,7 @@ export class MainTask {
   /** Reports progress, such as "army" with "1" or "power_army:101" with "1". It is sent again if the connection breaks. */
   readonly downTask = (key: string, value: string | number, callback?: (data: unknown) => void): void => {
     if (gcore.config.isSoloMode) {
-      this.getMainTaskData2().state = TaskState.done;
+      this.getMainTaskData2().state ||= TaskState.done;
       return this.getTaskData();
     }
     Network.Instance.safeSend(

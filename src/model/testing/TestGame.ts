@@ -33,6 +33,7 @@ export class TestGame extends TestClient {
     modelSlots.popups = {
       addPopup: (type, _weight, open, args = []) => this.popups.push({ type, args, open: () => open(...args) }),
     };
+    modelSlots.guides = { clear: () => {}, isMainGuideFinished: () => true, isBranchGuideRunning: () => false };
     Object.assign(Network, { instance: Object.assign(new Network(), { connMgr: this.manager }) });
     Object.assign(User, { instance: undefined });
     GameManager.Instance.init();

@@ -1,0 +1,119 @@
+import { expect, it, vi } from 'vitest';
+import { core } from '../../core/core';
+import { ChatType, ShareType } from '../../names/chat';
+import { Events } from '../../names/Events';
+import { ServerType } from '../../names/ServerType';
+import type { ChatPayload } from '../records/ChatPayload';
+import { TestGame } from '../testing/TestGame';
+import { User } from '../User';
+
+const say = (fields: Partial<ChatPayload>): ChatPayload => ({
+  type: ChatType.local,
+  msg: 'hi',
+  currTime: 100,
+  from: 'Ann',
+  fromId: 'ann',
+  role: 'sprite_badge_3,,,0,2',
+  lv: 5,
+  vip: 1,
+  fromServerName: 's1',
+  ...fields,
+});
+const whisper = (fields: Partial<ChatPayload> = {}) => say({ type: ChatType.privat, toId: 'me', ...fields });
+const friend = (playerId: string, lv = 1) => ({
+  playerId,
+  name: playerId,
+  lv,
+  role: 'b,,,0,1',
+  vipLv: 0,
+  state: 1,
+  combatPower: 0,
+  serverName: 's1',
+});
+
+/** A player whose chats and friends have been loaded. */
+function talking(history: ChatPayload[] = [], friends = [friend('ann')]) {
+  const game = new TestGame();
+  game.manager.setServerInfo(ServerType.FriendServer, { serverId: 3, serverType: 30 });
+  const ready = vi.fn();
+  User.Instance.initSocialData(ready);
+  const chats = game.socket.requests.filter(({ command }) => command === 'chat@getInfo');
+  for (const { requestId, args } of chats) {
+    expect(game.socket.commands()).not.toContain('friends@getList');
+    const msgs = args === 'chatType=1' ? history : [];
+    game.socket.reply(requestId, 'chat@getInfo', { state: 1, data: { currTime: 1, msgs } });
+  }
+  expect([chats.length, game.socket.commands().at(-1)]).toEqual([3, 'friends@getList']);
+  game.push('push@friend', { info: { info: friends } });
+  expect(ready).toHaveBeenCalledOnce();
+  game.events.length = 0;
+  return { game, social: User.Instance.social!, hear: (chatSend: ChatPayload) => game.push('push@chat', { chatSend }) };
+}
+
+it.each([
+  [{ type: ChatType.local }, ChatType.local, Events.Event_SocialGetNewLocalMsg],
+  [{ type: ChatType.local, shareType: ShareType.team }, ChatType.team, Events.Event_SocialGetNewTeamMsg],
+  [{ type: ChatType.dls_jdss }, ChatType.dls_jdss, Events.Event_SocialGetNewDLSJDSSMsg],
+  [{ type: ChatType.spCup_danmu }, undefined, Events.Event_Social_KFMatchMsg],
+])('puts the live message %j into one channel', (fields, channel, event) => {
+  const { game, social, hear } = talking();
+  hear(say(fields));
+  const filled = [...social.msg].filter(([, messages]) => messages.length > 0).map(([type]) => type);
+  expect(filled).toEqual(channel ? [channel] : []);
+  expect(game.heard(event)).toHaveLength(1);
+});
+
+it('sorts private messages to friends and strangers, on both sides', () => {
+  const { game, social, hear } = talking([whisper({ fromId: 'zed', from: 'Zed' })]);
+  hear(whisper());
+  hear(whisper({ fromId: 'me', toId: 'bob', to: 'Bob', toRole: 'sprite_badge_7,,,0,3' }));
+  expect(social.getFriend('ann')).toMatchObject({ hasNewMessage: true, msgs: [{ isUser: false }] });
+  expect(social.strangerList).toMatchObject([
+    { playerId: 'zed', name: 'Zed', badge: 'sprite_badge_3', star: 2 },
+    { playerId: 'bob', name: 'Bob', badge: 'sprite_badge_7', star: 3, msgs: [{ isUser: true }] },
+  ]);
+  expect(game.heard(Events.Event_SocialGetNewFriendMsg)).toEqual([0]);
+  expect(game.heard(Events.Event_SocialGetNewStrangerMsg)).toEqual([1]);
+  expect([social.getFriendIndex('me'), User.Instance.selfDialogData.length]).toEqual([undefined, 1]);
+});
+
+it('remembers what was read', () => {
+  const { game, social, hear } = talking();
+  hear(whisper());
+  social.recordLastFriendMsg('ann');
+  game.push('push@friend', { info: { info: [friend('ann')] } });
+  expect([social.hasNewFriendMsg(), social.getFriend('ann')!.msgs.length]).toEqual([false, 1]);
+  hear(whisper({ currTime: 200 }));
+  expect(social.hasNewFriendMsg()).toBe(true);
+});
+
+it('keeps the friends when somebody asks to be one, and asks for a new list', () => {
+  const { game, social } = talking();
+  const request = { friendId: 'bob', friendState: 1 };
+  game.push('push@friend', { friend: request });
+  game.push('push@friend', { friend: request });
+  game.push('push@friend', { search: { players: [] } });
+  expect([User.Instance.newFriendData.length, social.isFriend('ann')]).toEqual([1, true]);
+  expect(game.socket.commands().filter(command => command === 'friends@getList')).toHaveLength(3);
+});
+
+it('only brings known friends up to date for a second after a refresh', () => {
+  const { game, social } = talking();
+  const answer = () => game.push('push@friend', { info: { info: [friend('ann', 9), friend('bob')] } });
+  social.refreshFriendData();
+  answer();
+  expect(social.friendList).toMatchObject([{ playerId: 'ann', lv: 9 }]);
+  game.run(1);
+  answer();
+  expect(social.friendList).toHaveLength(2);
+});
+
+it('goes on over a change of scene and ends with the player', () => {
+  const { social, hear } = talking();
+  core.message.clear();
+  hear(say({}));
+  expect(social.getTypeMsgs(ChatType.local)).toHaveLength(1);
+  User.changeAccount();
+  hear(say({}));
+  expect([social.getTypeMsgs(ChatType.local).length, User.Instance.social]).toEqual([1, undefined]);
+});
