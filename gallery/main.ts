@@ -1,4 +1,5 @@
 import 'pixi.js/unsafe-eval';
+import { announceReady } from '../src/engine/boot/announceReady';
 import { startEngine } from '../src/engine/boot/startEngine';
 import { setPlatform } from '../src/engine/platform/current';
 import { PagePlatform } from '../src/engine/platform/PagePlatform';
@@ -16,4 +17,4 @@ if (module && path) {
 } else {
   await showList(document.body);
 }
-Object.assign(window, { __ready: true });
+await announceReady();

@@ -1,10 +1,7 @@
 const READY_TIME = 20_000;
 const NODE_TIME = 10_000;
 
-/**
- * A page of the game in a browser. The client sets `window.__ready` when its first screen stands, and `window.__game`
- * with `find(path)`, true when an active node is there, and `tap(path)`.
- */
+/** A page of the game in a browser, worked through the hook of `src/engine/boot/announceReady.ts`. */
 export class GamePage {
   /** Everything that went wrong in the page. */
   errors = [];
@@ -19,7 +16,7 @@ export class GamePage {
 
   /** Waits until an active node is at the path. */
   async see(path, timeout = NODE_TIME) {
-    await this.until(path => window.__game?.find(path), path, timeout, `No node at ${path}`);
+    await this.until(path => window.__game.find(path), path, timeout, `No node at ${path}`);
   }
 
   async tap(path) {
@@ -51,6 +48,9 @@ export class GamePage {
 /** Opens an address and waits until it is ready. */
 export async function openGame(browser, url, viewport = { width: 750, height: 1334 }) {
   const page = new GamePage(await browser.newPage({ viewport }));
+  await page.page.addInitScript(() => {
+    window.__game = {};
+  });
   await page.page.goto(url);
   await page.ready();
   return page;

@@ -1,7 +1,9 @@
 import 'pixi.js/unsafe-eval';
-import { Application } from 'pixi.js';
+import { announceReady } from './engine/boot/announceReady';
+import { startEngine } from './engine/boot/startEngine';
+import { setPlatform } from './engine/platform/current';
+import { PagePlatform } from './engine/platform/PagePlatform';
 
-const application = new Application();
-await application.init({ resizeTo: window, background: '#14532d' });
-document.body.append(application.canvas);
-(window as unknown as { __ready: boolean }).__ready = true;
+setPlatform(new PagePlatform());
+await startEngine({ fontUrl: '/content/font.woff2', background: 0x14532d });
+await announceReady();
