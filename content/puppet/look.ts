@@ -47,12 +47,12 @@ function kitOf(key: string): Pick<PuppetLook, 'shirt' | 'trim' | 'shorts' | 'soc
 
 /** A look for any key, the same on every run. */
 export function puppetLook(key: string, given: Partial<PuppetLook> = {}): PuppetLook {
-  const seed = hash(key);
+  const seed = (of: string) => hash(`${of} of ${key}`);
   return {
-    skin: at(skins, seed >>> 3),
-    hair: at(hairs, seed >>> 7),
-    hairStyle: seed >>> 11,
-    face: seed >>> 15,
+    skin: at(skins, seed('skin')),
+    hair: at(hairs, seed('hair')),
+    hairStyle: seed('style'),
+    face: seed('face'),
     ...kitOf(key),
     ...given,
   };

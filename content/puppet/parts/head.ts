@@ -19,9 +19,12 @@ const eye = (x: number, wide: number): string =>
   circle(x + wide * 0.3, -31.6, wide * 0.46, { fill: '#ffffff' }) +
   circle(x - wide * 0.35, -26.4, wide * 0.24, { fill: '#ffffff' });
 
+const plain = eye(5, 4.4) + eye(24, 3.8);
+
 const eyes: string[] = [
-  eye(5, 4.4) + eye(24, 3.8),
-  eye(5, 4.4) + eye(24, 3.8) + path('M0 -34.6L-2.6 -36.6M28 -34.6L30 -36.4', { line: ink, width: 1.8 }),
+  plain,
+  plain,
+  plain + path('M0 -34.6L-2.6 -36.6M28 -34.6L30 -36.4', { line: ink, width: 1.8 }),
   ellipse(5, -29, 6, 7, { fill: '#ffffff', line: ink, width: 2 }) +
     ellipse(24, -29, 5, 7, { fill: '#ffffff', line: ink, width: 2 }) +
     circle(7, -28.6, 3.2, { fill: ink }) +
@@ -46,6 +49,8 @@ const mouths: string[] = [
 export const face: Draw = ({ face: seed, skin, hair }) => {
   const of = <T>(list: readonly T[], by: number): T => list[Math.floor(seed / by) % list.length]!;
   const extras = [
+    '',
+    '',
     '',
     '',
     path('M-4 -20.6l.1 0M0 -18l.1 0M4 -20.6l.1 0M27 -19.6l.1 0M30 -21.6l.1 0', { line: shade(skin, -0.35), width: 2 }),

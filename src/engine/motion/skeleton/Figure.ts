@@ -45,13 +45,18 @@ export class Figure {
     const extras = animation === undefined ? undefined : this.asset.clip(animation)?.shows;
     return this.parts.filter((part, i) => {
       if (part.slot.extra && !extras?.includes(i)) return false;
-      const own = this.paths[i];
-      const picture = this.replaced.get(part.slot.name) ?? (own ? this.asset.picture(own) : undefined);
+      const picture = this.replaced.get(part.slot.name) ?? this.ownPicture(part, i);
       if (!picture?.isValid) return false;
       watchTexture(picture.texture);
       part.texture = picture.texture;
       return true;
     });
+  }
+
+  /** What the skin gives the slot; until it has arrived, what the slot has without one. */
+  private ownPicture(part: SlotPart, at: number): Picture | undefined {
+    const worn = this.paths[at];
+    return this.asset.picture(worn ?? '') ?? this.asset.picture(part.slot.picture ?? '');
   }
 
   /** The place of a bone, given by its path or its name alone. */
