@@ -41,7 +41,8 @@ export function pushChanges(account: Account, world: World): void {
 export function startTelling(account: Account, world: World, loaded: object): void {
   const { openFunctions } = present(account, world);
   account.told = { update: { ...loaded }, tips: {}, openFunctions };
-  world.run(() => pushChanges(account, world));
+  // Whoever is looked at in a run is told what is new.
+  world.run(() => playerOf(account));
 }
 
 /**

@@ -89,10 +89,10 @@ export class PlayerState {
   fifaContribution!: number;
   fifaChestPoint!: number;
   maxfifaChestPoint!: number;
-  fifaArenaPoint!: number;
+  fifaArenaPoint = 0;
   pipeiPoint!: number;
   drawNum!: number;
-  greatDrawNum!: number;
+  greatDrawNum = 0;
   succSign = 0;
   fireCracker = 0;
   tangyuan = 0;
