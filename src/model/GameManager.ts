@@ -13,11 +13,11 @@ import type { PlayerUpdate } from './records/PlayerUpdate';
 import { User } from './User';
 
 /** What the shell of a native app tells, with the event that passes it on. */
-const SHELL_EVENTS: Record<string, string> = {
-  onPause: Events.Event_EnterBackground,
-  onResume: Events.Event_EnterForeground,
-  networkChanged: Events.Event_NetworkChanged,
-};
+const SHELL_EVENTS = new Map<string, string>([
+  ['onPause', Events.Event_EnterBackground],
+  ['onResume', Events.Event_EnterForeground],
+  ['networkChanged', Events.Event_NetworkChanged],
+]);
 
 /** Keeps the player model current: it hears what the servers push, for the whole run. */
 export class GameManager {
@@ -52,7 +52,7 @@ export class GameManager {
 
   private handleNativeCallback(message: NativeMessage): void {
     core.log.tag('native', '{}#{}', message.action, JSON.stringify(message));
-    const event = SHELL_EVENTS[message.action];
+    const event = SHELL_EVENTS.get(message.action);
     if (event) core.message.dispatchEvent(event);
   }
 

@@ -1,0 +1,39 @@
+import { expect, it, vi } from 'vitest';
+import { core } from '../core/core';
+import type { NativeMessage } from '../core/services/NativeBridge';
+import { slots } from '../core/slots';
+import { platform } from '../engine/platform/current';
+import type { HeadlessPlatform } from '../engine/platform/HeadlessPlatform';
+import { Events } from '../names/Events';
+import { GameManager } from './GameManager';
+import { modelSlots } from './modelSlots';
+import { TestGame } from './testing/TestGame';
+
+it('passes on what the shell of a native app tells', () => {
+  const game = new TestGame();
+  let tell: (message: NativeMessage) => void = () => {};
+  core.native.setNativeCallbackListener = listener => {
+    tell = listener;
+  };
+  GameManager.Instance.init();
+  for (const action of ['onPause', 'focusChanged', 'onResume', 'networkChanged', 'constructor']) tell({ action });
+  const heard = game.events.map(([name]) => name);
+  expect(heard).toEqual([Events.Event_EnterBackground, Events.Event_EnterForeground, Events.Event_NetworkChanged]);
+  expect(slots.player?.()).toEqual({ userId: '', playerId: 'me', playerName: '街头足球队' });
+});
+
+it('offers a restart when the game was updated while the connection was down', () => {
+  new TestGame();
+  const show = vi.fn();
+  const answers = [false, true];
+  Object.assign(modelSlots, {
+    showWindow: show,
+    checkUpdate: (answer: (has: boolean) => void) => answer(answers.shift()!),
+  });
+  core.message.clear();
+  core.message.dispatchEvent(Events.Event_Reconnect);
+  expect(show).not.toHaveBeenCalled();
+  core.message.dispatchEvent(Events.Event_Reconnect);
+  show.mock.lastCall![3]();
+  expect((platform() as HeadlessPlatform).done.restarts).toBe(1);
+});
