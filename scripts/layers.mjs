@@ -26,6 +26,9 @@ const GUESTS = {
   server: { may: ['src/net', 'src/names'], types: 'src' },
 };
 
+/** What only tests load may reach anywhere. */
+const FOR_TESTS = /\.test\.ts$|\/testing\//;
+
 /** These two registries name every layer's types, and are filled at start-up. */
 const REGISTRIES = ['src/core/core.ts', 'src/core/gcore.ts'];
 
@@ -72,9 +75,9 @@ export function checkLayers(root) {
   const faults = [];
   for (const tree of ['src', 'content', 'server'])
     for (const entry of readdirSync(join(root, tree), { recursive: true, withFileTypes: true })) {
-      if (!entry.isFile() || !entry.name.endsWith('.ts') || entry.name.endsWith('.test.ts')) continue;
       const file = join(entry.parentPath ?? entry.path, entry.name);
       const from = relative(root, file);
+      if (!entry.isFile() || !entry.name.endsWith('.ts') || FOR_TESTS.test(from)) continue;
       for (const { to, isType } of importsOf(file, readFileSync(file, 'utf8'))) {
         const fault = importFault(from, normalize(join(dirname(from), to)), isType);
         if (fault) faults.push(`${from}: imports ${to}: ${fault}`);
