@@ -14,6 +14,8 @@ export interface Slots {
   /** The ids of the host's publisher SDK, once there is one. */
   publisher?: () => { gid: string; pid: string } | undefined;
   player?: () => PlayerIdentity;
+  /** A match runs: windows that open by themselves wait for its end. */
+  inBattle?: () => boolean;
   /** A text file of the native build, found through its search paths. */
   readNativeFile?: (name: string) => string | null;
   setFrameRate?: (fps: number) => void;

@@ -34,6 +34,7 @@ export class GameManager {
       const { userId = '', playerId = '', playerName = '' } = User.Instance;
       return { userId, playerId, playerName };
     };
+    slots.inBattle = () => User.Instance.inBattle;
     accountSlot.changeAccount = () => User.changeAccount();
     for (const [action, handle] of pushHandlers)
       Network.Instance.addPushListener(action, ({ data }) => handle(User.Instance, data ?? {}));

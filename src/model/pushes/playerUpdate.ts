@@ -38,8 +38,8 @@ const FIELDS = [
 /**
  * Takes in what "push@update" says of the player. `Event_PlayerInfoUpdate` then carries the names of the fields that came.
  */
-export function applyPlayerUpdate(user: User, update: PlayerUpdate = {}): void {
-  const news = withoutNulls(update);
+export function applyPlayerUpdate(user: User, update?: PlayerUpdate | null): void {
+  const news = withoutNulls(update ?? {});
   const plain = FIELDS.filter(field => news[field] !== undefined);
   const changed: Record<string, true> = Object.fromEntries(plain.map(field => [field, true]));
   Object.assign(user, Object.fromEntries(plain.map(field => [field, news[field]])));

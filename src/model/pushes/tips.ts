@@ -8,9 +8,9 @@ import { STORED_TIPS, tipSteps } from './tipSteps';
 const DOTS_DELAY = 0.02;
 
 /** Takes in "push@tips": red dots, and what has happened on the server that the player is to see. */
-export function takeTips(user: User, tips: Tips = {}): void {
+export function takeTips(user: User, tips?: Tips | null): void {
   // One key of a known red dot is enough: then the others are kept, too.
-  if (STORED_TIPS.some(key => tips[key])) user.updateTipsMap(tips);
-  for (const [key, step] of tipSteps) if (tips[key]) step(user, tips[key], tips);
+  if (tips && STORED_TIPS.some(key => tips[key])) user.updateTipsMap(tips);
+  for (const [key, step] of tipSteps) if (tips?.[key]) step(user, tips[key], tips);
   core.scheduler.delayTask(() => core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit), DOTS_DELAY);
 }
