@@ -1,8 +1,10 @@
-import { mkdirSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { build } from 'vite';
 import { CONTENT_POLICY } from '../server/http/policy.mjs';
 import { root } from './run.mjs';
+
+const CACHE = join(root, '.cache');
 
 const common = { configFile: false, logLevel: 'warn' };
 
@@ -78,12 +80,31 @@ export async function buildAll(out) {
   await Promise.all([buildClient(out), buildGallery(out), buildServer(out)]);
 }
 
+/** Removes what processes that were killed could not. */
+function removeLeftovers() {
+  if (!existsSync(CACHE)) return;
+  for (const name of readdirSync(CACHE)) {
+    const pid = Number(/^(?:run|bench)-(\d+)$/.exec(name)?.[1]);
+    if (pid && !isRunning(pid)) rmSync(join(CACHE, name), { recursive: true, force: true });
+  }
+}
+
+function isRunning(pid) {
+  try {
+    process.kill(pid, 0);
+    return true;
+  } catch (error) {
+    return error.code === 'EPERM';
+  }
+}
+
 /**
  * Builds into a folder of this process's own, so that no other build changes a running game.
  * Lies inside the project, where the server finds its packages; removed when the process ends.
  */
 export async function buildForRun() {
-  const out = join(root, '.cache', `run-${process.pid}`);
+  removeLeftovers();
+  const out = join(CACHE, `run-${process.pid}`);
   mkdirSync(out, { recursive: true });
   process.on('exit', () => rmSync(out, { recursive: true, force: true }));
   await buildAll(out);
