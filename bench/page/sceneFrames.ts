@@ -191,23 +191,14 @@ async function compareMaking(texture: Texture): Promise<Pair> {
   );
 }
 
-/** Sorting siblings by depth in each step, with and without giving them their places, which have not changed. */
-function compareSorting(): Pair {
+/** What it costs to give sorted siblings their places again, in milliseconds a step. */
+function placingTime(): number {
   const world = new Node('world');
-  for (let i = 0; i < SIBLINGS; i++) world.addChild(new Node()).y = -i;
-  const sorted = (): Node[] => [...world.children].sort((a, b) => b.y - a.y);
-  const timeOf = (step: () => void): number => {
-    const start = performance.now();
-    for (let i = 0; i < STEPS; i++) step();
-    return performance.now() - start;
-  };
-  const place = (): void =>
-    sorted().forEach((node, at) => {
-      node.siblingIndex = at;
-    });
-  timeOf(place);
-  timeOf(sorted);
-  return { ours: timeOf(place), plain: timeOf(sorted) };
+  for (let i = 0; i < SIBLINGS; i++) world.addChild(new Node());
+  const sorted = [...world.children];
+  const start = performance.now();
+  for (let step = 0; step < STEPS; step++) for (let i = 0; i < SIBLINGS; i++) sorted[i]!.siblingIndex = i;
+  return (performance.now() - start) / STEPS;
 }
 
 /** Milliseconds of each measured pair. */
@@ -218,9 +209,6 @@ export async function run() {
   const plain = await pixiScene(texture);
   const ratio = brightness(ours) / brightness(plain);
   if (!(Math.abs(ratio - 1) < 0.05)) throw new Error(`The two pictures differ: ${ratio}`);
-  return {
-    frame: await compare(ours.frame, plain.frame),
-    making: await compareMaking(texture),
-    sorting: compareSorting(),
-  };
+  const frame = await compare(ours.frame, plain.frame);
+  return { frame, making: await compareMaking(texture), placing: { ours: placingTime(), plain: frame.plain } };
 }
