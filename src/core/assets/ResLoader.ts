@@ -29,6 +29,11 @@ const RELEASE_DELAY = 0.5;
 /** The latest order of each target, whichever loader it went to. */
 const latestOrder = new WeakMap<AssetOwner, string>();
 
+/** What is still on its way to the target comes to nothing. */
+export function cancelOrder(target: AssetOwner): void {
+  latestOrder.delete(target);
+}
+
 /**
  * Loads the assets of one owner and keeps them until a moment after the owner's end. Every request ends once: with its
  * asset, or with `onFail` when that can't be had or nobody waits for it any more. What was delivered before comes at
