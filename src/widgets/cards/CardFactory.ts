@@ -1,0 +1,296 @@
+import { Logger } from '../../core/log/Logger';
+import { getText } from '../../core/text/LanguageMgr';
+import { BaseNode } from '../../core/view/BaseNode';
+import { type MaybeNode, setLabel } from '../../core/view/widgets';
+import { Sprite } from '../../engine/draw/sprite/Sprite';
+import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
+import type { Prefab } from '../../engine/prefab/Prefab';
+import type { Node } from '../../engine/scene/Node';
+import { Button } from '../../engine/widgets/Button';
+import { DropConst } from '../../model/const/reward/DropConst';
+import type { ItemRecord } from '../../model/records/ItemRecord';
+import type { PlayerRecord } from '../../model/records/PlayerRecord';
+import { GameModule } from '../../names/GameModule';
+import type { CardState } from '../../names/member';
+import { headParts } from './avatarHead';
+import { showDiscount, showState } from './cellMarks';
+import { openMemberDetail } from './detailDialogs';
+import { showIcon } from './icons';
+import { fillItemCard, setEquipment } from './itemCard';
+import { showPositionTag, showProbability } from './itemMarks';
+import { newCard, placeFirst } from './newCard';
+import { showPet } from './petFigure';
+import { changePicture } from './pictures';
+import { fillSmallCard, fillTallCard, nameText, positionPath, showHalfPortrait, showPosition } from './roleCards';
+import { showGoods, showStock } from './shopCell';
+import { showAllStars, showBadgeStars, showLitStars } from './stars';
+
+/** Trailing arguments of all that makes or fills item cards; `CardLook` says what they mean. */
+export type CardOptions = [
+  clickable?: boolean,
+  showNum?: boolean,
+  showStar?: boolean,
+  plainStar?: boolean,
+  ownPlayer?: boolean,
+];
+
+type OnIcon = (record: ItemRecord) => void;
+
+/**
+ * Makes and fills the cards of all that the game hands out, sells or holds. It finds the parts of a card by their names,
+ * so any node that has them will do, and every filling replaces all that an earlier one has shown.
+ */
+export class CardFactory extends BaseNode {
+  private static shared?: CardFactory;
+
+  itemPrefab: Prefab | null = null;
+  itemPrefab2: Prefab | null = null;
+  prefab_commonNormalRoleCard: Prefab | null = null;
+  prefab_commonRoleCard: Prefab | null = null;
+  prefab_itemCard_node: Prefab | null = null;
+
+  static get Instance(): CardFactory {
+    CardFactory.shared ??= new CardFactory();
+    return CardFactory.shared;
+  }
+
+  constructor() {
+    super('CardFactory');
+  }
+
+  /** Loads the prefabs of new cards. Nodes that are there can be filled without them. */
+  init(): void {
+    Logger.info('init cardFactory');
+    const keep = (path: string, take: (prefab: Prefab) => void) => this.loadPrefab(path, GameModule.Common, take);
+    keep('prefab_card_node', prefab => {
+      this.itemPrefab = prefab;
+    });
+    keep('role/prefab_commonNormalRoleCard', prefab => {
+      this.prefab_commonNormalRoleCard = prefab;
+    });
+    keep('role/prefab_commonRoleCard', prefab => {
+      this.prefab_commonRoleCard = prefab;
+    });
+    keep('prefab_itemCard_node', prefab => {
+      this.prefab_itemCard_node = prefab;
+    });
+    keep('prefab_card_node2', prefab => {
+      this.itemPrefab2 = prefab;
+    });
+  }
+
+  // --- Item cards ---
+
+  create(record: ItemRecord, parent?: Node | null, ...options: CardOptions): Node {
+    return this.createCard(this.itemPrefab, record, parent, options);
+  }
+
+  create2(record: ItemRecord, parent?: Node | null, ...options: CardOptions): Node {
+    return this.createCard(this.itemPrefab2, record, parent, options);
+  }
+
+  /** With a parent, the card becomes its lowest child. `onIcon` is called when the icon is there. */
+  setCard(
+    card: Node,
+    record: ItemRecord,
+    parent?: Node | null,
+    ...[clickable, showNum, showStar, plainStar, ownPlayer, onIcon]: [...CardOptions, onIcon?: OnIcon]
+  ): void {
+    if (parent) placeFirst(card, parent);
+    fillItemCard(this, card, record, { clickable, showNum, showStar, plainStar, ownPlayer, onIcon });
+  }
+
+  setIcon(sprite: Sprite | undefined, record: ItemRecord, onIcon?: OnIcon): void {
+    showIcon(this, sprite, record, onIcon);
+  }
+
+  setType(card: Node, record: ItemRecord): void {
+    showPositionTag(this, card, record);
+  }
+
+  setProb(card: Node, record: ItemRecord): void {
+    showProbability(card, record);
+  }
+
+  setEquipCard2(extension: Node, record: ItemRecord, openOnTap?: boolean): void {
+    setEquipment(this, extension, record, openOnTap);
+  }
+
+  /** The given count, or else the record's own. `litOnly` leaves the empty stars out. */
+  setStar(group: MaybeNode, record?: ItemRecord | null, count?: number | null, litOnly?: boolean): void {
+    if (!group || (!record && count == null)) return;
+    const show = litOnly ? showLitStars : showAllStars;
+    show(group, count ?? record?.star ?? 0);
+  }
+
+  setStar2(group: MaybeNode, count = 0): void {
+    if (group) showLitStars(group, count);
+  }
+
+  setStar3(group: MaybeNode, count = 0): void {
+    showBadgeStars(this, group, count);
+  }
+
+  setQuality(sprite: Sprite | undefined, quality: number): void {
+    this.setItemCardQuality(sprite?.node, { quality });
+  }
+
+  setItemCardQuality(node: MaybeNode, record: ItemRecord): void {
+    this.setSpriteFrame(node, DropConst.getDropQualitySpritePath(record), GameModule.Common);
+  }
+
+  // --- Players and coaches ---
+
+  /** Null until the prefab is loaded. */
+  createNormalRoleCard(record: PlayerRecord, showStar?: boolean): Node | null {
+    const card = this.prefab_commonNormalRoleCard?.instantiate() ?? null;
+    if (card) this.setNormalRoleCard(card, record, showStar);
+    return card;
+  }
+
+  /** A player known by quality, stars and position only. */
+  setNormalRoleCard(card: Node, record: PlayerRecord, showStar?: boolean): void {
+    fillSmallCard(this, card, record, showStar);
+  }
+
+  /** Null until the prefab is loaded. */
+  createCommonRoleCard(
+    record: PlayerRecord,
+    showLevel?: boolean,
+    showStar?: boolean,
+    clickable?: boolean,
+    ownPlayer?: boolean,
+    parent?: Node | null,
+  ): Node | null {
+    const card = this.prefab_commonRoleCard?.instantiate() ?? null;
+    if (card) this.setCommonRoleCard(card, record, showLevel, showStar, clickable, ownPlayer);
+    if (card && parent) placeFirst(card, parent);
+    return card;
+  }
+
+  /** A player or a coach with his half-length portrait. Without `clickable` the card's taps stay as they are. */
+  setCommonRoleCard(
+    card: Node,
+    record: PlayerRecord,
+    showLevel?: boolean,
+    showStar?: boolean,
+    clickable?: boolean,
+    ownPlayer?: boolean,
+  ): void {
+    fillSmallCard(this, card, record, showStar);
+    showHalfPortrait(this, card, record);
+    setLabel(card.find('txt_name'), record.name ?? '');
+    const level = card.find('lv');
+    if (level) level.active = !!showLevel;
+    if (showLevel) setLevel(card.find('lv/txt_lv'), record.memberLv ?? record.lv);
+    if (!clickable) return;
+    const button = card.get(Button);
+    if (button) button.interactable = true;
+    this.onClick(card, () => openMemberDetail(record, ownPlayer));
+  }
+
+  /** A tall card of a line-up or a rental. A tap calls `onTap`, or else opens the player, when `clickable`. */
+  setRoleCard(card: Node, record: PlayerRecord, clickable?: boolean, onTap?: () => void, showCopies?: boolean): void {
+    const { playerMemberId, id, memberType, memberLv, overlapNum } = record;
+    fillTallCard(this, card, record);
+    showPosition(this, card, memberType);
+    setLabel(card.find('txt_name'), nameText(record));
+    setLevel(card.find('txt_lv'), memberLv);
+    setCopies(card.find('txt_num'), showCopies ? overlapNum : 0);
+    if (onTap) this.onClick(card, () => onTap());
+    else if (clickable) this.onClick(card, () => openMemberDetail({ playerMemberId, id }, true));
+  }
+
+  /** A tall card that shows a player to others. */
+  setRoleViewCard(card: Node, record: PlayerRecord, clickable?: boolean): void {
+    const { playerMemberId, memberType, type, lv, memberLv } = record;
+    fillTallCard(this, card, record);
+    showPosition(this, card, memberType ?? type);
+    setLabel(card.find('txt_name'), record.name ?? '');
+    setLevel(card.find('txt_lv'), lv ?? memberLv);
+    setCopies(card.find('txt_num'), 0);
+    if (clickable) this.onClick(card, () => openMemberDetail({ playerMemberId }, true));
+  }
+
+  // --- Shops and lists ---
+
+  /** With `remaining` 0 it is sold out. `currency` is the key of the price's picture. */
+  setShopCardCommon(
+    card: Node,
+    goods: ItemRecord,
+    remaining: number,
+    price: number | string,
+    onBuy?: () => void,
+    currency?: string,
+  ): void {
+    const cell = card.find('node');
+    if (!cell) return Logger.error('{} is no cell of a shop', card.path);
+    if (currency)
+      this.setSpriteFrame(cell.find('cost/sprite_res'), `texture/res/sprite_${currency}`, GameModule.Common);
+    showGoods(this, cell, goods, remaining);
+    showStock(cell, remaining, price, onBuy);
+  }
+
+  setDiscount(cell: Node, goods: ItemRecord): void {
+    showDiscount(cell, goods.discount);
+  }
+
+  setCardState(marks: Node, state: CardState): void {
+    showState(marks, state);
+  }
+
+  // --- Small pictures ---
+
+  setHead(node: MaybeNode, badge: string): void {
+    this.setSpriteFrame(node, `texture/team/${badge}`, GameModule.Common);
+  }
+
+  setUnionHead(node: MaybeNode, emblem: string): void {
+    this.setSpriteFrame(node, `texture/unionHead/sprite_${emblem}`, GameModule.Common);
+  }
+
+  setCountry(node: MaybeNode, country: string): void {
+    this.setSpriteFrame(node, `texture/country/${country}`, GameModule.Common);
+  }
+
+  getMemberLinePath(type: number): string {
+    return positionPath(type);
+  }
+
+  /** Head and shoulders, put together from the pictures that an avatar's text names. */
+  setAvatarHead(head: Node, avatar: string): void {
+    for (const { child, path, module } of headParts(avatar))
+      this.setTex2Spr(head.find(child)?.get(Sprite), path, module);
+  }
+
+  setTex2Spr(sprite: Sprite | undefined, path: string, module: string): void {
+    changePicture(this, sprite, path, module);
+  }
+
+  setPetSpine(node: Node, pet: string, done?: () => void): void {
+    const figure = node.get(Skeleton);
+    if (figure) showPet(this, figure, pet, done);
+  }
+
+  private createCard(
+    prefab: Prefab | null,
+    record: ItemRecord,
+    parent: Node | null | undefined,
+    options: CardOptions,
+  ): Node {
+    const card = newCard(prefab, this);
+    this.setCard(card, record, parent, ...options);
+    return card;
+  }
+}
+
+function setLevel(node: MaybeNode, level = 1): void {
+  setLabel(node, getText('text00010', level));
+}
+
+/** How often the player is held, when more than once. */
+function setCopies(node: MaybeNode, copies = 0): void {
+  if (!node) return;
+  node.active = copies > 1;
+  if (node.active) setLabel(node, getText('text00009', copies));
+}

@@ -1,0 +1,31 @@
+import { core } from '../../core/core';
+import type { ItemRecord } from '../../model/records/ItemRecord';
+import { type MemberIdentity, memberIdOf } from '../../model/records/MemberIdentity';
+import { DropTypes } from '../../names/DropTypes';
+
+const MEMBER_DIALOG = 'role/prefab_commonRoleDetail';
+const EQUIPMENT_DIALOG = 'item/prefab_itemEquipDetail';
+
+type Dialog = [prefab: string, args: (record: ItemRecord) => unknown[]];
+
+const common: Dialog = ['item/prefab_itemDetail', record => [record]];
+const dialogs: Readonly<Record<number, Dialog>> = {
+  [DropTypes.Equip]: [EQUIPMENT_DIALOG, record => [record]],
+  [DropTypes.casualBox]: ['item/prefab_itemCasualDetail', record => [() => {}, record, false]],
+  [DropTypes.manualBox]: ['item/prefab_itemManualDetail', record => [undefined, record, 1]],
+  [DropTypes.manualMixBox]: ['item/prefab_itemMixShowDetail', record => [undefined, record, 1]],
+};
+
+export function openItemDetail(record: ItemRecord): void {
+  const [prefab, args] = dialogs[record.dropType ?? 0] ?? common;
+  core.uiMgr.openCommUI(prefab, null, ...args(record));
+}
+
+/** A player of the user's own, or one of the catalogue. */
+export function openMemberDetail(record: MemberIdentity, isOwn = false): void {
+  core.uiMgr.openCommUI(MEMBER_DIALOG, null, 0, memberIdOf(record), ...(isOwn ? [] : [undefined, true]));
+}
+
+export function openEquipmentDetail(record: ItemRecord): void {
+  core.uiMgr.openCommUI(EQUIPMENT_DIALOG, null, record, () => record.closeFunc?.());
+}
