@@ -4,10 +4,10 @@ import type { MessageManager } from './events/MessageManager';
 import type { Logger } from './log/Logger';
 import type { TaskScheduler } from './scheduler/TaskScheduler';
 import type { NativeBridge } from './services/NativeBridge';
-import type { UIManager } from './services/UIManager';
 import type { StorageManager } from './storage/StorageManager';
 import type { TaskCombinators } from './tasks/task';
 import type { MultiLangManager } from './text/MultiLangManager';
+import type { UIManager } from './view/UIManager';
 
 /**
  * The framework's services, for everyone. This file imports types only, so that no class waits for another at load;

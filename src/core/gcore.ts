@@ -1,8 +1,8 @@
 import type { GameConfig } from './config/GameConfig';
 import { core } from './core';
 import type { HighPriorityGlobalInput } from './HighPriorityGlobalInput';
-import type { GameUIManager } from './services/GameUIManager';
 import type { StatisticsManager } from './stat/StatisticsManager';
+import type { GameUIManager } from './view/GameUIManager';
 
 /** The game-level services that `init` starts, each given by the layer that has it. */
 export interface GameServices {

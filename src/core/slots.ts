@@ -1,4 +1,5 @@
 import type { HostPage } from './services/HostPage';
+import type { AutoLogin, HostSdk } from './services/HostSdk';
 
 /** Who plays. Each is empty while unknown. */
 export interface PlayerIdentity {
@@ -13,7 +14,13 @@ export interface Slots {
   host?: HostPage;
   /** The ids of the host's publisher SDK, once there is one. */
   publisher?: () => { gid: string; pid: string } | undefined;
+  sdk?: HostSdk;
+  createAutoLogin?: () => AutoLogin;
+  /** On hosts that get their bundles packed: done once they can be loaded. */
+  loadPackedBundles?: () => Promise<void>;
   player?: () => PlayerIdentity;
+  /** A match is on the screen. */
+  isInBattle?: () => boolean;
   /** A match runs: windows that open by themselves wait for its end. */
   inBattle?: () => boolean;
   /** A text file of the native build, found through its search paths. */

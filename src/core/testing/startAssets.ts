@@ -8,8 +8,8 @@ import { LoadManager } from '../assets/LoadManager';
 import { core } from '../core';
 import { MessageManager } from '../events/MessageManager';
 import { TaskScheduler } from '../scheduler/TaskScheduler';
-import type { UIManager } from '../services/UIManager';
 import { MultiLangManager } from '../text/MultiLangManager';
+import type { UIManager } from '../view/UIManager';
 import { type MemoryBundle, MemoryBundles } from './memoryBundles';
 
 /** Fills the services that loading needs, over bundles in memory. A module that is itself a bundle stands for itself. */

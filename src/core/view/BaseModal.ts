@@ -1,4 +1,4 @@
-import type { ModalRequest } from '../services/GameUIManager';
+import type { ModalRequest } from '../services/ModalRequest';
 import { BaseView } from './BaseView';
 
 /** What the view that watches running requests is told. */

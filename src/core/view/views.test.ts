@@ -14,6 +14,7 @@ import { BaseSubView } from './BaseSubView';
 import { BaseView, CloseType } from './BaseView';
 import { LayerName } from './Layer';
 import { BundleType, type LoadEntry } from './loadEntries';
+import type { OpenUI } from './manager/ViewOpener';
 import { PrefabScene } from './PrefabScene';
 
 vi.spyOn(Logger, 'info').mockImplementation(() => {});
@@ -138,7 +139,7 @@ it('answers every picture that it is asked for at once', async () => {
 
 it('takes in a sub view, unless one of them is gone by then', async () => {
   const subs: BaseSubView[] = [];
-  core.uiMgr.openUI = async (path, _module, callback, ...args) => {
+  const openUI: OpenUI = async (path, _module, callback, ...args) => {
     await loadsDone();
     if (path === 'missing') return null;
     const sub = open(BaseSubView, {}, ...args);
@@ -146,6 +147,7 @@ it('takes in a sub view, unless one of them is gone by then', async () => {
     callback?.(sub.node);
     return sub.node;
   };
+  Object.assign(core.uiMgr, { openUI });
   const view = open(Screen);
   view.onSubViewClose = vi.fn();
   expect(await view.openSubView('missing', 'bag')).toBeNull();

@@ -1,0 +1,225 @@
+import type { Node } from '../../engine/scene/Node';
+import { GameModule } from '../../names/GameModule';
+import { GameScene } from '../../names/GameScene';
+import { popType, popWeight } from '../../names/popups';
+import { Config } from '../config/Config';
+import { core } from '../core';
+import { EventMessage } from '../EventMessage';
+import { Logger } from '../log/Logger';
+import type { AutoLogin } from '../services/HostSdk';
+import type { ModalRequest } from '../services/ModalRequest';
+import type { NoticeInfo } from '../services/NoticeInfo';
+import { startSdkLogin } from '../services/startSdkLogin';
+import { slots } from '../slots';
+import type { BaseModal } from './BaseModal';
+import type { BaseView } from './BaseView';
+import type { OpenCallback } from './manager/ViewOpener';
+import { popMgr } from './popup/popMgr';
+import { UIManager } from './UIManager';
+
+/** The bar at the bottom of the main scene. */
+export interface NavigationBar extends BaseView {
+  /** The tab that is open, one of `TopNavModule`. */
+  getCurrModule(): number;
+}
+
+/** Views that every scene has, in the order in which they are opened. */
+const SCENE_VIEWS = ['Modal', 'LoadModal', 'Console'];
+
+/** Panels of these modules leave a part of the scene in sight. */
+const OPEN_PANELS: string[] = [GameModule.Vip, GameModule.Bag, GameModule.Rank, GameModule.Appoint, GameModule.Task];
+
+const STORED_FIRST_PLAY = 'FirstPlay';
+
+/** The view manager with the views that all scenes of the game share. They register themselves when they are made. */
+export class GameUIManager extends UIManager {
+  /** One of `GameScene`; unset before the first. */
+  sceneName?: string;
+  /** The bars of the main scene. The town opens them. */
+  topUI?: BaseView;
+  topNav?: NavigationBar;
+  topAround?: BaseView;
+  /** The side buttons were asked to hide, maybe before they existed. */
+  _hideTopAround = false;
+  /** Watches the running requests. */
+  modal?: BaseModal;
+  /** Keeps the player from touching anything. */
+  modalScreen?: BaseView;
+  consoleView?: BaseView;
+  private autoLogin?: AutoLogin;
+
+  // --- Scenes ---
+
+  /** Also opens the scene's first view; without a path, the module's name is the path. */
+  override async changePrefabSceneForce(
+    sceneName: string,
+    module?: string,
+    prefabPath = module,
+    callback?: OpenCallback | null,
+    ...args: unknown[]
+  ): Promise<Node | null> {
+    super.changePrefabSceneForce(sceneName);
+    this.resetOnChangeScene();
+    this.sceneName = sceneName;
+    this.initGameUI();
+    return module && prefabPath ? this.openInScene(prefabPath, module, callback, ...args) : null;
+  }
+
+  resetOnChangeScene(): void {
+    const { modal, topUI, topNav, topAround, loadModal, modalScreen } = this;
+    for (const view of [modal, topUI, topNav, topAround, loadModal, modalScreen]) view?.close(true);
+    this.modal = undefined;
+    this.topUI = undefined;
+    this.topNav = undefined;
+    this.topAround = undefined;
+    this.setLoadModal(undefined);
+    this.modalScreen = undefined;
+  }
+
+  initGameUI(): void {
+    for (const path of SCENE_VIEWS) void this.openInScene(path, GameModule.Common);
+  }
+
+  // --- Shared views ---
+
+  /** Nothing happens while a panel of the same module is open. */
+  async openPanel(prefabPath: string, module: string, ...args: unknown[]): Promise<Node | null> {
+    if (module !== GameModule.Arena && this.currPanel?.module === module) return null;
+    const opened = () => {
+      if (!OPEN_PANELS.includes(module)) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
+    };
+    return this.openUI(prefabPath, module, opened, ...args);
+  }
+
+  toast(text: string): void {
+    void this.openCommUI('Toast', null, text);
+  }
+
+  notice(info: NoticeInfo): void {
+    void this.openCommUI('prefab_notice', null, info);
+  }
+
+  openDialog(info: { okCallback?: () => void; failCallback?: () => void; title: string; content: string }): void {
+    void this.openCommUI('Dialog', null, info.okCallback, info.failCallback, info.title, info.content);
+  }
+
+  openLoading(): void {
+    void this.openCommUI('Loading');
+  }
+
+  showFuncOpen(info: unknown): void {
+    void this.openUI('FuncOpen', GameModule.FuncOpen, null, info);
+  }
+
+  /** With `usePopQueue`, the rewards wait until no other window is open. */
+  showDropReward(
+    rewardList: unknown[] | null | undefined,
+    onClosed?: () => void,
+    usePopQueue = false,
+    type = popType.dropCommnReward,
+    canShare = true,
+  ): void {
+    if (!rewardList?.length) return;
+    const open = () => this.openCommUI('DropReward', null, rewardList, onClosed, canShare);
+    if (usePopQueue) popMgr.Instance.addPopup(type, popWeight.dropCommnReward, open);
+    else void open();
+  }
+
+  // --- Requests under way ---
+
+  setModal(view: BaseModal): void {
+    this.modal = view;
+  }
+
+  openModal(info: ModalRequest): void {
+    this.modal?.onEnter(info);
+  }
+
+  closeModal(requestId: number): void {
+    this.modal?.onExit(requestId);
+  }
+
+  resetModal(): void {
+    this.modal?.reset();
+  }
+
+  /** Whether another request may be sent now. */
+  canModalEnter(): boolean {
+    return this.modal?.canEnter() ?? false;
+  }
+
+  openModalScreen(): void {
+    if (this.modalScreen) this.modalScreen.show();
+    else void this.openCommUI('ModalScreen');
+  }
+
+  closeModalScreen(): void {
+    this.modalScreen?.hide();
+  }
+
+  // --- The bars of the main scene ---
+
+  showTops(): void {
+    if (!this.topUI?.isValid) return;
+    this.showTopNav();
+    this.showTopAround();
+  }
+
+  hideTops(): void {
+    this.hideTopNav();
+    this.hideTopAround();
+  }
+
+  showTopNav(): void {
+    this.topNav?.show();
+  }
+
+  hideTopNav(): void {
+    this.topNav?.hide();
+  }
+
+  showTopAround(): void {
+    this._hideTopAround = false;
+    this.topAround?.show();
+  }
+
+  hideTopAround(): void {
+    if (this.topAround) this.topAround.hide();
+    else this._hideTopAround = true;
+  }
+
+  // --- Login ---
+
+  /** After the version check. The first start on a native app logs in by itself; all others open the login scene. */
+  starLogin(): void {
+    const openLogin = () => void this.changePrefabScene(GameScene.LoginSdk, GameModule.LoginSdk);
+    if (!Config.Instance.isCurPlatformNeedAutoLogin()) return openLogin();
+    const isFirstPlay = core.storage.get(STORED_FIRST_PLAY, '0');
+    Logger.info('starLogin >>>> isFirstPlay {}', isFirstPlay);
+    if (isFirstPlay !== '0') return openLogin();
+    const loggedIn = () => {
+      Logger.info('starLogin >>>> loginSdk success');
+      this.autoLogin ??= slots.createAutoLogin?.();
+      this.autoLogin?.start();
+      core.storage.set(STORED_FIRST_PLAY, '1');
+    };
+    startSdkLogin(loggedIn, () => {
+      Logger.info('starLogin >>>> loginSdk failed');
+      openLogin();
+    });
+  }
+
+  /** A view that belongs to the present scene: when that has been replaced by then, it does not open. */
+  private async openInScene(
+    prefabPath: string,
+    module: string,
+    callback?: OpenCallback | null,
+    ...args: unknown[]
+  ): Promise<Node | null> {
+    const scene = this.currScene;
+    const isLate = () => this.currScene !== scene;
+    const opened = (node: Node) => (isLate() ? node.destroy() : callback?.(node));
+    const node = await this.openUI(prefabPath, module, opened, ...args);
+    return node?.isValid ? node : null;
+  }
+}

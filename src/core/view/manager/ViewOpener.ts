@@ -1,0 +1,80 @@
+import type { Prefab } from '../../../engine/prefab/Prefab';
+import type { Node } from '../../../engine/scene/Node';
+import { GameModule } from '../../../names/GameModule';
+import { core } from '../../core';
+import { EventMessage } from '../../EventMessage';
+import { Logger } from '../../log/Logger';
+import { toError } from '../../log/stackText';
+import type { BaseLoadModal } from '../BaseLoadModal';
+import { BaseView } from '../BaseView';
+import { ModuleCommon, TAG } from './constants';
+import type { PrefabCache } from './PrefabCache';
+
+export type OpenCallback = (node: Node) => void;
+
+/** The callback gets the view's node. So does whoever waits, or null when the view could not be opened; it never rejects. */
+export type OpenUI = (
+  prefabPath: string,
+  module: string,
+  callback?: OpenCallback | null,
+  ...args: unknown[]
+) => Promise<Node | null>;
+
+/** Makes a new view from its prefab on each call. In its `onCreate` the view puts itself on a layer. */
+export class ViewOpener {
+  /** Covers the screen while a view takes long to load. */
+  loadModal?: BaseLoadModal;
+
+  constructor(private readonly prefabs: PrefabCache) {}
+
+  readonly openUI: OpenUI = async (prefabPath, module, callback, ...args) => {
+    const node = await this.open(prefabPath, module, args);
+    if (!node) return null;
+    if (module === GameModule.Mission) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
+    try {
+      callback?.(node);
+    } catch (error) {
+      Logger.error(toError(error), 'callback of {}#{}', module, prefabPath);
+    }
+    return node;
+  };
+
+  readonly openCommUI = (
+    prefabPath: string,
+    callback?: OpenCallback | null,
+    ...args: unknown[]
+  ): Promise<Node | null> => this.openUI(prefabPath, ModuleCommon, callback, ...args);
+
+  private async open(prefabPath: string, module: string, args: unknown[]): Promise<Node | null> {
+    this.loadModal?.onEnter(prefabPath);
+    try {
+      const prefab = await this.prefabs.load(prefabPath, module);
+      if (prefab) return this.create(prefab, prefabPath, module, args);
+      Logger.error('{}#show#{}', TAG, `${module}/${prefabPath} 不存在或加载失败`);
+    } catch (error) {
+      Logger.error(toError(error), '{}#{}', TAG, `open ui error. prefabPath:${prefabPath}`);
+    } finally {
+      this.loadModal?.onExit(prefabPath);
+    }
+    return null;
+  }
+
+  private create(prefab: Prefab, prefabPath: string, module: string, args: unknown[]): Node | null {
+    const node = prefab.instantiate();
+    node.active = false;
+    const view = node.get(BaseView);
+    try {
+      if (!view) throw new Error(`${module}/${prefabPath} has no view`);
+      Object.assign(view, { module, prefabPath });
+      this.prefabs.hold(view, prefab);
+      view.create(...args);
+    } catch (error) {
+      node.destroy();
+      throw error;
+    }
+    // A tutorial may have turned it away.
+    if (!view.markClose) return node;
+    node.destroy();
+    return null;
+  }
+}

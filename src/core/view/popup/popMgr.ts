@@ -1,0 +1,115 @@
+import { Events } from '../../../names/Events';
+import { popType, type popWeight } from '../../../names/popups';
+import { core } from '../../core';
+import { Logger } from '../../log/Logger';
+import { toError } from '../../log/stackText';
+import { slots } from '../../slots';
+
+/** Says that all waiting windows have lost their reason. */
+export const POPUPS_CLEAR = 'PopMgrClear';
+
+/**
+ * Opens the window. What it answers may be waited for: a null says that there is no window after all.
+ */
+// biome-ignore lint/suspicious/noExplicitAny: each window takes its own values
+export type PopupOpener = (...args: any[]) => unknown;
+
+interface Popup {
+  type: popType;
+  weight: popWeight;
+  popupFunc: PopupOpener;
+  args: unknown[];
+}
+
+/** These may wait more than once. */
+const canOverlapTypes = [popType.dropCommnReward, popType.dropCoach];
+
+/** Seconds in which windows of one occasion come together before the first opens. */
+const GATHER_TIME = 0.25;
+const AFTER_GUIDE = 1;
+
+/**
+ * Windows that open by themselves, one at a time and the highest weight first, none during a match or while a tutorial has
+ * switched the queue off. Each of them calls `closePopup` when it closes.
+ */
+export class popMgr {
+  private static instance?: popMgr;
+
+  static get Instance(): popMgr {
+    popMgr.instance ??= new popMgr();
+    return popMgr.instance;
+  }
+
+  private queue: Popup[] = [];
+  private opened?: Popup;
+  private inGuide = false;
+
+  constructor() {
+    core.message.keepOn(POPUPS_CLEAR, this.clearPopWindow, this);
+  }
+
+  /** One window of a type waits at a time; the gains of waiting rises of strength (`args`: value before, gain) are summed. */
+  addPopup(type: popType, weight: popWeight, popupFunc: PopupOpener, args: unknown[] = []): void {
+    Logger.info('[popmgr]:此时待弹窗首类型为{}', this.queue.length ? `：${this.queue[0]!.type}` : '空');
+    Logger.info('[popmgr]:添加弹窗类型：{}', type);
+    const waiting = canOverlapTypes.includes(type) ? undefined : this.queue.find(popup => popup.type === type);
+    if (waiting && type === popType.upBattle) {
+      waiting.args = [waiting.args[0], Number(waiting.args[1]) + Number(args[1])];
+      return;
+    }
+    if (waiting) return Logger.info('[popmgr]:类型{}已在队列中，不再添加', type);
+    this.queue.push({ type, weight, popupFunc, args });
+    this.queue.sort((a, b) => b.weight - a.weight);
+    this.checkNextPopupWithtime();
+  }
+
+  /** For the window that closes: the next one opens at once. */
+  closePopup(): void {
+    this.opened = undefined;
+    this.checkNextPopup();
+  }
+
+  clearPopWindow(): void {
+    this.queue = [];
+    this.opened = undefined;
+  }
+
+  /** Nothing opens until `enable`. */
+  disable(): void {
+    Logger.info('[popmgr]:disable');
+    this.inGuide = true;
+  }
+
+  enable(): void {
+    this.inGuide = false;
+    Logger.info('[popmgr]:enable');
+    core.scheduler.delayTask(this.checkNextPopup, AFTER_GUIDE, this);
+  }
+
+  private checkNextPopupWithtime(): void {
+    core.message.off(Events.Event_Battle_End, this.checkNextPopupWithtime, this);
+    core.scheduler.delayTask(this.checkNextPopup, GATHER_TIME, this);
+  }
+
+  private checkNextPopup(): void {
+    if (this.inGuide) return Logger.info('[popmgr]处于引导中，中止打开');
+    if (this.opened || !this.queue.length) return;
+    if (slots.isInBattle?.()) {
+      Logger.info('[popmgr] 战斗中，中止弹出类型:{}', this.queue[0]!.type);
+      core.message.keepOn(Events.Event_Battle_End, this.checkNextPopupWithtime, this);
+      return;
+    }
+    this.opened = this.queue.shift();
+    void this.open(this.opened!);
+  }
+
+  private async open(popup: Popup): Promise<void> {
+    try {
+      if ((await popup.popupFunc(...popup.args)) !== null) return;
+    } catch (error) {
+      Logger.error(toError(error), 'checkNextPopup error');
+    }
+    // Nobody will close a window that did not open.
+    if (this.opened === popup) this.closePopup();
+  }
+}
