@@ -33,14 +33,14 @@ const HIGHEST_PIXEL_RATIO = 2;
 export async function startEngine(options: EngineOptions = {}): Promise<Engine> {
   const parent = options.parent ?? options.canvas?.parentElement ?? document.body;
   const canvas = options.canvas ?? parent.appendChild(document.createElement('canvas'));
-  font.pixelRatio = Math.min(window.devicePixelRatio || 1, HIGHEST_PIXEL_RATIO);
+  screen.pixelRatio = Math.min(window.devicePixelRatio || 1, HIGHEST_PIXEL_RATIO);
   const renderer = new WebGLRenderer();
   const fontReady = font.load(options.fontUrl);
   await renderer.init({
     canvas,
     width: parent.clientWidth || window.innerWidth,
     height: parent.clientHeight || window.innerHeight,
-    resolution: font.pixelRatio,
+    resolution: screen.pixelRatio,
     autoDensity: true,
     antialias: true,
     background: options.background ?? 0,

@@ -68,6 +68,8 @@ export interface LabelSettings extends Common {
    */
   overflow?: 'none' | 'clamp' | 'shrink' | 'grow';
   gray?: boolean;
+  /** Characters shown in place of others, as a font of numbers does: { ':': '.', ';': '万' }. */
+  symbols?: Record<string, string>;
 }
 
 export interface RichTextSettings extends Common {

@@ -9,6 +9,8 @@ export class Screen extends Emitter<{ resized: [] }> {
   policy: FitPolicy = 'fixedWidth';
   /** The window in CSS pixels. */
   window = { width: 750, height: 1334 };
+  /** Device pixels for one CSS pixel, as far as they are used. */
+  pixelRatio = 1;
 
   /** What is visible, in design units. */
   get width(): number {
@@ -26,6 +28,11 @@ export class Screen extends Emitter<{ resized: [] }> {
   /** CSS pixels for one design unit. */
   get scale(): number {
     return this.window.height / this.height;
+  }
+
+  /** Device pixels for one design unit: what texts and pictures are drawn for. */
+  get sharpness(): number {
+    return this.scale * this.pixelRatio;
   }
 
   setDesign(width: number, height: number, policy: FitPolicy): void {

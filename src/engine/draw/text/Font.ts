@@ -1,5 +1,3 @@
-import { screen } from '../../scene/Screen';
-
 /** Widths of the printable ASCII characters, from the blank on, in thousandths of the font size. */
 const ASCII_WIDTHS = [
   250, 225, 231, 631, 555, 628, 680, 121, 349, 349, 413, 620, 228, 653, 223, 316, 666, 364, 625, 659, 718, 690, 694,
@@ -14,8 +12,6 @@ const MEASURED_SIZE = 200;
 /** The one font of the game. Until it is loaded, and where there is no page, a table of widths stands in for it. */
 class Font {
   family = 'sans-serif';
-  /** Device pixels for one CSS pixel. */
-  pixelRatio = 1;
   private widths = new Map<string, number>();
   private context: CanvasRenderingContext2D | null = null;
 
@@ -40,11 +36,6 @@ class Font {
       this.widths.set(char, width);
     }
     return width;
-  }
-
-  /** Device pixels for one design unit: what texts and pictures are drawn for. */
-  get sharpness(): number {
-    return screen.scale * this.pixelRatio;
   }
 
   private measure(char: string): number {

@@ -1,4 +1,5 @@
 import { ImageSource, Texture } from '../../pixi';
+import { screen } from '../../scene/Screen';
 import { font } from './Font';
 
 const PAGE_SIZE = 1024;
@@ -61,7 +62,7 @@ class GlyphAtlas {
 
   /** For a font size in design units; `outline` is the width of the seam around the character, 0 for the character itself. */
   set(fontSize: number, bold: boolean, outline: number): GlyphSet {
-    const wanted = fontSize * font.sharpness;
+    const wanted = fontSize * screen.sharpness;
     const size = SIZES.find(each => each >= wanted) ?? SIZES.at(-1)!;
     // Quarter pixels are finer than anyone can see, and keep the number of sets small.
     const stroke = Math.round((outline * 2 * size * 4) / fontSize) / 4;

@@ -24,6 +24,7 @@ const painter = new TextPainter();
 export class Label extends Drawing {
   declare parts: readonly MeshPart[];
   private _text = '';
+  private _symbols: Record<string, string> = {};
   private _fontSize = 32;
   private _lineHeight = 0;
   private _align: Align = 'center';
@@ -55,8 +56,17 @@ export class Label extends Drawing {
     const text = String(value ?? '');
     if (text === this._text) return;
     this._text = text;
-    this.chars = charactersOf(text);
-    this.fit();
+    this.takeCharacters();
+  }
+
+  /** Characters shown in place of others: texts for a font of numbers write its point and units as other signs. */
+  get symbols(): Record<string, string> {
+    return this._symbols;
+  }
+
+  set symbols(value: Record<string, string>) {
+    this._symbols = value;
+    this.takeCharacters();
   }
 
   get fontSize(): number {
@@ -175,6 +185,11 @@ export class Label extends Drawing {
     if (this.fitting) return;
     if (this._overflow === 'none') this.invalidate();
     else this.fit();
+  }
+
+  private takeCharacters(): void {
+    this.chars = charactersOf(this._text).map(char => this._symbols[char] ?? char);
+    this.fit();
   }
 
   /** Breaks the text into lines and gives the node its size, or finds the size at which the text fits into the node. */
