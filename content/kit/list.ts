@@ -113,7 +113,7 @@ export const row = (
 ) =>
   node(
     name,
-    { ...place, components: [use('Layout', { type: 'row', spacingX: gap, align }), ...components] },
+    { ...place, components: [use('Layout', { flow: 'row', spacingX: gap, align }), ...components] },
     ...children,
   );
 
@@ -125,6 +125,6 @@ export const column = (
 ) =>
   node(
     name,
-    { ...place, components: [use('Layout', { type: 'column', spacingY: gap, align }), ...components] },
+    { ...place, components: [use('Layout', { flow: 'column', spacingY: gap, align }), ...components] },
     ...children,
   );

@@ -19,7 +19,7 @@ export function starGroup(name = 'starGroup', options: StarOptions = {}): NodeDa
     {
       size: [pitch * 5, side],
       ...place,
-      components: [use('Layout', { type: 'row', spacingX: pitch - side, resize: true }), ...components],
+      components: [use('Layout', { flow: 'row', spacingX: pitch - side, resize: true }), ...components],
     },
     ...[1, 2, 3, 4, 5].map(i =>
       sprite(

@@ -162,7 +162,7 @@ export interface ScrollViewSettings extends Common {
 }
 
 export interface LayoutSettings extends Common {
-  type?: 'row' | 'column' | 'grid';
+  flow?: 'row' | 'column' | 'grid';
   spacingX?: number;
   spacingY?: number;
   paddingLeft?: number;

@@ -15,7 +15,7 @@ export interface Size {
  * a button that grows under the finger pushes nobody.
  */
 export class Layout extends Component implements Arranger {
-  type: 'row' | 'column' | 'grid' = 'row';
+  flow: 'row' | 'column' | 'grid' = 'row';
   spacingX = 0;
   spacingY = 0;
   paddingLeft = 0;
@@ -68,7 +68,7 @@ export class Layout extends Component implements Arranger {
    */
   protected placeHorizontally(children: readonly Node[], width: number): Size {
     const left = -this.node.anchorX * width;
-    const wraps = this.type === 'grid';
+    const wraps = this.flow === 'grid';
     let x = this.paddingLeft;
     let y = this.paddingTop;
     let rowHeight = 0;
@@ -90,8 +90,8 @@ export class Layout extends Component implements Arranger {
 
   private arrange(): void {
     const children = this.node.children.filter(child => child.active);
-    if (this.type === 'row') this.arrangeRow(children);
-    else if (this.type === 'column') this.arrangeColumn(children);
+    if (this.flow === 'row') this.arrangeRow(children);
+    else if (this.flow === 'column') this.arrangeColumn(children);
     else this.arrangeGrid(children);
   }
 
@@ -133,13 +133,13 @@ export class Layout extends Component implements Arranger {
   }
 
   private cellOf(child: Node): Size {
-    if (this.type !== 'grid') return child;
+    if (this.flow !== 'grid') return child;
     return { width: this.cellWidth || child.width, height: this.cellHeight || child.height };
   }
 
   private hasChanged(): boolean {
     const { node, watch } = this;
-    watch.begin().see(this.type).see(this.spacingX).see(this.spacingY).see(this.resize).see(this.align);
+    watch.begin().see(this.flow).see(this.spacingX).see(this.spacingY).see(this.resize).see(this.align);
     watch.see(this.paddingLeft).see(this.paddingRight).see(this.paddingTop).see(this.paddingBottom);
     watch.see(this.cellWidth).see(this.cellHeight);
     watch.see(node.width).see(node.height).see(node.anchorX).see(node.anchorY);

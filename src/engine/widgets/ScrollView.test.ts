@@ -152,7 +152,7 @@ it('never loses the content, whatever is written to it', () => {
 
 it('counts rows that were added in the same frame', () => {
   const { view, content } = makeList(null, 0);
-  content.add(Layout, { type: 'column', resize: true });
+  content.add(Layout, { flow: 'column', resize: true });
   for (let i = 0; i < 10; i++) makeBox(content, `row${i}`, 0, 0, 400, 100);
   view.scrollToBottom();
   expect(view.offset.y).toBeCloseTo(600);

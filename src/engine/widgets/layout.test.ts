@@ -18,7 +18,7 @@ const placesOf = (node: Node) => node.children.map(child => [child.x, child.y]);
 it.each([
   {
     name: 'row',
-    settings: { type: 'row', spacingX: 10, resize: true },
+    settings: { flow: 'row', spacingX: 10, resize: true },
     size: [320, 300],
     places: [
       [-110, 7],
@@ -28,7 +28,7 @@ it.each([
   },
   {
     name: 'aligned row',
-    settings: { type: 'row', align: 'end' },
+    settings: { flow: 'row', align: 'end' },
     size: [250, 300],
     places: [
       [-75, -125],
@@ -38,7 +38,7 @@ it.each([
   },
   {
     name: 'column',
-    settings: { type: 'column', spacingY: 10, paddingTop: 20, resize: true },
+    settings: { flow: 'column', spacingY: 10, paddingTop: 20, resize: true },
     size: [250, 190],
     places: [
       [7, 50],
@@ -48,7 +48,7 @@ it.each([
   },
   {
     name: 'grid',
-    settings: { type: 'grid', spacingX: 10, spacingY: 10, resize: true },
+    settings: { flow: 'grid', spacingX: 10, spacingY: 10, resize: true },
     size: [250, 110],
     places: [
       [-75, 30],
@@ -58,7 +58,7 @@ it.each([
   },
   {
     name: 'grid of cells',
-    settings: { type: 'grid', cellWidth: 250, cellHeight: 60 },
+    settings: { flow: 'grid', cellWidth: 250, cellHeight: 60 },
     size: [250, 300],
     places: [
       [0, 120],
