@@ -8,6 +8,7 @@ import type { NodeData } from './PrefabData';
  * instances, lives.
  */
 export class Prefab extends Asset {
+  private static readonly origins = new WeakMap<Node, Prefab>();
   readonly kind = 'prefab';
   /** The prefab itself, until it is disposed of, and its living instances. */
   private users = 1;
@@ -22,6 +23,11 @@ export class Prefab extends Asset {
     super(bundle, path);
   }
 
+  /** The prefab that a node is an instance of. */
+  static of(node: Node): Prefab | undefined {
+    return Prefab.origins.get(node);
+  }
+
   /** Size of the root, readable before there is any instance. */
   get width(): number {
     return this.root.width ?? 0;
@@ -34,6 +40,7 @@ export class Prefab extends Asset {
   /** A new tree, named like the prefab, without parent. */
   instantiate(): Node {
     const node = instantiate(this.root, this.assets, `prefab ${this.bundle}:${this.path}`);
+    Prefab.origins.set(node, this);
     this.users++;
     node.once('destroyed', () => this.lose());
     return node;

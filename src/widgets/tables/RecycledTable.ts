@@ -1,0 +1,300 @@
+import { Logger } from '../../core/log/Logger';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import { ScrollView } from '../../engine/widgets/ScrollView';
+import { frameSlicer, type Step } from './FrameSlicer';
+import { EvenLines, type Lines, UnevenLines } from './lines';
+import { TableView3Item } from './TableView3Item';
+
+/**
+ * Fills a cell with an entry. The cell comes as its last entry left it, so everything that the filler uses has to be set.
+ * Calls may come later than the request that caused them.
+ */
+export type CellFiller = (cell: Node, index: number) => void;
+
+export type TableTag = string | number | null;
+
+/**
+ * A list of any length on a scroll view, with living cells only for the lines in view. Subclasses say where lines and
+ * cells stand and how a cell is made. Nothing here needs the table to be in the scene.
+ */
+export abstract class RecycledTable extends Component {
+  /** Cells in view, in the order in which they came. */
+  showItemList: TableView3Item[] = [];
+  /** Hidden cells that wait for an entry. */
+  recyleItemList: TableView3Item[] = [];
+  dataCount = 0;
+  /** First line with living cells. */
+  currStartLine = 0;
+  tag: TableTag = null;
+
+  protected initFlag = false;
+  protected scrollView!: ScrollView;
+  protected content!: Node;
+  /** Whether lines are rows. */
+  protected vertical = true;
+  protected lines: Lines = new EvenLines(0);
+  protected updateFunc: CellFiller = () => {};
+  /** Raised by every request: older work that isn't finished ends with its next step. */
+  protected version = 0;
+  /** Line after the last one with living cells. */
+  private endLine = 0;
+  private isMovingContent = false;
+
+  get hasInit(): boolean {
+    return this.initFlag;
+  }
+
+  /** Shows a new list from its start. With an unchanged count, or tag and count, see `reload2`. */
+  reload(count: number, tag: TableTag = null): void {
+    if (!this.takeCount(count, tag)) this.rebuild(count, true);
+  }
+
+  /**
+   * Shows a changed list where the player is in it. An unchanged count only fills the cells anew, and nothing happens at
+   * all when the tag is the same too.
+   */
+  reload2(count: number, tag: TableTag = null): void {
+    if (this.takeCount(count, tag)) return;
+    this.setDataCount(count);
+    this.moveWindow(this.firstLine());
+    this.reloadData();
+    this.fillWindow();
+  }
+
+  /** Fills every cell in view anew. */
+  reloadData(): void {
+    const version = this.version;
+    for (const item of this.showItemList.slice()) if (version === this.version) this.updateNode(item);
+  }
+
+  /** Adds entries at the end. */
+  expand(count: number): void {
+    if (!this.initFlag || !(count >= this.dataCount)) return;
+    this.setDataCount(count);
+    this.framingLoad(this.currStartLine);
+  }
+
+  /** Closes the gap of an entry that has left the list. */
+  removeItem(index: number): void {
+    if (!this.initFlag || !(index >= 0 && index < this.dataCount)) return;
+    this.setDataCount(this.dataCount - 1);
+    for (const item of this.showItemList.slice()) {
+      if (item.index === index) this.recycle(item);
+      else if (item.index > index) {
+        item.index--;
+        this.setPosition(item);
+      }
+    }
+    this.framingLoad(this.firstLine());
+  }
+
+  setTag(tag: TableTag): void {
+    this.tag = tag;
+  }
+
+  override onDestroy(): void {
+    if (this.initFlag) this.leaveScrollView();
+  }
+
+  // --- For subclasses ---
+
+  protected abstract readonly cellsPerLine: number;
+  /** Lines that are kept alive at least, from the first one in view on. */
+  protected abstract readonly livingLines: number;
+  /** Room before the first line. */
+  protected abstract readonly leadingMargin: number;
+
+  /** Whether a cell can show any new data of its entry. */
+  protected readonly keepsCells: boolean = true;
+
+  /** Sets `lines` for the present count and answers the content's length. */
+  protected abstract measure(): number;
+
+  protected abstract setPosition(item: TableView3Item): void;
+
+  protected abstract createNode(index: number): Node;
+
+  /** Takes over the scroll view on the same node. False when the prefab has none; the table then stays empty. */
+  protected connect(updateFunc: CellFiller): boolean {
+    const scrollView = this.node.get(ScrollView);
+    const content = scrollView?.content;
+    if (!scrollView || !content?.parent) {
+      Logger.error('the table {} needs a scroll view with a content', this.node.path);
+      return false;
+    }
+    if (this.initFlag) this.leaveScrollView();
+    this.initFlag = true;
+    this.updateFunc = updateFunc;
+    this.scrollView = scrollView;
+    this.content = content;
+    this.vertical = scrollView.vertical;
+    scrollView.events.on('scrolling', this.scrolling, this);
+    content.parent.on('sizeChanged', this.scrolling, this);
+    return true;
+  }
+
+  /** Gives the content the anchor that cells are placed from, the content itself staying where it is. */
+  protected anchorContent(anchorX: number, anchorY: number): void {
+    const { content } = this;
+    content.x += (anchorX - content.anchorX) * content.width;
+    content.y += (anchorY - content.anchorY) * content.height;
+    content.setAnchor(anchorX, anchorY);
+  }
+
+  /** Makes all cells anew. */
+  protected rebuild(count: number, fromStart: boolean): void {
+    this.version++;
+    for (const item of [...this.showItemList, ...this.recyleItemList]) item.node.destroy();
+    this.showItemList = [];
+    this.recyleItemList = [];
+    this.setDataCount(count);
+    // One unit off the corner: who listens to the scroll view hears that the list begins anew.
+    if (fromStart) this.moveContent(() => this.scrollView.scrollToOffset(1, 1));
+    this.framingLoad(this.firstLine());
+  }
+
+  protected setDataCount(count: number): void {
+    this.dataCount = Math.max(0, Math.floor(count)) || 0;
+    const length = this.measure();
+    this.moveContent(() => {
+      if (this.vertical) this.content.height = length;
+      else this.content.width = length;
+    });
+    if (this.lines instanceof UnevenLines) for (const item of this.showItemList) this.setPosition(item);
+  }
+
+  /** Lets the content move without an answer to each move: the window is chosen afterwards. */
+  protected moveContent(move: () => void): void {
+    const before = this.isMovingContent;
+    this.isMovingContent = true;
+    move();
+    this.isMovingContent = before;
+  }
+
+  /** The first line in view. At the list's end, beyond which the content may be pulled, the last lines stay alive. */
+  protected firstLine(): number {
+    const lineCount = Math.ceil(this.dataCount / this.cellsPerLine);
+    return Math.min(this.lineAt(this.offset), Math.max(0, lineCount - this.livingLines));
+  }
+
+  protected get offset(): number {
+    return this.vertical ? this.scrollView.offset.y : this.scrollView.offset.x;
+  }
+
+  /** Length of the part that is seen. */
+  protected get viewLength(): number {
+    const view = this.content.parent!;
+    return this.vertical ? view.height : view.width;
+  }
+
+  /** Answers every move of the content. */
+  protected scrolling(): void {
+    if (this.isMovingContent) return;
+    const line = this.firstLine();
+    if (line !== this.currStartLine || this.lineAfter(line) > this.endLine) this.framingLoad(line);
+  }
+
+  /** Shows the lines from this one on. Cells that are there already stay as they are. */
+  protected framingLoad(line: number): void {
+    this.moveWindow(line);
+    this.fillWindow();
+  }
+
+  protected executePreFrame(step: Step): void {
+    frameSlicer.run(this, step);
+  }
+
+  protected createShowItem(index: number): void {
+    const item = this.takeRecycled(index) ?? this.createItem(index);
+    item.index = index;
+    item.node.active = true;
+    this.showItemList.push(item);
+    this.showEntry(item);
+  }
+
+  /** Places and fills a cell for a new entry. */
+  protected showEntry(item: TableView3Item): void {
+    this.setPosition(item);
+    this.updateNode(item);
+  }
+
+  protected takeRecycled(_index: number): TableView3Item | undefined {
+    return this.recyleItemList.pop();
+  }
+
+  protected createItem(index: number): TableView3Item {
+    return this.content.addChild(this.createNode(index)).getOrAdd(TableView3Item);
+  }
+
+  protected updateNode(item: TableView3Item): void {
+    const { index } = item;
+    try {
+      this.updateFunc(item.node, index);
+    } catch (error) {
+      Logger.error(error as Error, 'update show item error. dataIndex:{}', index);
+    }
+  }
+
+  protected recycle(item: TableView3Item): void {
+    item.index = -1;
+    item.node.active = false;
+    this.showItemList.splice(this.showItemList.indexOf(item), 1);
+    this.recyleItemList.push(item);
+  }
+
+  /** All cells of the window are there. */
+  protected windowFilled(): void {}
+
+  /** True when there is nothing more to do than has been done here. */
+  protected takeCount(count: number, tag: TableTag): boolean {
+    const isSame = count === this.dataCount;
+    if (!this.initFlag || (tag !== null && isSame && tag === this.tag)) return true;
+    this.tag = tag;
+    if (!isSame || !this.showItemList.length || !this.keepsCells) return false;
+    this.reloadData();
+    return true;
+  }
+
+  private lineAt(offset: number): number {
+    return this.lines.at(Math.max(0, offset - this.leadingMargin));
+  }
+
+  private lineAfter(line: number): number {
+    return Math.max(line + this.livingLines, this.lineAt(this.offset + this.viewLength) + 1);
+  }
+
+  private moveWindow(line: number): void {
+    this.version++;
+    this.currStartLine = line;
+    this.endLine = this.lineAfter(line);
+    const [first, end] = this.window;
+    for (const item of this.showItemList.slice()) if (item.index < first || item.index >= end) this.recycle(item);
+  }
+
+  /** First index and the one after the last. */
+  private get window(): [first: number, end: number] {
+    const { cellsPerLine } = this;
+    return [this.currStartLine * cellsPerLine, Math.min(this.endLine * cellsPerLine, this.dataCount)];
+  }
+
+  private fillWindow(): void {
+    const version = ++this.version;
+    const [first, end] = this.window;
+    const shown = new Set(this.showItemList.map(item => item.index));
+    let index = first;
+    this.executePreFrame(() => {
+      if (version !== this.version || !this.content.isValid) return false;
+      while (shown.has(index)) index++;
+      if (index < end) this.createShowItem(index++);
+      if (index < end) return true;
+      if (version === this.version) this.windowFilled();
+      return false;
+    });
+  }
+
+  private leaveScrollView(): void {
+    this.scrollView.events.off('scrolling', undefined, this);
+    this.content.parent?.offOwner(this);
+  }
+}

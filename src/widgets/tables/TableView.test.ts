@@ -1,0 +1,67 @@
+import { expect, it } from 'vitest';
+import { play } from '../../engine/input/testFinger';
+import { emptyScreen } from '../../engine/input/testScene';
+import { TableView } from './TableView';
+import { cellPrefab, makeTable, middleOf, range, shown } from './testTable';
+
+const cell = cellPrefab(100, 90);
+
+it('moves the entries below one that unfolds', () => {
+  const { table, content } = makeTable(TableView, {
+    size: [100, 600],
+    cell: [100, 90],
+    type: 'TableView',
+    settings: { isAutoHeight: true },
+  });
+  let asked = 0;
+  const heightOf = () => {
+    asked++;
+    return 91;
+  };
+  table.init(10, cell, () => {}, heightOf);
+  expect([content.height, middleOf(content, 4)[1]]).toEqual([910, 4 * 91 + 45]);
+  table.updateItemHeight(3, 215);
+  expect([content.height, middleOf(content, 3)[1], middleOf(content, 4)[1]]).toEqual([1034, 3 * 91 + 45, 4 * 91 + 169]);
+  expect(asked).toBe(10);
+  table.removeItem(3);
+  expect(content.height).toBe(9 * 91);
+  table.reload2(4);
+  expect([content.height, shown(content)]).toEqual([4 * 91, range(0, 4)]);
+  table.reload(5);
+  expect(asked).toBe(15);
+});
+
+it('covers the view whatever the heights, and scrolls to an entry', () => {
+  const { node, table, content, scrollView } = makeTable(TableView, {
+    size: [100, 600],
+    cell: [100, 90],
+    gap: [0, 10],
+    type: 'TableView',
+    settings: { isAutoHeight: true },
+  });
+  const heights = range(0, 200).map(i => (i < 100 ? 500 : 20));
+  table.init(
+    200,
+    cell,
+    () => {},
+    i => heights[i]!,
+  );
+  emptyScreen().addChild(node);
+  let done = 0;
+  table.scrollToIndex(150, 0.2, () => done++);
+  play(0.3);
+  expect([done, scrollView.offset.y]).toEqual([1, 100 * 510 + 50 * 30]);
+  expect(shown(content)).toEqual(expect.arrayContaining(range(150, 170)));
+});
+
+it('counts the lines in view', () => {
+  const { table } = makeTable(TableView, {
+    size: [100, 600],
+    cell: [100, 90],
+    gap: [0, 10],
+    type: 'TableView',
+    settings: { isAutoViewCount: true },
+  });
+  table.init(200, cell, () => {});
+  expect(table.viewLineNum).toBe(9);
+});
