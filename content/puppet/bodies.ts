@@ -36,22 +36,27 @@ const signs: Place[] = [
   ...(['question', 'surprise', 'anger', 'heart', 'note', 'spark'] as const).map(name => extra(name, 'fuhao', name)),
 ];
 
-const farArm = (sleeve: Place): Place[] => [
+/** What an arm is drawn with where no sleeve of its own is put on. */
+type Arm = [upper: PartName, lower: PartName];
+const bare: Arm = ['upperArm', 'foreArm'];
+const covered: Arm = ['longSleeve', 'lowerSleeve'];
+
+const farArm = ([upper, lower]: Arm, sleeve: Place): Place[] => [
   extra('tray', 'zuoshou', 'tray'),
   place('zuoshou', 'zuoshou', 'hand'),
-  place('zuobi', 'zuobi', 'foreArm'),
-  place('zuoshangbi', 'zuodabi', 'upperArm'),
+  place('zuobi', 'zuobi', lower),
+  place('zuoshangbi', 'zuodabi', upper),
   sleeve,
 ];
 
-const nearArm = (...sleeves: [upper: Place, lower?: Place]): Place[] => [
+const nearArm = ([upper, lower]: Arm, sleeve: Place, lowerSleeve?: Place): Place[] => [
   extra('hammer', 'youshou', 'hammer'),
   extra('mower', 'youshou', 'mower'),
   place('youshou', 'youshou', 'hand'),
-  place('youxiaobi', 'youxiaobi', 'foreArm'),
-  ...(sleeves[1] ? [sleeves[1]] : []),
-  place('youdabi', 'youdabi', 'upperArm'),
-  sleeves[0],
+  place('youxiaobi', 'youxiaobi', lower),
+  ...(lowerSleeve ? [lowerSleeve] : []),
+  place('youdabi', 'youdabi', upper),
+  sleeve,
 ];
 
 const skinSlots = [
@@ -75,7 +80,7 @@ const avatar: Body = {
     place('che/cl22', 'cl2', 'wheel', { empty: true, extra: 'cart' }),
     place('che/che2', 'che', 'cartBack', { empty: true, extra: 'cart' }),
     place('che/zuo', 'che', 'cartSeat', { empty: true, extra: 'cart' }),
-    ...farArm(place('zuodabi_a', 'zuodabi', 'sleeve')),
+    ...farArm(bare, place('zuodabi_a', 'zuodabi', 'sleeve')),
     place('zuoshou3', 'zuoshou', 'hand', { empty: true, extra: 'never' }),
     place('zuoxiaotui', 'zuoxiaotui', 'shin'),
     place('zuojiao_a', 'zuojiao', 'foot'),
@@ -89,7 +94,7 @@ const avatar: Body = {
     place('tou', 'tou', 'head'),
     place('mian', 'tou', 'face'),
     place('faxing', 'tou', 'hair'),
-    ...nearArm(place('youxiu_a', 'youdabi', 'sleeve'), worn('youxiaxiu_a', 'youxiaobi', 'lowerSleeve')),
+    ...nearArm(bare, place('youxiu_a', 'youdabi', 'sleeve'), worn('youxiaxiu_a', 'youxiaobi', 'lowerSleeve')),
     place('che', 'che', 'cartBody', { empty: true, extra: 'cart' }),
     place('che/cl11', 'cl1', 'wheel', { empty: true, extra: 'cart' }),
     place('che/cl21', 'cl2', 'wheel', { empty: true, extra: 'cart' }),
@@ -98,10 +103,10 @@ const avatar: Body = {
 };
 
 /** People of the town: the head names the person, and with it skin and clothes. */
-const townBody = (long: boolean): Body => ({
-  byHead: [...skinSlots, ...(long ? ['zuoxiaxiu', 'youxiaxiu'] : [])],
+const townBody = (arm: Arm): Body => ({
+  byHead: skinSlots,
   places: [
-    ...farArm(place('zuodabi', 'zuodabi', 'sleeve')),
+    ...farArm(arm, place('zuodabi', 'zuodabi', 'sleeve')),
     place('zuoxiaotui', 'zuoxiaotui', 'shin'),
     place('zuojiao', 'zuojiao', 'foot'),
     place('zuodatui', 'zuodatui', 'thigh'),
@@ -111,7 +116,7 @@ const townBody = (long: boolean): Body => ({
     place('kudang', 'kudang', 'hips'),
     place('qugan', 'qugan', 'torso'),
     place('tou', 'tou', 'wholeHead'),
-    ...nearArm(place('youxiu', 'youdabi', 'sleeve'), long ? place('youxiaxiu', 'youxiaobi', 'lowerSleeve') : undefined),
+    ...nearArm(arm, place('youxiu', 'youdabi', 'sleeve')),
     ...signs,
   ],
 });
@@ -120,7 +125,7 @@ const townBody = (long: boolean): Body => ({
 const matchBody = (gloves: boolean): Body => ({
   byHead: [...skinSlots, 'youjiao', 'zuojiao'],
   places: [
-    ...farArm(place('zuoyixiu', 'zuodabi', 'sleeve')),
+    ...farArm(bare, place('zuoyixiu', 'zuodabi', 'sleeve')),
     ...(gloves ? glovesOf('zuo', 'zuoshou') : []),
     place('zuoxiaotui', 'zuoxiaotui', 'shin'),
     place('zuojiao', 'zuojiao', 'foot'),
@@ -131,7 +136,7 @@ const matchBody = (gloves: boolean): Body => ({
     place('dangbu', 'kudang', 'hips'),
     place('qugan', 'qugan', 'torso'),
     place('tou', 'tou', 'wholeHead'),
-    ...nearArm(place('youyixiu', 'youdabi', 'sleeve')),
+    ...nearArm(bare, place('youyixiu', 'youdabi', 'sleeve')),
     ...(gloves ? glovesOf('you', 'youshou') : []),
     ...signs,
   ],
@@ -147,8 +152,8 @@ const glovesOf = (side: 'zuo' | 'you', bone: Bone): Place[] => [
 
 export const bodies = {
   avatar,
-  shortSleeves: townBody(false),
-  longSleeves: townBody(true),
+  shortSleeves: townBody(bare),
+  longSleeves: townBody(covered),
   player: matchBody(false),
   keeper: matchBody(true),
 } satisfies Record<string, Body>;

@@ -1,22 +1,29 @@
+import type { SkeletonData } from '../../src/engine/prefab/SkeletonData';
 import { encodeJson } from '../source/bundles';
 import type { Supplier } from '../source/Supplier';
-import type { BodyName } from './bodies';
+import { propSkeleton } from './propSkeleton';
 import { puppetSkeleton } from './puppetSkeleton';
 
-/** The puppet's bodies by the names under which figures ask for them. */
-const names: [pattern: RegExp, body: BodyName][] = [
-  [/^spine\/user_body_avatar\/player$/, 'avatar'],
-  [/^spine\/city_body_changxiu\/player$/, 'longSleeves'],
-  [/^spine\/city_body_\w+\/player$/, 'shortSleeves'],
-  [/^spine\/(keeper_body|country_keeper_body)\w*\/player$/, 'keeper'],
-  [/^spine\/(football_body|country_player_body)\w*\/player$/, 'player'],
+/** Skeletons by the paths under which the game asks for them. */
+const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
+  [/^spine\/user_body_avatar\/player$/, () => puppetSkeleton('avatar')],
+  [/^spine\/city_body_changxiu\/player$/, () => puppetSkeleton('longSleeves')],
+  [/^spine\/city_body_\w+\/player$/, () => puppetSkeleton('shortSleeves')],
+  [/^spine\/(?:country_)?keeper_body\w*\/player$/, () => puppetSkeleton('keeper')],
+  [/^spine\/(?:football_body|country_player_body)\w*\/player$/, () => puppetSkeleton('player')],
+  [/^spine\/(\w+)\/spine$/, pet => propSkeleton('pet', `prop/${pet}`)],
+  [/^spine\/effect\/\w+\/(\w+)$/, effect => propSkeleton('effect', `prop/${effect}`)],
+  [/^spine\/(?:wing|feidie|tianma|tianma_ma)\/(\w+)$/, effect => propSkeleton('effect', `prop/${effect}`)],
 ];
 
 export default {
   kind: 'skeleton',
   list: () => [],
   read(_module, path) {
-    const found = names.find(([pattern]) => pattern.test(path));
-    return found && encodeJson(puppetSkeleton(found[1]));
+    for (const [pattern, make] of names) {
+      const found = pattern.exec(path);
+      if (found) return encodeJson(make(found[1] ?? ''));
+    }
+    return undefined;
   },
 } satisfies Supplier;

@@ -1,8 +1,9 @@
 import { type PuppetLook, puppetLook, skins } from '../../puppet/look';
 import { isPartName, type PartName, part } from '../../puppet/parts';
 import { personLook } from '../../puppet/people';
+import { icon } from '../icon';
 import type { RuleSet } from '../rules';
-import { svg } from '../svg';
+import { group, svg } from '../svg';
 
 /** What is drawn for the places that clothes, skin and carts are made for. */
 const drawnFor: Record<string, PartName> = {
@@ -53,6 +54,28 @@ const cartFor: Record<string, PartName> = {
   cl22: 'wheel',
 };
 
+/** Animals and effects by words in their names. Whatever else shines. */
+const props: [word: RegExp, icon: string][] = [
+  [/haidiao/, 'eagle'],
+  [/meizhoubao/, 'leopard'],
+  [/tuolu/, 'moose'],
+  [/feidie/, 'flying-saucer'],
+  [/wing/, 'dove'],
+  [/aixin|love/, 'red-heart'],
+  [/fire|huo/, 'fire'],
+  [/heidong/, 'cyclone'],
+  [/biaoqing/, 'grinning-face'],
+  [/ball/, 'comet'],
+  [/def|dun/, 'shield'],
+  [/hp|recover/, 'green-heart'],
+];
+
+/** Icons look to the left, figures to the right. */
+async function prop(name: string): Promise<string> {
+  const found = props.find(([word]) => word.test(name))?.[1] ?? 'glowing-star';
+  return svg(128, 128, group('translate(128 0) scale(-1 1)', await icon(found, 64, 64, 112, 5)));
+}
+
 const nothing = svg(4, 4, '');
 
 const piece = (name: PartName | undefined, look: PuppetLook): string => (name ? part(name, look) : nothing);
@@ -64,6 +87,7 @@ export const rules: RuleSet = {
       /^puppet\/(\w+?)(?:\/(.+))?$/,
       (name, person = '') => piece(isPartName(name!) ? name : undefined, personLook(person)),
     ],
+    [/^prop\/(\w+)$/, name => prop(name!)],
   ],
   avatar: [
     [/^hairT2D\/(?:hair_)?(.+)$/, hair => part('hair', personLook(hair!))],

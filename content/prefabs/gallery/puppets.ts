@@ -17,7 +17,14 @@ const shown: [body: string, skin: string, animation: string][] = [
   ['keeper_body_a', 'tou/8', 'block_mid'],
   ['football_body_d', 'tou/9', 'overhead_kick'],
   ['football_body_d', 'tou/10', 'dance8'],
+  ['haidiao', '', 'idle'],
+  ['meizhoubao', '', 'move'],
+  ['tuolu', '', 'dance'],
+  ['feidie/effect_feidie', '', 'idle'],
 ];
+
+const pathOf = (body: string) =>
+  `spine/${body}${body.includes('/') ? '' : body.includes('body') ? '/player' : '/spine'}`;
 
 /** One puppet of each kind of body, at work. */
 export default {
@@ -26,11 +33,11 @@ export default {
     ([body, skin, animation], i): NodeData => ({
       name: `${i}`,
       x: (i % 4) * 180 - 270,
-      y: 330 - Math.floor(i / 4) * 250,
+      y: 420 - Math.floor(i / 4) * 250,
       components: [
         {
           type: 'Skeleton',
-          skeleton: { $asset: 'skeleton', bundle: 'module-playerspine-res', path: `spine/${body}/player` },
+          skeleton: { $asset: 'skeleton', bundle: 'module-playerspine-res', path: pathOf(body) },
           skin,
           animation,
           loop: true,

@@ -16,6 +16,7 @@ const drawings = {
   foreArm: ['foreArm', body.foreArm],
   upperArm: ['upperArm', body.upperArm],
   sleeve: ['sleeve', body.sleeve],
+  longSleeve: ['sleeve', body.longSleeve],
   lowerSleeve: ['lowerSleeve', body.lowerSleeve],
   foot: ['foot', body.foot],
   shin: ['shin', body.shin],

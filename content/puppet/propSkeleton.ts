@@ -1,0 +1,61 @@
+import type { SkeletonClip, SkeletonData } from '../../src/engine/prefab/SkeletonData';
+import { RATE } from './bake';
+import { hop, swing, tau } from './pose';
+
+interface Move {
+  angle?: number;
+  y?: number;
+  /** Size along both axes; `stretch` makes it taller and thinner. */
+  size?: number;
+  stretch?: number;
+}
+
+function clip(seconds: number, at: (time: number) => Move): SkeletonClip {
+  const frames = Math.round(seconds * RATE);
+  const moves = Array.from({ length: frames + 1 }, (_, i) => at(i / frames));
+  const row = (value: (move: Move) => number) => moves.map(move => Math.round(value(move) * 100) / 100);
+  return {
+    frames,
+    bones: {
+      0: {
+        angle: row(({ angle = 0 }) => angle),
+        y: row(({ y = 0 }) => y),
+        scaleX: row(({ size = 1, stretch = 1 }) => size / stretch),
+        scaleY: row(({ size = 1, stretch = 1 }) => size * stretch),
+      },
+    },
+  };
+}
+
+const breathing = clip(1.2, time => ({ stretch: swing(time, 0.98, 1.03) }));
+const hopping = clip(0.5, time => ({ y: hop(time) * 14, stretch: 0.95 + hop(time) * 0.12, angle: swing(time, -5, 5) }));
+const swaying = clip(0.9, time => ({ y: hop(time, 2) * 9, angle: Math.sin(time * tau) * 13 }));
+const turning = clip(1.2, time => ({ y: hop(time, 3) * 12, size: 1, angle: Math.sin(time * tau) * 24 }));
+const pulsing = clip(0.6, time => ({ size: swing(time, 0.9, 1.12), angle: swing(time, -4, 4) }));
+const bursting = clip(0.9, time => ({
+  size: Math.min(1, time * 5) * (1 + 0.25 * Math.sin(Math.min(1, time * 2.5) * Math.PI)) * Math.min(1, (1 - time) * 6),
+  angle: time * 20,
+}));
+
+/** Animals that stand on the ground, and effects that hang in the air around their place. */
+const kinds = {
+  pet: {
+    size: 90,
+    clips: [breathing, hopping, swaying, turning],
+    animations: { idle: 0, move: 1, mvoe: 1, dance: 2, dance1: 2, dance2: 3 },
+  },
+  effect: { size: 130, clips: [pulsing, bursting], animations: { idle: 0, '*': 1 } },
+};
+
+/** A skeleton that is one picture, moved as a whole. */
+export function propSkeleton(kind: keyof typeof kinds, picture: string): SkeletonData {
+  const { size, clips, animations } = kinds[kind];
+  return {
+    bones: [{ name: 'root', parent: -1, x: 0, y: 0 }],
+    slots: [{ name: 'picture', bone: 0, x: 0, y: kind === 'pet' ? size / 2 : 0, width: size, height: size, picture }],
+    skins: {},
+    rate: RATE,
+    clips,
+    animations,
+  };
+}
