@@ -1,9 +1,21 @@
 import 'pixi.js/unsafe-eval';
+import { HttpBundleSource } from './engine/assets/HttpBundleSource';
+import { PagePictureMaker } from './engine/assets/PagePictureMaker';
 import { announceReady } from './engine/boot/announceReady';
 import { startEngine } from './engine/boot/startEngine';
 import { setPlatform } from './engine/platform/current';
 import { PagePlatform } from './engine/platform/PagePlatform';
+import { screen } from './engine/scene/Screen';
+import { startClient } from './start/startClient';
 
 setPlatform(new PagePlatform());
-await startEngine({ fontUrl: '/content/font.woff2', background: 0x14532d });
+const engine = await startEngine({ fontUrl: '/content/font.woff2', background: 0x14532d });
+await startClient({
+  source: new HttpBundleSource('/content'),
+  pictures: new PagePictureMaker(() => screen.sharpness),
+  page: window,
+  setFrameRate: fps => {
+    engine.frameRate = fps;
+  },
+});
 await announceReady();

@@ -24,8 +24,27 @@ export interface HostFiles {
   remove(path: string): Promise<void>;
 }
 
+/** Whether the game is played inside an advert for it. */
+export interface DirectPlayStatus {
+  isInDirectGameAd: boolean;
+  /** The advert's own cover still lies over the game. */
+  isInMask: boolean;
+  isEndByAbnormal: boolean;
+}
+
+/** How a host has started the game. */
+export interface LaunchOptions {
+  scene?: string;
+  [key: string]: unknown;
+}
+
 /** The object that a mini-game host offers its games. What a host lacks is absent. */
 export interface HostPage {
+  launchOptions?(): LaunchOptions | undefined;
+  directPlay?(): DirectPlayStatus;
+  onDirectPlayChange?(listener: (status: DirectPlayStatus) => void): void;
+  keepScreenOn?(): void;
+  isHighPerformance?(): boolean;
   systemInfo?(): HostSystemInfo;
   /** For hosts that answer later. */
   querySystemInfo?(done: (info: HostSystemInfo) => void): void;

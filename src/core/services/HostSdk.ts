@@ -1,3 +1,5 @@
+import type { LaunchOptions } from './HostPage';
+
 /** The publisher's SDK on this host, as far as the start of the game needs it. Each completion runs only on success. */
 export interface HostSdk {
   /** The host's adapter; absent until the SDK has made it. */
@@ -8,12 +10,6 @@ export interface HostSdk {
   loginSdk(done: () => void, onFail?: () => void): void;
   reportCustomEvent(name: string, id: number): void;
   checkDouyinFeedScene(launchOptions: LaunchOptions, done: () => void): void;
-}
-
-/** How a mini-game host has started the game. */
-export interface LaunchOptions {
-  scene?: string;
-  [key: string]: unknown;
 }
 
 /** Logs in, chooses a server and enters the main scene, or opens the login scene when it can't. */

@@ -1,0 +1,77 @@
+import { AssetTrace } from '../core/assets/AssetTrace';
+import { AudioManager } from '../core/audio/AudioManager';
+import { buildSettings } from '../core/config/buildSettings';
+import { GameConfig } from '../core/config/GameConfig';
+import { core } from '../core/core';
+import { gcore } from '../core/gcore';
+import { Logger } from '../core/log/Logger';
+import { SmoothUtil } from '../core/scheduler/SmoothUtil';
+import { TaskScheduler } from '../core/scheduler/TaskScheduler';
+import { slots } from '../core/slots';
+import { DateUtil } from '../core/util/DateUtil';
+import { GameUIManager } from '../core/view/GameUIManager';
+import { platform } from '../engine/platform/current';
+import { Component } from '../engine/scene/Component';
+import { director } from '../engine/scene/Director';
+import { Node } from '../engine/scene/Node';
+import { followApplication } from './followApplication';
+import { gameServices } from './gameServices';
+import { startHost } from './host/startHost';
+import { openFirstScene } from './openFirstScene';
+import { fitWindow, followWindow } from './windowShape';
+
+const FRAME_RATE = 61;
+const LOG_TIME = 'yyyy-MM-dd HH:mm:ss';
+
+/** Brings up every service, in an order that later ones rely on, and opens the first scene of the game. */
+export class Main extends Component {
+  /** The topmost node of the interface. Its children "UICamera" and "Start" are there before the game. */
+  uiRoot!: Node;
+  /** Carries what lives for the whole run. */
+  persistRootNode!: Node;
+  /** Called once, with whether the first scene stands. */
+  onEntered?: (isThere: boolean) => void;
+
+  private isEntering = false;
+
+  override start(): void {
+    this.startGame();
+  }
+
+  startGame(): void {
+    SmoothUtil.setUp();
+    slots.setFrameRate?.(FRAME_RATE);
+    core.storage.init(buildSettings.storagePassPhrase, '');
+    this.persistRootNode = director.scene.addChild(new Node('PersistRootNode'));
+    core.scheduler = this.persistRootNode.add(TaskScheduler);
+    core.scheduler.load();
+    gcore.config = new GameConfig();
+    fitWindow();
+    core.native.init();
+    core.audioMgr = this.persistRootNode.add(AudioManager);
+    core.audioMgr.load();
+    AssetTrace.init();
+    gcore.uiMgr = new GameUIManager();
+    gcore.uiMgr.init(this.uiRoot);
+    Logger.info('main platform: {}', platform().system.kind);
+    followApplication();
+    if (platform().system.kind === 'desktopBrowser') followWindow();
+    logDate();
+    gcore.init(gameServices);
+    startHost(() => this.enterGameScene());
+  }
+
+  /** Hosts may come here by two ways: the first one counts. */
+  async enterGameScene(): Promise<void> {
+    if (this.isEntering) return;
+    this.isEntering = true;
+    this.onEntered?.(await openFirstScene(this.uiRoot));
+  }
+}
+
+/** A date that does not come back as it was written shows a device whose clock or calendar is set oddly. */
+function logDate(): void {
+  const pattern = `${LOG_TIME},fff`;
+  const written = DateUtil.format(new Date(platform().clock.now()), pattern);
+  Logger.info('date#{}', DateUtil.format(DateUtil.parse(written, pattern), LOG_TIME));
+}

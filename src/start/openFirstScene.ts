@@ -1,0 +1,57 @@
+import { LoaderUtil } from '../core/assets/LoaderUtil';
+import { Config } from '../core/config/Config';
+import { Platform } from '../core/config/Platform';
+import { gcore } from '../core/gcore';
+import { Logger } from '../core/log/Logger';
+import { slots } from '../core/slots';
+import { LanguageMgr } from '../core/text/LanguageMgr';
+import type { Node } from '../engine/scene/Node';
+import { GameModule } from '../names/GameModule';
+import { GameScene } from '../names/GameScene';
+import { showFailure } from './showFailure';
+
+/** Each of these brings its bundles with it; the others may get them packed. */
+const UNPACKED_HOSTS = [
+  Platform.Wechat,
+  Platform.Ali,
+  Platform.Douyin,
+  Platform.Kuaishou,
+  Platform.Huawei,
+  Platform.Vivo,
+  Platform.Oppo,
+  Platform.Xiaomi,
+  Platform.Honor,
+  Platform.BiliBili,
+];
+
+/** Loads what every scene needs, then opens the first. When something is missing, the player is told so. */
+export async function openFirstScene(uiRoot: Node): Promise<boolean> {
+  const host = Config.Instance.platform;
+  if (!UNPACKED_HOSTS.includes(host)) await slots.loadPackedBundles?.();
+  const isReady = (await loadCommonCode()) && (await loadTexts());
+  const [scene, module] = firstScene(host);
+  const node = isReady && (await gcore.uiMgr.changePrefabScene(scene, module));
+  if (node) return true;
+  Logger.error('the first scene "{}" could not be opened', scene);
+  showFailure(uiRoot);
+  return false;
+}
+
+function firstScene(host: Platform): [GameScene, GameModule] {
+  if (gcore.config.isSoloMode) return [GameScene.Main, GameModule.Main];
+  if (host === Platform.Editor) return [GameScene.Login, GameModule.Login];
+  return [GameScene.Splash, GameModule.Splash];
+}
+
+function loadCommonCode(): Promise<boolean> {
+  return new Promise(done => LoaderUtil.loadScriptBundle(GameModule.Common, bundle => done(bundle !== null)));
+}
+
+function loadTexts(): Promise<boolean> {
+  return new Promise(done =>
+    LanguageMgr.loadTextJson(
+      () => done(true),
+      () => done(false),
+    ),
+  );
+}

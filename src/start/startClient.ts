@@ -1,0 +1,60 @@
+import '../engine/components';
+import { core } from '../core/core';
+import { fillCore } from '../core/fillCore';
+import type { ErrorSource } from '../core/log/installLogHooks';
+import type { NativeBridge } from '../core/services/NativeBridge';
+import { slots } from '../core/slots';
+import { popMgr } from '../core/view/popup/popMgr';
+import { Assets } from '../engine/assets/Assets';
+import type { BundleSource } from '../engine/assets/BundleSource';
+import { setAssets } from '../engine/assets/current';
+import type { PictureMaker } from '../engine/assets/PictureMaker';
+import { Camera } from '../engine/draw/Camera';
+import { director } from '../engine/scene/Director';
+import { Node } from '../engine/scene/Node';
+import { PinnedEdges } from '../engine/widgets/PinnedEdges';
+import { modelSlots } from '../model/modelSlots';
+import { User } from '../model/User';
+import { listCodeBundles } from './codeBundles';
+import { Main } from './Main';
+
+export interface ClientOptions {
+  source: BundleSource;
+  pictures: PictureMaker;
+  /** The window, where there is one. */
+  page?: ErrorSource;
+  setFrameRate?: (fps: number) => void;
+}
+
+/** Pages have no shell to talk to. */
+const noShell: NativeBridge = { init() {}, setNativeCallbackListener() {}, callNative() {} };
+
+/** Over everything else that cameras draw. */
+const UI_ORDER = 100;
+
+/** Starts the game, in a page or without a screen. The platform is set already. Answers whether the first scene stands. */
+export function startClient({ source, pictures, page, setFrameRate }: ClientOptions): Promise<boolean> {
+  setAssets(new Assets(source, pictures));
+  fillCore(page);
+  core.native = noShell;
+  slots.setFrameRate = setFrameRate;
+  slots.isInBattle = () => User.Instance.inBattle;
+  modelSlots.popups = popMgr.Instance;
+  listCodeBundles();
+  return new Promise(onEntered => {
+    const uiRoot = makeUiRoot();
+    const root = new Node('Root');
+    root.addChild(uiRoot);
+    root.add(Main, { uiRoot, onEntered });
+    director.scene.addChild(root);
+  });
+}
+
+/** Tutorials know its place by name. */
+function makeUiRoot(): Node {
+  const canvas = new Node('RootCanvas');
+  canvas.add(PinnedEdges, { left: 0, right: 0, top: 0, bottom: 0 });
+  canvas.addChild(new Node('UICamera')).add(Camera, { order: UI_ORDER });
+  canvas.addChild(new Node('Start'));
+  return canvas;
+}

@@ -1,0 +1,26 @@
+import { Logger } from '../core/log/Logger';
+import { screen } from '../engine/scene/Screen';
+
+/** Windows up to this height for one of width show the whole height of a screen, and room beside it. */
+const WIDE = 1.67;
+
+const DESIGN = { width: 750, height: 1334 };
+
+const ratio = (): number => screen.window.height / screen.window.width;
+
+/** Once, at the start. Higher windows keep the project's default. */
+export function fitWindow(): void {
+  if (ratio() <= WIDE) screen.setDesign(DESIGN.width, DESIGN.height, 'fixedHeight');
+}
+
+/** For windows that the player can pull into another shape. */
+export function followWindow(): void {
+  let last = screen.window;
+  screen.on('resized', () => {
+    // Setting the design tells of a change, too.
+    if (screen.window === last) return;
+    last = screen.window;
+    screen.setDesign(DESIGN.width, DESIGN.height, ratio() <= WIDE ? 'fixedHeight' : 'fixedWidth');
+    Logger.info('screenWidth: {}, screenHeight: {}, scale: {}', last.width, last.height, ratio());
+  });
+}
