@@ -21,7 +21,15 @@ import { showPositionTag, showProbability } from './itemMarks';
 import { newCard, placeFirst } from './newCard';
 import { showPet } from './petFigure';
 import { changePicture } from './pictures';
-import { fillSmallCard, fillTallCard, nameText, positionPath, showHalfPortrait, showPosition } from './roleCards';
+import {
+  fillSmallCard,
+  fillTallCard,
+  nameText,
+  positionPath,
+  qualityText,
+  showHalfPortrait,
+  showPosition,
+} from './roleCards';
 import { showGoods, showStock } from './shopCell';
 import { showAllStars, showBadgeStars, showLitStars } from './stars';
 
@@ -150,7 +158,7 @@ export class CardFactory extends BaseNode {
 
   /** A player known by quality, stars and position only. */
   setNormalRoleCard(card: Node, record: PlayerRecord, showStar?: boolean): void {
-    fillSmallCard(this, card, record, showStar);
+    fillSmallCard(this, card, record, qualityText(record), showStar);
   }
 
   /** Null until the prefab is loaded. */
@@ -177,9 +185,8 @@ export class CardFactory extends BaseNode {
     clickable?: boolean,
     ownPlayer?: boolean,
   ): void {
-    fillSmallCard(this, card, record, showStar);
+    fillSmallCard(this, card, record, record.name ?? '', showStar);
     showHalfPortrait(this, card, record);
-    setLabel(card.find('txt_name'), record.name ?? '');
     const level = card.find('lv');
     if (level) level.active = !!showLevel;
     if (showLevel) setLevel(card.find('lv/txt_lv'), record.memberLv ?? record.lv);

@@ -61,12 +61,18 @@ export function showHalfPortrait(cards: BaseNode, card: Node, record: PlayerReco
 }
 
 /** The parts in which the small card and the card with a portrait are alike. */
-export function fillSmallCard(cards: BaseNode, card: Node, record: PlayerRecord, withStars?: boolean): void {
+export function fillSmallCard(
+  cards: BaseNode,
+  card: Node,
+  record: PlayerRecord,
+  name: string,
+  withStars?: boolean,
+): void {
   const { type, memberType, line } = record;
   // Coaches have no position.
   showPosition(cards, card, record.coachId ? undefined : (type ?? memberType ?? line));
   showGround(cards, card, record, 'smallBg');
-  setLabel(card.find('txt_name'), qualityText(record));
+  setLabel(card.find('txt_name'), name);
   showStars(card, record, !!withStars);
   showSuperStar(cards, card, record);
 }
