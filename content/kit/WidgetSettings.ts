@@ -10,7 +10,7 @@ export interface TableSettings {
   cellWidthSpace?: number;
   cellHeightSpace?: number;
   maxPerLine?: number;
-  /** Lines that can be seen at once, the cut ones included. `table()` computes it. */
+  /** Lines that can be seen at once, the cut ones included. `table()` computes it; more are made in a longer view. */
   viewLineNum?: number;
   extraViewLineNum?: number;
 }
@@ -18,11 +18,10 @@ export interface TableSettings {
 /** What prefabs may set on the components of the client's widget layer, by registered name. */
 export interface WidgetSettings {
   /** Recycled list or grid. `table()` builds the nodes that it needs. */
-  TableView3: TableSettings & { isNeedSetAutoSorting2d?: boolean };
+  TableView3: TableSettings;
   /** Recycled list whose entries have heights of their own. */
   TableView: TableSettings & { isAutoHeight?: boolean; isUseHeightCache?: boolean; isAutoViewCount?: boolean };
   TableView2: {
-    show_node?: NodeRef;
     interval_width?: number;
     interval_height?: number;
     row: number;
@@ -31,8 +30,7 @@ export interface WidgetSettings {
     offset_left?: number;
   };
   /** Chat list that opens at its end. */
-  ListView3: { show_node?: NodeRef; row: number; interval_height?: number };
-  TableItemSorting2d: { isLabelSortTop?: boolean };
+  ListView3: { row: number; interval_height?: number };
   CenterLayout: LayoutSettings & { centerHorizontalDirection?: 0 | 1 | 2; contentWidth?: number };
   SortIndex: { index: number };
   LabelLanguageCompt: { languageKey: string };

@@ -1,6 +1,6 @@
 import type { ScrollViewSettings } from '../../src/engine/prefab/ComponentSettings';
 import type { ComponentData, NodeData } from '../../src/engine/prefab/PrefabData';
-import { type Child, type NodeOptions, node, use } from './node';
+import { type Child, fill, type NodeOptions, node, use } from './node';
 import { masked } from './sprite';
 import type { TableSettings } from './WidgetSettings';
 
@@ -14,7 +14,10 @@ interface ScrollOptions extends NodeOptions {
   length?: number;
 }
 
-/** A scrolling area: `view/content`, the content standing at the view's upper left corner. */
+/**
+ * A scrolling area: `view/content`, the content standing at the view's upper left corner. Where the area is pinned to
+ * edges, the view follows its size.
+ */
 export function scrollArea(name: string, options: ScrollOptions, ...children: Child[]): NodeData {
   const { size, horizontal = false, scroll, contentComponents, length, components = [], ...place } = options;
   const [width, height] = size;
@@ -28,7 +31,7 @@ export function scrollArea(name: string, options: ScrollOptions, ...children: Ch
     },
     masked(
       'view',
-      { size },
+      { size, pin: place.pin && fill },
       node(
         'content',
         { at: [-width / 2, height / 2], size: content, anchor: [0, 1], components: contentComponents },
@@ -58,9 +61,11 @@ export function table(name: string, options: TableOptions): NodeData {
   const { cell, perLine = 1, gap = [0, 0], margin = {}, type = 'TableView3', settings, ...scroll } = options;
   const [width, height] = scroll.size;
   const across = perLine * cell[0] + (perLine - 1) * gap[0];
-  // Half a cell more: cells of a horizontal table hang on the middle of their left edge.
+  const down = perLine * cell[1] + (perLine - 1) * gap[1];
+  // A horizontal TableView3 counts to the middle of its first row.
+  const toMiddle = type === 'TableView3' ? cell[1] / 2 : 0;
   const besides = scroll.horizontal
-    ? { marginTop: margin.top ?? (height - (perLine - 1) * (cell[1] + gap[1])) / 2, marginLeft: margin.left ?? 0 }
+    ? { marginTop: (margin.top ?? Math.max(0, (height - down) / 2)) + toMiddle, marginLeft: margin.left ?? 0 }
     : { marginLeft: margin.left ?? Math.max(0, (width - across) / 2), marginTop: margin.top ?? 0 };
   const pitch = scroll.horizontal ? cell[0] + gap[0] : cell[1] + gap[1];
   const table: TableSettings = {
@@ -79,24 +84,28 @@ export function table(name: string, options: TableOptions): NodeData {
   });
 }
 
-/** A chat list: rows of any height, hung on their upper edges below the middle of the content's top. */
-export function chatList(
-  name: string,
-  options: { size: [number, number]; at?: [number, number]; rows: number; gap?: number },
-): NodeData {
-  const { size, at, rows, gap = 12 } = options;
-  const [, height] = size;
+interface ChatListOptions extends NodeOptions {
+  size: [width: number, height: number];
+  /** Rows that are kept alive at least. */
+  rows: number;
+  gap?: number;
+}
+
+/** A chat list: rows of any height, the middle of each below that of the content. */
+export function chatList(name: string, options: ChatListOptions): NodeData {
+  const { size, rows, gap = 12, components = [], ...place } = options;
   return node(
     name,
     {
-      at,
+      ...place,
       size,
       components: [
         use('ScrollView', { vertical: true, horizontal: false }),
         use('ListView3', { row: rows, interval_height: gap }),
+        ...components,
       ],
     },
-    masked('view', { size }, node('content', { at: [0, height / 2], size, anchor: [0.5, 1] })),
+    masked('view', { size, pin: place.pin && fill }, node('content', { at: [0, size[1] / 2], size, anchor: [0.5, 1] })),
   );
 }
 
