@@ -1,0 +1,6 @@
+import './Ambilight';
+import './EffectDelayRelease';
+import './EffectFinishedRelease';
+import './FlashSpine';
+import './FlashSprite';
+import './SpineFinishedRelease';

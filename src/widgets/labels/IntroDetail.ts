@@ -1,0 +1,82 @@
+import { core } from '../../core/core';
+import { BaseNode } from '../../core/view/BaseNode';
+import { LayerName } from '../../core/view/Layer';
+import { Label } from '../../engine/draw/text/Label';
+import type { PointData } from '../../engine/pixi';
+import type { Node } from '../../engine/scene/Node';
+import { GameModule } from '../../names/GameModule';
+
+const MAX_WIDTH = 200;
+const PADDING = 20;
+/** Seconds until the bubble shows after its text is laid out, and until it goes. */
+const SHOW_DELAY = 0.05;
+const HIDE_DELAY = 0.06;
+
+/** The small bubble that explains what the finger is on. */
+export class IntroDetail extends BaseNode {
+  /** Null until the prefab is loaded; nothing is shown before. */
+  ui: Node | null = null;
+  /** What is still to come. A later call replaces it. */
+  private task = 0;
+
+  constructor() {
+    super('IntroDetail');
+  }
+
+  init(): void {
+    this.loadPrefab('dialog/prefab_introDetail', GameModule.Common, prefab => {
+      this.ui = prefab.instantiate();
+      this.ui.active = false;
+      this.setLayer(this.ui, LayerName.Guide);
+    });
+  }
+
+  /** @param at the bubble's place in the world */
+  show(text: string, at: PointData): void {
+    const { ui } = this;
+    if (!ui?.isValid) return;
+    const parts = [ui.find('txt'), ui.find('bg')];
+    setShown(parts, false);
+    fitText(ui, text);
+    ui.active = true;
+    this.later(SHOW_DELAY, () => {
+      setShown(parts, true);
+      ui.worldPosition = at;
+    });
+  }
+
+  hide(): void {
+    const { ui } = this;
+    if (!ui?.isValid) return;
+    this.later(HIDE_DELAY, () => {
+      ui.active = false;
+    });
+  }
+
+  override onDestroy(): void {
+    core.scheduler.removeTask(this.task);
+    this.ui?.destroy();
+  }
+
+  private later(seconds: number, fn: () => void): void {
+    core.scheduler.removeTask(this.task);
+    this.task = core.scheduler.delayTask(fn, seconds);
+  }
+}
+
+function setShown(nodes: (Node | undefined)[], isShown: boolean): void {
+  for (const node of nodes) if (node) node.active = isShown;
+}
+
+/** Short texts stand in one line; longer ones break, and the background grows with them. */
+function fitText(ui: Node, text: string): void {
+  const label = ui.find('txt')?.get(Label);
+  if (!label) return;
+  label.overflow = 'none';
+  label.text = text;
+  if (label.node.width >= MAX_WIDTH) {
+    label.node.width = MAX_WIDTH;
+    label.overflow = 'grow';
+  }
+  ui.find('bg')?.setSize(label.node.width + PADDING, label.node.height);
+}

@@ -1,0 +1,3 @@
+import './LabelCustom';
+import './LabelLanguageCompt';
+import './LanguageLabel';
