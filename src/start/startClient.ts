@@ -1,4 +1,4 @@
-import '../engine/components';
+import './components';
 import { core } from '../core/core';
 import { fillCore } from '../core/fillCore';
 import type { ErrorSource } from '../core/log/installLogHooks';
