@@ -1,0 +1,2 @@
+import './CenterLayout';
+import './SortIndex';
