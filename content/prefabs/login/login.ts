@@ -1,0 +1,64 @@
+import {
+  area,
+  button,
+  edge,
+  editBox,
+  fill,
+  label,
+  node,
+  panel,
+  SCREEN,
+  scrollArea,
+  sprite,
+  use,
+  windowFrame,
+} from '../../kit';
+
+const field = (name: string, title: string, y: number, input: 'text' | 'password', placeholder: string) =>
+  node(
+    name,
+    { at: [0, y], size: [560, 76] },
+    label('title', title, { at: [-270, 0], anchor: [0, 0.5], style: 'strong', fontSize: 29 }),
+    editBox('input', { at: [62, 0], size: [420, 72], input, placeholder }),
+  );
+
+/** The login of development runs: an account and one of several game servers. */
+export default panel(
+  'login',
+  { view: 'Login', background: 'title' },
+  sprite('sprite_title', 'ui/title/绿茵经理人', { at: [0, 400] }),
+  sprite('sprite_form', 'ui/panel/window', { at: [0, -70], size: [650, 620] }),
+  field('input_username', '账号', 140, 'text', '请输入账号'),
+  field('input_password', '密码', 46, 'password', '请输入密码'),
+  field('input_yx', '渠道', -48, 'text', '注册时填写，可留空'),
+  button('btn_server', '选择服务器', {
+    at: [0, -148],
+    size: [560, 76],
+    tone: 'cream',
+    textName: 'label_btn',
+    text: { style: 'body', fontSize: 28, outlineWidth: 0 },
+  }),
+  button('btn_regist', '注册', { at: [-150, -282], size: [250, 96], tone: 'blue' }),
+  button('btn_login', '登录', { at: [150, -282], size: [250, 96] }),
+  edge(
+    'bottom',
+    'bottom',
+    { size: [750, 70] },
+    label('label_tip', '适度游戏益脑，合理安排时间', { style: 'light', fontSize: 22 }),
+  ),
+  node(
+    'server',
+    { size: SCREEN, pin: fill, hidden: true },
+    area('mask', '#0b1a12', { size: SCREEN, pin: fill, alpha: 170, components: [use('Button', { press: 'none' })] }),
+    windowFrame('bg', { size: [640, 760], title: '选择服务器', close: false }),
+    label('label_url', '', { at: [0, 284], size: [560, 40], style: 'hint' }),
+    button('btn_server_1', '', { size: [520, 76], tone: 'blue', textName: 'label_btn', hidden: true }),
+    scrollArea('server_list', {
+      at: [0, -40],
+      size: [560, 600],
+      contentComponents: [
+        use('Layout', { flow: 'column', spacingY: 16, paddingTop: 8, align: 'center', resize: true }),
+      ],
+    }),
+  ),
+);

@@ -1,0 +1,3 @@
+import { columnTab } from '../../kit/columnTab';
+
+export default columnTab('prefab_notice_left_node');
