@@ -1,5 +1,6 @@
 import type { HostPage } from './services/HostPage';
 import type { AutoLogin, HostSdk } from './services/HostSdk';
+import type { NativeShell } from './services/NativeShell';
 
 /** Who plays. Each is empty while unknown. */
 export interface PlayerIdentity {
@@ -12,15 +13,13 @@ export interface PlayerIdentity {
 export interface Slots {
   /** The mini-game host's object; absent in pages and native apps. */
   host?: HostPage;
-  /** The ids of the host's publisher SDK, once there is one. */
-  publisher?: () => { gid: string; pid: string } | undefined;
+  /** The shell around a native build. */
+  shell?: NativeShell;
   sdk?: HostSdk;
   createAutoLogin?: () => AutoLogin;
   /** On hosts that get their bundles packed: done once they can be loaded. */
   loadPackedBundles?: () => Promise<void>;
   player?: () => PlayerIdentity;
-  /** A match is on the screen. */
-  isInBattle?: () => boolean;
   /** A match runs: windows that open by themselves wait for its end. */
   inBattle?: () => boolean;
   /** A text file of the native build, found through its search paths. */

@@ -14,7 +14,6 @@ import { director } from '../engine/scene/Director';
 import { Node } from '../engine/scene/Node';
 import { PinnedEdges } from '../engine/widgets/PinnedEdges';
 import { modelSlots } from '../model/modelSlots';
-import { User } from '../model/User';
 import { listCodeBundles } from './codeBundles';
 import { Main } from './Main';
 
@@ -38,7 +37,6 @@ export function startClient({ source, pictures, page, setFrameRate }: ClientOpti
   fillCore(page);
   core.native = noShell;
   slots.setFrameRate = setFrameRate;
-  slots.isInBattle = () => User.Instance.inBattle;
   modelSlots.popups = popMgr.Instance;
   listCodeBundles();
   return new Promise(onEntered => {

@@ -85,7 +85,7 @@ export class GameConfig {
 
   get isAndroid_Huawei(): boolean {
     const { gid, pid } = buildSettings.huaweiPackage;
-    const publisher = slots.publisher?.();
+    const publisher = slots.sdk?.sdk;
     return gid !== '' && publisher?.gid === gid && publisher.pid === pid;
   }
 

@@ -22,7 +22,7 @@ beforeEach(() => {
   startAssets({});
   queue = new popMgr();
   opened = [];
-  slots.isInBattle = () => false;
+  slots.inBattle = () => false;
 });
 
 it('opens one window after another, the highest weight first', () => {
@@ -55,11 +55,11 @@ it.each([
 });
 
 it('waits for the end of a match, also when the scene has changed meanwhile', () => {
-  slots.isInBattle = () => true;
+  slots.inBattle = () => true;
   add(popType.VipLevel, popWeight.vipLevel);
   run(0.5);
   core.message.clear();
-  slots.isInBattle = () => false;
+  slots.inBattle = () => false;
   expect(opened).toEqual([]);
   core.message.dispatchEvent('Event_Battle_End');
   run(0.5);

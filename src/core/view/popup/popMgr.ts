@@ -94,7 +94,7 @@ export class popMgr {
   private checkNextPopup(): void {
     if (this.inGuide) return Logger.info('[popmgr]处于引导中，中止打开');
     if (this.opened || !this.queue.length) return;
-    if (slots.isInBattle?.()) {
+    if (slots.inBattle?.()) {
       Logger.info('[popmgr] 战斗中，中止弹出类型:{}', this.queue[0]!.type);
       core.message.keepOn(Events.Event_Battle_End, this.checkNextPopupWithtime, this);
       return;

@@ -1,0 +1,161 @@
+import { contentSource } from '../../../content';
+import { LocalServer } from '../../../server/LocalServer';
+import { type MemoryHost, memoryHost } from '../../../server/memoryHost';
+import { codeBundles } from '../../../src/core/assets/codeBundles';
+import { Logger, LogLevel } from '../../../src/core/log/Logger';
+import type { BundleSource } from '../../../src/engine/assets/BundleSource';
+import { UndrawnPictureMaker } from '../../../src/engine/assets/PictureMaker';
+import { app } from '../../../src/engine/boot/app';
+import { makeFinger } from '../../../src/engine/input/testFinger';
+import { setPlatform } from '../../../src/engine/platform/current';
+import { type HeadlessOptions, HeadlessPlatform } from '../../../src/engine/platform/HeadlessPlatform';
+import { VirtualClock } from '../../../src/engine/platform/VirtualClock';
+import { director } from '../../../src/engine/scene/Director';
+import type { Node } from '../../../src/engine/scene/Node';
+import { EditBox } from '../../../src/engine/widgets/EditBox';
+import { startClient } from '../../../src/start/startClient';
+import { describePath, findNode } from './findNode';
+import { PendingWork } from './PendingWork';
+import { textOf } from './textOf';
+
+export interface GameOptions extends Pick<HeadlessOptions, 'flags' | 'system' | 'seed'> {
+  /** What the client is given instead of the game's content. */
+  content?: BundleSource;
+}
+
+const FRAME = 1 / 30;
+/** Seconds of game time that a player waits for something to show. */
+const PATIENCE = 10;
+const LOOK_AGAIN = 0.2;
+
+/**
+ * The real client without a screen, on the real server, in one process and on one clock that only tests move. Paths are full
+ * ones or begin below a layer of the scene. What a step sets going has ended, loads included, when the step returns.
+ */
+export class Game {
+  readonly server: LocalServer;
+  /** The way between client and server, which can be cut. */
+  readonly network: MemoryHost;
+  readonly platform: HeadlessPlatform;
+  private readonly clock = new VirtualClock();
+  private readonly pending = new PendingWork();
+  private readonly finger = makeFinger(seconds => this.frame(seconds));
+
+  constructor(private readonly options: GameOptions = {}) {
+    const random = () => this.platform.random();
+    this.server = new LocalServer({ clock: this.clock, content: contentSource, random });
+    this.network = memoryHost(this.server, this.clock);
+    const { http, openSocket } = this.network;
+    this.platform = new HeadlessPlatform({
+      ...options,
+      clock: this.clock,
+      http: { send: request => this.pending.track(http.send(request)) },
+      openSocket,
+    });
+  }
+
+  /** Answers whether the first scene stands. */
+  async start(): Promise<boolean> {
+    setPlatform(this.platform);
+    Logger.LogLevel = LogLevel.Error;
+    this.platform.storage.set('logLevel', 'error');
+    let isThere: boolean | undefined;
+    void startClient({
+      source: this.watched(this.options.content ?? contentSource),
+      pictures: new UndrawnPictureMaker(),
+    }).then(answer => {
+      isThere = answer;
+    });
+    for (const [name, load] of codeBundles) codeBundles.set(name, () => this.pending.track(load()));
+    await this.waitFor(() => isThere !== undefined);
+    return isThere === true;
+  }
+
+  stop(): void {
+    director.scene.destroyChildren();
+    this.server.stop();
+  }
+
+  /** Plays on for so many seconds. */
+  async advance(seconds: number): Promise<void> {
+    for (let left = seconds; left > FRAME / 2; left -= FRAME) {
+      this.frame(FRAME);
+      await this.pending.settle();
+    }
+  }
+
+  /** The player looks elsewhere for so many seconds: no frame runs, but time passes. */
+  async leave(seconds: number): Promise<void> {
+    app.emit('hide');
+    this.clock.advance(seconds * 1000);
+    app.emit('show');
+    await this.advance(FRAME);
+  }
+
+  /** Plays on until a node shows at the path, or until the condition holds. Answers the node, or what the condition gave. */
+  async waitFor(path: string, seconds?: number): Promise<Node>;
+  async waitFor<T>(condition: () => T, seconds?: number): Promise<T>;
+  async waitFor<T>(wanted: string | (() => T), seconds = PATIENCE): Promise<T | Node> {
+    const look = typeof wanted === 'string' ? () => this.shown(wanted) : wanted;
+    await this.pending.settle();
+    for (let left = seconds; ; left -= FRAME) {
+      const found = look();
+      if (found) return found;
+      if (left <= 0) break;
+      await this.advance(FRAME);
+    }
+    const what = typeof wanted === 'string' ? `Nothing shows at "${wanted}". ${describePath(wanted)}` : String(wanted);
+    throw new Error(`Waited ${seconds} s in vain. ${what}`);
+  }
+
+  /** Taps a node as soon as a finger can reach it. */
+  async tap(path: string): Promise<void> {
+    const node = await this.waitFor(path);
+    for (let left = PATIENCE; ; left -= LOOK_AGAIN) {
+      try {
+        this.finger.tap(node);
+        break;
+      } catch (error) {
+        if (left <= 0) throw error;
+        await this.advance(LOOK_AGAIN);
+      }
+    }
+    await this.advance(FRAME);
+  }
+
+  async drag(from: string, to: string, seconds?: number): Promise<void> {
+    this.finger.drag(await this.waitFor(from), await this.waitFor(to), seconds);
+    await this.advance(FRAME);
+  }
+
+  /** Clears a text field and writes into it. */
+  async type(path: string, text: string): Promise<void> {
+    const box = (await this.waitFor(path)).get(EditBox);
+    if (!box) throw new Error(`"${path}" is no text field.`);
+    box.type(text);
+    await this.advance(FRAME);
+  }
+
+  /** What can be read at the path now, and nothing when it does not show. */
+  textOf(path: string): string | undefined {
+    const node = this.shown(path);
+    return node && textOf(node);
+  }
+
+  private shown(path: string): Node | undefined {
+    const node = findNode(path);
+    return node?.activeInHierarchy ? node : undefined;
+  }
+
+  private frame(seconds: number): void {
+    this.clock.advance(seconds * 1000);
+    director.step(seconds);
+  }
+
+  private watched(source: BundleSource): BundleSource {
+    return {
+      index: (...request) => this.pending.track(source.index(...request)),
+      read: (...request) => this.pending.track(source.read(...request)),
+    };
+  }
+}

@@ -1,0 +1,30 @@
+import { director } from '../../../src/engine/scene/Director';
+import type { Node } from '../../../src/engine/scene/Node';
+
+const CANVAS = 'Root/RootCanvas';
+
+/** The layers of the present scene, from the top. */
+function layers(): Node[] {
+  const scene = director.scene.find(CANVAS)?.children.find(node => node.find('console'));
+  return [...(scene?.children ?? [])].reverse();
+}
+
+/** A node by its full path ("Root/RootCanvas/Main/dialog/…") or from below a layer of the scene ("prefab_bag/window/close"). */
+export function findNode(path: string): Node | undefined {
+  const found = [director.scene, ...layers()].map(node => node.find(path)).filter(node => node !== undefined);
+  return found.find(node => node.activeInHierarchy) ?? found[0];
+}
+
+/** How far a path leads, for messages of failed tests. */
+export function describePath(path: string): string {
+  const node = findNode(path);
+  if (node) return `"${node.path}" is there, but hidden.`;
+  const cut = path.lastIndexOf('/');
+  if (cut > 0) {
+    const parent = findNode(path.slice(0, cut));
+    if (!parent) return describePath(path.slice(0, cut));
+    return `"${parent.path}" has only: ${parent.children.map(child => child.name).join(', ') || 'nothing'}.`;
+  }
+  const open = layers().flatMap(layer => layer.children.filter(child => child.active).map(child => child.path));
+  return `Open now: ${open.join(', ') || 'nothing'}.`;
+}

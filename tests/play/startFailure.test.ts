@@ -1,0 +1,18 @@
+import { expect, it, vi } from 'vitest';
+import { contentSource } from '../../content';
+import { Game } from './harness/Game';
+
+it('tells the player when the game can not be loaded, and starts anew at a tap', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const index = async (bundle: string) => {
+    if (bundle === 'module-login-prefab') throw new Error('The network is gone.');
+    return contentSource.index(bundle);
+  };
+  const game = new Game({ content: { ...contentSource, index } });
+  expect(await game.start()).toBe(false);
+  expect(game.textOf('Root/RootCanvas/StartFailure')).toContain('游戏加载失败');
+  expect(error).toHaveBeenCalled();
+  await game.tap('Root/RootCanvas/StartFailure');
+  expect(game.platform.done.restarts).toBe(1);
+  game.stop();
+});
