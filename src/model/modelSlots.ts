@@ -1,14 +1,3 @@
-import type { popType, popWeight } from '../names/popups';
-
-/** Windows that open by themselves, one at a time. */
-export interface PopupQueue {
-  /** `open` gets `args`, except that the values of waiting rises of strength are summed. It answers what `openUI` answers. */
-  addPopup(type: popType, weight: popWeight, open: PopupOpener, args?: unknown[]): void;
-}
-
-// biome-ignore lint/suspicious/noExplicitAny: each window takes its own values
-export type PopupOpener = (...args: any[]) => unknown;
-
 /** A question with one or two buttons. `countdown` is in seconds: then the window closes by itself. */
 export type ShowWindow = (
   content: string,
@@ -38,7 +27,6 @@ export interface HostSdk {
  * absent does nothing.
  */
 export interface ModelSlots {
-  popups?: PopupQueue;
   showWindow?: ShowWindow;
   guides?: Guides;
   hostSdk?: HostSdk;

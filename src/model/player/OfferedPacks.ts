@@ -1,5 +1,6 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
+import { popMgr } from '../../core/view/popup/popMgr';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/popups';
@@ -42,10 +43,10 @@ export class OfferedPacks {
 
   /** Shows an offer that is new, unless the tutorial is at work. */
   readonly checkNeedPopBag = (onClosed?: () => void): void => {
-    const { guides, popups } = modelSlots;
+    const { guides } = modelSlots;
     const isNew = this.player.popBagListInfo?.some(({ isRead }) => !isRead);
     if (!isNew || !guides?.isMainGuideFinished() || guides.isBranchGuideRunning()) return;
-    popups?.addPopup(popType.tanlian, popWeight.normalActivity, () =>
+    popMgr.Instance.addPopup(popType.tanlian, popWeight.normalActivity, () =>
       gcore.uiMgr.openUI('prefab_tanlian', GameModule.TanLian, null, onClosed),
     );
   };

@@ -1,42 +1,38 @@
 import { gcore } from '../../core/gcore';
+import { popMgr } from '../../core/view/popup/popMgr';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/popups';
-import { modelSlots, type PopupOpener } from '../modelSlots';
 import type { User } from '../User';
 
 /** Queues the window for a rise of strength: of the team or of one football player. */
 export function queuePowerRise(oldPower: number, gain: number): void {
   const open = (old: number, sum: number) =>
     gcore.uiMgr.openUI('prefab_teamBattleUp_popWindow', GameModule.Common, null, old, sum);
-  modelSlots.popups?.addPopup(popType.upBattle, popWeight.upBattle, open, [oldPower, gain]);
+  popMgr.Instance.addPopup(popType.upBattle, popWeight.upBattle, open, [oldPower, gain]);
 }
 
 /** Its window shows the levels as they are when it opens: further ones may have come. */
 export function queueLevelUp(user: User, oldLevel: number, newLevel: number): void {
-  queue(popType.upPlayerLv, popWeight.upPlayerLv, () => {
+  popMgr.Instance.addPopup(popType.upPlayerLv, popWeight.upPlayerLv, () => {
     const { oldLv, newLv } = user.lvUpdateInfo ?? { oldLv: oldLevel, newLv: newLevel };
     return gcore.uiMgr.openUI('prefab_teamLevelUp_popWindow', GameModule.Common, null, oldLv, newLv);
   });
 }
 
 export function queueVipLevelUp(oldLevel: number, newLevel: number): void {
-  queue(popType.VipLevel, popWeight.vipLevel, () =>
+  popMgr.Instance.addPopup(popType.VipLevel, popWeight.vipLevel, () =>
     gcore.uiMgr.openUI('prefab_vipLevelUp_popWindow', GameModule.Common, null, oldLevel, newLevel),
   );
 }
 
 export function queueAppointLevelUp(level: unknown): void {
-  queue(popType.appointUpLv, popWeight.appointUpLv, () =>
+  popMgr.Instance.addPopup(popType.appointUpLv, popWeight.appointUpLv, () =>
     gcore.uiMgr.openUI('prefab_appointUpLv', GameModule.Appoint, null, level),
   );
 }
 
 export function queueStructureLevelUp(effect: unknown): void {
-  queue(popType.StructureUpLv, popWeight.structureUpLV, () =>
+  popMgr.Instance.addPopup(popType.StructureUpLv, popWeight.structureUpLV, () =>
     gcore.uiMgr.openUI('city/mid/structure/dialog/prefab_structureUpLv', GameModule.Main, null, effect),
   );
-}
-
-function queue(type: popType, weight: popWeight, open: PopupOpener): void {
-  modelSlots.popups?.addPopup(type, weight, open);
 }

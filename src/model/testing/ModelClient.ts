@@ -1,6 +1,7 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { StorageManager } from '../../core/storage/StorageManager';
+import { popMgr } from '../../core/view/popup/popMgr';
 import type { TopNavModule } from '../../names/TopNavModule';
 import { Network } from '../../net/Network';
 import { TestClient } from '../../net/testing/TestClient';
@@ -23,9 +24,7 @@ export class ModelClient extends TestClient {
     core.audioMgr = new Proxy({}, { get: (_, name) => () => this.sounds.push(String(name)) }) as typeof core.audioMgr;
     core.native = { setNativeCallbackListener: () => {} } as unknown as typeof core.native;
     this.noteEvents();
-    modelSlots.popups = {
-      addPopup: (type, _weight, open, args = []) => this.popups.push({ type, args, open: () => open(...args) }),
-    };
+    Object.assign(popMgr, { instance: { addPopup: this.notePopup } });
     modelSlots.guides = { clear: () => {}, isMainGuideFinished: () => true, isBranchGuideRunning: () => false };
     const network = new Network();
     this.manager = network.connMgr;
@@ -54,6 +53,10 @@ export class ModelClient extends TestClient {
   clearPanelStackAndCloseCurrPanel(): void {}
 
   closeAllDialog(): void {}
+
+  private readonly notePopup: popMgr['addPopup'] = (type, _weight, open, args = []) => {
+    this.popups.push({ type, args, open: () => open(...args) });
+  };
 
   private noteEvents(): void {
     const dispatch = core.message.dispatchEvent.bind(core.message);
