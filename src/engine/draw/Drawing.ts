@@ -31,7 +31,7 @@ export abstract class Drawing extends Component implements NodeDrawing {
   protected invalidate(): void {
     if (this.changed) return;
     this.changed = true;
-    if (this.node.activeInHierarchy) waiting.add(this);
+    if (this.enabled && this.node.activeInHierarchy) waiting.add(this);
   }
 
   refreshParts(): void {
