@@ -1,16 +1,15 @@
-import '../src/engine/components';
-import { Assets } from '../src/engine/assets/Assets';
-import { HttpBundleSource } from '../src/engine/assets/HttpBundleSource';
-import { PagePictureMaker } from '../src/engine/assets/PagePictureMaker';
+import './demos';
+import { assets } from '../src/engine/assets/current';
 import type { Prefab } from '../src/engine/prefab/Prefab';
 import { director } from '../src/engine/scene/Director';
 import { Node } from '../src/engine/scene/Node';
 import { screen } from '../src/engine/scene/Screen';
+import { startServices } from './startServices';
 
 /** Puts one prefab into the middle of the screen, as it is declared. */
 export async function showPrefab(module: string, path: string): Promise<void> {
-  const assets = new Assets(new HttpBundleSource('/content'), new PagePictureMaker(() => screen.sharpness));
-  const bundle = await assets.loadBundle(`module-${module}-prefab`);
+  await startServices();
+  const bundle = await assets().loadBundle(`module-${module}-prefab`);
   const prefab = (await bundle.load(path, 'prefab')) as Prefab;
   const root = new Node('Gallery');
   const center = () => {

@@ -1,0 +1,2 @@
+import './CardWall';
+import './WidgetShow';

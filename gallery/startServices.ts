@@ -1,0 +1,36 @@
+import '../src/engine/components';
+import '../src/widgets/components';
+import { GameConfig } from '../src/core/config/GameConfig';
+import { core } from '../src/core/core';
+import { fillCore } from '../src/core/fillCore';
+import { gcore } from '../src/core/gcore';
+import { HighPriorityGlobalInput } from '../src/core/HighPriorityGlobalInput';
+import { TaskScheduler } from '../src/core/scheduler/TaskScheduler';
+import { LanguageMgr } from '../src/core/text/LanguageMgr';
+import { GameUIManager } from '../src/core/view/GameUIManager';
+import { Assets } from '../src/engine/assets/Assets';
+import { setAssets } from '../src/engine/assets/current';
+import { HttpBundleSource } from '../src/engine/assets/HttpBundleSource';
+import { PagePictureMaker } from '../src/engine/assets/PagePictureMaker';
+import { director } from '../src/engine/scene/Director';
+import { Node } from '../src/engine/scene/Node';
+import { screen } from '../src/engine/scene/Screen';
+
+/** There are no layers here: everything that opens lies over the prefab that is shown. */
+class GalleryViews extends GameUIManager {
+  override addNodeToLayer(node: Node): void {
+    director.scene.addChild(node);
+  }
+}
+
+/** What widgets need of the game: assets, time, texts and events, without any server or first scene. */
+export async function startServices(): Promise<void> {
+  setAssets(new Assets(new HttpBundleSource('/content'), new PagePictureMaker(() => screen.sharpness)));
+  fillCore(window);
+  core.storage.init('', '');
+  core.scheduler = director.scene.addChild(new Node('Services')).add(TaskScheduler);
+  gcore.config = new GameConfig();
+  gcore.uiMgr = new GalleryViews();
+  gcore.highInput = new HighPriorityGlobalInput();
+  await new Promise<void>(done => LanguageMgr.loadTextJson(done, done));
+}

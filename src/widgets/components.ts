@@ -1,0 +1,6 @@
+// Importing this registers every component of the widgets, so that prefabs can name them.
+import './effects';
+import './joystick/Joystick';
+import './labels';
+import './layouts';
+import './tables';
