@@ -15,6 +15,9 @@ export const HOST_CONFIG = {
   compress: false,
   enableReport: false,
   language: 'zh',
+  /** Where developers' accounts log in. */
+  gateways: [{ name: '本地服务器', url: '/root/gateway.action' }],
+  defaultGateway: '本地服务器',
 };
 
 export const hostConfigNames = [
