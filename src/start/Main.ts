@@ -14,6 +14,7 @@ import { platform } from '../engine/platform/current';
 import { Component } from '../engine/scene/Component';
 import { director } from '../engine/scene/Director';
 import { Node } from '../engine/scene/Node';
+import { startPlatform } from '../platform/startPlatform';
 import { followApplication } from './followApplication';
 import { gameServices } from './gameServices';
 import { startHost } from './host/startHost';
@@ -58,6 +59,7 @@ export class Main extends Component {
     if (platform().system.kind === 'desktopBrowser') followWindow();
     logDate();
     gcore.init(gameServices);
+    startPlatform();
     startHost(() => this.enterGameScene());
   }
 

@@ -1,10 +1,9 @@
-import './components';
+import '../engine/components';
+import '../widgets/components';
 import { core } from '../core/core';
 import { fillCore } from '../core/fillCore';
 import type { ErrorSource } from '../core/log/installLogHooks';
-import type { NativeBridge } from '../core/services/NativeBridge';
 import { slots } from '../core/slots';
-import { popMgr } from '../core/view/popup/popMgr';
 import { Assets } from '../engine/assets/Assets';
 import type { BundleSource } from '../engine/assets/BundleSource';
 import { setAssets } from '../engine/assets/current';
@@ -13,7 +12,7 @@ import { Camera } from '../engine/draw/Camera';
 import { director } from '../engine/scene/Director';
 import { Node } from '../engine/scene/Node';
 import { PinnedEdges } from '../engine/widgets/PinnedEdges';
-import { modelSlots } from '../model/modelSlots';
+import { Native } from '../platform/sdk/Native';
 import { listCodeBundles } from './codeBundles';
 import { Main } from './Main';
 
@@ -25,9 +24,6 @@ export interface ClientOptions {
   setFrameRate?: (fps: number) => void;
 }
 
-/** Pages have no shell to talk to. */
-const noShell: NativeBridge = { init() {}, setNativeCallbackListener() {}, callNative() {} };
-
 /** Over everything else that cameras draw. */
 const UI_ORDER = 100;
 
@@ -35,9 +31,8 @@ const UI_ORDER = 100;
 export function startClient({ source, pictures, page, setFrameRate }: ClientOptions): Promise<boolean> {
   setAssets(new Assets(source, pictures));
   fillCore(page);
-  core.native = noShell;
+  core.native = Native;
   slots.setFrameRate = setFrameRate;
-  modelSlots.popups = popMgr.Instance;
   listCodeBundles();
   return new Promise(onEntered => {
     const uiRoot = makeUiRoot();
