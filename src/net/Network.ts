@@ -20,6 +20,8 @@ type Query = Record<string, string | number>;
 
 const HTTP_RETRIES = 3;
 
+const NO_ANSWER: Reply = { state: ReplyState.Failed, data: { msg: '无法连接服务器，请稍后重试' } };
+
 /**
  * The one way for features to talk to the game servers.
  * While the connection is down a send does nothing and its callback never runs; only `safeSend` keeps its request.
@@ -81,6 +83,12 @@ export class Network {
     this.connMgr.open(gateway.wssUrl, () => this.reconnect());
   }
 
+  /** Opens a new socket for the session of `buildConnect`. The callback takes the place of an earlier one. */
+  connectAgain(callback: () => void): void {
+    this.reconnectCallback = callback;
+    this.connMgr.reopen(() => this.reconnect());
+  }
+
   reconnect(): void {
     if (this.connMgr.isConnected()) core.log.info('[net] reconnect');
     this.getPlayerInfo();
@@ -96,7 +104,10 @@ export class Network {
     this.callAccount(url, 'user@createUser', { userName, password, yx: source }, () => callback?.());
   }
 
-  /** Logs a developer's account in and connects. The callback runs when the server has taken the session. */
+  /**
+   * Logs a developer's account in and connects. The callback runs when the server has taken the session; `onFail`, when
+   * the gateway gives none, which the player has been told by then.
+   */
   login(
     url: string,
     userName: string,
@@ -104,20 +115,21 @@ export class Network {
     ip: string | number,
     port: string | number,
     callback?: () => void,
+    onFail?: () => void,
   ): void {
-    this.callAccount(url, 'user@login', { userName, password, ip, port }, ({ gateway, gameServer }) =>
-      this.buildConnect(gateway, gameServer, callback),
-    );
+    const connect = ({ gateway, gameServer }: Reply['data']) => this.buildConnect(gateway, gameServer, callback);
+    this.callAccount(url, 'user@login', { userName, password, ip, port }, connect, onFail);
   }
 
-  /** One GET of an address that carries its own query. A final failure is only logged: the caller has its own limit. */
-  async httpSend(url: string, callback: (text: string) => void, retry = false): Promise<void> {
+  /** One GET of an address that carries its own query. Exactly one of the callbacks runs. */
+  async httpSend(url: string, callback: (text: string) => void, retry = false, onFail?: () => void): Promise<void> {
     let result = await get(url);
     for (let count = 1; retry && !result.isSucc && count <= HTTP_RETRIES; count++) {
       core.log.info('[http]httpSend retry err:{}, retryCount:{}', result.err, count);
       result = await get(url);
     }
     if (succeeded(result)) callback(result.text);
+    else onFail?.();
   }
 
   private handleReconnect(reply: Reply): void {
@@ -132,14 +144,15 @@ export class Network {
     command: string,
     values: Query,
     onSuccess: (data: Reply['data']) => void,
+    onFail?: () => void,
   ): Promise<void> {
     const request = RequestBuilder.newBuilder().setUrl(url).addParam('command', command);
     for (const [name, value] of Object.entries(values)) request.addParam(name, encodeURIComponent(value));
     const result = await request.sendAsync();
-    if (!succeeded(result)) return;
-    const reply = parseReply(result.text);
-    if (reply.state === ReplyState.Success) onSuccess(reply.data);
-    else if (reply.data?.msg) gcore.uiMgr.toast(reply.data.msg);
+    const reply = succeeded(result) ? parseReply(result.text) : NO_ANSWER;
+    if (reply.state === ReplyState.Success) return onSuccess(reply.data);
+    if (reply.data?.msg) gcore.uiMgr.toast(reply.data.msg);
+    onFail?.();
   }
 }
 
@@ -158,6 +171,6 @@ function parseReply(text: string): Reply {
     return JSON.parse(text) ?? {};
   } catch (error) {
     core.log.error(error as Error, 'httpEcho is no reply:{}', maskSecrets(text));
-    return { state: ReplyState.Failed, data: {} };
+    return NO_ANSWER;
   }
 }

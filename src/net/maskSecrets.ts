@@ -1,6 +1,6 @@
-const SECRETS = /("?(?:sessionId|password)"?\s*[:=]\s*)("(?:[^"\\]|\\.)*"|[^"&,}\s]+)/g;
+const SECRETS = /("?(?:sessionId|password|session_key|\w*token)"?\s*[:=]\s*)("(?:[^"\\]|\\.)*"|[^"&,}\s]+)/gi;
 
-/** The text with passwords and session ids blotted out, in JSON, in a query or in an argument text. For log lines. */
+/** The text with passwords, tokens and session ids blotted out, in JSON, in a query or in an argument text. For log lines. */
 export function maskSecrets(text: string): string {
   return text.replace(SECRETS, '$1***');
 }

@@ -37,10 +37,10 @@ export class Prefab extends Asset {
     return this.root.height ?? 0;
   }
 
-  /** A new tree, named like the prefab, without parent. */
-  instantiate(): Node {
-    const node = instantiate(this.root, this.assets, `prefab ${this.bundle}:${this.path}`);
-    Prefab.origins.set(node, this);
+  /** A new tree without parent: the whole prefab, or the part of it at a path, as a template that stands among other nodes. */
+  instantiate(path = ''): Node {
+    const node = instantiate(this.part(path), this.assets, `prefab ${this.bundle}:${this.path}`, path);
+    if (path === '') Prefab.origins.set(node, this);
     this.users++;
     node.once('destroyed', () => this.lose());
     return node;
@@ -49,6 +49,15 @@ export class Prefab extends Asset {
   override dispose(): void {
     super.dispose();
     this.lose();
+  }
+
+  private part(path: string): NodeData {
+    const names = path.split('/').filter(name => name !== '');
+    return names.reduce((data, name) => {
+      const child = data.children?.find(child => child.name === name);
+      if (!child) throw new Error(`The prefab ${this.bundle}:${this.path} has no node "${path}".`);
+      return child;
+    }, this.root);
   }
 
   private lose(): void {

@@ -14,12 +14,15 @@ interface OpenReference {
   reference: NodeRef;
 }
 
-/** Builds the nodes and components of a declaration. `where` names it in error messages. */
-export function instantiate(data: NodeData, assets: Assets, where: string): Node {
+/**
+ * Builds the nodes and components of a declaration. `where` names it in error messages. References begin at the root of the
+ * prefab: `path` leads from there to `data`.
+ */
+export function instantiate(data: NodeData, assets: Assets, where: string, path = ''): Node {
   const open: OpenReference[] = [];
   const root = build(data, assets, where, open);
   for (const { component, setting, reference } of open) {
-    const target = resolveNode(root, reference);
+    const target = resolveNode(root, reference, path);
     if (target) Object.assign(component, { [setting]: target });
     else reportError(where, new Error(`"${setting}" names the node "${reference.$node}", which is not there.`));
   }
@@ -63,8 +66,10 @@ function addComponent(node: Node, data: ComponentData, assets: Assets, where: st
   for (const reference of references) open.push({ component, ...reference });
 }
 
-function resolveNode(root: Node, reference: NodeRef): Node | Component | undefined {
-  const node = reference.$node === '' ? root : root.find(reference.$node);
+function resolveNode(root: Node, reference: NodeRef, path: string): Node | Component | undefined {
+  const below = path && `${reference.$node}/`.startsWith(`${path}/`) ? path.length + 1 : 0;
+  const inside = reference.$node.slice(below);
+  const node = inside === '' ? root : root.find(inside);
   return reference.component ? node?.get(reference.component) : node;
 }
 

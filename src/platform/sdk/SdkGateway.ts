@@ -1,0 +1,89 @@
+import { Config } from '../../core/config/Config';
+import { SdkConfig } from '../../core/config/SdkConfig';
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { toError } from '../../core/log/stackText';
+import { getText } from '../../core/text/LanguageMgr';
+import { User } from '../../model/User';
+import type { Reply } from '../../net/connection/Reply';
+import { Network } from '../../net/Network';
+import type { ServerRecord } from '../entry/ServerRecord';
+import type { SdkSession } from './SdkSession';
+
+/** Seconds between two looks whether the configuration, which holds the addresses, has come. */
+const CONFIG_WAIT = 0.5;
+
+type Answer = (reply: Reply | null) => void;
+
+/** What the login gateways are asked in the name of the host's account. */
+export class SdkGateway {
+  constructor(private readonly session: SdkSession) {}
+
+  /** Turns the host's token into the game's user. An account that the gateway refuses stays without one. */
+  getServerUserId(done: (isAnswered: boolean) => void): void {
+    const { session } = this;
+    const { sdk, sdkToken, sdkUserId } = session;
+    if (SdkConfig.isBR) session.yx = '';
+    const [pid, gid] = SdkConfig.isCN ? [sdk.pid, sdk.gid] : ['', ''];
+    whenConfigured(() =>
+      ask(Config.Instance.linkGetUserIdUrl(pid, gid, sdkToken, sdkUserId), reply => {
+        const { userId = '', yx = '' } = reply?.state === 1 ? reply.data : {};
+        if (reply) Object.assign(session, { serverUserId: userId, yx });
+        if (SdkConfig.isCN) done(reply !== null);
+      }),
+    );
+    // The overseas gateway gives nothing that the server list needs.
+    if (SdkConfig.isBR) done(true);
+  }
+
+  /** Logs in to a server. Exactly one of the callbacks runs; after a failure the player has been told why. */
+  readonly loginServer = (server: ServerRecord, onOk: () => void, onFail: () => void = () => {}): void => {
+    const { session } = this;
+    const { serverId, serverName, ip, port, host } = server;
+    core.log.info('[sdk] loginServer {}', JSON.stringify(server));
+    Object.assign(session, { serverId, curServerId: serverId, serverName, ip, port, host });
+    const { yx, sdkToken, cid, sdkUserId } = session;
+    const { pid, gid } = session.sdk;
+    const config = Config.Instance;
+    const { platform } = config;
+    const url = config.linkLoginUrl(pid, gid, yx, platform, sdkToken, serverId, host, ip, port, cid, sdkUserId);
+    ask(url, reply => {
+      if (reply?.state && reply.data?.gateway) {
+        session.serverInfo = reply.data;
+        return onOk();
+      }
+      gcore.uiMgr.toast(reply?.data?.msg || getText('text00788'));
+      onFail();
+    });
+  };
+
+  /** Confirms a payment, which only the overseas edition needs. */
+  readonly paySdk = (orderId: string): void => {
+    if (!SdkConfig.isBR) return;
+    whenConfigured(() => ask(Config.Instance.linkPayUrl(orderId, User.Instance.playerId), () => {}));
+  };
+}
+
+function whenConfigured(action: () => void): void {
+  if (gcore.config.isInit) return action();
+  core.log.info('[sdk] waiting for the configuration');
+  core.scheduler.delayTask(() => whenConfigured(action), CONFIG_WAIT);
+}
+
+/** Answers null when no reply could be had. */
+function ask(url: string, answer: Answer): void {
+  const read = (text: string): Reply | null => {
+    try {
+      return JSON.parse(text);
+    } catch (error) {
+      core.log.error(toError(error), '[sdk] the gateway has not answered with a reply');
+      return null;
+    }
+  };
+  Network.Instance.httpSend(
+    url,
+    text => answer(read(text)),
+    true,
+    () => answer(null),
+  );
+}
