@@ -1,3 +1,4 @@
+import { guarded } from '../../../engine/errors';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
@@ -31,11 +32,7 @@ export class ViewOpener {
     const node = await this.open(prefabPath, module, args);
     if (!node) return null;
     if (module === GameModule.Mission) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
-    try {
-      callback?.(node);
-    } catch (error) {
-      Logger.error(toError(error), 'callback of {}#{}', module, prefabPath);
-    }
+    guarded(`callback of ${module}/${prefabPath}`, () => callback?.(node));
     return node;
   };
 
@@ -46,7 +43,7 @@ export class ViewOpener {
   ): Promise<Node | null> => this.openUI(prefabPath, ModuleCommon, callback, ...args);
 
   private async open(prefabPath: string, module: string, args: unknown[]): Promise<Node | null> {
-    this.loadModal?.onEnter(prefabPath);
+    guarded('load modal', () => this.loadModal?.onEnter(prefabPath));
     try {
       const prefab = await this.prefabs.load(prefabPath, module);
       if (prefab) return this.create(prefab, prefabPath, module, args);
@@ -54,7 +51,7 @@ export class ViewOpener {
     } catch (error) {
       Logger.error(toError(error), '{}#{}', TAG, `open ui error. prefabPath:${prefabPath}`);
     } finally {
-      this.loadModal?.onExit(prefabPath);
+      guarded('load modal', () => this.loadModal?.onExit(prefabPath));
     }
     return null;
   }
