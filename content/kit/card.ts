@@ -1,4 +1,5 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
+import { frames, type Piece } from '../puppet/pieces';
 import { type NodeOptions, node, use } from './node';
 import { masked, slot, sprite } from './sprite';
 import { starGroup } from './stars';
@@ -17,7 +18,7 @@ export function itemCard(name: string, options: NodeOptions = {}): NodeData {
     name,
     { size: [ITEM_CARD, ITEM_CARD], ...options, components: [use('Button'), ...(options.components ?? [])] },
     sprite('sprite_bg', 'texture/bg/sprite_item_bg1', { size: [ITEM_CARD, ITEM_CARD] }),
-    sprite('sprite_card', null),
+    sprite('sprite_card', 'ui/mark/unknown'),
     sprite('sprite_spice', 'ui/mark/piece', { at: [40, 40], size: [40, 40], hidden: true }),
     slot('equipBreak', [44, 44], { at: [38, -6], hidden: true }),
     slot('equipPiece', [44, 44], { at: [-36, -34], hidden: true }),
@@ -130,7 +131,7 @@ export const roleCard = (name: string, options: NodeOptions = {}): NodeData =>
     ),
     starGroup('starGroup', { at: [0, -94], star: 38 }),
     label('txt_num', '', { at: [102, -60], anchor: [1, 0.5], style: 'gold', fontSize: 26, align: 'right' }),
-    label('txt_lv', '', { at: [76, 104], size: [76, 32], style: 'light', fontSize: 24 }),
+    label('txt_lv', '', { at: [66, 104], size: [78, 32], style: 'light', fontSize: 24 }),
     label('txt_name', '', { at: [0, -136], size: [200, 40], style: 'light', fontSize: 27 }),
   );
 
@@ -166,3 +167,25 @@ export const badge = (name: string, options: NodeOptions = {}): NodeData =>
     slot('sprite_head', [100, 100]),
     starGroup('starGroup', { at: [0, -44], star: 26, badge: true }),
   );
+
+/** Head and shoulders of an avatar, put together from the pictures of its parts. Each part stands as the puppet wears it. */
+export function avatarHead(name: string, side: number, options: NodeOptions = {}): NodeData {
+  const unit = side / 105;
+  const part = (child: string, piece: Piece, at: [x: number, y: number]): NodeData => {
+    const { width, height, x, y } = frames[piece];
+    return slot(child, [width * unit, height * unit], {
+      anchor: [x / width, 1 - y / height],
+      at: [at[0] * unit, (at[1] - 52) * unit],
+    });
+  };
+  return node(
+    name,
+    { size: [side, side], ...options },
+    part('zuodabi', 'sleeve', [11, 21]),
+    part('qugan', 'torso', [0, 0]),
+    part('tou', 'head', [2, 29]),
+    part('face', 'face', [2, 29]),
+    part('hair', 'hair', [2, 29]),
+    part('youxiu', 'sleeve', [-11, 21]),
+  );
+}

@@ -11,9 +11,9 @@ export const discountMark = (at: [number, number]): NodeData =>
   sprite(
     'discount',
     'ui/mark/discount',
-    { at, size: [78, 78], hidden: true },
-    label('txt_num', '', { at: [-10, 4], size: [40, 40], style: 'light', fontSize: 30 }),
-    sprite('must', 'ui/mark/must', { size: [78, 78], hidden: true }),
+    { at, size: [68, 68], hidden: true },
+    label('txt_num', '', { at: [-9, 3], size: [34, 34], style: 'light', fontSize: 26 }),
+    sprite('must', 'ui/mark/must', { size: [68, 68], hidden: true }),
   );
 
 /** An article of a shop with its stock and price, with every child that the card factory fills. */
@@ -41,7 +41,7 @@ export const shopCell = (name: string, options: NodeOptions = {}): NodeData =>
       sprite('sprite_bg_hasBuy', 'ui/panel/dark', { size: [196, 282], hidden: true }),
       sprite('soldOut', 'ui/stamp/sold', { size: [170, 96], angle: 12, hidden: true }),
     ),
-    discountMark([74, 116]),
+    discountMark([80, 126]),
   );
 
 /** The state marks of a card in a list that is chosen from: `appoint`, `hasOn` and `select`. */

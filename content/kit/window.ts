@@ -38,13 +38,15 @@ export function windowFrame(name: string, options: DialogOptions, ...children: C
     `ui/panel/${panel}`,
     // Taps beside the buttons must not reach the mask, which closes the dialog.
     { size, at, components: [use('InputBlocker')] },
-    title !== undefined &&
-      sprite(
-        'title',
-        'ui/ribbon/green',
-        { at: [0, height / 2 - 4], size: [Math.min(width - 100, 460), 92] },
-        label(titleName, title, { at: [0, 8], size: [Math.min(width - 290, 270), 56], style: 'title', fontSize: 38 }),
-      ),
+    title !== undefined && [
+      sprite('sprite_title', 'ui/ribbon/green', { at: [0, height / 2 - 4], size: [Math.min(width - 100, 460), 92] }),
+      label(titleName, title, {
+        at: [0, height / 2 + 4],
+        size: [Math.min(width - 290, 270), 56],
+        style: 'title',
+        fontSize: 38,
+      }),
+    ],
     ...children,
     close && closeButton([width / 2 - 18, height / 2 - 18]),
   );

@@ -41,6 +41,8 @@ const marks: Record<string, () => string | Promise<string>> = {
       path(star(32, 34, 30, 20, 10), { fill: tones.red.main, line: color.ink }) +
         (await letters('SP', 32, 34, 25, { fill: '#fff2a8', lineWidth: 3 })),
     ),
+  unknown: async () =>
+    svg(100, 100, await letters('?', 50, 50, 72, { fill: '#ffffffcc', line: '#3b241766', lineWidth: 6 })),
   trial: () => wordTag('试用', 'blue'),
   on: () => wordTag('上阵', 'green'),
   appoint: () => wordTag('任命', 'purple'),

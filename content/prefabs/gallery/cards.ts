@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import {
+  avatarHead,
   badge,
   fameCard,
   itemCard,
@@ -11,6 +12,7 @@ import {
   script,
   shopCell,
   smallPlayerCard,
+  use,
 } from '../../kit';
 
 interface Wall {
@@ -38,6 +40,8 @@ const cardWall = ({ wall, card, count, columns, pitch: [x, y], top, scale }: Wal
     ),
   );
 
+const pet = (name: string, options: NodeOptions) => node(name, { ...options, components: [use('Skeleton')] });
+
 const title = (text: string, y: number) => label(`title${y}`, text, { at: [0, y], style: 'title', fontSize: 34 });
 
 /** Every card of the factories, filled from the catalogue. */
@@ -54,9 +58,18 @@ export const prefabs: Record<string, NodeData> = {
     'items',
     {},
     title('道具、装备、碎片……', 610),
-    cardWall({ wall: 'items', card: itemCard, count: 24, columns: 5, pitch: [140, 176], top: 500 }),
-    cardWall({ wall: 'badges', card: badge, count: 6, columns: 6, pitch: [118, 0], top: -410 }),
-    cardWall({ wall: 'flags', card: badge, count: 6, columns: 6, pitch: [118, 0], top: -540 }),
+    cardWall({ wall: 'items', card: itemCard, count: 30, columns: 6, pitch: [122, 160], top: 500, scale: 0.95 }),
+    cardWall({ wall: 'badges', card: badge, count: 6, columns: 6, pitch: [118, 0], top: -345 }),
+    cardWall({ wall: 'flags', card: badge, count: 6, columns: 6, pitch: [118, 0], top: -455 }),
+    cardWall({
+      wall: 'heads',
+      card: (name, options) => avatarHead(name, 100, options),
+      count: 6,
+      columns: 6,
+      pitch: [118, 0],
+      top: -570,
+    }),
+    cardWall({ wall: 'pets', card: pet, count: 6, columns: 6, pitch: [118, 0], top: -720 }),
   ),
   'cards/others': node(
     'others',

@@ -1,10 +1,9 @@
-import { dialog, label, scrollArea, sprite, use } from '../../kit';
+import { dialog, scrollArea, sprite, use } from '../../kit';
 
 /** Shows one of the long texts: user agreement, privacy policy or age rating. */
 export default dialog(
   'prefab_useragreement',
-  { size: [690, 1060], title: '', titleName: 'label_none', view: 'UserAgreement' },
-  label('label_tip', '', { at: [0, 534], size: [270, 56], style: 'title', fontSize: 36 }),
+  { size: [690, 1060], title: '', titleName: 'label_tip', view: 'UserAgreement' },
   sprite('sprite_paper', 'ui/panel/row', { at: [0, -14], size: [642, 940] }),
   scrollArea('ScrollView', {
     at: [0, -14],

@@ -1,0 +1,5 @@
+import { common } from './common';
+import { loginModules } from './login';
+
+/** The node paths that code relies on, by module and prefab. Prefabs may change in all but these. */
+export const contracts: Record<string, Record<string, string[]>> = { common, ...loginModules };

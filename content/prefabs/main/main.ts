@@ -1,0 +1,31 @@
+import { edge, label, panel, progressBar, sprite } from '../../kit';
+import { avatarHead } from '../../kit/card';
+
+const purse = (currency: string, x: number) =>
+  sprite(
+    `res_${currency}`,
+    'ui/panel/dark',
+    { at: [x, -74], size: [222, 50] },
+    sprite('sprite_res', `texture/res/sprite_${currency}`, { at: [-92, 1], size: [56, 56] }),
+    label('label_num', '', { at: [22, 1], size: [150, 40], style: 'light', fontSize: 27 }),
+  );
+
+/** The main scene: the town's street, and over it who plays. */
+export default panel(
+  'main',
+  { view: 'Main', background: 'street' },
+  edge(
+    'top',
+    'top',
+    { size: [750, 210] },
+    sprite('bg_player', 'ui/panel/dark', { at: [-156, 34], size: [408, 104] }),
+    sprite('frame', 'ui/panel/row', { at: [-310, 34], size: [122, 122] }),
+    avatarHead('head', 108, { at: [-310, 34] }),
+    label('label_name', '', { at: [-94, 56], size: [280, 42], style: 'gold', fontSize: 31 }),
+    label('label_lv', '', { at: [-208, 13], size: [80, 34], style: 'light', fontSize: 25 }),
+    progressBar('exp', { at: [-56, 12], size: [208, 28], textName: false }),
+    purse('gold', -252),
+    purse('diam', -4),
+    purse('energy', 244),
+  ),
+);
