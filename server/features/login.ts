@@ -19,23 +19,30 @@ export function enter(world: World, account: Account, host: string): object {
   };
 }
 
+function makeAccount(world: World, userName: string, password: string, source = ''): Account {
+  demand(userName.length >= 2 && userName.length <= 32, '账号长度应为2到32个字符');
+  demand(!/[@\s\p{C}]/u.test(userName), '账号含有不能使用的字符');
+  const account = world.createAccount(userName);
+  Object.assign(accountData(account), { password: hashPassword(password), source });
+  return account;
+}
+
 registerGateway('user@createUser', ({ world, query }) => {
   const userName = (query.get('userName') ?? '').trim();
   const password = query.get('password') ?? '';
-  demand(userName.length >= 2 && userName.length <= 32, '账号长度应为2到32个字符');
-  demand(!/[@\s\p{C}]/u.test(userName), '账号含有不能使用的字符');
   demand(password.length >= 3 && password.length <= 64, '密码长度应为3到64个字符');
   demand(!world.accountNamed(userName) && !isReadyName(userName), '该账号已被注册');
-  const data = accountData(world.createAccount(userName));
-  data.password = hashPassword(password);
-  data.source = query.get('yx') ?? '';
+  makeAccount(world, userName, password, query.get('yx') ?? '');
   return {};
 });
 
 registerGateway('user@login', ({ world, query, host }) => {
   const userName = (query.get('userName') ?? '').trim();
-  const account = world.accountNamed(userName) ?? readyAccount(world, userName);
-  if (!account || !isPassword(query.get('password') ?? '', accountData(account).password)) refuse('账号或密码错误');
+  const password = query.get('password') ?? '';
+  // A new name alone is enough to try the game: it makes an account without a password.
+  const newcomer = () => (password === '' ? makeAccount(world, userName, '') : undefined);
+  const account = world.accountNamed(userName) ?? readyAccount(world, userName) ?? newcomer();
+  if (!account || !isPassword(password, accountData(account).password)) refuse('账号或密码错误');
   return enter(world, account, host);
 });
 
