@@ -29,7 +29,7 @@ export function itemCard(name: string, options: NodeOptions = {}): NodeData {
     sprite('sp', 'ui/mark/special', { at: [38, 40], size: [44, 44], hidden: true }),
     slot('coach_tag', [60, 34], { at: [28, 46], hidden: true }),
     slot('season', [48, 28], { at: [36, 14], hidden: true }),
-    starGroup('starGroup', { at: [0, -38], star: 24, badge: true }),
+    starGroup('starGroup', { at: [0, -55], star: 23, badge: true }),
     label('label_num', '', { at: [52, -42], anchor: [1, 0.5], style: 'light', fontSize: 25, align: 'right' }),
     node(
       'prop',
@@ -52,8 +52,8 @@ const equipExtension = (): NodeData =>
   node(
     'extendEquip',
     { hidden: true },
-    sprite('sprite_tag', 'ui/panel/dark', { at: [-30, -44], size: [52, 28] }),
-    label('label_level', '', { at: [-30, -44], size: [50, 28], style: 'light', fontSize: 20 }),
+    sprite('sprite_tag', 'ui/panel/dark', { at: [-30, 44], size: [52, 28] }),
+    label('label_level', '', { at: [-30, 44], size: [50, 28], style: 'light', fontSize: 20 }),
     sprite(
       'numBg',
       'ui/tag/blue',

@@ -3,6 +3,7 @@ import { equipmentReward, itemReward, playerReward } from '../../content/catalog
 import { Component } from '../../src/engine/scene/Component';
 import type { Node } from '../../src/engine/scene/Node';
 import { registerComponent } from '../../src/engine/scene/registry';
+import { GameConst } from '../../src/model/const/GameConst';
 import type { ItemRecord } from '../../src/model/records/ItemRecord';
 import type { PlayerRecord } from '../../src/model/records/PlayerRecord';
 import { Factory } from '../../src/widgets/cards/Factory';
@@ -27,6 +28,11 @@ const records: ItemRecord[] = [
   { dropType: 36, type: 2, pic: 'hair_12', quality: 4, trial: 1, timeLimit: 4000 },
   { dropType: 36, type: 4, pic: 'clothes_red_s', quality: 3, trial: 1, timeLimit: 90 },
   { dropType: 36, type: 6, pic: 'ride_ufo', quality: 6 },
+  { dropType: 36, type: 3, pic: 'face_7', quality: 2 },
+  { dropType: 36, type: 5, pic: 'pants_blue_s', quality: 4 },
+  { dropType: 36, type: 6, pic: 'ride_car2', quality: 3 },
+  { dropType: 36, type: 7, pic: 'gou', quality: 3 },
+  { dropType: 36, type: 8, pic: 'suit_3', quality: 5 },
   { dropType: 51, pic: 'huache', quality: 5, num: 1 },
   { dropType: 82, pic: 'gold', quality: 4, num: 3 },
   { dropType: 10, quality: 2, num: 0 },
@@ -52,8 +58,10 @@ function playerAt(i: number): PlayerRecord {
 type Fill = (factory: Factory, node: Node, i: number) => void;
 
 const walls: Record<string, Fill> = {
-  items: ({ cardFactory }, node, i) =>
-    cardFactory.setCard(node, records[i % records.length]!, null, true, true, i % 3 === 1),
+  items: ({ cardFactory }, node, i) => {
+    const record = records[i % records.length]!;
+    cardFactory.setCard(node, record, null, true, true, !!record.star);
+  },
   players: ({ cardFactory }, node, i) => cardFactory.setCommonRoleCard(node, playerAt(i), i % 2 === 0, true, true),
   coaches: ({ cardFactory }, node, i) => cardFactory.setCommonRoleCard(node, coaches[i + 2]!, false, true, true),
   wanted: ({ cardFactory }, node, i) => cardFactory.setNormalRoleCard(node, playerAt(i * 7), i % 2 === 0),
@@ -71,6 +79,12 @@ const walls: Record<string, Fill> = {
     badgeFactory.setBadge(node, { pic: clubs[i * 5]!.badge, star: [0, 3, 5, 7, 9, 11][i % 6]! }),
   flags: ({ badgeFactory }, node, i) =>
     badgeFactory.setBadge(node, { pic: countries[i * 7]!.code, star: 5 }, null, 1, true),
+  heads: ({ cardFactory }, node, i) =>
+    cardFactory.setAvatarHead(
+      node,
+      i ? `hair_${i * 5},face_${i * 3},clothes_${i * 4}_s,,skin_fleshcolor` : GameConst.default_avatar,
+    ),
+  pets: ({ cardFactory }, node, i) => cardFactory.setPetSpine(node, ['tuolu', 'gou', 'mao', 'ji', 'qie', 'pet6'][i]!),
   goods: ({ cardFactory }, node, i) => {
     const item = items[i * 11 + 2]!;
     cardFactory.setShopCardCommon(node, { ...item, num: 10 * (i + 1) }, i === 2 ? 0 : 3, 120, () => {}, 'icon_diam');

@@ -25,7 +25,7 @@ function worn(look: PuppetLook, size: number, pieces: Placed[]): string {
 /** Hair, face and clothes as things that can be won: each drawn from the key that dresses the puppet with it. */
 export const rules: RuleSet = {
   avatar: [
-    [/^hair\/(?:hair_)?(.+)$/, key => worn(personLook(key), 1.35, [['hair', 0, 52]])],
+    [/^hair\/(?:hair_)?(.+)$/, key => worn(personLook(key), 1.2, [['hair', -5, 52]])],
     [
       /^face\/(?:face_)?(.+)$/,
       key =>

@@ -96,10 +96,10 @@ it('shows of each record what belongs to it and nothing of the record before', a
 });
 
 it.each<[what: string, record: ItemRecord, num: string]>([
-  ['no picture, no count', { dropType: 10 }, '0'],
+  ['no picture, no count', { dropType: 10 }, ''],
   ['an unknown kind and quality', { dropType: 999, pic: 'icon_money', quality: 77, num: 0 }, '0'],
   ['a thousand million', { dropType: DropTypes.Gold, pic: 'icon_money', quality: -1, num: 1e9 }, '10亿'],
-  ['nothing at all', {}, '0'],
+  ['nothing at all', {}, ''],
 ])('shows something for a record with %s', async (_what, record, num) => {
   const card = itemPrefab.instantiate();
   cards.setCard(card, { pic: 'm1001', quality: 5 }, null, true, true, true);

@@ -44,7 +44,7 @@ export function fillItemCard(cards: BaseNode, card: Node, record: ItemRecord, wa
   showIcon(cards, card.find('sprite_card')?.get(Sprite), record, look.onIcon);
   showFrame(cards, card.find('sprite_bg')?.get(Sprite), record);
   const count = card.find('label_num');
-  if (count) setLabel(count, look.showNum ? numberFormat(record.num ?? 0) : '');
+  if (count) setLabel(count, look.showNum && record.num !== undefined ? numberFormat(record.num) : '');
   setTap(card, record, look);
   showStars(cards, card.find('starGroup'), record, look);
   showMarks(cards, card, record);

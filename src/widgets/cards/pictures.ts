@@ -4,12 +4,18 @@ import type { MaybeNode } from '../../core/view/widgets';
 import type { Picture } from '../../engine/assets/Picture';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 
-/** What sprites showed before a card was filled for the first time. */
-const ownPictures = new WeakMap<Sprite, Picture | null>();
+interface Filled {
+  /** What the sprite showed before a card was filled for the first time. */
+  own: Picture | null;
+  /** Path of the picture that it shows or waits for. */
+  wanted?: string;
+}
+
+const filled = new WeakMap<Sprite, Filled>();
 
 /**
- * Changes the picture of a sprite that is always shown. Until the new one is there, and when it can't be had, the sprite
- * shows what its prefab gave it: never the picture of an earlier record.
+ * Changes the picture of a sprite that is always shown. Until the new one is there it is empty: never does it show the
+ * picture of an earlier record. When the new one can't be had, the prefab's own one comes back.
  */
 export function changePicture(
   cards: BaseNode,
@@ -19,27 +25,29 @@ export function changePicture(
   done?: () => void,
 ): void {
   if (!sprite?.isValid) return;
-  if (!ownPictures.has(sprite)) ownPictures.set(sprite, sprite.picture);
-  let arrived = false;
-  cards.resLoader.loadSpriteFrame(
-    path,
-    module,
-    picture => {
-      arrived = true;
-      sprite.picture = picture;
-      done?.();
-    },
-    sprite,
-  );
-  if (!arrived) sprite.picture = ownPictures.get(sprite)!;
+  const state = filled.get(sprite) ?? { own: sprite.picture };
+  filled.set(sprite, state);
+  state.wanted = path;
+  let isHere = false;
+  const show = (picture: Picture) => {
+    isHere = true;
+    sprite.picture = picture;
+    done?.();
+  };
+  const fail = () => {
+    if (sprite.isValid && state.wanted === path && !sprite.picture) sprite.picture = state.own;
+  };
+  cards.resLoader.loadSpriteFrame(path, module, show, sprite, fail);
+  if (!isHere) sprite.picture = null;
 }
 
 /** Takes an earlier record's picture away; the prefab's own one comes back. */
 export function resetPicture(sprite: Sprite | undefined): void {
-  if (!sprite) return;
+  const state = sprite && filled.get(sprite);
+  if (!state) return;
   cancelOrder(sprite);
-  const own = ownPictures.get(sprite);
-  if (own !== undefined) sprite.picture = own;
+  state.wanted = undefined;
+  sprite.picture = state.own;
 }
 
 /** Hides a part of a card, with a picture that may still be on its way. */
