@@ -1,0 +1,13 @@
+import { modelSlots } from '../model/modelSlots';
+import './messages/ConfirmSp';
+import './messages/DialogView';
+import './messages/NoticeView';
+import './messages/ToastView';
+import './modal/LoadingIndicator';
+import './modal/LoadingView';
+import './modal/LoadModalView';
+import './modal/ModalScreenView';
+import './modal/ModalView';
+import { TipManager } from './tips/TipManager';
+
+modelSlots.showWindow = (...question) => TipManager.Instance.showWindow(...question);

@@ -1,0 +1,42 @@
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { BaseDialog } from '../../core/view/BaseDialog';
+import { registerComponent } from '../../engine/scene/registry';
+import { Button } from '../../engine/widgets/Button';
+import { EditBox } from '../../engine/widgets/EditBox';
+import type { PlayerRecord } from '../../model/records/PlayerRecord';
+import { CardFactory } from '../../widgets/cards/CardFactory';
+
+/** Makes the player type a word before a special card is given away. */
+export class ConfirmSp extends BaseDialog {
+  override onCreate(): void {
+    const [agree, roleInfo] = this.args as [() => void, PlayerRecord];
+    this.showCard(roleInfo);
+    core.uiMgr.showDialog(this);
+    core.uiMgr.scaleWindowAnim(this, this.node, () => this.bindButtons(agree));
+  }
+
+  private showCard(roleInfo: PlayerRecord): void {
+    const card = CardFactory.Instance.createCommonRoleCard(roleInfo, true, true);
+    if (!card) return;
+    card.get(Button)!.enabled = false;
+    this.getNode('window/cardParent')?.addChild(card);
+  }
+
+  private bindButtons(agree: () => void): void {
+    const close = () => core.uiMgr.closeDialog(this);
+    this.onClickNode(this.getNode('window/btn_close'), close);
+    this.onClickNode(this.getNode('mask'), close);
+    this.onClickNode(this.getNode('window/btn_ok'), () => this.confirm(agree));
+  }
+
+  private confirm(agree: () => void): void {
+    if (this.findComponent('window/input', EditBox)?.text !== getText('text01795'))
+      return gcore.uiMgr.toast(getText('text00510'));
+    agree();
+    core.uiMgr.closeDialog(this);
+  }
+}
+
+registerComponent('ConfirmSp', ConfirmSp);

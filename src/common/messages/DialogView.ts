@@ -1,0 +1,20 @@
+import { core } from '../../core/core';
+import { BaseDialog } from '../../core/view/BaseDialog';
+import { registerComponent } from '../../engine/scene/registry';
+
+/** The plain dialog: a title, a text, and a button each to agree and to call it off. */
+export class DialogView extends BaseDialog {
+  override onCreate(): void {
+    super.onCreate();
+    const [, , title, content] = this.args as [unknown, unknown, string, string];
+    this.setLabel(this.getNode('window/title/label_title'), title);
+    this.setRichText(this.getNode('window/label_content'), content);
+    this.onClickNode(this.getNode('window/btn_ok'), this.onOkClick);
+    for (const path of ['window/btn_cancel', 'window/btn_close', 'mask'])
+      this.onClickNode(this.getNode(path), this.onCancelClick);
+    core.uiMgr.showDialog(this);
+    core.uiMgr.scaleWindowAnim(this, this.node);
+  }
+}
+
+registerComponent('Dialog', DialogView);

@@ -1,0 +1,70 @@
+import type { ResLoader } from '../../core/assets/ResLoader';
+import { core } from '../../core/core';
+import type { LayerName } from '../../core/view/Layer';
+import type { Prefab } from '../../engine/prefab/Prefab';
+import type { Node } from '../../engine/scene/Node';
+import { GameModule } from '../../names/GameModule';
+
+type UseNode = (node: Node) => void;
+
+/** A node of the common module that is made when it is first needed, and then shown and hidden until its scene ends. */
+export class KeptNode {
+  private made?: Node;
+  /** What was asked for while the prefab is on its way. */
+  private waiting: UseNode[] = [];
+
+  constructor(
+    private readonly loader: ResLoader,
+    private readonly prefabPath: string,
+    private readonly layer: LayerName,
+    private readonly setUp: UseNode = () => {},
+  ) {}
+
+  /** Nothing before it is made, and after its scene has ended. */
+  get node(): Node | undefined {
+    return this.made?.parent ? this.made : undefined;
+  }
+
+  /** Calls back with the node, hidden until somebody shows it; at once when it is there. */
+  use(callback: UseNode): void {
+    if (this.node) return callback(this.node);
+    this.waiting.push(callback);
+    if (this.waiting.length > 1) return;
+    this.loader.loadPrefab(
+      this.prefabPath,
+      GameModule.Common,
+      prefab => this.make(prefab),
+      null,
+      () => {
+        this.waiting = [];
+      },
+    );
+  }
+
+  /** Above all else on its layer. */
+  show(): void {
+    const { node } = this;
+    if (!node) return;
+    node.siblingIndex = Number.POSITIVE_INFINITY;
+    node.active = true;
+  }
+
+  hide(): void {
+    if (this.node) this.node.active = false;
+  }
+
+  destroy(): void {
+    this.node?.destroy();
+  }
+
+  private make(prefab: Prefab): void {
+    const node = prefab.instantiate();
+    node.active = false;
+    core.uiMgr.addNodeToLayer(node, this.layer);
+    this.made = node;
+    this.setUp(node);
+    const { waiting } = this;
+    this.waiting = [];
+    for (const callback of waiting) callback(node);
+  }
+}

@@ -1,0 +1,59 @@
+import { ResLoader } from '../../core/assets/ResLoader';
+import { core } from '../../core/core';
+import { getText } from '../../core/text/LanguageMgr';
+import { LayerName } from '../../core/view/Layer';
+import { setLabel, setRichText } from '../../core/view/widgets';
+import { escapeText } from '../../engine/draw/richtext/escapeText';
+import { Sprite } from '../../engine/draw/sprite/Sprite';
+import { tweens } from '../../engine/motion/tween/tweens';
+import { tweenTags } from '../../model/const/guide/tweenTags';
+import { GameModule } from '../../names/GameModule';
+import { MusicRes } from '../../names/MusicRes';
+import { KeptNode } from './KeptNode';
+import { spinGlow } from './spinGlow';
+import { tapNode } from './tapNode';
+
+const GLOW = tweenTags.tween_tag_tip_newrole;
+
+/** Presents a player who has just joined. */
+export class PlayerBanner {
+  private readonly kept: KeptNode;
+  /** Portraits are large: each showing lets go of the one before. */
+  private readonly pictures = new ResLoader('new_role');
+
+  constructor(loader: ResLoader) {
+    this.kept = new KeptNode(loader, 'prefab_show_newrole', LayerName.Notify);
+  }
+
+  show(portraitId: number | string, name: string, line: string, quality: number, onDone?: () => void): void {
+    this.kept.use(node => {
+      core.audioMgr.playEffect(MusicRes.GetPlayer, GameModule.Music);
+      this.stopGlow();
+      this.pictures.destroy();
+      const picture = (path: string, file: string, module: string) =>
+        this.pictures.setSpriteFrame(`${file}/spriteFrame`, node.find(path)?.get(Sprite), module);
+      picture('sprite_newrole', `texture/newrole/sprite_newrole_quality${quality}`, GameModule.Common);
+      const portrait = `textures/player_full/sprite_portrait_full_${portraitId}`;
+      picture('sprite_newrole/sprite_role', portrait, GameModule.PlayerRoleFull);
+      setLabel(node.find('label_line'), line);
+      setRichText(node.find('label_intro'), getText('text00212', escapeText(name)));
+      spinGlow(node.find('sprite_bg_light')!, GLOW);
+      this.kept.show();
+      tapNode(node.find('sprite_mask'), () => {
+        this.stopGlow();
+        this.kept.hide();
+        onDone?.();
+      });
+    });
+  }
+
+  stopGlow(): void {
+    tweens.stopByTag(GLOW);
+  }
+
+  destroy(): void {
+    this.stopGlow();
+    this.pictures.destroy();
+    this.kept.destroy();
+  }
+}

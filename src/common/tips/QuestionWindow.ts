@@ -1,0 +1,115 @@
+import type { ResLoader } from '../../core/assets/ResLoader';
+import { core } from '../../core/core';
+import { getText } from '../../core/text/LanguageMgr';
+import type { LayerName } from '../../core/view/Layer';
+import { TweenContainer } from '../../core/view/TweenContainer';
+import { setLabel, setRichText } from '../../core/view/widgets';
+import type { Node } from '../../engine/scene/Node';
+import { Button } from '../../engine/widgets/Button';
+import { ColorAuto } from '../../names/ColorAuto';
+import { KeptNode } from './KeptNode';
+import { tapNode } from './tapNode';
+
+/** Told when the window shows, with its node, and when it closes. */
+export type WindowStateCallback = (state: 'show' | 'close', node?: Node) => void;
+
+export interface Question {
+  /** Rich text: names of players in it are escaped. */
+  content: string;
+  left: string;
+  /** Without it there is one button. */
+  right?: string | null;
+  onLeft?: (() => void) | null;
+  onRight?: (() => void) | null;
+  /** Seconds after which the window closes by itself. */
+  countdown?: number;
+  onTimeout?: (() => void) | null;
+  onState?: WindowStateCallback | null;
+}
+
+const BUTTON_Y = -139.5;
+const LEFT_X = -161;
+const RIGHT_X = 148;
+
+/** A window that asks one question at a time: a later one takes the place of the one on show. */
+export class QuestionWindow<Q extends Question = Question> {
+  private readonly kept: KeptNode;
+  private readonly tweens: TweenContainer;
+  private question?: Q;
+  private taskId = 0;
+
+  constructor(loader: ResLoader, prefabPath: string, layer: LayerName) {
+    this.kept = new KeptNode(loader, prefabPath, layer, node => {
+      for (const path of ['sprite_mask', 'window/btn_close']) tapNode(node.find(path), () => this.answer());
+    });
+    this.tweens = new TweenContainer(prefabPath);
+  }
+
+  get node(): Node | undefined {
+    return this.kept.node;
+  }
+
+  ask(question: Q): void {
+    this.kept.use(node => {
+      this.question = question;
+      this.fill(node, question);
+      this.kept.show();
+      this.open(node);
+      question.onState?.('show', node);
+    });
+  }
+
+  /** Without an answer. */
+  hide(): void {
+    core.scheduler.removeTask(this.taskId);
+    this.kept.hide();
+  }
+
+  destroy(): void {
+    this.hide();
+    this.kept.destroy();
+  }
+
+  /** The second tap of two quick ones must not close what the first has opened. */
+  private open(node: Node): void {
+    const mask = node.find('sprite_mask')!.get(Button)!;
+    mask.interactable = false;
+    this.tweens.stopAllTween();
+    core.uiMgr.scaleWindowAnim(this.tweens, node, () => {
+      mask.interactable = true;
+    });
+  }
+
+  protected fill(node: Node, question: Q): void {
+    const { left, right, onLeft, onRight, countdown = 0 } = question;
+    core.scheduler.removeTask(this.taskId);
+    if (countdown > 0) this.startCountdown(node, question, countdown);
+    else setRichText(node.find('window/label_tip'), getText('text00014', question.content));
+    const [leftButton, rightButton] = [node.find('window/btn_left')!, node.find('window/btn_right')!];
+    setLabel(leftButton.find('label_tip'), left);
+    setLabel(rightButton.find('label_tip'), right ?? '');
+    leftButton.setPosition(right ? LEFT_X : 0, BUTTON_Y);
+    rightButton.setPosition(RIGHT_X, BUTTON_Y);
+    rightButton.active = !!right;
+    tapNode(leftButton, () => this.answer(onLeft));
+    tapNode(rightButton, () => this.answer(onRight));
+  }
+
+  /** The window is closed by then: the answer may ask the next question. */
+  protected answer(callback?: (() => void) | null): void {
+    this.hide();
+    this.question?.onState?.('close');
+    callback?.();
+  }
+
+  private startCountdown(node: Node, { content, onTimeout }: Q, seconds: number): void {
+    let left = seconds;
+    const write = () => setRichText(node.find('window/label_tip'), getText('text00211', content, ColorAuto.Red, left));
+    write();
+    this.taskId = core.scheduler.intervalTask(() => {
+      left--;
+      write();
+      if (left <= 0) this.answer(onTimeout);
+    }, 1);
+  }
+}
