@@ -27,7 +27,7 @@ export class DynamicTableView extends GridTable {
     this.anchorContent(0, this.vertical ? 1 : 0.5);
     this.itemInfoArray = itemInfoArray;
     this.createNodeFunc = createNodeFunc;
-    this.rebuild(count, false);
+    this.rebuild(count);
   }
 
   protected override makeLines(): Lines {

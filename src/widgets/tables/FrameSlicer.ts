@@ -13,7 +13,7 @@ interface Work {
 /** Milliseconds after which the next work has its turn. */
 const SLICE = 1;
 /** Milliseconds of one frame that all works together may take before it is drawn. */
-const FRAME = 8;
+const FRAME = 30;
 
 /**
  * Cuts long work into slices, so that no screen stops the game when it opens. The first slice runs at once. What is left

@@ -47,7 +47,7 @@ export abstract class RecycledTable extends Component {
 
   /** Shows a new list from its start. With an unchanged count, or tag and count, see `reload2`. */
   reload(count: number, tag: TableTag = null): void {
-    if (!this.takeCount(count, tag)) this.rebuild(count, true);
+    if (!this.takeCount(count, tag)) this.rebuild(count, this.toStart);
   }
 
   /**
@@ -142,15 +142,17 @@ export abstract class RecycledTable extends Component {
     content.setAnchor(anchorX, anchorY);
   }
 
-  /** Makes all cells anew. */
-  protected rebuild(count: number, fromStart: boolean): void {
+  /** One unit off the corner: who listens to the scroll view hears that the list begins anew. */
+  protected readonly toStart = (): void => this.scrollView.scrollToOffset(1, 1);
+
+  /** Makes all cells anew, for where the list stands after `scroll`. */
+  protected rebuild(count: number, scroll = () => {}): void {
     this.version++;
     for (const item of [...this.showItemList, ...this.recyleItemList]) item.node.destroy();
     this.showItemList = [];
     this.recyleItemList = [];
     this.setDataCount(count);
-    // One unit off the corner: who listens to the scroll view hears that the list begins anew.
-    if (fromStart) this.moveContent(() => this.scrollView.scrollToOffset(1, 1));
+    this.moveContent(scroll);
     this.framingLoad(this.firstLine());
   }
 

@@ -27,12 +27,12 @@ export class TableView extends GridTable {
     if (!this.open(template, updateFunc)) return;
     this.calculateItemHeightAction = calculateItemHeightAction;
     if (this.isAutoViewCount) this.countLinesInView();
-    this.rebuild(count, false);
+    this.rebuild(count);
   }
 
   /** `toStart`: false leaves the content where it is. */
   override reload(count: number, tag: TableTag = null, toStart = true): void {
-    if (!this.takeCount(count, tag)) this.rebuild(count, toStart);
+    if (!this.takeCount(count, tag)) this.rebuild(count, toStart ? this.toStart : undefined);
   }
 
   override removeItem(index: number): void {
@@ -73,9 +73,9 @@ export class TableView extends GridTable {
     if (this.initFlag) this.scrollView.scrollToBottom(duration);
   }
 
-  protected override rebuild(count: number, toStart: boolean): void {
+  protected override rebuild(count: number, scroll?: () => void): void {
     this.itemHeights = [];
-    super.rebuild(count, toStart);
+    super.rebuild(count, scroll);
   }
 
   protected override makeLines(): Lines {

@@ -25,7 +25,7 @@ export class TableView2 extends GridTable {
     this.cellHeightSpace = this.interval_height;
     this.maxPerLine = this.col;
     this.viewLineNum = this.row;
-    this.rebuild(count, false);
+    this.rebuild(count);
   }
 
   /** Fills every cell anew and stays where the player is. */

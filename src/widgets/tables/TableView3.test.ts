@@ -140,10 +140,10 @@ it('makes cells in slices, all in the first frame as long as they fit in, and no
   const { table, content } = makeTable(TableView3, { size: [100, 2000], cell: [100, 100] });
   const slow = (node: Node, index: number) => {
     fill(node, index);
-    clock.advance(0.7);
+    clock.advance(2);
   };
   table.init(100, cell, slow);
-  expect(calls).toEqual([0, 1]);
+  expect(calls).toEqual([0]);
   play(1 / 60);
   expect(calls.length).toBeGreaterThan(10);
   expect(calls.length).toBeLessThan(21);

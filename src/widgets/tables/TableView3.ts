@@ -6,7 +6,7 @@ import type { CellTemplate } from './template';
 /** The game's usual list or grid. `init` it once, then `reload` or `reload2` it whenever its data has changed. */
 export class TableView3 extends GridTable {
   init(count: number, template: CellTemplate, updateFunc: CellFiller): void {
-    if (this.open(template, updateFunc)) this.rebuild(count, false);
+    if (this.open(template, updateFunc)) this.rebuild(count);
   }
 
   isLastItemGenerated(): boolean {

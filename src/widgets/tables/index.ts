@@ -1,5 +1,7 @@
 /** Importing this registers every table and list. */
 export { DynamicTableView } from './DynamicTableView';
+export { ListView2 } from './ListView2';
+export { ListView3 } from './ListView3';
 export { TableView } from './TableView';
 export { TableView2 } from './TableView2';
 export { TableView3 } from './TableView3';
