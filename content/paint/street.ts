@@ -117,8 +117,8 @@ export async function street(): Promise<string> {
     path(slabs, { line: '#cdb88e', width: 4 }) +
     rect(-10, GROUND + 100, 770, 26, 0, { fill: '#b9b0a2', line: color.ink, width: 4 }) +
     lamp(172) +
-    tree(580, 0.8) +
-    lamp(360) +
+    tree(360, 0.66) +
+    lamp(582) +
     rect(-10, GROUND + 126, 770, 300, 0, { fill: '#6d7a84' }) +
     path(`M-30 ${GROUND + 276}H780`, { line: '#ffffffcc', width: 12 }).replace('/>', ' stroke-dasharray="90 60"/>') +
     rect(-10, GROUND + 424, 770, 300, 0, { fill: '#4db65f', line: color.ink, width: 5 }) +

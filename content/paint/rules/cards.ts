@@ -26,7 +26,7 @@ async function positionTag(type: string): Promise<string> {
 }
 
 /** The ground of a player's card: rays and a frame in the colour of his quality. */
-function cardGround(width: number, height: number, quality: string): string {
+export function cardGround(width: number, height: number, quality: string): string {
   const { light, main, dark } = qualityTone(quality);
   const id = `c${quality}${width}`;
   const inner = rect(11, 11, width - 22, height - 24, 15, { fill: main });

@@ -29,7 +29,7 @@ export default panel(
   sprite('sprite_title', 'ui/title/绿茵经理人', { at: [0, 400] }),
   sprite('sprite_form', 'ui/panel/window', { at: [0, -70], size: [650, 620] }),
   field('input_username', '账号', 140, 'text', '请输入账号'),
-  field('input_password', '密码', 46, 'password', '请输入密码'),
+  field('input_password', '密码', 46, 'password', '新账号可留空'),
   field('input_yx', '渠道', -48, 'text', '注册时填写，可留空'),
   button('btn_server', '选择服务器', {
     at: [0, -148],

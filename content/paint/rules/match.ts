@@ -1,0 +1,40 @@
+import { letters } from '../lettering';
+import { color } from '../palette';
+import type { Painter, RuleSet } from '../rules';
+import { scene } from '../scenes';
+import { path, rays, svg } from '../svg';
+
+/** A word in large letters before rays, as a match shows its turns and its end. */
+const call =
+  (text: string, fill: string, light: string): Painter =>
+  async () =>
+    svg(
+      480,
+      260,
+      `<clipPath id="c"><ellipse cx="240" cy="130" rx="236" ry="126"/></clipPath><g clip-path="url(#c)">${path(rays(240, 130, 260, 12), { fill: light, opacity: 0.55 })}</g>` +
+        (await letters(text, 240, 132, Math.min(170, 430 / [...text].length), { fill, line: color.ink })),
+    );
+
+const calls: [pattern: string, text: string, fill: string, light: string][] = [
+  ['result/sprite_battle_result_win', '胜利', '#ffe26b', '#ffb03a'],
+  ['result/sprite_battle_result_lose', '失败', '#b9d4ea', '#4a6a8a'],
+  ['result/sprite_battle_result_equal', '平局', '#d7f5c8', '#5fcb55'],
+  ['turn/spirte_battle_turn_att', '我方进攻', '#ffd0b0', '#f4614e'],
+  ['turn/spirte_battle_turn_def', '我方防守', '#cfeaff', '#4db4f2'],
+  ['zhanshu/sprite_battle_zhanshu_start', '比赛开始', '#ffe26b', '#5fcb55'],
+  ['zhanshu/sprite_battle_zhanshu_midrest', '中场休息', '#cfeaff', '#4db4f2'],
+  ['zhanshu/sprite_battle_zhanshu_end', '比赛结束', '#ffe26b', '#f4614e'],
+];
+
+/** The grounds on which matches are played. */
+const grounds = ['stadium', 'night', 'goal'];
+
+export const rules: RuleSet = {
+  any: [
+    ...calls.map(([name, text, fill, light]): [RegExp, Painter] => [
+      new RegExp(`^texture/${name}$`),
+      call(text, fill, light),
+    ]),
+    [/sprite_battle_(?:zhanshu_)?bg(\d*)$/, number => scene(grounds[Number(number) % grounds.length]!)],
+  ],
+};
