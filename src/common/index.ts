@@ -1,4 +1,5 @@
 import { modelSlots } from '../model/modelSlots';
+import './console/ConsoleView';
 import './messages/ConfirmSp';
 import './messages/DialogView';
 import './messages/NoticeView';

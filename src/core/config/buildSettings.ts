@@ -8,4 +8,6 @@ export const buildSettings = {
   sdkKey: 'cn_1',
   /** Publisher ids that mark the Android package of the Huawei store. A deployment fills them in. */
   huaweiPackage: { gid: '', pid: '' },
+  /** Opens the developers' console: taps into the lower left (A) and upper right (B) corner of the screen. */
+  consoleTaps: 'AABBABABBA',
 };
