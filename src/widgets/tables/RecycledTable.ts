@@ -115,9 +115,8 @@ export abstract class RecycledTable extends Component {
 
   protected abstract createNode(index: number): Node;
 
-  /** Takes over the scroll view on the same node. False when the prefab has none; the table then stays empty. */
-  protected connect(updateFunc: CellFiller): boolean {
-    const scrollView = this.node.get(ScrollView);
+  /** Takes over a scroll view, as a rule that of the same node. False when there is none; the table then stays empty. */
+  protected connect(updateFunc: CellFiller, scrollView = this.node.get(ScrollView)): boolean {
     const content = scrollView?.content;
     if (!scrollView || !content?.parent) {
       Logger.error('the table {} needs a scroll view with a content', this.node.path);
