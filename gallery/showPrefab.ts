@@ -1,14 +1,20 @@
 import './demos';
+import { loadCodeBundle } from '../src/core/assets/codeBundles';
+import { BaseView } from '../src/core/view/BaseView';
+import { getNativeBundleName } from '../src/core/view/manager/bundleNames';
 import { assets } from '../src/engine/assets/current';
 import type { Prefab } from '../src/engine/prefab/Prefab';
 import { director } from '../src/engine/scene/Director';
 import { Node } from '../src/engine/scene/Node';
 import { screen } from '../src/engine/scene/Screen';
+import { listCodeBundles } from '../src/start/codeBundles';
 import { startServices } from './startServices';
 
 /** Puts one prefab into the middle of the screen, as it is declared. */
 export async function showPrefab(module: string, path: string): Promise<void> {
   await startServices();
+  listCodeBundles();
+  await loadCodeBundle(getNativeBundleName(module));
   const bundle = await assets().loadBundle(`module-${module}-prefab`);
   const prefab = (await bundle.load(path, 'prefab')) as Prefab;
   const root = new Node('Gallery');
@@ -19,6 +25,9 @@ export async function showPrefab(module: string, path: string): Promise<void> {
   center();
   screen.on('resized', center);
   const node = prefab.instantiate();
+  // Nobody has opened the view: it must not run.
+  const view = node.get(BaseView);
+  if (view) view.enabled = false;
   // Many screens are kept hidden until their code opens them.
   node.active = true;
   root.addChild(node);

@@ -8,6 +8,7 @@ import { HighPriorityGlobalInput } from '../src/core/HighPriorityGlobalInput';
 import { TaskScheduler } from '../src/core/scheduler/TaskScheduler';
 import { LanguageMgr } from '../src/core/text/LanguageMgr';
 import { GameUIManager } from '../src/core/view/GameUIManager';
+import { Layer } from '../src/core/view/Layer';
 import { Assets } from '../src/engine/assets/Assets';
 import { setAssets } from '../src/engine/assets/current';
 import { HttpBundleSource } from '../src/engine/assets/HttpBundleSource';
@@ -16,10 +17,14 @@ import { director } from '../src/engine/scene/Director';
 import { Node } from '../src/engine/scene/Node';
 import { screen } from '../src/engine/scene/Screen';
 
-/** There are no layers here: everything that opens lies over the prefab that is shown. */
+/** There is one layer here: everything that opens lies over the prefab that is shown. */
 class GalleryViews extends GameUIManager {
+  private readonly layer = new Layer('Opened');
+
   override addNodeToLayer(node: Node): void {
-    director.scene.addChild(node);
+    director.scene.addChild(this.layer);
+    this.layer.siblingIndex = Number.POSITIVE_INFINITY;
+    this.layer.addNode(node);
   }
 }
 

@@ -4,6 +4,8 @@ import { Label } from '../../src/engine/draw/text/Label';
 import { Tween } from '../../src/engine/motion/tween/Tween';
 import { Component } from '../../src/engine/scene/Component';
 import { registerComponent } from '../../src/engine/scene/registry';
+import { GameModule } from '../../src/names/GameModule';
+import { AnimationUtil } from '../../src/widgets/effects/AnimationUtil';
 import { Joystick } from '../../src/widgets/joystick/Joystick';
 import { IntroDetail } from '../../src/widgets/labels/IntroDetail';
 import { NumberTween } from '../../src/widgets/movers/NumberTween';
@@ -19,6 +21,15 @@ export class WidgetShow extends Component {
   override onLoad(): void {
     this.bubble.init();
     this.roll();
+    const flash = this.node.find('flash');
+    if (flash)
+      AnimationUtil.createSpriteAtlasAnimation(
+        'textures/interlude/footballtexture',
+        GameModule.Main,
+        10,
+        flash,
+        this.bubble.resLoader,
+      );
     for (const [i, key] of HINTS.entries()) this.explain(`hint${i}`, getText(key));
     const stick = this.node.getAllBelow(Joystick)[0];
     stick?.setRadius(80);
@@ -54,7 +65,7 @@ export class WidgetShow extends Component {
     const node = this.node.find(name);
     node?.on('touchStart', () => {
       const { x, y } = node.worldPosition;
-      this.bubble.show(text, { x, y: y + 30 });
+      this.bubble.show(text, { x, y: y + 46 });
     });
     node?.on('touchEnd', () => this.bubble.hide());
     node?.on('touchCancel', () => this.bubble.hide());

@@ -1,2 +1,4 @@
 import './CardWall';
+import './ChatShow';
+import './RewardTable';
 import './WidgetShow';

@@ -34,7 +34,7 @@ const load = (loader: ResLoader, path: string, module: string, node: Node): Prom
   new Promise(resolve => loader.loadTex2D(path, module, resolve, node, () => resolve(null)));
 
 function play(node: Node, pictures: (Picture | null)[], perSecond: number): void {
-  node.getOrAdd(Sprite);
+  if (!node.get(Sprite)) node.add(Sprite, { sizeFrom: 'picture' });
   const player = node.getOrAdd(ClipPlayer);
   player.addClip(
     flipBook(

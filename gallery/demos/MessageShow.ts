@@ -1,0 +1,10 @@
+import { TipManager } from '../../src/common/tips/TipManager';
+import { AudioManager } from '../../src/core/audio/AudioManager';
+import { core } from '../../src/core/core';
+import { gcore } from '../../src/core/gcore';
+import { getText } from '../../src/core/text/LanguageMgr';
+import { onClick } from '../../src/engine/input/clicks';
+import { Component } from '../../src/engine/scene/Component';
+import { registerComponent } from '../../src/engine/scene/registry';
+import { User } from '../../src/model/User';
+import { FuncId } from '../../src/names/FuncId';
