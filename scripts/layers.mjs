@@ -27,7 +27,7 @@ const GUESTS = {
 };
 
 /** What only tests load may reach anywhere. */
-const FOR_TESTS = /\.test\.ts$|\/testing\//;
+const FOR_TESTS = /\.test\.ts$|\/testing\/|\/test[A-Z]\w*\.ts$/;
 
 /** These two registries name every layer's types, and are filled at start-up. */
 const REGISTRIES = ['src/core/core.ts', 'src/core/gcore.ts'];
