@@ -1,5 +1,6 @@
 import './features';
 import type { BundleSource } from '../src/engine/assets/BundleSource';
+import { asHostPage, hostFiles } from './host/hostPage';
 import { type Answer, jsonAnswer, textAnswer } from './http/Answer';
 import { answerContent } from './http/content';
 import { typeOfFile } from './http/contentTypes';
@@ -34,11 +35,12 @@ export class LocalServer {
     if (path.endsWith(GATEWAY)) return answerGateway({ world: this.world, query: url.searchParams, host: url.host });
     const service = findService(path);
     if (service) return jsonAnswer(service({ world: this.world, query: url.searchParams, host: url.host }));
-    const file = this.options.files?.[path];
+    const file = this.options.files?.[path] ?? hostFiles[path];
     if (file) return { status: 200, type: typeOfFile(path), body: await file() };
     if (path.startsWith(CONTENT)) return answerContent(this.options.content, path.slice(CONTENT.length));
     const page = Object.entries(this.options.pages ?? {}).find(([start]) => path.startsWith(start));
-    return page ? answerPage(page[1], path.slice(page[0].length)) : textAnswer(404, `There is nothing at ${path}.`);
+    if (!page) return textAnswer(404, `There is nothing at ${path}.`);
+    return asHostPage(await answerPage(page[1], path.slice(page[0].length)), url.searchParams);
   }
 
   /** Takes a client's socket, which is open already. */
