@@ -3,4 +3,6 @@ import './effects';
 import './joystick/Joystick';
 import './labels';
 import './layouts';
+import './lists';
+import './movers';
 import './tables';

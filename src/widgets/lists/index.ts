@@ -1,0 +1,4 @@
+import './ItemCell';
+import './ListViewCtrl';
+import './LoopList';
+import './ShowNode';

@@ -1,0 +1,28 @@
+import { core } from '../../core/core';
+import { Logger } from '../../core/log/Logger';
+import type { TouchEvent } from '../../engine/input/TouchEvent';
+import { Component } from '../../engine/scene/Component';
+import { registerComponent } from '../../engine/scene/registry';
+import { Events } from '../../names/Events';
+
+/** Tells everybody of touches. Its owner hands it those of the node that it wants heard. */
+export class ScreenTouchEventCompt extends Component {
+  onTouchStart(touch: TouchEvent): void {
+    this.tell(Events.Event_TouchStart, 'onTouchStart', touch);
+  }
+
+  onTouchEnd(touch: TouchEvent): void {
+    this.tell(Events.Event_TouchEnd, 'onTouchEnd', touch);
+  }
+
+  onTouchCancel(touch: TouchEvent): void {
+    this.tell(Events.Event_TouchEnd, 'onTouchCancel', touch);
+  }
+
+  private tell(event: string, name: string, touch: TouchEvent): void {
+    core.message.dispatchEvent(event, touch);
+    Logger.info(`[touch]ScreenTouchEventCompt ${name}`);
+  }
+}
+
+registerComponent('ScreenTouchEventCompt', ScreenTouchEventCompt);

@@ -1,0 +1,3 @@
+import './MoveTo';
+import './MoveTranslate';
+import './ScreenTouchEventCompt';
