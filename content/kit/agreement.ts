@@ -1,12 +1,12 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
 import { button, touchArea } from './button';
 import type { NodeOptions } from './node';
-import { label, richText } from './text';
+import { type LabelOptions, label, richText } from './text';
 import { windowFrame } from './window';
 
 /** A text that opens a document. */
-export const documentLink = (name: string, text: string, options: NodeOptions): NodeData =>
-  touchArea(name, { size: [170, 44], ...options }, label('txt', text, { fontSize: 26, color: '#1f6fc0' }));
+export const documentLink = (name: string, text: string, options: NodeOptions, look: LabelOptions = {}): NodeData =>
+  touchArea(name, { size: [170, 44], ...options }, label('txt', text, { fontSize: 26, color: '#1f6fc0', ...look }));
 
 /** The window in which the player agrees to the terms, or leaves. */
 export const agreementWindow = (): NodeData =>

@@ -8,7 +8,7 @@ const styles = {
   /** Reading text on light panels. */
   body: { fontSize: 26, color: '#5b3a21' },
   hint: { fontSize: 22, color: '#9a7a55' },
-  strong: { fontSize: 30, color: '#4a2c17', bold: true },
+  strong: { fontSize: 31, color: '#4a2c17' },
   /** Text on pictures and coloured surfaces. */
   light: { fontSize: 26, color: color.white, outlineWidth: 3, outlineColor: color.ink },
   button: { fontSize: 32, color: color.white, outlineWidth: 4, outlineColor: color.ink },

@@ -1,5 +1,5 @@
 import { icon } from '../icon';
-import { letters } from '../lettering';
+import { type LetterStyle, letters } from '../lettering';
 import { color, type ToneName, tones } from '../palette';
 import type { RuleSet } from '../rules';
 import { scene } from '../scenes';
@@ -93,18 +93,24 @@ const fameGround = () =>
     [32, 32, 32, 36],
   );
 
-/** A title in big bent letters with a ball. */
+/** A title in big letters on a bow. All outlines lie below all letters. */
 async function titleArt(word: string): Promise<string> {
-  const size = Math.min(150, 660 / [...word].length);
-  const signs = await Promise.all(
-    [...word].map((sign, i, all) => {
-      const from = i - (all.length - 1) / 2;
-      return letters(sign, 0, 0, size, { fill: '#fff2a8', line: '#8a2f1c', lineWidth: size * 0.12 }).then(drawn =>
-        group(`translate(${360 + from * size * 0.98} ${120 + from * from * 5}) rotate(${from * 4})`, drawn),
+  const signs = [...word];
+  const size = Math.min(150, 660 / signs.length);
+  const bow = (style: LetterStyle) =>
+    signs.map(async (sign, i) => {
+      const from = i - (signs.length - 1) / 2;
+      return group(
+        `translate(${360 + from * size * 0.98} ${120 + from * from * 5}) rotate(${from * 4})`,
+        await letters(sign, 0, 0, size, style),
       );
-    }),
-  );
-  return svg(720, 250, signs.join(''));
+    });
+  const layers = [
+    ...bow({ fill: color.ink, line: color.ink, lineWidth: size * 0.15 }),
+    ...bow({ fill: '#c8452c', line: '#c8452c', lineWidth: size * 0.11 }),
+    ...bow({ fill: '#fff2a8', lineWidth: 0 }),
+  ];
+  return svg(720, 250, (await Promise.all(layers)).join(''));
 }
 
 export const rules: RuleSet = {

@@ -1,7 +1,8 @@
 import { button, edge, fill, label, mask, node, panel, pictureButton, SCREEN, sprite, use } from '../../kit';
 import { agreementWindow, documentLink } from '../../kit/agreement';
 
-const lightLink = (name: string, text: string, x: number) => documentLink(name, text, { at: [x, 0] });
+const lightLink = (name: string, text: string, x: number) =>
+  documentLink(name, text, { at: [x, 0] }, { style: 'gold', color: '#ffe26b', fontSize: 24 });
 
 /** The title screen: login, chosen server, notices and agreements. */
 export default panel(
@@ -69,8 +70,6 @@ export default panel(
     pin: { bottom: 8 },
   }),
   pictureButton('btn_beian', 'ui/white', { at: [330, -650], size: [60, 26], opacity: 0, pin: { bottom: 4 } }),
-  node('serverList'),
-  node('notice'),
-  node('remind'),
+  ...['serverList', 'notice', 'remind'].map(name => node(name, { size: SCREEN, pin: fill })),
   node('userAgreementWindow', { size: SCREEN, pin: fill, hidden: true }, mask(), agreementWindow()),
 );
