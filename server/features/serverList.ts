@@ -16,7 +16,9 @@ interface Listed {
   statusValue: number;
   /** Days since it opened; below 0 it is yet to open. */
   age: number;
-  mergeServers?: string[];
+  gameSeason?: string;
+  /** Servers that have been merged into one: only they can be entered. */
+  mergeServers?: { serverId: string; serverName: string }[];
 }
 
 const ZONES = [
@@ -24,15 +26,33 @@ const ZONES = [
   { zoneId: '1', zoneName: '经典专区' },
 ];
 const DAY = 86_400_000;
+const MERGED = 2;
 
 /** All of them lead into the one world of this process, with a club of its own on each. */
 const SERVERS: Listed[] = [
   { zoneId: '2', serverId: '1', serverName: '绿茵一区', statusValue: Status.recommended, age: 400 },
   { zoneId: '2', serverId: '2', serverName: '绿茵二区', statusValue: Status.open, age: 10 },
   { zoneId: '2', serverId: '3', serverName: '绿茵三区', statusValue: Status.notOpen, age: -3 },
-  { zoneId: '1', serverId: '4', serverName: '荣耀一区', statusValue: Status.busy, age: 700 },
-  { zoneId: '1', serverId: '5', serverName: '荣耀二区', statusValue: Status.maintenance, age: 650 },
+  { zoneId: '1', serverId: '4', serverName: '荣耀一区', statusValue: Status.busy, age: 700, gameSeason: 'S3' },
+  { zoneId: '1', serverId: '5', serverName: '荣耀二区', statusValue: Status.maintenance, age: 650, gameSeason: 'S3' },
+  {
+    zoneId: '1',
+    serverId: '6',
+    serverName: '荣耀联合区',
+    statusValue: Status.open,
+    age: 600,
+    gameSeason: 'S2',
+    mergeServers: ['荣耀三区', '荣耀四区', '荣耀五区', '荣耀六区', '荣耀七区'].map((serverName, i) => ({
+      serverId: String(61 + i),
+      serverName,
+    })),
+  },
 ];
+
+/** Every server that can be entered. */
+const ENTRANCES = SERVERS.flatMap(({ mergeServers, ...server }) =>
+  mergeServers ? mergeServers.map(member => ({ ...server, ...member })) : [server],
+);
 
 const NOTICES = [
   { name: '欢迎来到绿茵', content: '组建球队，走上征程，把街头小队带成冠军！' },
@@ -42,10 +62,12 @@ const NOTICES = [
 /** An account of the platform login: one for each user and server. Plain accounts cannot have such a name. */
 const accountName = (userId: string, serverId: string) => `${userId}@${serverId}`;
 
-function record(world: World, host: string, { age, ...server }: Listed): object {
+function record(world: World, host: string, { age, mergeServers, ...server }: Listed): object {
+  const zone = ZONES.find(({ zoneId }) => zoneId === server.zoneId);
   return {
     ...server,
-    zoneName: ZONES.find(({ zoneId }) => zoneId === server.zoneId)?.zoneName,
+    ...zone,
+    ...(mergeServers && { serverType: MERGED, mergeServers: mergeServers.map(member => ({ ...member, ...zone })) }),
     onlineDate: world.clock.now() - age * DAY,
     host: `http://${host}/`,
     ip: host.split(':')[0],
@@ -54,7 +76,7 @@ function record(world: World, host: string, { age, ...server }: Listed): object 
 }
 
 function roles(world: World, host: string, userId: string): object[] {
-  return SERVERS.flatMap(server => {
+  return ENTRANCES.flatMap(server => {
     const account = world.accountNamed(accountName(userId, server.serverId));
     if (!account) return [];
     const { playerName, playerLv } = playerOf(account);
@@ -96,7 +118,7 @@ registerGateway('yxBXANDGetUserId', ({ query }) => ({ userId: userOf(query.get('
 
 registerGateway('yxBXANDLogin', ({ world, query, host }) => {
   const userId = userOf(query.get('token'));
-  const server = SERVERS.find(({ serverId }) => serverId === query.get('serverId'));
+  const server = ENTRANCES.find(({ serverId }) => serverId === query.get('serverId'));
   demand(server, '找不到该服务器');
   demand(server.statusValue !== Status.notOpen, '服务器尚未开放');
   demand(server.statusValue !== Status.maintenance, '服务器维护中');

@@ -129,6 +129,8 @@ export class ServerListClient {
 
   private take(reply: ListReply): void {
     this.serverData = reply;
+    // Servers open and close: those of other zones have to be asked for again, too.
+    this.zoneServerInfo.clear();
     this.parseServerData();
     this.options.onList();
   }

@@ -29,8 +29,10 @@ export interface ServerRecord {
   /** Address of the server's own gateway, up to and with the last slash. */
   host: string;
   roleInfo?: RoleInfo;
+  /** 2 for a group of servers that have been merged. */
   serverType?: string | number;
-  mergeServers?: unknown;
+  /** Those of the group; they share its machine. */
+  mergeServers?: ServerRecord[];
   gameSeason?: number | string;
 }
 

@@ -21,7 +21,7 @@ export function chooseServer(
   chosen?: ServerRecord,
 ): ServerRecord | undefined {
   const isLast = (server: ServerRecord) => serverTag(server) === last;
-  const known = newestZone.find(isLast) ?? chosen ?? mine.find(isLast) ?? mine[0];
+  const known = newestZone.find(isLast) ?? mine.find(isLast) ?? chosen ?? mine[0];
   if (known) return known;
   if (recommended.length) return recommended[RandomUtil.nextInt(recommended.length - 1)];
   return newestZone.sort(byOpening)[0];
