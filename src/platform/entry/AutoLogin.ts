@@ -52,7 +52,15 @@ export class AutoLogin implements AutoLoginSlot {
   }
 
   private autoLogin(): void {
-    if (this.selectServer) return this.loginServer();
+    const sdk = SdkManager.Instance;
+    const next = () => this.getServerList();
+    if (this.selectServer) this.loginServer();
+    else if (sdk.serverUserId) next();
+    // The gateway did not answer when the host had logged in.
+    else sdk.loginSdk(next, next);
+  }
+
+  private getServerList(): void {
     this.servers ??= new ServerListClient({
       startEvent: 'auto_getServerListStart',
       maxRetryTimes: LIST_RETRIES,
@@ -68,7 +76,7 @@ export class AutoLogin implements AutoLoginSlot {
   private waitForList(): void {
     if (hostGroups.apps.includes(Config.Instance.platform)) return this.openLogin();
     gcore.uiMgr.toast(getText('text00787'));
-    core.scheduler.delayTask(() => this.servers?.getServerList(), this.pause);
+    core.scheduler.delayTask(() => this.autoLogin(), this.pause);
     this.pause = Math.min(this.pause * 2, LONGEST_PAUSE);
   }
 

@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { TestPlayer } from '../../server/testing/TestPlayer';
+import { playGame } from './harness/playGame';
+
+const game = playGame({}, /http#error/);
+const BUTTON = 'login/btn_login';
+
+it('lets a player try again when nobody answers', async () => {
+  game.network.cut();
+  await game.type('login/input_username/input', 'kim');
+  await game.tap(BUTTON);
+  expect(game.textOf('Toast')).toContain('无法连接服务器');
+  game.network.restore();
+  await game.type('login/input_password/input', 'wrong');
+  await game.advance(3);
+  await game.tap(BUTTON);
+  expect(game.textOf('Toast')).toBe('账号或密码错误');
+});
+
+it('gives up when the connection stays away', async () => {
+  await game.type('login/input_password/input', '');
+  await game.tap(BUTTON);
+  game.network.cut();
+  await game.advance(5);
+  expect(game.textOf('Toast')).toBe('登录超时，请重试');
+  game.network.restore();
+});
+
+it('gets in when the connection is lost on the way', async () => {
+  await game.tap(BUTTON);
+  game.network.cut();
+  await game.advance(2);
+  expect(game.textOf(BUTTON)).toBe('登录');
+  game.network.restore();
+  await game.waitFor('main');
+});
+
+it('goes back to the login when the account is used elsewhere', async () => {
+  await TestPlayer.enter(game.server, 'kim', '');
+  await game.waitFor('login');
+});
