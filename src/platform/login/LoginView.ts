@@ -8,6 +8,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { EditBox } from '../../engine/widgets/EditBox';
 import { Network } from '../../net/Network';
 import { GameEntry } from '../entry/GameEntry';
+import { SdkManager } from '../sdk/SdkManager';
 import { configuredGateways, defaultGateway, type Gateway } from './gateways';
 
 const STORED_GATEWAY = 'curServer';
@@ -23,7 +24,6 @@ export class LoginView extends BaseView {
   urlMap = new Map<string, Gateway>();
   /** Name of the chosen gateway. */
   currServer = '';
-  private entry?: GameEntry;
 
   override onCreate(): void {
     this.init();
@@ -55,11 +55,12 @@ export class LoginView extends BaseView {
     const gateway = this.gateway();
     if (!gateway) return;
     this.waitForLogin(true);
-    this.entry = new GameEntry({
+    const entry = new GameEntry({
       onBound: () => this.handleLogin(),
+      onEntered: () => SdkManager.Instance.subcribeData.getSubcribeInfo(),
       onFail: () => this.waitForLogin(false),
     });
-    this.entry.loginAccount(gateway, this.inputUserName.text, this.inputPassword.text);
+    entry.loginAccount(gateway, this.inputUserName.text, this.inputPassword.text);
   }
 
   /** An account that was made is not logged in yet. */
