@@ -49,7 +49,7 @@ export interface TableOptions extends Omit<ScrollOptions, 'contentComponents' | 
   gap?: [x: number, y: number];
   /** Around the cells. Sides that are left out centre a vertical table's columns. */
   margin?: { left?: number; right?: number; top?: number; bottom?: number };
-  type?: 'TableView3' | 'TableView';
+  type?: 'TableView3' | 'TableView' | 'TableView2';
   settings?: { isAutoHeight?: boolean; isAutoViewCount?: boolean };
 }
 
@@ -78,11 +78,20 @@ export function table(name: string, options: TableOptions): NodeData {
     // The line that scrolls in at the end while one is still leaving at the start.
     viewLineNum: Math.ceil((scroll.horizontal ? width : height) / pitch) + 1,
   };
-  return scrollArea(name, {
-    ...scroll,
-    components: [use(type, { ...table, ...settings }), ...(scroll.components ?? [])],
-  });
+  const component = type === 'TableView2' ? plainTable(table) : use(type, { ...table, ...settings });
+  return scrollArea(name, { ...scroll, components: [component, ...(scroll.components ?? [])] });
 }
+
+/** The same under the names of the plain table. */
+const plainTable = (table: TableSettings): ComponentData =>
+  use('TableView2', {
+    row: table.viewLineNum!,
+    col: table.maxPerLine!,
+    interval_width: table.cellWidthSpace,
+    interval_height: table.cellHeightSpace,
+    offset_left: table.marginLeft,
+    offset_top: table.marginTop,
+  });
 
 interface ChatListOptions extends NodeOptions {
   size: [width: number, height: number];

@@ -23,7 +23,10 @@ export class RewardTable extends Component {
     const { cardFactory } = Factory.Instance;
     const table = this.node.find('list')!.get(TableView3)!;
     cardFactory.loadPrefab('tables/reward_cell', 'gallery', cell => {
-      table.init(COUNT, cell, (card, i) => cardFactory.setCard(card, rewardAt(i), null, true, true, true));
+      table.init(COUNT, cell, (card, i) => {
+        const reward = rewardAt(i);
+        cardFactory.setCard(card, reward, null, true, true, !!reward.star);
+      });
     });
   }
 }

@@ -12,8 +12,8 @@ interface Work {
 
 /** Milliseconds after which the next work has its turn. */
 const SLICE = 1;
-/** Milliseconds of one frame that all works together may take before it is drawn. */
-const FRAME = 30;
+/** Milliseconds that all works together may hold up one frame: a screen that opens is whole at once, and nobody waits. */
+const FRAME = 100;
 
 /**
  * Cuts long work into slices, so that no screen stops the game when it opens. The first slice runs at once. What is left

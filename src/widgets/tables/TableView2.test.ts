@@ -1,15 +1,16 @@
 import { expect, it } from 'vitest';
-import { scrollArea } from '../../../content/kit';
-import { instantiate } from '../../engine/prefab/instantiate';
-import { ScrollView } from '../../engine/widgets/ScrollView';
 import { TableView2 } from './TableView2';
-import { cellPrefab, middleOf } from './testTable';
+import { cellPrefab, makeTable, middleOf } from './testTable';
 
 it('names its cells by index and shows each entry once, also after the list has grown and shrunk', () => {
-  const node = instantiate(scrollArea('list', { size: [210, 300] }), new Map(), 'test');
-  const content = node.find('view/content')!;
-  const scrollView = node.get(ScrollView)!;
-  const table = node.add(TableView2, { row: 4, col: 2, interval_width: 10, offset_top: 5 });
+  const { table, content, scrollView } = makeTable(TableView2, {
+    size: [210, 300],
+    cell: [100, 100],
+    perLine: 2,
+    gap: [10, 0],
+    margin: { top: 5 },
+    type: 'TableView2',
+  });
   let count = 5;
   const gone: number[] = [];
   table.init(count, cellPrefab(100, 100), (cell, index) => {

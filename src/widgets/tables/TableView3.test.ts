@@ -140,12 +140,12 @@ it('makes cells in slices, all in the first frame as long as they fit in, and no
   const { table, content } = makeTable(TableView3, { size: [100, 2000], cell: [100, 100] });
   const slow = (node: Node, index: number) => {
     fill(node, index);
-    clock.advance(2);
+    clock.advance(10);
   };
   table.init(100, cell, slow);
   expect(calls).toEqual([0]);
   play(1 / 60);
-  expect(calls.length).toBeGreaterThan(10);
+  expect(calls.length).toBeGreaterThan(5);
   expect(calls.length).toBeLessThan(21);
   table.reload(40);
   table.reload2(15);
