@@ -1,40 +1,16 @@
 import { expect, it } from 'vitest';
-import { contentSource } from '../../content';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
-import { MemoryBundles } from '../../src/core/testing/memoryBundles';
-import { BaseView } from '../../src/core/view/BaseView';
-import { LayerName } from '../../src/core/view/Layer';
-import { registerComponent } from '../../src/engine/scene/registry';
+import { director } from '../../src/engine/scene/Director';
 import { playGame } from './harness/playGame';
 
-class PlainView extends BaseView {
-  override onCreate(): void {
-    this.showToLayer(LayerName.UI);
-  }
-}
-registerComponent('PlainView', PlainView);
-
-/** The game's content, with plain views in place of the first screens. */
-const plain = (name: string) => ({
-  [`prefab:${name}`]: { root: { name, width: 99, height: 99, components: [{ type: 'PlainView' }] } },
-});
-const views = new MemoryBundles({
-  'module-login-prefab': { files: plain('login') },
-  'module-common-prefab': { files: { ...plain('Modal'), ...plain('LoadModal'), ...plain('Console') } },
-});
-const content: typeof contentSource = {
-  index: contentSource.index,
-  read: (...file) => views.read(...file).catch(() => contentSource.read(...file)),
-};
-
-const game = playGame({ content });
+const game = playGame();
 
 it('opens the login first, with texts and configuration at hand', async () => {
   await game.waitFor('Root/RootCanvas/Login/ui/login');
+  expect(director.scene.find('Root/RootCanvas')!.children.map(node => node.name)).toEqual(['UICamera', 'Login']);
   expect(gcore.uiMgr.sceneName).toBe('Login');
   expect(gcore.config.serverUrl).toBe('/%s');
-  expect(core.uiMgr).toBe(gcore.uiMgr);
 });
 
 it('rests while the player looks elsewhere', async () => {
