@@ -31,7 +31,13 @@ const root: NodeData = {
     },
   ],
 };
+const row: NodeData = {
+  name: 'row',
+  components: [{ type: 'Holder', target: { $node: 'list/row/tick' } }],
+  children: [{ name: 'tick' }],
+};
 const files: Record<string, string> = {
+  'rows/card': JSON.stringify({ root: { name: 'prefab_rows', children: [{ name: 'list', children: [row] }] } }),
   'prefabs/card': JSON.stringify({ root }),
   'res/coin': '<svg width="40" height="30" data-slice="1 2 3 4"></svg>',
 };
@@ -49,6 +55,17 @@ function assets(): { assets: Assets; reads: string[] } {
   };
   return { assets: new Assets(source, new UndrawnPictureMaker()), reads };
 }
+
+it('copies a part of a prefab, whose references lead to the copy', async () => {
+  const told = vi.fn();
+  onEngineError(told);
+  const { assets: all } = assets();
+  const prefab = (await (await all.loadBundle('rows')).load('card', 'prefab')) as Prefab;
+  const rows = [prefab.instantiate('list/row'), prefab.instantiate('list/row')];
+  expect(rows.map(row => row.get(Holder)!.target)).toEqual(rows.map(row => row.find('tick')));
+  expect(told).not.toHaveBeenCalled();
+  expect(() => prefab.instantiate('list/none')).toThrow('list/none');
+});
 
 it('makes instances of a prefab with its pictures and references, and tells of an unknown component', async () => {
   const told = vi.fn();

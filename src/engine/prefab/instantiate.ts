@@ -66,11 +66,12 @@ function addComponent(node: Node, data: ComponentData, assets: Assets, where: st
   for (const reference of references) open.push({ component, ...reference });
 }
 
-function resolveNode(root: Node, reference: NodeRef, path: string): Node | Component | undefined {
-  const below = path && `${reference.$node}/`.startsWith(`${path}/`) ? path.length + 1 : 0;
-  const inside = reference.$node.slice(below);
-  const node = inside === '' ? root : root.find(inside);
-  return reference.component ? node?.get(reference.component) : node;
+/** Nothing for a node outside of the part that is built. */
+function resolveNode(root: Node, { $node, component }: NodeRef, path: string): Node | Component | undefined {
+  const start = path && `${path}/`;
+  const inside = $node.startsWith(start) ? root.find($node.slice(start.length)) : undefined;
+  const node = $node === path ? root : inside;
+  return component ? node?.get(component) : node;
 }
 
 /** A copy with the real assets in place of their references. */

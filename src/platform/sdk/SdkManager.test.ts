@@ -1,0 +1,90 @@
+import { expect, it, vi } from 'vitest';
+import { Config } from '../../core/config/Config';
+import { Platform } from '../../core/config/Platform';
+import { gcore } from '../../core/gcore';
+import { httpResponse } from '../../engine/platform/FetchClient';
+import { Network } from '../../net/Network';
+import { TestClient } from '../../net/testing/TestClient';
+import type { ServerRecord } from '../entry/ServerRecord';
+import { adapters } from './adapters';
+import { BaseSdk } from './BaseSdk';
+import { SdkManager } from './SdkManager';
+
+class FakeSdk extends BaseSdk {
+  override gid = 'g';
+  override pid = 'p';
+  override readonly login = vi.fn();
+  override readonly changeAccount = vi.fn();
+}
+
+/** A game on a host whose gateway gives these answers in turn; nothing stands for a dead line. */
+function gameOn(platform: Platform, ...answers: unknown[]) {
+  const urls: string[] = [];
+  const send = async ({ url }: { url: string }) => {
+    urls.push(url);
+    const answer = answers.shift();
+    return answer
+      ? httpResponse(200, new TextEncoder().encode(JSON.stringify(answer)))
+      : httpResponse(500, new Uint8Array());
+  };
+  const client = new TestClient('Splash', { http: { send } });
+  Object.assign(gcore.config, { isInit: true, gameUrl: 'http://gate/?command={0}&{1}' });
+  const config = Object.create(Config.prototype);
+  Object.assign(Config, { instance: Object.assign(config, { platform, config: { name: 'h5_and' } }) });
+  Object.assign(Network, { instance: undefined });
+  Object.assign(SdkManager, { instance: undefined });
+  adapters[platform] = () => new FakeSdk();
+  const manager = SdkManager.Instance;
+  return { client, urls, manager, sdk: manager.sdk as FakeSdk };
+}
+
+it('turns what the host knows of the player into a user of the game', async () => {
+  const { manager, sdk, urls } = gameOn(Platform.Android, { state: 1, data: { userId: 'u7', yx: 'shop' } });
+  const done = vi.fn();
+  manager.loginSdk(done);
+  const [params, succeed] = sdk.login.mock.lastCall!;
+  expect(params).toEqual({ gid: 'g', pid: 'p' });
+  succeed('{"userId":"","userName":"Kim","token":"t&1"}');
+  await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
+  expect(urls).toEqual(['http://gate/?command=yxBXANDGetUserId&pid=p&gid=g&token=t%261']);
+  expect(manager).toMatchObject({ sdkUserId: 'u7', yx: 'shop', sdkUserName: 'Kim', loginSdkFinish: true });
+});
+
+it('says so when the gateway is dead, and asks it again without the host', async () => {
+  const { manager, sdk } = gameOn(Platform.H5Game, 0, 0, 0, 0, { state: 0 });
+  const [done, fail] = [vi.fn(), vi.fn()];
+  manager.loginSdk(done, fail);
+  sdk.login.mock.lastCall![1]({ token: 't', user: { uid: 'kim', uname: 'Kim' }, gid: '5', pid: '6' });
+  await vi.waitFor(() => expect(fail).toHaveBeenCalledOnce());
+  expect([sdk.gid, sdk.pid, done.mock.calls]).toEqual(['5', '6', []]);
+  manager.loginSdk(done, fail);
+  await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
+  expect([sdk.login.mock.calls.length, manager.yx, manager.sdkUserId]).toEqual([1, '', 'kim']);
+});
+
+it('asks for another account after a logout', () => {
+  const { manager, sdk } = gameOn(Platform.Android);
+  manager.onlogoutSucc();
+  manager.loginSdk();
+  expect([sdk.login.mock.calls.length, sdk.changeAccount.mock.calls.length]).toEqual([0, 1]);
+  manager.onchangeAccount();
+  expect(manager).toMatchObject({ needChangeAccount: false, loginSdkFinish: true });
+});
+
+it('logs in to a server, or tells why not', async () => {
+  const records = { gateway: { sessionId: 's' }, gameServer: {} };
+  const { client, manager, urls } = gameOn(
+    Platform.H5Game,
+    { state: 0, data: { msg: '维护中' } },
+    { state: 1, data: records },
+  );
+  const server = { serverId: 3, serverName: '三区', host: 'http://s3/', ip: '1.2.3.4', port: 80 } as ServerRecord;
+  const [done, fail] = [vi.fn(), vi.fn()];
+  manager.loginServer(server, done, fail);
+  await vi.waitFor(() => expect(fail).toHaveBeenCalledOnce());
+  expect([client.toasts, manager.serverInfo]).toEqual([['维护中'], undefined]);
+  manager.loginServer(server, done, fail);
+  await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
+  expect(manager).toMatchObject({ serverInfo: records, curServerId: 3, serverName: '三区' });
+  expect(urls[1]).toMatch(/^http:\/\/s3\/gateway\.action\?command=yxBXANDLogin&pid=p&gid=g&yxSource=&platform=h5Game&/);
+});
