@@ -41,7 +41,7 @@ export abstract class ChatList extends RecycledTable {
   add(height: number, force = false): void {
     if (!this.initFlag) return;
     const follows = force || this.showsLast;
-    this.lengths.push(height);
+    this.lengths.push(height > 0 ? height : this.templateHeight);
     this.expand(this.dataCount + 1);
     if (follows) this.scroll2Bot();
   }
@@ -50,11 +50,6 @@ export abstract class ChatList extends RecycledTable {
     if (!this.initFlag) return;
     this.lengths = [];
     this.rebuild(0);
-  }
-
-  override removeItem(index: number): void {
-    this.lengths.splice(index, 1);
-    super.removeItem(index);
   }
 
   scroll2Bot(): void {
@@ -93,15 +88,14 @@ export abstract class ChatList extends RecycledTable {
     return this.prefab.instantiate();
   }
 
-  protected override showEntry(item: TableView3Item): void {
-    this.updateNode(item);
-    this.setPosition(item);
+  protected override forgetEntry(index: number): void {
+    this.lengths.splice(index, 1);
   }
 
-  protected override updateNode(item: TableView3Item): void {
-    super.updateNode(item);
+  protected override cellFilled(item: TableView3Item): void {
     const growth = item.node.height - this.lengths[item.index]!;
     if (growth) this.growRow(item.index, growth);
+    this.setPosition(item);
   }
 
   /** Rows may have turned out lower than expected, so that there is room for more. */

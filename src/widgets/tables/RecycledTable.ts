@@ -78,6 +78,7 @@ export abstract class RecycledTable extends Component {
   /** Closes the gap of an entry that has left the list. */
   removeItem(index: number): void {
     if (!this.initFlag || !(index >= 0 && index < this.dataCount)) return;
+    this.forgetEntry(index);
     this.setDataCount(this.dataCount - 1);
     for (const item of this.showItemList.slice()) {
       if (item.index === index) this.recycle(item);
@@ -206,6 +207,9 @@ export abstract class RecycledTable extends Component {
     frameSlicer.run(this, step);
   }
 
+  /** Drops what is known of an entry that leaves; those after it move up. */
+  protected forgetEntry(_index: number): void {}
+
   protected createShowItem(index: number): void {
     const item = this.takeRecycled(index) ?? this.createItem(index);
     item.index = index;
@@ -235,7 +239,11 @@ export abstract class RecycledTable extends Component {
     } catch (error) {
       Logger.error(error as Error, 'update show item error. dataIndex:{}', index);
     }
+    // The filler may have asked for another list.
+    if (item.node.isValid && item.index === index) this.cellFilled(item);
   }
+
+  protected cellFilled(_item: TableView3Item): void {}
 
   protected recycle(item: TableView3Item): void {
     item.index = -1;

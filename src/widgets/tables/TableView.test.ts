@@ -14,9 +14,10 @@ it('moves the entries below one that unfolds', () => {
     settings: { isAutoHeight: true },
   });
   let asked = 0;
+  let rowHeight = 91;
   const heightOf = () => {
     asked++;
-    return 91;
+    return rowHeight;
   };
   table.init(10, cell, () => {}, heightOf);
   expect([content.height, middleOf(content, 4)[1]]).toEqual([910, 4 * 91 + 45]);
@@ -27,8 +28,15 @@ it('moves the entries below one that unfolds', () => {
   expect(content.height).toBe(9 * 91);
   table.reload2(4);
   expect([content.height, shown(content)]).toEqual([4 * 91, range(0, 4)]);
-  table.reload(5);
-  expect(asked).toBe(15);
+  rowHeight = 100;
+  table.reload2(4);
+  expect([asked, content.height]).toEqual([10, 4 * 91]);
+  table.reload(4);
+  expect([asked, content.height, middleOf(content, 1)[1]]).toEqual([14, 400, 145]);
+  table.isUseHeightCache = false;
+  rowHeight = 200;
+  table.reload2(4);
+  expect([content.height, middleOf(content, 1)[1]]).toEqual([800, 245]);
 });
 
 it('covers the view whatever the heights, and scrolls to an entry', () => {

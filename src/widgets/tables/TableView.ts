@@ -32,12 +32,14 @@ export class TableView extends GridTable {
 
   /** `toStart`: false leaves the content where it is. */
   override reload(count: number, tag: TableTag = null, toStart = true): void {
-    if (!this.takeCount(count, tag)) this.rebuild(count, toStart ? this.toStart : undefined);
+    this.itemHeights = [];
+    if (this.takeCount(count, tag)) this.updateVerticalItemPositions();
+    else this.rebuild(count, toStart ? this.toStart : undefined);
   }
 
-  override removeItem(index: number): void {
-    this.itemHeights.splice(index, 1);
-    super.removeItem(index);
+  override reloadData(): void {
+    super.reloadData();
+    if (!this.isUseHeightCache) this.updateVerticalItemPositions();
   }
 
   /** Moves the entries below. The cells keep their looks until the next `reloadData`. */
@@ -85,9 +87,12 @@ export class TableView extends GridTable {
   }
 
   /** The filler may give the cell its height. */
-  protected override showEntry(item: TableView3Item): void {
-    this.updateNode(item);
+  protected override cellFilled(item: TableView3Item): void {
     this.setPosition(item);
+  }
+
+  protected override forgetEntry(index: number): void {
+    this.itemHeights.splice(index, 1);
   }
 
   protected override get firstMiddle(): number {
