@@ -14,8 +14,12 @@ export function sprite(name: string, path: string | null, options: SpriteOptions
 }
 
 /** A sprite whose picture the code sets: it keeps its place and size. */
-export const slot = (name: string, size: [number, number], options: SpriteOptions = {}): NodeData =>
-  sprite(name, null, { size, ...options });
+export const slot = (
+  name: string,
+  size: [number, number],
+  options: SpriteOptions = {},
+  ...children: Child[]
+): NodeData => sprite(name, null, { size, ...options }, ...children);
 
 /** A plain coloured area. */
 export const area = (name: string, color: string, options: SpriteOptions = {}, ...children: Child[]): NodeData =>

@@ -7,8 +7,17 @@ import { type DialogOptions, mask, SCREEN, viewComponents, windowFrame } from '.
 /** Where the code puts the two buttons of the tip windows. */
 const BUTTON_Y = -139.5;
 
+interface TipOptions extends DialogOptions {
+  /** Middle and height of the place for the text. */
+  text?: { y: number; height: number };
+}
+
 /** A question with two buttons: `window/label_tip`, `btn_left`, `btn_right`, and `sprite_mask` behind it. */
-export const tipWindow = (name: string, options: DialogOptions, ...children: Child[]): NodeData =>
+export const tipWindow = (
+  name: string,
+  { text = { y: 42, height: 200 }, ...options }: TipOptions,
+  ...children: Child[]
+): NodeData =>
   node(
     name,
     { size: SCREEN, pin: fill, components: viewComponents(options) },
@@ -17,8 +26,8 @@ export const tipWindow = (name: string, options: DialogOptions, ...children: Chi
       'window',
       options,
       richText('label_tip', '', {
-        at: [0, 42],
-        size: [options.size[0] - 110, 200],
+        at: [0, text.y],
+        size: [options.size[0] - 110, text.height],
         align: 'center',
         fontSize: 29,
         lineHeight: 42,

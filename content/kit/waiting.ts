@@ -1,5 +1,5 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
-import { below, fill, use } from './node';
+import { below, type Child, fill, use } from './node';
 import { area, sprite } from './sprite';
 import { label } from './text';
 import { SCREEN } from './window';
@@ -17,18 +17,18 @@ export const spinner = (name: string, at: [number, number], side = 64): NodeData
 export const waitingBox = (text: string): NodeData =>
   sprite(
     'bg',
-    'ui/panel/dark',
-    { size: [420, 110], hidden: true },
-    spinner('loading', [-150, 0]),
-    label('lab_content', text, { at: [34, 0], size: [280, 40], style: 'light', fontSize: 28 }),
+    'ui/panel/note',
+    { size: [380, 110], hidden: true },
+    spinner('loading', [-126, 0]),
+    // Dots come and go at its end: the words must stand still.
+    label('lab_content', text, { at: [46, 0], size: [230, 40], style: 'light', fontSize: 28, align: 'left' }),
   );
 
 /** Dims the screen and takes its touches. */
-export const blockingMask = (): NodeData =>
-  area('mask', '#0b1a12', {
-    size: SCREEN,
-    pin: fill,
-    alpha: 110,
-    hidden: true,
-    components: [use('Button', { press: 'none' })],
-  });
+export const blockingMask = (...children: Child[]): NodeData =>
+  area(
+    'mask',
+    '#0b1a12',
+    { size: SCREEN, pin: fill, alpha: 110, hidden: true, components: [use('Button', { press: 'none' })] },
+    ...children,
+  );

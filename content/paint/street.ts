@@ -121,6 +121,7 @@ export async function street(): Promise<string> {
     lamp(582) +
     rect(-10, GROUND + 126, 770, 300, 0, { fill: '#6d7a84' }) +
     path(`M-30 ${GROUND + 276}H780`, { line: '#ffffffcc', width: 12 }).replace('/>', ' stroke-dasharray="90 60"/>') +
+    (await icon('bus', 570, GROUND + 196, 200, 4)) +
     rect(-10, GROUND + 424, 770, 300, 0, { fill: '#4db65f', line: color.ink, width: 5 }) +
     [80, 300, 470, 690].map(x => ellipse(x, GROUND + 500 + (x % 7) * 10, 54, 12, { fill: '#3fa954' })).join('')
   );

@@ -29,7 +29,20 @@ const calls: [pattern: string, text: string, fill: string, light: string][] = [
 /** The grounds on which matches are played. */
 const grounds = ['stadium', 'night', 'goal'];
 
+/** A flame in eight frames. */
+const flame: Painter = number => {
+  const phase = (Number(number) / 8) * 2 * Math.PI;
+  const sway = (height: number) => Math.sin(phase + height / 30) * 10;
+  const tongue = (width: number, height: number, fill: string, line?: string) =>
+    path(
+      `M${75 - width} 140Q${75 - width - 6} ${150 - height * 0.5} ${75 + sway(height) - 10} ${156 - height}Q${75 + sway(height / 2) + 8} ${150 - height * 0.6} ${75 + width} 140Q${75 + width} 172 75 172T${75 - width} 140Z`,
+      { fill, line, width: 5 },
+    );
+  return svg(150, 180, tongue(48, 142, '#f4614e', color.ink) + tongue(34, 104, '#ff9838') + tongue(20, 66, '#ffe26b'));
+};
+
 export const rules: RuleSet = {
+  common: [[/^texture\/bg\/sprite_fire_anim_(\d)$/, flame]],
   any: [
     ...calls.map(([name, text, fill, light]): [RegExp, Painter] => [
       new RegExp(`^texture/${name}$`),

@@ -34,6 +34,14 @@ const panels: Record<string, () => string> = {
       [22, 22, 22, 22],
     ),
   field: () => svg(64, 64, rect(2, 2, 60, 60, 14, { fill: color.white, line: color.sand, width: 3 }), [22, 22, 22, 22]),
+  note: () =>
+    svg(
+      72,
+      72,
+      rect(2, 2, 68, 68, 24, { fill: '#24402f', opacity: 0.95, line: color.ink, width: 4 }) +
+        rect(20, 8, 32, 5, 2.5, { fill: color.white, opacity: 0.18 }),
+      [28, 28, 28, 28],
+    ),
   dark: () => svg(56, 56, rect(0, 0, 56, 56, 16, { fill: '#17241c', opacity: 0.72 }), [20, 20, 20, 20]),
   soft: () => svg(56, 56, rect(0, 0, 56, 56, 16, { fill: color.white, opacity: 0.28 }), [20, 20, 20, 20]),
   green: () => svg(80, 80, sheet(80, 80, 18, color.pitch, color.pitchDark), [28, 28, 28, 28]),

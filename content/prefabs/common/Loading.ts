@@ -5,6 +5,6 @@ import { spinner } from '../../kit/waiting';
 export default node(
   'Loading',
   { size: SCREEN, pin: fill, components: [script('Loading')] },
-  sprite('bg', 'ui/panel/dark', { size: [140, 140] }),
+  sprite('bg', 'ui/panel/note', { size: [140, 140] }),
   spinner('loading', [0, 0], 88),
 );

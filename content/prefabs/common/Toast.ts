@@ -1,5 +1,5 @@
 import type { ClipData } from '../../../src/engine/prefab/ClipData';
-import { clipRef, label, node, script, sprite, use } from '../../kit';
+import { clipRef, label, script, sprite, use } from '../../kit';
 
 const SHOWN = 1.9;
 
@@ -29,16 +29,18 @@ export const clips: Record<string, ClipData> = {
 };
 
 /** A short text that comes up, stays a moment and goes away by itself. */
-export default node(
+export default sprite(
   'Toast',
+  'ui/panel/note',
   {
     at: [0, 60],
     size: [640, 84],
     components: [
       script('Toast'),
-      use('ClipPlayer', { clips: [clipRef('common', 'toast')], defaultClip: 'toast', playOnLoad: true }),
+      use('ClipPlayer', { clips: [clipRef('common', 'toast')] }),
+      // Long messages of the server get more lines.
+      use('Layout', { flow: 'column', paddingTop: 22, paddingBottom: 22, resize: true }),
     ],
   },
-  sprite('bg', 'ui/panel/dark', { size: [640, 84] }),
-  label('lab_content', '', { size: [600, 68], style: 'light', fontSize: 29 }),
+  label('lab_content', '', { size: [570, 40], style: 'light', fontSize: 29, overflow: 'grow' }),
 );

@@ -1,0 +1,123 @@
+import type { ClipData } from '../../../../src/engine/prefab/ClipData';
+import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
+import { button, type Child, clipRef, fill, label, mask, node, SCREEN, script, slot, sprite, use } from '../../../kit';
+import { shareOffer } from '../../../kit/share';
+
+/** Slowed down by code: the light turns once in ten seconds. */
+export const clips: Record<string, ClipData> = {
+  dropLight: {
+    loop: true,
+    tracks: [
+      {
+        node: 'sprite_light',
+        property: 'angle',
+        keys: [
+          { time: 0, value: 0 },
+          { time: 2, value: -360 },
+        ],
+      },
+    ],
+  },
+};
+
+/** One reward before a turning light; a tap anywhere goes on. */
+const single = (name: string, view: string, title: string, ...children: Child[]): NodeData =>
+  node(
+    name,
+    {
+      size: SCREEN,
+      pin: fill,
+      components: [
+        script(view),
+        use('ClipPlayer', { clips: [clipRef('common', 'dropLight')], defaultClip: 'dropLight', playOnLoad: true }),
+      ],
+    },
+    mask('sprite_mask', 215),
+    sprite('sprite_light', 'ui/glow', { at: [0, 120], size: [1000, 1000] }),
+    sprite('sprite_ribbon', 'ui/ribbon/yellow', { at: [0, 530], size: [600, 116] }),
+    label('label_head', title, { at: [0, 540], style: 'title', fontSize: 48 }),
+    ...children,
+    label('label_close', '点击空白处继续', { at: [0, -590], style: 'light', fontSize: 26 }),
+  );
+
+const attributes: [name: string, text: string][] = [
+  ['att', '进攻'],
+  ['pass', '传球'],
+  ['kick', '射门'],
+  ['hp', '体能'],
+  ['def', '防守'],
+  ['intercept', '抢断'],
+  ['resist', '对抗'],
+  ['keep', '守门'],
+];
+
+const attributeGroup = node(
+  'attrGroup',
+  { at: [0, -390] },
+  ...attributes.map(([name, text], i) =>
+    sprite(
+      name,
+      'ui/panel/dark',
+      { at: [((i % 4) - 1.5) * 176, i < 4 ? 34 : -34], size: [166, 58] },
+      sprite('icon', `texture/attr/sprite_icon_Affect_${name}`, { at: [-58, 0], size: [40, 40] }),
+      label('txt', text, { at: [-12, 0], style: 'light', fontSize: 23 }),
+      label('num', '', { at: [48, 0], size: [60, 34], style: 'gold', fontSize: 27 }),
+    ),
+  ),
+);
+
+const player = (...more: Child[]): Child[] => [
+  slot('sprite_member_icon', [360, 549], { at: [0, 90] }),
+  slot('sprite_line', [108, 72], { at: [-250, 340] }),
+  slot('sprite_tag', [144, 87], { at: [250, 340] }),
+  sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -250], size: [460, 82] }),
+  label('label_name', '', { at: [0, -250], size: [430, 66], style: 'title', fontSize: 48 }),
+  attributeGroup,
+  ...more,
+];
+
+const thingName: Child[] = [
+  sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -200], size: [460, 150] }),
+  label('label_title', '', { at: [0, -168], size: [430, 50], style: 'light', fontSize: 30 }),
+  label('label_name', '', { at: [0, -226], size: [430, 60], style: 'title', fontSize: 42 }),
+];
+
+export const prefabs = {
+  'drop/prefab_drop_member': single(
+    'prefab_drop_member',
+    'DropMember',
+    '新球员加盟',
+    ...player(
+      slot('season', [100, 52], { at: [250, 250], hidden: true }),
+      shareOffer([-250, -520]),
+      button('btn_skip', '跳过', { at: [280, -520], size: [150, 72], tone: 'gray' }),
+    ),
+  ),
+  'drop/prefab_manual_drop_member': single('prefab_manual_drop_member', 'ManualDropMember', '新球员加盟', ...player()),
+  'drop/prefab_drop_cloth': single(
+    'prefab_drop_cloth',
+    'DropCloth',
+    '获得新号码',
+    slot('sprite_cloth_icon', [320, 320], { at: [0, 120] }),
+    ...thingName,
+  ),
+  'drop/prefab_drop_equip': single(
+    'prefab_drop_equip',
+    'DropEquip',
+    '获得稀有装备',
+    slot(
+      'sprite_equip_icon',
+      [190, 190],
+      { at: [0, 120] },
+      sprite(
+        'numBg',
+        'ui/tag/blue',
+        { at: [70, 76], size: [52, 38], hidden: true },
+        label('txt', '', { size: [48, 34], style: 'light', fontSize: 25 }),
+      ),
+    ),
+    ...thingName,
+    slot('sprite_pos', [108, 72], { at: [-240, 300] }),
+    shareOffer([0, -420]),
+  ),
+};
