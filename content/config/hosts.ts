@@ -18,6 +18,18 @@ export const HOST_CONFIG = {
   /** Where developers' accounts log in. */
   gateways: [{ name: '本地服务器', url: '/root/gateway.action' }],
   defaultGateway: '本地服务器',
+  /** What the login has to say about the game. A publisher fills in its own. */
+  publication: {
+    title: '绿茵经理人',
+    approval: '国新出审〔0000〕0000号',
+    isbn: '978-7-0000-0000-0',
+    owner: '绿茵工作室',
+    publisher: '绿茵电子出版社',
+    filing: '绿ICP备00000000号-1A',
+    otherFiling: { number: '绿ICP备00000000号-2A', gids: [], pid: '' },
+    software: '0000SR0000000',
+    operator: '绿茵工作室',
+  },
 };
 
 export const hostConfigNames = [

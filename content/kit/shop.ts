@@ -25,7 +25,7 @@ export const shopCell = (name: string, options: NodeOptions = {}): NodeData =>
       'node',
       'ui/panel/card',
       { size: [204, 290], components: [use('Button')] },
-      label('label_name', '', { at: [0, 116], size: [180, 34], style: 'strong', fontSize: 25 }),
+      label('label_name', '', { at: [-8, 114], size: [152, 34], style: 'strong', fontSize: 25 }),
       sprite('sprite_frame', 'texture/bg/sprite_item_bg1', { at: [0, 30], size: [124, 124] }),
       sprite('sprite_card', null, { at: [0, 30] }),
       sprite('sprite_spice', 'ui/mark/piece', { at: [46, 74], size: [40, 40], hidden: true }),
