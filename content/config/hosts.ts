@@ -6,7 +6,7 @@ export const HOST_CONFIG = {
   serverUrl: '/%s',
   gameUrl: '/gateway.action?command={0}&{1}',
   mlistUrl: '/update',
-  teamSpriteUrl: '/content/team/',
+  teamSpriteUrl: '/content/module-common-res/picture/texture/team/',
   ipUrl: '/ip?ip=',
   gameId: 'football',
   channelId: 'local',
