@@ -49,8 +49,6 @@ export class ServerList extends LoginWindow {
     this.leftTabelView = root.findComponent('window/left/tableview', TableView3, ui)!;
     this.rightTableView = root.findComponent('window/right/tableview', TableView, ui)!;
     this.leftTabelView.init(0, tab, (cell, index) => this.updateLeftNode(cell, index));
-    // Rows grow and shrink again, also when another zone has as many of them.
-    this.rightTableView.isUseHeightCache = false;
     this.rightTableView.init(
       0,
       row,
@@ -84,7 +82,6 @@ export class ServerList extends LoginWindow {
 
   private updateRightTabelView(): void {
     this.rightTableView.reload(this.model.currServerList.length);
-    this.rightTableView.updateVerticalItemPositions();
   }
 
   private updateLeftNode(cell: Node, index: number): void {

@@ -44,7 +44,7 @@ export class UserAgreement extends BaseDialog {
       GameModule.UserAgreement,
       'text',
       asset => {
-        this.addTextContent(asset.value);
+        this.addTextContent(asset.value.trimEnd());
         if (rest.length) this.delayTask(() => this.getContent(rest, PAUSE), pause);
       },
       this.node,

@@ -6,6 +6,7 @@ import { Logger, LogLevel } from '../../../src/core/log/Logger';
 import type { BundleSource } from '../../../src/engine/assets/BundleSource';
 import { UndrawnPictureMaker } from '../../../src/engine/assets/PictureMaker';
 import { app } from '../../../src/engine/boot/app';
+import { Label } from '../../../src/engine/draw/text/Label';
 import { makeFinger } from '../../../src/engine/input/testFinger';
 import { setPlatform } from '../../../src/engine/platform/current';
 import { type HeadlessOptions, HeadlessPlatform } from '../../../src/engine/platform/HeadlessPlatform';
@@ -110,17 +111,14 @@ export class Game {
 
   /** Taps a node as soon as a finger can reach it. */
   async tap(path: string): Promise<void> {
-    const node = await this.waitFor(path);
-    for (let left = PATIENCE; ; left -= LOOK_AGAIN) {
-      try {
-        this.finger.tap(node);
-        break;
-      } catch (error) {
-        if (left <= 0) throw error;
-        await this.advance(LOOK_AGAIN);
-      }
-    }
-    await this.advance(FRAME);
+    await this.tapNode(await this.waitFor(path));
+  }
+
+  /** Taps an entry of a list, or a button, by the whole text of one of its labels. `within` is the path of something around it. */
+  async tapText(within: string, text: string): Promise<void> {
+    const labels = () => this.shown(within)?.getAllBelow(Label) ?? [];
+    const isWanted = (label: Label) => label.text === text && label.node.activeInHierarchy;
+    await this.tapNode((await this.waitFor(() => labels().find(isWanted)))!.node);
   }
 
   async drag(from: string, to: string, seconds?: number): Promise<void> {
@@ -140,6 +138,19 @@ export class Game {
   textOf(path: string): string | undefined {
     const node = this.shown(path);
     return node && textOf(node);
+  }
+
+  private async tapNode(node: Node): Promise<void> {
+    for (let left = PATIENCE; ; left -= LOOK_AGAIN) {
+      try {
+        this.finger.tap(node);
+        break;
+      } catch (error) {
+        if (left <= 0) throw error;
+        await this.advance(LOOK_AGAIN);
+      }
+    }
+    await this.advance(FRAME);
   }
 
   private shown(path: string): Node | undefined {
