@@ -1,3 +1,4 @@
+import { LoaderUtil } from '../../core/assets/LoaderUtil';
 import { PreloadLoader } from '../../core/assets/PreloadLoader';
 import { Config } from '../../core/config/Config';
 import { SdkConfig } from '../../core/config/SdkConfig';
@@ -42,6 +43,7 @@ export class SplashView extends BaseView {
   }
 
   private prepare(): void {
+    LoaderUtil.init();
     const preload = new PreloadLoader();
     for (const module of NEXT_VIEWS) {
       preload.preloadPrefab(module, module);

@@ -1,0 +1,23 @@
+import { it } from 'vitest';
+import { playInBrowser } from './game';
+
+const open = playInBrowser();
+const MAIN = 'Root/RootCanvas/Main/ui/main';
+
+it('takes a new name from the first page into the main scene', async () => {
+  const page = await open();
+  const login = 'Root/RootCanvas/Login/ui/login';
+  await page.tap(`${login}/input_username/input`);
+  await page.page.keyboard.type('kim');
+  await page.tap(`${login}/btn_login`);
+  await page.see(MAIN);
+});
+
+it('takes a player of a host’s page through the splash into the main scene, and by the login scene the next time', async () => {
+  const page = await open('?isH5Platform=1&user=kim');
+  await page.tap('Root/RootCanvas/Splash/guide/prefab_userAgreementWindow/window/btn_yes');
+  await page.see(MAIN);
+  await page.page.reload();
+  await page.ready();
+  await page.see('Root/RootCanvas/LoginSdk/ui/loginsdk');
+});
