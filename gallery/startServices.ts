@@ -1,5 +1,6 @@
 import '../src/engine/components';
 import '../src/widgets/components';
+import { AudioManager } from '../src/core/audio/AudioManager';
 import { GameConfig } from '../src/core/config/GameConfig';
 import { core } from '../src/core/core';
 import { fillCore } from '../src/core/fillCore';
@@ -33,7 +34,10 @@ export async function startServices(): Promise<void> {
   setAssets(new Assets(new HttpBundleSource('/content'), new PagePictureMaker(() => screen.sharpness)));
   fillCore(window);
   core.storage.init('', '');
-  core.scheduler = director.scene.addChild(new Node('Services')).add(TaskScheduler);
+  const services = director.scene.addChild(new Node('Services'));
+  core.scheduler = services.add(TaskScheduler);
+  core.audioMgr = services.add(AudioManager);
+  core.audioMgr.load();
   gcore.config = new GameConfig();
   gcore.uiMgr = new GalleryViews();
   gcore.highInput = new HighPriorityGlobalInput();

@@ -1,4 +1,5 @@
 import './CardWall';
+import './MessageShow';
 import './ChatShow';
 import './RewardTable';
 import './WidgetShow';

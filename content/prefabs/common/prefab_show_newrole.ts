@@ -13,6 +13,6 @@ export default node(
     sprite('sprite_role', null, { at: [0, 6], size: [340, 518] }),
   ),
   sprite('sprite_bg_intro', 'ui/ribbon/yellow', { at: [0, -220], size: [640, 110] }),
-  richText('label_intro', '', { at: [0, -212], size: [430, 60], align: 'center', fontSize: 34, color: '#ffffff' }),
+  richText('label_intro', '', { at: [0, -212], size: [430, 60], align: 'center', fontSize: 34, color: '#4a2c17' }),
   label('label_line', '', { at: [0, -310], size: [600, 80], style: 'light', fontSize: 28 }),
 );

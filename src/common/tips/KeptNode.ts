@@ -1,9 +1,13 @@
 import type { ResLoader } from '../../core/assets/ResLoader';
 import { core } from '../../core/core';
 import type { LayerName } from '../../core/view/Layer';
+import { tween } from '../../engine/motion/tween/Tween';
+import { tweens } from '../../engine/motion/tween/tweens';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
+
+const FADE_SECONDS = 0.15;
 
 type UseNode = (node: Node) => void;
 
@@ -46,6 +50,7 @@ export class KeptNode {
     const { node } = this;
     if (!node) return;
     node.siblingIndex = Number.POSITIVE_INFINITY;
+    if (!node.active) fadeIn(node);
     node.active = true;
   }
 
@@ -67,4 +72,10 @@ export class KeptNode {
     this.waiting = [];
     for (const callback of waiting) callback(node);
   }
+}
+
+function fadeIn(node: Node): void {
+  tweens.stopByTarget(node);
+  node.opacity = 0;
+  tween(node).to(FADE_SECONDS, { opacity: 255 }).start();
 }

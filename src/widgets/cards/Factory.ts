@@ -14,7 +14,7 @@ const NO_BADGE = 'sprite_badge_10';
  */
 export class Factory {
   private static shared?: Factory;
-  readonly cardFactory = new CardFactory();
+  readonly cardFactory = CardFactory.Instance;
   readonly badgeFactory = new BadgeFactory();
   readonly mingrentangFactory = new MingrentangFactory();
 

@@ -6,6 +6,8 @@ const PAGE_SIZE = 1024;
 /** Characters are drawn at the next of these sizes, in device pixels, and scaled down a little. */
 const SIZES = [20, 28, 40, 56, 80, 112, 160];
 const GAP = 2;
+/** How much thicker bold strokes are, for font size 1. What browsers make up for a font without them fills dense characters. */
+const BOLD = 0.035;
 
 /** A drawn character: its place on a page (0 to 1) and around the pen, at font size 1, y upwards. */
 export interface Glyph {
@@ -94,12 +96,13 @@ class GlyphAtlas {
   }
 
   private draw({ size, bold, stroke }: GlyphSet, char: string): Glyph {
-    const style = `${bold ? 'bold ' : ''}${size}px ${font.family}`;
+    const style = `${size}px ${font.family}`;
+    const line = stroke + (bold ? size * BOLD : 0);
     const measuring = this.lastPage().context;
     measuring.font = style;
     const box = measuring.measureText(char);
     // Half the stroke lies outside; one pixel more keeps soft edges whole.
-    const seam = Math.ceil(stroke / 2) + 1;
+    const seam = Math.ceil(line / 2) + 1;
     const left = Math.ceil(box.actualBoundingBoxLeft) + seam;
     const top = Math.ceil(box.actualBoundingBoxAscent) + seam;
     const width = left + Math.ceil(box.actualBoundingBoxRight) + seam;
@@ -108,8 +111,8 @@ class GlyphAtlas {
     const context = page.context;
     context.font = style;
     context.fillStyle = context.strokeStyle = '#fff';
-    if (stroke > 0) {
-      context.lineWidth = stroke;
+    if (line > 0) {
+      context.lineWidth = line;
       context.lineJoin = 'round';
       context.strokeText(char, x + left, y + top);
     }
