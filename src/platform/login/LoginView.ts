@@ -6,6 +6,7 @@ import { LayerName } from '../../core/view/Layer';
 import { Prefab } from '../../engine/prefab/Prefab';
 import { registerComponent } from '../../engine/scene/registry';
 import { EditBox } from '../../engine/widgets/EditBox';
+import { Events } from '../../names/Events';
 import { Network } from '../../net/Network';
 import { GameEntry } from '../entry/GameEntry';
 import { SdkManager } from '../sdk/SdkManager';
@@ -32,17 +33,18 @@ export class LoginView extends BaseView {
 
   override onClose(): void {
     this.inputPassword.text = '';
+    core.message.off(Events.Event_LoadConfigFinish, this.loadGateways, this);
   }
 
   init(): void {
-    this.urlMap = configuredGateways();
-    this.currServer = core.storage.get(STORED_GATEWAY, defaultGateway()) ?? '';
     this.inputUserName = this.input('input_username');
     this.inputPassword = this.input('input_password');
     this.inputYX = this.input('input_yx');
-    this.initServerList();
     this.setBtnFunc();
     this.updateUI();
+    this.loadGateways();
+    // The configuration may come later than the first scene.
+    if (!gcore.config.isInit) core.message.on(Events.Event_LoadConfigFinish, this.loadGateways, this);
   }
 
   selectServer(name: string): void {
@@ -88,6 +90,13 @@ export class LoginView extends BaseView {
     return this.findComponent(`${name}/input`, EditBox)!;
   }
 
+  private loadGateways(): void {
+    this.urlMap = configuredGateways();
+    this.currServer = core.storage.get(STORED_GATEWAY, defaultGateway()) ?? '';
+    this.initServerList();
+    this.showGateway();
+  }
+
   private initServerList(): void {
     const list = this.getNode('server/server_list/view/content');
     const prefab = Prefab.of(this.node);
@@ -117,7 +126,6 @@ export class LoginView extends BaseView {
   private updateUI(): void {
     this.inputUserName.text = core.storage.get(STORED_NAME, this.inputUserName.text) ?? '';
     this.inputYX.text = core.storage.get(STORED_SOURCE, this.inputYX.text) ?? '';
-    this.showGateway();
   }
 
   private showGateway(): void {
