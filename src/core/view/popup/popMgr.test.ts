@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { Node } from '../../../engine/scene/Node';
 import { popType, popWeight } from '../../../names/popups';
 import { core } from '../../core';
 import { Logger } from '../../log/Logger';
@@ -52,6 +53,19 @@ it.each([
   add(popType.tanlian, popWeight.normalActivity);
   run(0.5);
   await vi.waitFor(() => expect(opened).toEqual([[popType.tanlian]]));
+});
+
+it('opens nothing over its window when another one closes, and goes on when its own is gone', async () => {
+  const window = new Node();
+  queue.addPopup(popType.VipLevel, popWeight.vipLevel, async () => window);
+  add(popType.tanlian, popWeight.normalActivity);
+  run(0.5);
+  queue.closePopup();
+  await Promise.resolve();
+  queue.closePopup();
+  expect(opened).toEqual([]);
+  window.destroy();
+  expect(opened).toEqual([[popType.tanlian]]);
 });
 
 it('waits for the end of a match, also when the scene has changed meanwhile', () => {

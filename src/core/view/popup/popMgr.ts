@@ -1,3 +1,4 @@
+import { Node } from '../../../engine/scene/Node';
 import { Events } from '../../../names/Events';
 import { popType, type popWeight } from '../../../names/popups';
 import { core } from '../../core';
@@ -9,7 +10,8 @@ import { slots } from '../../slots';
 export const POPUPS_CLEAR = 'PopMgrClear';
 
 /**
- * Opens the window. What it answers may be waited for: a null says that there is no window after all.
+ * Opens the window. It may answer the window's node, also later: the queue then knows by itself when the window is gone. A
+ * null says that there is no window after all.
  */
 // biome-ignore lint/suspicious/noExplicitAny: each window takes its own values
 export type PopupOpener = (...args: any[]) => unknown;
@@ -19,6 +21,9 @@ interface Popup {
   weight: popWeight;
   popupFunc: PopupOpener;
   args: unknown[];
+  /** While it loads. */
+  isOpening?: boolean;
+  window?: Node;
 }
 
 /** These may wait more than once. */
@@ -63,8 +68,10 @@ export class popMgr {
     this.checkNextPopupWithtime();
   }
 
-  /** For the window that closes: the next one opens at once. */
+  /** For the window that closes: the next one opens at once. Windows that did not come through the queue call it, too. */
   closePopup(): void {
+    const { isOpening, window } = this.opened ?? {};
+    if (isOpening || (window?.isValid && window.active)) return;
     this.opened = undefined;
     this.checkNextPopup();
   }
@@ -104,12 +111,21 @@ export class popMgr {
   }
 
   private async open(popup: Popup): Promise<void> {
+    const isGone = () => this.opened === popup && this.closePopup();
+    let window: unknown = null;
     try {
-      if ((await popup.popupFunc(...popup.args)) !== null) return;
+      const answer = popup.popupFunc(...popup.args);
+      popup.isOpening = answer instanceof Promise;
+      window = await answer;
     } catch (error) {
       Logger.error(toError(error), 'checkNextPopup error');
     }
+    popup.isOpening = false;
+    if (window instanceof Node) {
+      popup.window = window;
+      window.once('destroyed', isGone);
+    }
     // Nobody will close a window that did not open.
-    if (this.opened === popup) this.closePopup();
+    if (window === null || (window instanceof Node && !window.isValid)) isGone();
   }
 }
