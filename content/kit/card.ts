@@ -29,7 +29,7 @@ export function itemCard(name: string, options: NodeOptions = {}): NodeData {
     sprite('sp', 'ui/mark/special', { at: [38, 40], size: [44, 44], hidden: true }),
     slot('coach_tag', [60, 34], { at: [28, 46], hidden: true }),
     slot('season', [48, 28], { at: [36, 14], hidden: true }),
-    starGroup('starGroup', { at: [0, -55], star: 23, badge: true }),
+    starGroup('starGroup', { at: [0, -55], star: 23, badge: true, hidden: true }),
     label('label_num', '', { at: [52, -42], anchor: [1, 0.5], style: 'light', fontSize: 25, align: 'right' }),
     node(
       'prop',

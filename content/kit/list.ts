@@ -123,7 +123,7 @@ interface RowOptions extends NodeOptions {
   align?: 'start' | 'center' | 'end';
 }
 
-/** Children side by side, closing up over hidden ones. */
+/** Children side by side around the node's anchor, closing up over hidden ones. */
 export const row = (
   name: string,
   { gap = 12, align = 'center', components = [], ...place }: RowOptions,
@@ -131,18 +131,18 @@ export const row = (
 ) =>
   node(
     name,
-    { ...place, components: [use('Layout', { flow: 'row', spacingX: gap, align }), ...components] },
+    { ...place, components: [use('Layout', { flow: 'row', spacingX: gap, align, resize: true }), ...components] },
     ...children,
   );
 
-/** Children one below the other, closing up over hidden ones. */
+/** Children one below the other around the node's anchor, closing up over hidden ones. */
 export const column = (
   name: string,
-  { gap = 12, align = 'start', components = [], ...place }: RowOptions,
+  { gap = 12, align = 'center', components = [], ...place }: RowOptions,
   ...children: Child[]
 ) =>
   node(
     name,
-    { ...place, components: [use('Layout', { flow: 'column', spacingY: gap, align }), ...components] },
+    { ...place, components: [use('Layout', { flow: 'column', spacingY: gap, align, resize: true }), ...components] },
     ...children,
   );

@@ -52,8 +52,8 @@ const panels: Record<string, () => string> = {
     svg(
       80,
       96,
-      rect(-10, -30, 100, 118, 22, { fill: color.pitchDark, line: color.ink }) +
-        rect(-10, -30, 100, 106, 18, { fill: color.pitch }) +
+      rect(-40, -30, 160, 118, 22, { fill: color.pitchDark, line: color.ink }) +
+        rect(-40, -30, 160, 106, 18, { fill: color.pitch }) +
         rect(0, 0, 80, 10, 0, { fill: color.pitchLight, opacity: 0.6 }),
       [4, 20, 4, 34],
     ),
@@ -61,8 +61,8 @@ const panels: Record<string, () => string> = {
     svg(
       80,
       96,
-      rect(-10, 8, 100, 120, 22, { fill: color.pitch, line: color.ink }) +
-        rect(-6, 12, 92, 8, 4, { fill: color.pitchLight, opacity: 0.9 }),
+      rect(-40, 8, 160, 120, 22, { fill: color.pitch, line: color.ink }) +
+        rect(-40, 12, 160, 8, 4, { fill: color.pitchLight, opacity: 0.9 }),
       [4, 34, 4, 20],
     ),
 };
