@@ -11,16 +11,19 @@ export interface MemoryHost {
   /** Breaks every connection, as a dead network does, and refuses new ones until `restore`. */
   cut(): void;
   restore(): void;
+  /** Milliseconds that each message of a connection is on its way. */
+  delay: number;
 }
 
 /** Joins a client and a server of one process. Each message takes one turn of the clock, so that no call answers inside itself. */
 export function memoryHost(server: LocalServer, clock: Clock): MemoryHost {
   const sockets = new Set<MemorySocket>();
   let isCut = false;
-  return {
+  const host: MemoryHost = {
+    delay: 0,
     http: { send: request => (isCut ? Promise.resolve(noAnswer()) : answer(server, request)) },
     openSocket: () => {
-      const socket = new MemorySocket(server, clock, isCut);
+      const socket = new MemorySocket(server, clock, isCut, () => host.delay);
       sockets.add(socket);
       return socket;
     },
@@ -33,6 +36,7 @@ export function memoryHost(server: LocalServer, clock: Clock): MemoryHost {
       isCut = false;
     },
   };
+  return host;
 }
 
 const noAnswer = (): HttpResponse => ({ status: 0, bytes: new Uint8Array(), text: '', error: 'network' });
@@ -55,6 +59,7 @@ class MemorySocket implements Socket {
     server: LocalServer,
     private readonly clock: Clock,
     isCut: boolean,
+    private readonly delay: () => number,
   ) {
     this.later(() => {
       if (this.state !== 'connecting') return;
@@ -97,6 +102,6 @@ class MemorySocket implements Socket {
   }
 
   private later(action: () => void): void {
-    this.clock.setTimeout(action, 0);
+    this.clock.setTimeout(action, this.delay());
   }
 }

@@ -1,4 +1,5 @@
 import { core } from '../../core/core';
+import { escapeText } from '../../engine/draw/richtext/escapeText';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { modelSlots } from '../modelSlots';
@@ -12,7 +13,7 @@ const SHOWN_FOR = 5;
 export function takeCoffeeInvitation(user: User, { invite, event }: InvitationPush): void {
   if (invite) user.handleCoffeeTip({ invite });
   if (event?.event?.eventType !== ACCEPTED) return;
-  const name = `<color=#${ColorAuto.orange}>"${event.event.playerName}"</>`;
+  const name = `<color=#${ColorAuto.orange}>"${escapeText(event.event.playerName)}"</>`;
   const text = `玩家${name}已接受您的邀请！即将开始制作咖啡......`;
   modelSlots.showWindow?.(text, '确认', null, null, null, SHOWN_FOR);
 }
