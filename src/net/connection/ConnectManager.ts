@@ -259,6 +259,7 @@ export class ConnectManager {
 
   private forgetSession(): void {
     this.series.stop();
+    this.replies.forget(this.bindRequestId);
     this.pushes.clear();
     this.clearRetryRequestList();
   }

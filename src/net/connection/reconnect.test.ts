@@ -105,6 +105,18 @@ it('lets a new login take the place of a running series', () => {
   expect(client.sockets).toHaveLength(4);
 });
 
+it('keeps nothing back after a login that follows an unanswered reconnection', () => {
+  const client = connected();
+  client.socket.drop();
+  client.run();
+  client.socket.open();
+  client.manager.open('ws://new');
+  client.run();
+  client.socket.open();
+  client.manager.safeSend(Actions.TaskDone, null, 1);
+  expect(client.socket.commands()).toEqual(['task@doneTask']);
+});
+
 it.each([
   [10, 1, ['ping']],
   [25, 2, []],
