@@ -41,7 +41,11 @@ export class LoadManager {
   private versionOf?: (bundle: string) => string | undefined;
 
   load<K extends AssetKind>(request: LoadRequest<K>): void {
-    deliver(this.read('load', request, false, loadOne(request)), request.onComplete);
+    const asset = this.read('load', request, false, loadOne(request));
+    deliver(
+      asset,
+      orAgain(request.onComplete, () => this.load(request)),
+    );
   }
 
   /** Brings an asset here so that a later load finds it. */
@@ -98,7 +102,8 @@ export class LoadManager {
       Logger.error(error, 'loadRemote {} fail', url);
       return null;
     };
-    deliver(assets().loadRemote(url).catch(failed), onComplete);
+    const again = () => this.loadRemote(url, _ext, onComplete);
+    deliver(assets().loadRemote(url).catch(failed), orAgain(onComplete, again));
   }
 
   /** Later loads of bundles ask it for their version. */
@@ -130,11 +135,17 @@ export class LoadManager {
 
 function loadOne<K extends AssetKind>(request: LoadRequest<K>) {
   return async (bundle: Bundle, path: string): Promise<AssetTypes[K]> => {
-    let asset = await bundle.load(path, request.type);
-    // Its last user may have let go of it between the answer and this line.
-    if (!asset.isValid) asset = await bundle.load(path, request.type);
+    const asset = await bundle.load(path, request.type);
     request.onProgress?.(1, 1);
     return asset as AssetTypes[K];
+  };
+}
+
+/** Of several who wait for an asset, the first may let go of it before the next one hears: that one loads it again. */
+function orAgain<T extends Asset>(onComplete: ((asset: T | null) => void) | undefined, again: () => void) {
+  return (asset: T | null): void => {
+    if (asset && !asset.isValid) again();
+    else onComplete?.(asset);
   };
 }
 

@@ -84,6 +84,15 @@ it('gives back what comes after the end of its owner or of itself', async () => 
   expect(core.loader.getBundle('module-bag-res')?.held()).toEqual([]);
 });
 
+it('gives an asset to all who wait for it, though the first has no more use for it', async () => {
+  const delivered = vi.fn((picture: Asset) => expect(picture.isValid).toBe(true));
+  loader.loadTex2D('a', 'bag', delivered, sprite.node);
+  for (const name of ['second', 'third']) new ResLoader(name).loadTex2D('a', 'bag', delivered);
+  sprite.node.destroy();
+  await loadsDone();
+  expect(delivered).toHaveBeenCalledTimes(2);
+});
+
 it('reports an asset that others still hold at growing distances', async () => {
   loader.loadTex2D('a', 'bag', asset => asset.addRef());
   await loadsDone();

@@ -19,7 +19,7 @@ beforeEach(() => {
   ({ source, clock } = startAssets({
     resources: { files: { 'json:numbers': [1, 2] } },
     needy: { dependencies: ['resources', 'gone'], files: { 'text:a/one': '1', 'text:a/two': '2', 'text:b': '3' } },
-    'module-bag-prefab': { files: { 'prefab:bag': { root: { name: 'bag' } } } },
+    'module-bag-prefab': { files: { 'prefab:bag': { root: { name: 'bag' } }, 'prefab:broken': '{' } },
   }));
 });
 
@@ -90,13 +90,13 @@ it('loads everything below a directory, or in the whole bundle', async () => {
 it('preloads step by step, and only where that is switched on', async () => {
   const done = vi.fn();
   const steps = new PreloadLoader();
-  steps.preloadPrefab('missing', 'bag');
+  steps.preloadPrefab('broken', 'bag');
   steps.preloadPrefab('bag', 'bag');
   steps.start();
   await loadsDone();
   clock.advance(100);
   await loadsDone();
-  expect(source.reads).toEqual(['module-bag-prefab', 'module-bag-prefab/missing', 'module-bag-prefab/bag']);
+  expect(source.reads).toEqual(['module-bag-prefab', 'module-bag-prefab/broken', 'module-bag-prefab/bag']);
   LoaderUtil.init();
   LoaderUtil.preloadRes('coin', 'bag', done);
   expect(done).toHaveBeenCalledTimes(1);
