@@ -2,7 +2,7 @@ import { onEngineError } from '../engine/errors';
 import { LoadManager } from './assets/LoadManager';
 import { core } from './core';
 import { MessageManager } from './events/MessageManager';
-import { catchUncaughtErrors, type ErrorSource } from './log/installLogHooks';
+import { installLogHooks, type LogPage } from './log/installLogHooks';
 import { Logger } from './log/Logger';
 import { toError } from './log/stackText';
 import { StorageManager } from './storage/StorageManager';
@@ -13,7 +13,7 @@ import { MultiLangManager } from './text/MultiLangManager';
  * Puts the services that exist before the first scene into `core`, and brings every stray error into the log. The first thing
  * that a start does after it has set the platform. `page` is the window, where there is one.
  */
-export function fillCore(page?: ErrorSource): void {
+export function fillCore(page?: LogPage): void {
   core.log = Logger;
   core.loader = new LoadManager();
   core.storage = new StorageManager();
@@ -21,5 +21,5 @@ export function fillCore(page?: ErrorSource): void {
   core.task = task;
   core.multiLangMgr = new MultiLangManager();
   onEngineError((where, error) => Logger.error(toError(error), where));
-  if (page) catchUncaughtErrors(page);
+  if (page) installLogHooks(page);
 }

@@ -1,31 +1,28 @@
+import '../core/view/UIResize';
 import '../engine/components';
 import '../widgets/components';
 import { core } from '../core/core';
 import { fillCore } from '../core/fillCore';
-import type { ErrorSource } from '../core/log/installLogHooks';
+import type { LogPage } from '../core/log/installLogHooks';
 import { slots } from '../core/slots';
 import { Assets } from '../engine/assets/Assets';
 import type { BundleSource } from '../engine/assets/BundleSource';
 import { setAssets } from '../engine/assets/current';
 import type { PictureMaker } from '../engine/assets/PictureMaker';
-import { Camera } from '../engine/draw/Camera';
 import { director } from '../engine/scene/Director';
 import { Node } from '../engine/scene/Node';
-import { PinnedEdges } from '../engine/widgets/PinnedEdges';
 import { Native } from '../platform/sdk/Native';
 import { listCodeBundles } from './codeBundles';
 import { Main } from './Main';
+import { makeUiRoot } from './makeUiRoot';
 
 export interface ClientOptions {
   source: BundleSource;
   pictures: PictureMaker;
   /** The window, where there is one. */
-  page?: ErrorSource;
+  page?: LogPage;
   setFrameRate?: (fps: number) => void;
 }
-
-/** Over everything else that cameras draw. */
-const UI_ORDER = 100;
 
 /** Starts the game, in a page or without a screen. The platform is set already. Answers whether the first scene stands. */
 export function startClient({ source, pictures, page, setFrameRate }: ClientOptions): Promise<boolean> {
@@ -41,13 +38,4 @@ export function startClient({ source, pictures, page, setFrameRate }: ClientOpti
     root.add(Main, { uiRoot, onEntered });
     director.scene.addChild(root);
   });
-}
-
-/** Tutorials know its place by name. */
-function makeUiRoot(): Node {
-  const canvas = new Node('RootCanvas');
-  canvas.add(PinnedEdges, { left: 0, right: 0, top: 0, bottom: 0 });
-  canvas.addChild(new Node('UICamera')).add(Camera, { order: UI_ORDER });
-  canvas.addChild(new Node('Start'));
-  return canvas;
 }

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { catchUncaughtErrors, type ErrorSource } from './installLogHooks';
+import { installLogHooks, type LogPage } from './installLogHooks';
 import { Logger, LogLevel } from './Logger';
 
 const out = vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -59,8 +59,8 @@ it('shortens stack lines to what follows the last source folder', () => {
 
 it('reports what nobody caught, whatever the level', () => {
   Logger.LogLevel = LogLevel.Fatal;
-  const page = new EventTarget() as unknown as ErrorSource & EventTarget;
-  catchUncaughtErrors(page);
+  const page = new EventTarget() as unknown as LogPage & EventTarget;
+  installLogHooks(page);
   page.__errorHandler?.('boom', 'a.js', 12, 1, undefined);
   page.dispatchEvent(Object.assign(new Event('unhandledrejection'), { reason: new Error('late') }));
   expect(callback.mock.calls).toEqual([
@@ -69,4 +69,21 @@ it('reports what nobody caught, whatever the level', () => {
   ]);
   expect(err).toHaveBeenCalledTimes(2);
   expect(Logger.logList).toHaveLength(0);
+});
+
+it('tells the desktop shell of every line, and of what others write to the console', () => {
+  const told: unknown[][] = [];
+  const write = console.log;
+  const desktopShell = { send: (...values: unknown[]) => void told.push(values) };
+  installLogHooks({ addEventListener: () => {}, desktopShell });
+  Logger.warn('a{}', 1);
+  console.log('raw', 2);
+  console.log = write;
+  Logger.shell = undefined;
+  expect(told.map(([channel, ...rest]) => [channel, ...rest.slice(-2)])).toEqual([
+    ['e_log', 'WARN', 'a1'],
+    ['e_log_raw', expect.any(String), expect.stringMatching(/#WARN#a1$/)],
+    ['e_log_raw', 'raw', 2],
+  ]);
+  expect(out).toHaveBeenCalledTimes(2);
 });

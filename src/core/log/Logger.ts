@@ -1,4 +1,5 @@
 import { hasPlatform, platform } from '../../engine/platform/current';
+import { DateUtil } from '../util/DateUtil';
 import { format } from '../util/StringHelper';
 import type { DesktopShell } from './DesktopShell';
 import { LogLevel } from './LogLevel';
@@ -94,11 +95,7 @@ export class Logger {
 
   /** The local time as "yyyy-MM-dd HH:mm:ss,fff". */
   static getDateString(): string {
-    const now = new Date(hasPlatform() ? platform().clock.now() : Date.now());
-    const pad = (value: number, width = 2) => String(value).padStart(width, '0');
-    const date = `${pad(now.getFullYear(), 4)}-${pad(now.getMonth() + 1)}-${pad(now.getDate())}`;
-    const time = `${pad(now.getHours())}:${pad(now.getMinutes())}:${pad(now.getSeconds())}`;
-    return `${date} ${time},${pad(now.getMilliseconds(), 3)}`;
+    return DateUtil.format(new Date(hasPlatform() ? platform().clock.now() : Date.now()), 'yyyy-MM-dd HH:mm:ss,fff');
   }
 
   static stack(maximum: number, error?: Error): string {

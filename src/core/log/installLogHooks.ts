@@ -1,14 +1,17 @@
 import type { DesktopShell } from './DesktopShell';
 import { Logger } from './Logger';
 
-/** The page, as far as uncaught errors are concerned. */
-export interface ErrorSource {
+/** The page, as far as the log is concerned. */
+export interface LogPage {
   addEventListener(kind: string, listener: (event: Event) => void): void;
+  /** Put there by the desktop shell, where the client runs inside one. */
+  desktopShell?: DesktopShell;
   __errorHandler?: (message: unknown, file: string, line: number, column: number, error?: Error) => void;
 }
 
-/** Brings what nobody caught into the log, for the whole run. */
-export function catchUncaughtErrors(page: ErrorSource): void {
+/** Brings what nobody caught into the log, and the log to the desktop shell, for the whole run. */
+export function installLogHooks(page: LogPage): void {
+  if (page.desktopShell) mirrorConsole(page.desktopShell);
   const report = (message: unknown, _file: string, line: number, _column: number, error?: Error) =>
     Logger.uncaught('uncatchError', line, String(message), error?.stack ?? '');
   page.__errorHandler = report;
@@ -24,7 +27,7 @@ export function catchUncaughtErrors(page: ErrorSource): void {
 }
 
 /** Sends every line of the log, and what anyone writes to the console directly, to the desktop shell as well. */
-export function mirrorConsole(shell: DesktopShell): void {
+function mirrorConsole(shell: DesktopShell): void {
   Logger.shell = shell;
   const write = console.log;
   console.log = (...output: unknown[]) => {
