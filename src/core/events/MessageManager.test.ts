@@ -60,6 +60,15 @@ it('goes on after a listener that throws, and calls a one-time listener once eve
   expect(calls).toHaveLength(2);
 });
 
+it('calls a one-time listener once, though it causes the event again', () => {
+  bus.once('E', () => {
+    calls.push('once');
+    bus.dispatchEvent('E');
+  });
+  bus.dispatchEvent('E');
+  expect(calls).toEqual(['once']);
+});
+
 it('brings a burst of requests together, in order of the first', () => {
   core.scheduler = new TaskScheduler();
   const steps = (count: number) => {

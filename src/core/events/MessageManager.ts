@@ -37,11 +37,9 @@ export class MessageManager {
     const id = this.on<T>(
       event,
       function (this: unknown, name, arg) {
-        try {
-          listener.call(this, name, arg);
-        } finally {
-          bus.offById(event, id);
-        }
+        // Taken back first: the listener may cause the event again.
+        bus.offById(event, id);
+        listener.call(this, name, arg);
       },
       target,
     );

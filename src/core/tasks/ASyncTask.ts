@@ -14,11 +14,12 @@ export class ASyncTask extends Combinator {
   }
 
   protected override begin(): void {
+    const { run } = this;
     this.reported = new Set();
-    if (!this.list.length) this.complete(true);
-    // Members added by a member have been started by `add`.
+    // Members added by a member are started by `add`.
     const count = this.list.length;
-    for (let member = 0; member < count; member++) this.runMember(member, this.run);
+    if (!count) this.complete(true);
+    for (let member = 0; member < count; member++) this.runMember(member, run);
   }
 
   private runMember(member: number, run: number): void {

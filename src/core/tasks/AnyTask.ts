@@ -33,9 +33,11 @@ export class AnyTask {
   }
 }
 
-/** The group's results become the step's one result. */
+/** The group's results become the step's one result. Each run has a group of its own: an earlier one may still be under way. */
 function groupStep(steps: Step[]): Step {
-  const group = new ASyncTask();
-  for (const step of steps) group.add(step);
-  return next => void group.start(results => next(results));
+  return next => {
+    const group = new ASyncTask();
+    for (const step of steps) group.add(step);
+    group.start(results => next(results));
+  };
 }

@@ -77,6 +77,17 @@ it('runs a list of steps as one group of a sequence', () => {
   expect(done).toHaveBeenCalledExactlyOnceWith(['a', ['b', 'c']], true);
 });
 
+it('runs a group anew, although its last run was stopped halfway', () => {
+  const done = vi.fn();
+  const member = held();
+  const steps = task.createAny().add([member.step]);
+  steps.start(done);
+  steps.stop();
+  steps.start(done);
+  member.next(1);
+  expect(done.mock.lastCall).toEqual([[[1]], true]);
+});
+
 it.each([task.createSync, task.createASync, task.createAny])('completes at once when empty (%#)', create => {
   const done = vi.fn();
   create().start(done);
