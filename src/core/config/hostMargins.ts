@@ -26,7 +26,7 @@ interface Facts {
 }
 
 /** Top of the window's safe area in design units. */
-export function safeTop(): number {
+function safeTop(): number {
   return platform().system.safeInsets().top / screen.scale;
 }
 

@@ -3,7 +3,7 @@ const keys = (first: number, count: number): string[] =>
 
 /** Text keys of the weekdays Monday to Saturday, which serve as the numerals 1 to 6, too. */
 const ONE_TO_SIX = keys(1706, 6);
-export const SUNDAY = 'text01705';
+const SUNDAY = 'text01705';
 const ZERO = 'text01714';
 
 /** Text keys of the numerals 0 to 39. */

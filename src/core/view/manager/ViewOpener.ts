@@ -29,10 +29,12 @@ export class ViewOpener {
   constructor(private readonly prefabs: PrefabCache) {}
 
   readonly openUI: OpenUI = async (prefabPath, module, callback, ...args) => {
+    guarded('load modal', () => this.loadModal?.onEnter(prefabPath));
     const node = await this.open(prefabPath, module, args);
-    if (!node) return null;
-    if (module === GameModule.Mission) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
-    guarded(`callback of ${module}/${prefabPath}`, () => callback?.(node));
+    if (node && module === GameModule.Mission) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
+    if (node) guarded(`callback of ${module}/${prefabPath}`, () => callback?.(node));
+    // Last: a callback that opens the next view keeps the screen covered.
+    guarded('load modal', () => this.loadModal?.onExit(prefabPath));
     return node;
   };
 
@@ -43,15 +45,12 @@ export class ViewOpener {
   ): Promise<Node | null> => this.openUI(prefabPath, ModuleCommon, callback, ...args);
 
   private async open(prefabPath: string, module: string, args: unknown[]): Promise<Node | null> {
-    guarded('load modal', () => this.loadModal?.onEnter(prefabPath));
     try {
       const prefab = await this.prefabs.load(prefabPath, module);
       if (prefab) return this.create(prefab, prefabPath, module, args);
       Logger.error('{}#show#{}', TAG, `${module}/${prefabPath} 不存在或加载失败`);
     } catch (error) {
       Logger.error(toError(error), '{}#{}', TAG, `open ui error. prefabPath:${prefabPath}`);
-    } finally {
-      guarded('load modal', () => this.loadModal?.onExit(prefabPath));
     }
     return null;
   }
