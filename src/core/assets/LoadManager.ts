@@ -41,11 +41,8 @@ export class LoadManager {
   private versionOf?: (bundle: string) => string | undefined;
 
   load<K extends AssetKind>(request: LoadRequest<K>): void {
-    const asset = this.read('load', request, false, loadOne(request));
-    deliver(
-      asset,
-      orAgain(request.onComplete, () => this.load(request)),
-    );
+    const again = () => this.load(request);
+    deliver(this.read('load', request, false, loadOne(request)), orAgain<AssetTypes[K]>(request.onComplete, again));
   }
 
   /** Brings an asset here so that a later load finds it. */
