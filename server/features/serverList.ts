@@ -55,8 +55,34 @@ const ENTRANCES = SERVERS.flatMap(({ mergeServers, ...server }) =>
 );
 
 const NOTICES = [
-  { name: '欢迎来到绿茵', content: '组建球队，走上征程，把街头小队带成冠军！' },
-  { name: '球场守则', content: '请文明发言，尊重每一位对手。祝您玩得开心！' },
+  {
+    name: '欢迎来到绿茵',
+    content: [
+      '<color=#c0392b><b>亲爱的经理：</b></color>',
+      '欢迎来到绿茵！这里有街头的小球场，也有万人欢呼的大球场。从今天起，它们都等着您的球队。',
+      '',
+      '<color=#1e7d3a><b>新赛季看点</b></color>',
+      '1. 征程全新开启，沿途的对手都在等您挑战。',
+      '2. 每天都有免费的球员签约机会。',
+      '3. 加入俱乐部，和朋友一起参加团队赛。',
+      '',
+      '<color=#1e7d3a><b>开服活动</b></color>',
+      '连续登录七天，可以领取一名<color=#b8720a>传奇球员</color>。',
+      '',
+      '祝您早日捧起冠军奖杯！',
+    ].join('\n'),
+  },
+  {
+    name: '球场守则',
+    content: [
+      '<color=#1e7d3a><b>文明球场，从我做起</b></color>',
+      '1. 请文明发言，尊重每一位对手。',
+      '2. 请勿使用外挂，公平竞技才有乐趣。',
+      '3. 请勿相信私下交易，谨防受骗。',
+      '',
+      '发现违规行为，可以点击对方头像举报。',
+    ].join('\n'),
+  },
 ];
 
 /** An account of the platform login: one for each user and server. Plain accounts cannot have such a name. */

@@ -19,5 +19,12 @@ it('takes a player of a host’s page through the splash into the main scene, an
   await page.see(MAIN);
   await page.page.reload();
   await page.ready();
-  await page.see('Root/RootCanvas/LoginSdk/ui/loginsdk');
+  const title = 'Root/RootCanvas/LoginSdk/ui/loginsdk';
+  await page.tap(`${title}/notice/prefab_notice/window/btn_close`);
+  await page.tap(`${title}/btn_server`);
+  await page.tap(
+    `${title}/serverList/prefab_server_window/window/right/tableview/view/content/prefab_server_right_node`,
+  );
+  await page.tap(`${title}/btn_login`);
+  await page.see(MAIN);
 });

@@ -41,6 +41,8 @@ export class Bundle {
     const id = key(path, kind);
     const loaded = this.loaded.get(id);
     if (loaded) return loaded;
+    // Other kinds may be made as they are asked for.
+    if (kind === 'prefab' && !this.index.assets[path]) throw new Error(`${this.name} lists no prefab "${path}".`);
     let pending = this.loading.get(id);
     if (!pending) {
       pending = this.read(this.name, plainPath(path), kind)

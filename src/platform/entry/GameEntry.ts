@@ -96,13 +96,19 @@ export class GameEntry {
     SdkManager.Instance.serverId = user.serverId;
     this.limit();
     this.options.onPlayer?.();
-    Network.Instance.safeSend(Actions.TaskGetInfo, this.mine(this.openMain));
+    Network.Instance.safeSend(Actions.TaskGetInfo, this.mine(this.loadMain));
     greetHost();
   }
 
-  private async openMain({ data }: Reply): Promise<void> {
-    this.end();
+  /** The present scene stays until the next one can be shown, which may take long when the game is new to the device. */
+  private loadMain({ data }: Reply): void {
+    core.scheduler.removeTask(this.limitTask);
     User.Instance.setTaskData(data);
+    gcore.uiMgr.load(GameModule.Main, GameModule.Main, this.mine(this.openMain));
+  }
+
+  private async openMain(): Promise<void> {
+    this.end();
     // Those who played offline stand in a main scene already: it is built anew.
     if (await gcore.uiMgr.changePrefabSceneForce(GameScene.Main, GameModule.Main)) return this.options.onEntered?.();
     gcore.uiMgr.toast(getText('text00788'));
