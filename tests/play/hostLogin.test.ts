@@ -2,8 +2,11 @@ import '../../server/host/publisher.js';
 import { expect, it, vi } from 'vitest';
 import { core } from '../../src/core/core';
 import { User } from '../../src/model/User';
+import { GameModule } from '../../src/names/GameModule';
 import { GameScene } from '../../src/names/GameScene';
 import { returnToLogin } from '../../src/net/connection/returnToLogin';
+import type { ServerRecord } from '../../src/platform/entry/ServerRecord';
+import { SdkManager } from '../../src/platform/sdk/SdkManager';
 import { playGame } from './harness/playGame';
 
 const game = playGame({ flags: { isH5Platform: '1' } });
@@ -77,4 +80,14 @@ it('enters once, however often a player presses while the gateway is slow', asyn
   await game.waitFor('main');
   await game.advance(3);
   expect(changes.mock.calls.map(([scene]) => scene)).toEqual([GameScene.Main]);
+});
+
+it('changes to another server, as a player of that one', async () => {
+  const { body } = await game.server.get(new URL('http://local.server/getZoneServerList?zoneId=2'));
+  const servers: ServerRecord[] = JSON.parse(String(body)).data.lastestZoneServerList;
+  SdkManager.Instance.switchServerInfo = servers.find(({ serverName }) => serverName === '绿茵二区');
+  void core.uiMgr.changePrefabScene(GameScene.SwitchServerScene, GameModule.SwitchServerScene);
+  await game.waitFor('switchserver');
+  await game.waitFor('main');
+  expect(User.Instance).toMatchObject({ serverName: '绿茵二区', autoLogin: true });
 });
