@@ -30,8 +30,7 @@ export async function openFirstScene(uiRoot: Node): Promise<boolean> {
   if (!UNPACKED_HOSTS.includes(host)) await slots.loadPackedBundles?.();
   const isReady = (await loadCommonCode()) && (await loadTexts());
   const [scene, module] = firstScene(host);
-  const node = isReady && (await gcore.uiMgr.changePrefabScene(scene, module));
-  if (node) return true;
+  if (isReady && (await openScene(scene, module))) return true;
   Logger.error('the first scene "{}" could not be opened', scene);
   showFailure(uiRoot);
   return false;
@@ -41,6 +40,13 @@ function firstScene(host: Platform): [GameScene, GameModule] {
   if (gcore.config.isSoloMode) return [GameScene.Main, GameModule.Main];
   if (host === Platform.Editor) return [GameScene.Login, GameModule.Login];
   return [GameScene.Splash, GameModule.Splash];
+}
+
+/** A login that was quicker may have replaced the scene before its view was there: the game runs, then. */
+async function openScene(scene: GameScene, module: GameModule): Promise<boolean> {
+  const opening = gcore.uiMgr.changePrefabScene(scene, module);
+  const { currScene } = gcore.uiMgr;
+  return (await opening) !== null || gcore.uiMgr.currScene !== currScene;
 }
 
 function loadCommonCode(): Promise<boolean> {

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { contentSource } from '../../content';
+import { gcore } from '../../src/core/gcore';
 import { Game } from './harness/Game';
 
 it('tells the player when the game can not be loaded, and starts anew at a tap', async () => {
@@ -14,5 +15,17 @@ it('tells the player when the game can not be loaded, and starts anew at a tap',
   expect(error).toHaveBeenCalled();
   await game.tap('Root/RootCanvas/StartFailure');
   expect(game.platform.done.restarts).toBe(1);
+  game.stop();
+});
+
+it('finds nothing wrong when another scene has taken the place of the first', async () => {
+  const index = async (bundle: string) => {
+    const answer = await contentSource.index(bundle);
+    if (bundle === 'module-login-prefab') void gcore.uiMgr.changePrefabScene('Main');
+    return answer;
+  };
+  const game = new Game({ content: { ...contentSource, index } });
+  expect(await game.start()).toBe(true);
+  expect(game.textOf('Root/RootCanvas/StartFailure')).toBeUndefined();
   game.stop();
 });

@@ -15,6 +15,7 @@ type InitResult = { data?: { query?: ShareQuery } } | undefined;
 /** Makes the host's SDK ready. */
 export class SdkStart {
   private sdkInitCallback?: () => void;
+  private sdkInitFailCallback?: () => void;
 
   constructor(private readonly session: SdkSession) {}
 
@@ -30,8 +31,9 @@ export class SdkStart {
   };
 
   /** For mini-game hosts. */
-  readonly initMiniSDK = (onInit: () => void): void => {
+  readonly initMiniSDK = (onInit: () => void, onFail?: () => void): void => {
     this.sdkInitCallback = onInit;
+    this.sdkInitFailCallback = onFail;
     const { gid, pid } = this.session.sdk;
     gcore.config.channelId = `${gid}_${pid}`;
     this.init();
@@ -44,6 +46,7 @@ export class SdkStart {
       error => {
         gcore.statMgr?.report('SDKInitFail');
         core.log.info('[sdk] init failed: {}', error);
+        this.sdkInitFailCallback?.();
       },
     );
   }

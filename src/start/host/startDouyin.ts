@@ -17,6 +17,6 @@ export function startDouyin(sdk: HostSdk, enter: () => void): boolean {
     Logger.info('[feed]main loginSdk succ: {}', sdk.sdk?.isFromFeedAd);
     enter();
   };
-  sdk.initMiniSDK(() => startSdkLogin(loggedIn, enter));
+  sdk.initMiniSDK(() => startSdkLogin(loggedIn, enter), enter);
   return sdk.sdk?.isFromFeedAd === true;
 }

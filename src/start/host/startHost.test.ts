@@ -15,6 +15,7 @@ vi.spyOn(Logger, 'info').mockImplementation(() => {});
 let done: string[];
 let endLogin: { succeed: () => void; fail: () => void };
 let sdk: HostSdk;
+let isSdkBroken: boolean;
 const enter = () => void done.push('enter');
 const ADVERT: DirectPlayStatus = { isInDirectGameAd: true, isInMask: true, isEndByAbnormal: false };
 
@@ -27,11 +28,13 @@ function start(miniGame: string, config: Partial<GameConfig> = {}, adapter: Part
 
 beforeEach(() => {
   done = [];
+  isSdkBroken = false;
   sdk = {
     loginSdkFinish: false,
-    initMiniSDK: ready => {
+    initMiniSDK: (ready, fail) => {
       done.push('sdk');
-      ready();
+      if (isSdkBroken) fail?.();
+      else ready();
     },
     loginSdk: (succeed, fail = () => {}) => {
       done.push('login');
@@ -79,6 +82,12 @@ it.each([
   expect(done).toEqual(expected);
   endLogin.succeed();
   expect(done).toContain('enter');
+});
+
+it('lets a player from the Douyin feed in, though the SDK does not start', () => {
+  isSdkBroken = true;
+  start('douyin', {}, { isFromFeedAd: true });
+  expect(done).toEqual(['sdk', 'enter']);
 });
 
 it('plays offline inside an advert until the player leaves it', () => {
