@@ -42,7 +42,7 @@ export class LoadManager {
 
   load<K extends AssetKind>(request: LoadRequest<K>): void {
     const again = () => this.load(request);
-    deliver(this.read('load', request, false, loadOne(request)), orAgain<AssetTypes[K]>(request.onComplete, again));
+    deliver(this.read('load', request, false, loadOne(request)), orAgain(request.onComplete, again));
   }
 
   /** Brings an asset here so that a later load finds it. */
@@ -139,7 +139,10 @@ function loadOne<K extends AssetKind>(request: LoadRequest<K>) {
 }
 
 /** Of several who wait for an asset, the first may let go of it before the next one hears: that one loads it again. */
-function orAgain<T extends Asset>(onComplete: ((asset: T | null) => void) | undefined, again: () => void) {
+function orAgain<T extends { isValid: boolean }>(
+  onComplete: ((asset: T | null) => void) | undefined,
+  again: () => void,
+) {
   return (asset: T | null): void => {
     if (asset && !asset.isValid) again();
     else onComplete?.(asset);
