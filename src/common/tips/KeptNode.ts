@@ -14,6 +14,7 @@ type UseNode = (node: Node) => void;
 /** A node of the common module that is made when it is first needed, and then shown and hidden until its scene ends. */
 export class KeptNode {
   private made?: Node;
+  private isLoading = false;
   /** What was asked for while the prefab is on its way. */
   private waiting: UseNode[] = [];
 
@@ -33,16 +34,14 @@ export class KeptNode {
   use(callback: UseNode): void {
     if (this.node) return callback(this.node);
     this.waiting.push(callback);
-    if (this.waiting.length > 1) return;
-    this.loader.loadPrefab(
-      this.prefabPath,
-      GameModule.Common,
-      prefab => this.make(prefab),
-      null,
-      () => {
-        this.waiting = [];
-      },
-    );
+    if (this.isLoading) return;
+    this.isLoading = true;
+    const arrived = (prefab?: Prefab) => {
+      this.isLoading = false;
+      if (prefab && this.waiting.length) this.make(prefab);
+      this.waiting = [];
+    };
+    this.loader.loadPrefab(this.prefabPath, GameModule.Common, arrived, null, arrived);
   }
 
   /** Above all else on its layer. */
@@ -54,11 +53,14 @@ export class KeptNode {
     node.active = true;
   }
 
+  /** Also what was asked for and is not there yet will not show. */
   hide(): void {
+    this.waiting = [];
     if (this.node) this.node.active = false;
   }
 
   destroy(): void {
+    this.waiting = [];
     this.node?.destroy();
   }
 
@@ -68,9 +70,7 @@ export class KeptNode {
     core.uiMgr.addNodeToLayer(node, this.layer);
     this.made = node;
     this.setUp(node);
-    const { waiting } = this;
-    this.waiting = [];
-    for (const callback of waiting) callback(node);
+    for (const callback of this.waiting) callback(node);
   }
 }
 
