@@ -25,8 +25,6 @@ class SceneRoot extends Node {
 export class Director {
   /** Everything that is seen or updated hangs below this node. It is never destroyed. */
   readonly scene: Node = new SceneRoot();
-  /** Frames since the start. */
-  frame = 0;
   paused = false;
 
   private readonly phases = Object.fromEntries(PHASES.map(phase => [phase, []])) as unknown as Record<
@@ -52,8 +50,8 @@ export class Director {
   step(seconds: number): void {
     if (this.paused) return;
     const dt = Math.min(Math.max(seconds, 0), LONGEST_FRAME);
-    this.frame++;
     for (const phase of PHASES) for (const fn of this.phases[phase]) guarded(phase, () => fn(dt));
+    timers.frameEnds();
   }
 }
 

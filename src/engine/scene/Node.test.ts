@@ -80,6 +80,21 @@ it('keeps the place on the screen under mirrored and turned parents', () => {
   expect(turned.toWorld({ x: 10, y: 0 }).y).toBeCloseTo(20);
 });
 
+it('shows a mirrored place as a negative scaleX, and keeps its place under a parent scaled to nothing', () => {
+  const mirrored = new Node();
+  mirrored.scaleX = -1;
+  const node = mirrored.addChild(new Node());
+  node.setPosition(10, 0);
+  node.angle = 30;
+  node.setParent(new Node(), { keepWorld: true });
+  expect([node.x, node.scaleX, node.scaleY, node.angle].map(Math.round)).toEqual([-10, -1, 1, -30]);
+  const opening = new Node();
+  opening.setScale(0);
+  node.setParent(opening, { keepWorld: true });
+  node.worldPosition = { x: 5, y: 5 };
+  expect(node.x).toBe(-10);
+});
+
 it('clamps sibling places and finds nodes by path, never dying ones', () => {
   const parent = new Node('parent');
   const [a, b, c] = ['a', 'b', 'c'].map(name => parent.addChild(new Node(name)));
@@ -97,6 +112,35 @@ it('clamps sibling places and finds nodes by path, never dying ones', () => {
   b!.add(Curious);
   b!.destroy();
   expect(log).toEqual(['undefined']);
+});
+
+it('lets late callbacks use a destroyed node, and ends what they add to it', () => {
+  const { top, child } = tree();
+  top.destroy();
+  log = [];
+  child.x = 5;
+  child.setScale(2);
+  expect(child.worldPosition).toEqual({ x: 5, y: 0 });
+  const late = new Node('late');
+  late.add(Recorder);
+  top.addChild(late);
+  top.add(Recorder);
+  expect([late.isValid, log]).toEqual([false, ['late destroy', 'top destroy']]);
+});
+
+it('calls the next frame only after a whole one, whenever it was asked for', () => {
+  const recorder = director.scene.addChild(new Node('node')).add(Recorder);
+  const schedule = () => recorder.scheduleOnce(() => log.push('next'));
+  log = [];
+  schedule();
+  director.step(0.02);
+  expect(log).toEqual(['node start', 'node update']);
+  log = [];
+  const leave = director.onPhase('lateUpdate', schedule);
+  director.step(0.02);
+  leave();
+  director.step(0.02);
+  expect(log).toEqual(['next', 'node update', 'next', 'node update']);
 });
 
 it('survives a hook that throws and one that switches its own node off', () => {

@@ -1,21 +1,11 @@
-import { NodeView } from '../draw/batch/NodeView';
-import { type Container, Matrix, type PointData } from '../pixi';
+import type { Container } from '../pixi';
 import type { Component } from './Component';
-import { Emitter } from './Emitter';
-import type { NodeEvents } from './NodeEvents';
+import { Placement } from './Placement';
 import { type ComponentClass, componentClass } from './registry';
 
-const DEGREES = Math.PI / 180;
-
-/**
- * A place in the scene: a name, a transform, components and children. Positions are in design units with y upwards,
- * angles in degrees counter-clockwise. A node stands where its anchor is, and its children are placed relative to that
- * point, so that a change of size or anchor moves no child.
- */
-export class Node extends Emitter<NodeEvents> {
+/** A place in the scene with a name, components and children. */
+export class Node extends Placement {
   name: string;
-  /** The library's object that carries this node's transform, opacity and visibility. Only drawing components touch it. */
-  readonly view: NodeView;
   private _data: Record<string, unknown> | null = null;
 
   private _parent: Node | null = null;
@@ -24,18 +14,11 @@ export class Node extends Emitter<NodeEvents> {
   private drawings = 0;
   private _active = true;
   private _live = false;
-  private _layer = 1;
-  private _width = 0;
-  private _height = 0;
-  private _anchorX = 0.5;
-  private _anchorY = 0.5;
-  private _opacity = 255;
   private ending: 'no' | 'running' | 'done' = 'no';
 
   constructor(name = '') {
     super();
     this.name = name;
-    this.view = new NodeView();
   }
 
   /** Free fields for whoever owns the node. */
@@ -75,10 +58,14 @@ export class Node extends Emitter<NodeEvents> {
     this.tellParent();
   }
 
-  /** Moves the node under another one, as its last child. With `keepWorld` it stays where it is on the screen. */
+  /**
+   * Moves the node under another one, as its last child. With `keepWorld` it stays where it is on the screen. Under a
+   * destroyed parent it ends, too: late callbacks leave nothing behind.
+   */
   setParent(parent: Node | null, options: { keepWorld?: boolean } = {}): void {
     if (parent === this._parent || this.ending !== 'no') return;
-    if (parent && (parent.ending !== 'no' || parent === this || parent.isBelow(this))) return;
+    if (parent && parent.ending !== 'no') return this.destroy();
+    if (parent === this || parent?.isBelow(this)) throw new Error(`"${this.path}" can't hang below itself.`);
     const world = options.keepWorld ? this.worldMatrix() : null;
     this.leaveParent();
     this._parent = parent;
@@ -172,13 +159,14 @@ export class Node extends Emitter<NodeEvents> {
 
   // --- Components ---
 
-  /** Adds a component and applies its settings before any of its hooks runs. */
+  /** Adds a component and applies its settings before any of its hooks runs. On a destroyed node it ends at once. */
   add<T extends Component>(type: new () => T, settings?: Partial<T>): T {
     const component = new type();
     component.attachTo(this);
     if (settings) component.configure(settings);
     this.components.push(component);
-    component.settleActivity();
+    if (this.ending === 'no') component.settleActivity();
+    else component.destroy();
     return component;
   }
 
@@ -211,180 +199,6 @@ export class Node extends Emitter<NodeEvents> {
     if (at >= 0) this.components.splice(at, 1);
   }
 
-  // --- Transform ---
-
-  get x(): number {
-    return this.view.x;
-  }
-
-  set x(value: number) {
-    this.view.x = value;
-  }
-
-  get y(): number {
-    return this.view.y;
-  }
-
-  set y(value: number) {
-    this.view.y = value;
-  }
-
-  get position(): PointData {
-    return { x: this.view.x, y: this.view.y };
-  }
-
-  set position(value: PointData) {
-    this.view.position.set(value.x, value.y);
-  }
-
-  setPosition(x: number, y: number): void {
-    this.view.position.set(x, y);
-  }
-
-  get angle(): number {
-    return this.view.rotation / DEGREES;
-  }
-
-  set angle(value: number) {
-    this.view.rotation = value * DEGREES;
-  }
-
-  get scaleX(): number {
-    return this.view.scale.x;
-  }
-
-  set scaleX(value: number) {
-    this.view.scale.x = value;
-  }
-
-  get scaleY(): number {
-    return this.view.scale.y;
-  }
-
-  set scaleY(value: number) {
-    this.view.scale.y = value;
-  }
-
-  setScale(x: number, y = x): void {
-    this.view.scale.set(x, y);
-  }
-
-  get width(): number {
-    return this._width;
-  }
-
-  set width(value: number) {
-    this.setSize(value, this._height);
-  }
-
-  get height(): number {
-    return this._height;
-  }
-
-  set height(value: number) {
-    this.setSize(this._width, value);
-  }
-
-  setSize(width: number, height: number): void {
-    if (width === this._width && height === this._height) return;
-    this._width = width;
-    this._height = height;
-    this.view.nodeResized();
-    this.emit('sizeChanged');
-    this.tellParent();
-  }
-
-  get anchorX(): number {
-    return this._anchorX;
-  }
-
-  get anchorY(): number {
-    return this._anchorY;
-  }
-
-  setAnchor(x: number, y: number): void {
-    if (x === this._anchorX && y === this._anchorY) return;
-    this._anchorX = x;
-    this._anchorY = y;
-    this.view.nodeResized();
-    this.emit('anchorChanged');
-    this.tellParent();
-  }
-
-  /** From 0 to 255; fades everything below the node too. */
-  get opacity(): number {
-    return this._opacity;
-  }
-
-  set opacity(value: number) {
-    this._opacity = Math.max(0, Math.min(255, value));
-    this.view.alpha = this._opacity / 255;
-  }
-
-  /** Bit mask of the worlds this node belongs to: a camera draws the layers of its own mask. */
-  get layer(): number {
-    return this._layer;
-  }
-
-  set layer(value: number) {
-    if (value === this._layer) return;
-    this._layer = value;
-    this.emit('layerChanged');
-  }
-
-  get worldPosition(): PointData {
-    return this.toWorld({ x: 0, y: 0 });
-  }
-
-  set worldPosition(value: PointData) {
-    this.position = this._parent ? this._parent.toLocal(value) : value;
-  }
-
-  toWorld(local: PointData): PointData {
-    return this.worldMatrix().apply(local, { x: 0, y: 0 });
-  }
-
-  /** The point as seen from this node's anchor. */
-  toLocal(world: PointData): PointData {
-    return this.worldMatrix().applyInverse(world, { x: 0, y: 0 });
-  }
-
-  /** The upright rectangle around the node's own area, in world units. */
-  worldBounds(): { x: number; y: number; width: number; height: number } {
-    const left = -this._anchorX * this._width;
-    const bottom = -this._anchorY * this._height;
-    const matrix = this.worldMatrix();
-    const corners = [
-      [left, bottom],
-      [left + this._width, bottom],
-      [left, bottom + this._height],
-      [left + this._width, bottom + this._height],
-    ].map(([x, y]) => matrix.apply({ x: x!, y: y! }, { x: 0, y: 0 }));
-    const xs = corners.map(corner => corner.x);
-    const ys = corners.map(corner => corner.y);
-    const x = Math.min(...xs);
-    const y = Math.min(...ys);
-    return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
-  }
-
-  /** Whether a point in world units lies in the node's own area. */
-  contains(world: PointData): boolean {
-    const point = this.toLocal(world);
-    const x = point.x + this._anchorX * this._width;
-    const y = point.y + this._anchorY * this._height;
-    return x >= 0 && y >= 0 && x <= this._width && y <= this._height;
-  }
-
-  /** From this node's space to the world's. Worked out on each call: right at any moment of the frame. */
-  worldMatrix(): Matrix {
-    const matrix = new Matrix();
-    for (let node: Node | null = this; node; node = node._parent) {
-      node.view.updateLocalTransform();
-      matrix.prepend(node.view.localTransform);
-    }
-    return matrix;
-  }
-
   // --- Drawing ---
 
   /** Puts a container of the drawing library under the node's children. Sprites and labels need none. */
@@ -399,13 +213,7 @@ export class Node extends Emitter<NodeEvents> {
     this.drawings--;
   }
 
-  private setWorldMatrix(world: Matrix): void {
-    const local = this._parent ? world.prepend(this._parent.worldMatrix().invert()) : world;
-    this.view.setFromMatrix(local);
-  }
-
-  /** Layouts arrange anew when a child takes more or less room. */
-  private tellParent(): void {
+  protected tellParent(): void {
     this._parent?.emit('childChanged', this);
   }
 
@@ -429,6 +237,5 @@ export class Node extends Emitter<NodeEvents> {
     // A hook may switch this node again; the later change then has the last word.
     for (const component of this.components.slice()) if (this._live === live) component.settleActivity();
     for (const child of this._children.slice()) if (this._live === live) child.refreshActivity();
-    if (this._live === live) this.emit('activityChanged', live);
   }
 }

@@ -1,12 +1,10 @@
 import type { TouchEvent } from '../input/TouchEvent';
 import type { Node } from './Node';
 
-/** What can be listened to on a node's `events`. */
+/** What can be listened to on a node. */
 export interface NodeEvents {
   sizeChanged: [];
   anchorChanged: [];
-  layerChanged: [];
-  activityChanged: [live: boolean];
   childAdded: [child: Node];
   childRemoved: [child: Node];
   /** A child's size, anchor, place among its siblings or `active` has changed. */

@@ -33,6 +33,7 @@ export class ScrollView extends Component {
   private travelTime = 0;
   private travelled = 0;
   private _content: Node | null = null;
+  private window: Node | null = null;
   /** Where the finger was last, as seen from the window. */
   private grip: PointData | null = null;
 
@@ -64,10 +65,11 @@ export class ScrollView extends Component {
   }
 
   set content(value: Node | null) {
-    const window = value?.parent;
     if (value === this._content) return;
     this.unbind();
+    const window = value?.parent ?? null;
     this._content = value;
+    this.window = window;
     if (!value || !window) return;
     for (const axis of this.axes) axis.bind(value, window);
     for (const node of [value, window]) {
@@ -161,18 +163,18 @@ export class ScrollView extends Component {
   /** The window may be this component's own node, so the listeners for sizes have an owner of their own. */
   private unbind(): void {
     this._content?.offOwner(this.axes);
-    this._content?.parent?.offOwner(this.axes);
+    this.window?.offOwner(this.axes);
   }
 
   private onTouchStart(touch: TouchEvent): void {
-    this.grip = this._content?.parent ? pointOn(this._content.parent, touch.point) : null;
+    this.grip = this.content && this.window ? pointOn(this.window, touch.point) : null;
     this.stop();
   }
 
   private onTouchMove(touch: TouchEvent): void {
     if (!this.grip || !this.content) return;
     if (this.motion !== 'drag' && !this.beginDrag(touch)) return;
-    const point = pointOn(this.content.parent!, touch.point);
+    const point = this.window && pointOn(this.window, touch.point);
     if (!point) return;
     if (this.x.enabled) this.x.drag(point.x - this.grip.x, this.elastic);
     if (this.y.enabled) this.y.drag(point.y - this.grip.y, this.elastic);

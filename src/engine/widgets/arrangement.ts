@@ -31,6 +31,9 @@ function settleAll(): boolean {
   return changed;
 }
 
-director.onPhase('layout', () => {
-  for (let round = 0; round < MOST_ROUNDS && settleAll(); round++);
-});
+// First what taps and replies have changed, so that the frame's tasks find it in place; at the end all the rest.
+for (const phase of ['physics', 'layout'] as const) {
+  director.onPhase(phase, () => {
+    for (let round = 0; round < MOST_ROUNDS && settleAll(); round++);
+  });
+}

@@ -53,6 +53,12 @@ export class NodeView extends Container {
     (this.renderGroup ?? this.parentRenderGroup)?.onChildViewUpdate(this);
   }
 
+  /** The library's own way would take the transform with it, which late callbacks of the game still read and write. */
+  override destroy(): void {
+    this.renderGroup?.destroy();
+    this.renderGroup = null!;
+  }
+
   override collectRenderablesSimple(set: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
     if (this.drawings) {
       renderer.renderPipes[DRAWING_PIPE].addRenderable(this, set);

@@ -36,14 +36,15 @@ export function call(fn: () => void): Step {
   });
 }
 
-/** Calls `at` with the ratio of time that has passed, the last time with 1. */
+/** Calls `at` with the ratio of time that has passed, the last time with 1. A length that is no number counts as none. */
 function over(seconds: number, at: (ratio: number) => void): Motion {
+  const length = Math.max(0, seconds || 0);
   let passed = 0;
   return {
     advance(dt) {
       passed += dt;
-      const left = passed - seconds;
-      at(left >= 0 ? 1 : passed / seconds);
+      const left = passed - length;
+      at(left >= 0 ? 1 : passed / length);
       return left >= 0 ? left : RUNNING;
     },
   };
