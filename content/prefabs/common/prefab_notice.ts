@@ -8,7 +8,7 @@ export default node(
   windowFrame(
     'window',
     { size: [620, 460], title: '提示', close: false },
-    richText('label_tip', '', { at: [0, 50], size: [520, 190], align: 'center', fontSize: 28, lineHeight: 40 }),
+    richText('label_tip', '', { at: [0, 50], size: [520, 190], align: 'center', fontSize: 30, lineHeight: 42 }),
     node(
       'notice',
       { at: [0, -74], size: [300, 50] },

@@ -7,7 +7,7 @@ const PAGE_SIZE = 1024;
 const SIZES = [20, 28, 40, 56, 80, 112, 160];
 const GAP = 2;
 /** How much thicker bold strokes are, for font size 1. What browsers make up for a font without them fills dense characters. */
-const BOLD = 0.035;
+const BOLD = 0.02;
 
 /** A drawn character: its place on a page (0 to 1) and around the pen, at font size 1, y upwards. */
 export interface Glyph {
