@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { TipManager } from '../../src/common/tips/TipManager';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import { assets } from '../../src/engine/assets/current';
@@ -7,6 +8,8 @@ import { director } from '../../src/engine/scene/Director';
 import { User } from '../../src/model/User';
 import { GameModule } from '../../src/names/GameModule';
 import { GameScene } from '../../src/names/GameScene';
+import { Actions, Network } from '../../src/net/Network';
+import { Document, openDocument } from '../../src/platform/entry/AgreementPrompt';
 import { playGame } from './harness/playGame';
 
 const game = playGame();
@@ -28,10 +31,23 @@ function census() {
   };
 }
 
+/** Views of each kind, a request and a view that are still on their way. */
+async function openEverything() {
+  TipManager.Instance.showRename();
+  await game.waitFor('prefab_rename');
+  TipManager.Instance.showWindow('比赛即将开始', '好');
+  await game.waitFor('prefab_tip_window');
+  gcore.uiMgr.toast('你好');
+  game.network.delay = 500;
+  Network.Instance.send(Actions.GetPlayerInfo);
+  openDocument(Document.userAgreement);
+}
+
 async function playAndLeave() {
   await game.tap('login/btn_login');
   await game.waitFor('main');
   await game.advance(1);
+  await openEverything();
   User.changeAccount();
   await gcore.uiMgr.changePrefabScene(GameScene.Login, GameModule.Login);
   await game.advance(3);

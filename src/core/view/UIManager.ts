@@ -39,7 +39,7 @@ export class UIManager extends ModuleAssets {
   readonly addBundleRef = this.prefabs.addBundleRef;
   readonly decBundleRef = this.prefabs.decBundleRef;
 
-  private readonly opener = new ViewOpener(this.prefabs);
+  private readonly opener = new ViewOpener(this.prefabs, () => this.currScene);
   readonly openUI = this.opener.openUI;
   readonly openCommUI = this.opener.openCommUI;
 

@@ -26,7 +26,10 @@ export class ViewOpener {
   /** Covers the screen while a view takes long to load. */
   loadModal?: BaseLoadModal;
 
-  constructor(private readonly prefabs: PrefabCache) {}
+  constructor(
+    private readonly prefabs: PrefabCache,
+    private readonly currScene: () => unknown,
+  ) {}
 
   readonly openUI: OpenUI = async (prefabPath, module, callback, ...args) => {
     guarded('load modal', () => this.loadModal?.onEnter(prefabPath));
@@ -45,8 +48,11 @@ export class ViewOpener {
   ): Promise<Node | null> => this.openUI(prefabPath, ModuleCommon, callback, ...args);
 
   private async open(prefabPath: string, module: string, args: unknown[]): Promise<Node | null> {
+    const scene = this.currScene();
     try {
       const prefab = await this.prefabs.load(prefabPath, module);
+      // A message may still be read in the next scene; any other view belongs to the one that it was opened in.
+      if (module !== ModuleCommon && scene !== this.currScene()) return null;
       if (prefab) return this.create(prefab, prefabPath, module, args);
       Logger.error('{}#show#{}', TAG, `${module}/${prefabPath} 不存在或加载失败`);
     } catch (error) {
