@@ -72,7 +72,6 @@ it('tells a client that comes back what it has missed, but no old level-up', asy
   account.link?.close();
   server.world.run(() => earn(account, 'diam', 30));
   const back = TestPlayer.resume(server, player.sessionId);
-  back.ask('game@heartbeat');
   const [{ update }] = back.pushed('push@update');
   expect(update.diam).toBe(30);
   expect(update).not.toHaveProperty('playerLv');

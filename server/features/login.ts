@@ -46,6 +46,8 @@ registerGateway('user@login', ({ world, query, host }) => {
   return enter(world, account, host);
 });
 
+// The connection has bound itself to the session by then. As after every request, the player is told what is new.
+register('reconnect', () => ({}));
 register('game@heartbeat', () => ({}));
 register('player@loginFriend', () => serverInfo(ServerType.FriendServer));
 register('player@loginChat', () => serverInfo(ServerType.ChatServer));

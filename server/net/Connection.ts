@@ -71,7 +71,7 @@ export class Connection implements Link {
 
   private handle({ command, args: text, serverType }: RequestFrame, done: (data: object) => void): void {
     const args = new Arguments(text);
-    if (command === 'reconnect') return done(this.logIn(args.text('sessionId')));
+    if (command === 'reconnect') this.logIn(args.text('sessionId'));
     const { account, world } = this;
     if (!account) throw new Refusal('请先登录', ReplyState.loggedOut);
     const server = serverKind(serverType);
@@ -88,13 +88,12 @@ export class Connection implements Link {
   }
 
   /** Binds this connection to the player of a session. An older connection of the same player ends. */
-  private logIn(session: string): object {
+  private logIn(session: string): void {
     const account = accountOfSession(this.world, session);
     if (!account) throw new Refusal('登录已失效，请重新登录', ReplyState.loggedOut);
     if (account.link !== this) account.link?.close();
     this.account = account;
     account.link = this;
     tellAgain(account);
-    return {};
   }
 }

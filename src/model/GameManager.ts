@@ -57,8 +57,11 @@ export class GameManager {
     if (event) core.message.dispatchEvent(event);
   }
 
-  /** The game may have been updated while the connection was down. */
+  /** While the connection was down, the game may have been updated, and an answer about the main task got lost. */
   private handleReconnect(): void {
+    const user = User.Instance;
+    if (user.inBattle) user.RefreshTask = true;
+    else if (user.taskData) user.getTaskData();
     core.log.info('【重连检测动更】收到重连推送');
     modelSlots.checkUpdate?.(hasUpdate => {
       core.log.info('【重连检测动更】重连检测结果 have：{}', hasUpdate);

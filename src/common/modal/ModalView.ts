@@ -42,6 +42,8 @@ export class ModalView extends BaseModal {
 
   override onEnter(entry: ModalRequest): void {
     if (this.markClose) return;
+    // The reconnection comes again with each attempt: one wait, which goes on.
+    this.waiting.remove(other => other.requestId === entry.requestId);
     this.waiting.add(entry as ModalEntry);
     core.log.tag(TAG, '添加请求信息#{}#{}', entry.requestId, this.waiting.entries.length);
   }

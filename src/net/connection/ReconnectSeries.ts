@@ -65,7 +65,6 @@ export class ReconnectSeries {
     if (gcore.uiMgr.sceneName !== GameScene.Main) return this.abandon();
     core.message.dispatchEvent(Events.Event_StartReconnect);
     core.log.tag(TAG, '进行重连');
-    gcore.uiMgr.closeModal(MODAL.requestId);
     gcore.uiMgr.openModal(MODAL);
     this.reconnectTimes++;
     if (this.reconnectTimes > MAX_TIMES) return this.giveUp();

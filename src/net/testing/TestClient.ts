@@ -82,6 +82,7 @@ export class TestClient {
   }
 
   openModal(entry: ModalEntry): void {
+    this.closeModal(entry.requestId);
     this.modal.push(entry);
   }
 

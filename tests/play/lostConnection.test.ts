@@ -1,0 +1,53 @@
+import { expect, it, vi } from 'vitest';
+import { earn } from '../../server/world/player';
+import { TaskState } from '../../src/model/records/TaskRecord';
+import { User } from '../../src/model/User';
+import { playGame } from './harness/playGame';
+
+const game = playGame();
+const GOLD = 'main/top/res_gold/label_num';
+
+it('enters', async () => {
+  await game.type('login/input_username/input', 'kim');
+  await game.tap('login/btn_login');
+  await game.waitFor('main');
+  await game.advance(1);
+  expect(game.textOf(GOLD)).toBe('0');
+});
+
+it('brings progress to the server when the network breaks under it', async () => {
+  const reported = vi.fn();
+  User.Instance.downTask('army', 1, reported);
+  game.network.cut();
+  await game.advance(4);
+  expect(game.textOf('Modal')).toContain('请稍候');
+  game.network.restore();
+  await game.waitFor(() => User.Instance.getMainTaskData()?.state === TaskState.done);
+  await game.advance(1);
+  expect([reported.mock.calls.length, game.textOf('Modal')]).toEqual([1, undefined]);
+});
+
+it('shows what a claim has brought whose answer was lost', async () => {
+  game.network.delay = 200;
+  User.Instance.getTaskReward(1001);
+  await game.advance(0.3);
+  game.network.cut();
+  game.network.delay = 0;
+  game.network.restore();
+  await game.advance(5);
+  expect(game.textOf(GOLD)).toBe('10000');
+  expect(User.Instance.getMainTaskId()).toBe(1002);
+});
+
+it.each([
+  ['there', '30', () => {}],
+  ['gone', '60', () => game.network.cut()],
+])('shows what has come while the player looked elsewhere and the network was %s', async (_, diamonds, begin) => {
+  begin();
+  const { world } = game.server;
+  world.run(() => earn(world.accountNamed('kim')!, 'diam', 30));
+  await game.leave(60);
+  game.network.restore();
+  await game.advance(5);
+  expect(game.textOf('main/top/res_diam/label_num')).toBe(diamonds);
+});
