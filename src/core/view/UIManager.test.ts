@@ -156,12 +156,20 @@ it('turns offers away while a tutorial runs, unless they are forced', async () =
 
 it('lets go of a prefab with the last view that was made from it', async () => {
   const loads = () => reads.filter(read => read.endsWith('/dialog')).length;
+  const nextFrame = () => core.scheduler.update(0.02);
   const views = [await open('dialog', GameModule.Bag), await open('dialog', GameModule.Bag)];
   uiMgr.closeDialog(views[0]!);
   views.push(await open('dialog', GameModule.Bag));
-  expect(loads()).toBe(1);
+  // A dialog that opens itself anew and closes.
+  const again = open('dialog', GameModule.Bag);
   uiMgr.closeAllDialog();
   expect(views.map(view => view.node.isValid)).toEqual([false, false, false]);
+  await again;
+  nextFrame();
+  expect(core.loader.get('dialog', 'module-bag-prefab', 'prefab')?.isValid).toBe(true);
+  expect(loads()).toBe(1);
+  uiMgr.closeAllDialog();
+  nextFrame();
   await open('dialog', GameModule.Bag);
   expect(loads()).toBe(2);
   // Panels are only hidden: theirs stays at hand.

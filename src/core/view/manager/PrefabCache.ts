@@ -36,7 +36,9 @@ export class PrefabCache {
     node.once('destroyed', () => {
       drop(prefab);
       this.decBundleRef(module);
-      if (view.closeType === CloseType.Destroy && prefab.refCount === 1) this.forget(keyOf(prefabPath, module), prefab);
+      if (view.closeType !== CloseType.Destroy) return;
+      // Not at once: the view may just be opening anew.
+      core.scheduler.nextFrameTask(() => this.forget(keyOf(prefabPath, module), prefab));
     });
   }
 
@@ -62,8 +64,9 @@ export class PrefabCache {
     return prefab;
   }
 
+  /** Unless a view that was made from it lives. */
   private forget(key: string, prefab: Prefab): void {
-    if (this.prefabs.get(key) !== prefab) return;
+    if (this.prefabs.get(key) !== prefab || prefab.refCount > 1) return;
     this.prefabs.delete(key);
     drop(prefab);
     Logger.tag(TAG, 'uninstallUI#{}', key);
