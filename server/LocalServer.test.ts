@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, onTestFinished, vi } from 'vitest';
@@ -113,6 +113,15 @@ it.each([
   expect(said.mock.calls.flat().join()).toContain('damaged');
   expect(readdirSync(dataDir).some(name => name.includes('damaged'))).toBe(true);
   said.mockRestore();
+});
+
+it('finds what was saved when the process ended before the file was in its place', async () => {
+  const dataDir = dataFolder();
+  const player = await TestPlayer.enter(testServer({ dataDir }));
+  player.ask('player@setName', { name: '北辰飞虎' });
+  renameSync(join(dataDir, '10001.json'), join(dataDir, '10001.next'));
+  testServer({ dataDir });
+  expect(readFileSync(join(dataDir, '10001.json'), 'utf8')).toContain('北辰飞虎');
 });
 
 it('ends a connection that sends no requests, and answers unknown commands', async () => {

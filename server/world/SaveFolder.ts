@@ -7,7 +7,7 @@ import {
   readdirSync,
   readFileSync,
   renameSync,
-  writeSync,
+  writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
 import { parseSlices } from './Slices';
@@ -33,7 +33,7 @@ export class SaveFolder {
   write(name: string, text: string): void {
     const file = openSync(this.path(name, NEXT), 'w');
     try {
-      writeSync(file, text);
+      writeFileSync(file, text);
       fsyncSync(file);
     } finally {
       closeSync(file);
@@ -51,6 +51,8 @@ export class SaveFolder {
       try {
         const slices = parseSlices(readFileSync(path, 'utf8'));
         if (damaged) console.error(`The copy ${path} is used in its place.`);
+        // The process ended between the two renames: the next save would write over the only new copy.
+        if (ending === NEXT) renameSync(path, this.path(name, CURRENT));
         return slices;
       } catch (error) {
         damaged = true;

@@ -17,6 +17,8 @@ export interface WorldOptions {
 
 const SHARED = 'world';
 const FIRST_PLAYER_ID = 10001;
+/** Other files in the folder are none of the server's. */
+const PLAYER_ID = /^\d+$/;
 
 const clockData = defineSlice('clock', () => ({ offset: 0 }));
 
@@ -39,7 +41,7 @@ export class World {
     this.folder = dataDir === undefined ? undefined : new SaveFolder(dataDir);
     this.shared = { slices: this.openSlices(SHARED, this.folder?.read(SHARED), () => this.shared), start: 'new' };
     for (const name of this.folder?.names() ?? []) {
-      const saved = name === SHARED ? undefined : this.folder!.read(name);
+      const saved = PLAYER_ID.test(name) ? this.folder!.read(name) : undefined;
       if (saved) this.openAccount(name, saved);
     }
     this.clock = new ServerClock(clock, clockData(this.shared).offset, () => this.catchUpAll());

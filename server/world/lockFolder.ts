@@ -6,7 +6,9 @@ export function lockFolder(folder: string): void {
   const file = join(folder, 'in-use');
   const holder = existsSync(file) ? Number(readFileSync(file, 'utf8')) : 0;
   if (holder && holder !== process.pid && isRunning(holder))
-    throw new Error(`The accounts in ${folder} are in use by another server (process ${holder}).`);
+    throw new Error(
+      `The accounts in ${folder} are in use by another server (process ${holder}). If it is none, remove the file ${file}.`,
+    );
   writeFileSync(file, String(process.pid));
   process.once('exit', () => rmSync(file, { force: true }));
 }
