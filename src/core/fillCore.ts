@@ -1,4 +1,6 @@
+import { richTextPictures } from '../engine/draw/richtext/richTextPictures';
 import { onEngineError } from '../engine/errors';
+import { findTextPicture } from './assets/findTextPicture';
 import { LoadManager } from './assets/LoadManager';
 import { core } from './core';
 import { MessageManager } from './events/MessageManager';
@@ -20,6 +22,7 @@ export function fillCore(page?: LogPage): void {
   core.message = MessageManager.Instance;
   core.task = task;
   core.multiLangMgr = new MultiLangManager();
+  richTextPictures.find = findTextPicture;
   onEngineError((where, error) => Logger.error(toError(error), where));
   if (page) installLogHooks(page);
 }

@@ -19,15 +19,17 @@ it('measures at once, on a node outside the scene', () => {
   expect(text.node.height).toBeCloseTo(100.8);
 });
 
-it('makes room for a picture when it arrives', () => {
+it('makes room for a picture when it arrives, and gives it back at its end', () => {
   let arrive = (_: Picture | null): void => {};
   richTextPictures.find = (_name, done) => {
     arrive = done;
   };
   const { node } = new Node('text').add(RichText, { text: '<img src="coin" height=40/>' });
   expect(node.width).toBe(40);
-  arrive(new Picture('b', 'coin', 200, 100, Texture.EMPTY));
-  expect(node.width).toBe(80);
+  const coin = new Picture('b', 'coin', 200, 100, Texture.EMPTY);
+  arrive(coin);
+  expect([node.width, coin.refCount]).toEqual([80, 1]);
   node.destroy();
-  arrive(null);
+  arrive(coin);
+  expect(coin.refCount).toBe(0);
 });

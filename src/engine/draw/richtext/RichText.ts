@@ -106,6 +106,7 @@ export class RichText extends Drawing {
   override onDestroy(): void {
     this.stopClicks?.();
     super.onDestroy();
+    for (const picture of this.pictures.values()) picture?.decRef();
   }
 
   private measure(): void {
@@ -136,8 +137,10 @@ export class RichText extends Drawing {
       this.pictures.set(name, null);
       let isLate = false;
       richTextPictures.find(name, picture => {
+        picture?.addRef();
+        if (!this.isValid) return picture?.decRef();
         this.pictures.set(name, picture);
-        if (isLate && this.isValid) this.measure();
+        if (isLate) this.measure();
       });
       isLate = true;
     }
