@@ -108,6 +108,21 @@ it('only brings known friends up to date for a second after a refresh', () => {
   expect(social.friendList).toHaveLength(2);
 });
 
+it('asks again for what was lost with the connection', () => {
+  const game = new TestGame();
+  const asked = () => game.socket.requests.map(({ command, args }) => `${command} ${args}`).sort();
+  User.Instance.initSocialData();
+  const first = asked();
+  const [answered] = game.socket.requests;
+  game.socket.reply(answered!.requestId, 'chat@getInfo', { state: 1, data: { currTime: 1, msgs: [] } });
+  game.socket.drop();
+  game.run();
+  game.socket.open();
+  game.socket.answer('reconnect');
+  expect(first).toHaveLength(3);
+  expect(asked().filter(request => first.includes(request))).toHaveLength(2);
+});
+
 it('goes on over a change of scene and ends with the player', () => {
   const { social, hear } = talking();
   core.message.clear();

@@ -26,6 +26,8 @@ export class Social {
   needInitNum = 0;
   initNum = 0;
   initEndCallback?: () => void;
+  /** The first chats as long as they have not come. */
+  private readonly missing = new Set<ChatType>();
   private friends = new PeopleList();
   private strangers = new PeopleList();
   private refreshTaskId?: number;
@@ -52,22 +54,27 @@ export class Social {
   init(onEnd?: () => void): void {
     const kept = [ChatType.privat, ChatType.team, ...Object.keys(channels).map(Number)];
     this.msg = new Map(kept.map(type => [type, []]));
-    this.needInitNum = this.firstChats().length;
+    for (const type of this.firstChats()) this.missing.add(type);
+    this.needInitNum = this.missing.size;
     this.initEndCallback = onEnd;
     // For the run, not for the scene: `destroy` ends it together with the player.
     core.message.keepOn(Events.Event_Friend, this.handleFriendData, this);
     core.message.keepOn(Events.Event_Chat, this.handleChatData, this);
+    core.message.keepOn(Events.Event_Reconnect, this.handleReconnect, this);
   }
 
   destroy(): void {
     core.message.off(Events.Event_Friend, this.handleFriendData, this);
     core.message.off(Events.Event_Chat, this.handleChatData, this);
+    core.message.off(Events.Event_Reconnect, this.handleReconnect, this);
     core.scheduler.removeTask(this.refreshTaskId);
   }
 
   loadChats(): void {
-    for (const type of this.firstChats())
-      Network.Instance.sendWithoutModal(Actions.ChatGetInfo, ({ data }) => this.setMsgData(type, data), type);
+    for (const type of this.missing) {
+      const take = ({ data }: { data: ChatHistory }) => this.missing.delete(type) && this.setMsgData(type, data);
+      Network.Instance.sendWithoutModal(Actions.ChatGetInfo, take, type);
+    }
   }
 
   /** Takes in what was said in one chat before. After the last chat, the friends are asked for. */
@@ -140,6 +147,12 @@ export class Social {
   getStrangar(summary: Omit<FriendEntry, 'state' | 'combatPower'>): SocialPlayer {
     const known = this.strangers.get(summary.playerId);
     return known ?? this.strangers.add(new SocialPlayer({ ...summary, state: 0, combatPower: 0 }));
+  }
+
+  /** What was on its way got lost with the old connection. */
+  private handleReconnect(): void {
+    if (this.missing.size > 0) this.loadChats();
+    else this.getFriendData();
   }
 
   private firstChats(): ChatType[] {
