@@ -62,7 +62,7 @@ export class GameUIManager extends UIManager {
     this.resetOnChangeScene();
     this.sceneName = sceneName;
     this.initGameUI();
-    return module && prefabPath ? this.openInScene(prefabPath, module, callback, ...args) : null;
+    return module && prefabPath ? this.openUI(prefabPath, module, callback, ...args) : null;
   }
 
   resetOnChangeScene(): void {
@@ -77,7 +77,10 @@ export class GameUIManager extends UIManager {
   }
 
   initGameUI(): void {
-    for (const path of SCENE_VIEWS) void this.openInScene(path, GameModule.Common);
+    const scene = this.currScene;
+    // One that comes too late would stand beside the next scene's own.
+    const opened = (node: Node) => this.currScene !== scene && node.destroy();
+    for (const path of SCENE_VIEWS) void this.openCommUI(path, opened);
   }
 
   // --- Shared views ---
@@ -207,19 +210,5 @@ export class GameUIManager extends UIManager {
       Logger.info('starLogin >>>> loginSdk failed');
       openLogin();
     });
-  }
-
-  /** A view that belongs to the present scene: when that has been replaced by then, it does not open. */
-  private async openInScene(
-    prefabPath: string,
-    module: string,
-    callback?: OpenCallback | null,
-    ...args: unknown[]
-  ): Promise<Node | null> {
-    const scene = this.currScene;
-    const isLate = () => this.currScene !== scene;
-    const opened = (node: Node) => (isLate() ? node.destroy() : callback?.(node));
-    const node = await this.openUI(prefabPath, module, opened, ...args);
-    return node?.isValid ? node : null;
   }
 }
