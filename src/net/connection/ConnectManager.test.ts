@@ -1,3 +1,4 @@
+import { strToU8, zlibSync } from 'fflate';
 import { expect, it, vi } from 'vitest';
 import { gcore } from '../../core/gcore';
 import { Actions } from '../actions/Actions';
@@ -70,16 +71,20 @@ it('keeps pushes for the next logic step and gets past one that is broken', () =
   expect(heard).toEqual(['reply', { data: { coin: 1 } }, { data: { coin: 2 } }]);
 });
 
-it('learns from the first body of a run that replies are not compressed', () => {
+it.each([
+  ['are compressed', zlibSync, true],
+  ['are not', (body: Uint8Array) => body, false],
+])('learns from the first body of a run that replies %s, and gets over a broken one', (_, pack, isCompressed) => {
+  Object.assign(NetworkUtil, { decompressCheck: false, needDecompress: false });
   const client = connected();
   gcore.config = { compress: true } as typeof gcore.config;
-  const callback = vi.fn();
-  for (let count = 0; count < 2; count++) {
-    client.manager.sendWithoutModal(Actions.TaskGetInfo, callback);
-    client.socket.answer('task@getInfo');
+  const answers: number[] = [];
+  for (const body of ['{"state":1}', 'broken', '{"state":1}']) {
+    const id = client.manager.sendWithDirectCallback(Actions.TaskGetInfo, ({ state }) => answers.push(state));
+    const bytes = body === 'broken' ? strToU8(body) : pack(strToU8(body));
+    client.socket.onMessage?.(encodeReply(id, 'task@getInfo', bytes));
   }
-  expect(callback).toHaveBeenCalledTimes(2);
-  expect([NetworkUtil.decompressCheck, NetworkUtil.needDecompress]).toEqual([true, false]);
+  expect([answers, client.modal, NetworkUtil.needDecompress]).toEqual([[1, 0, 1], [], isCompressed]);
 });
 
 it('keeps the connection when only the address of a server is missing', () => {
