@@ -45,6 +45,8 @@ export class GameUIManager extends UIManager {
   modal?: BaseModal;
   /** Keeps the player from touching anything. */
   modalScreen?: BaseView;
+  private isModalScreenWanted = false;
+  private isModalScreenLoading = false;
   consoleView?: BaseView;
   private autoLogin?: AutoLogin;
 
@@ -74,6 +76,7 @@ export class GameUIManager extends UIManager {
     this.topAround = undefined;
     this.setLoadModal(undefined);
     this.modalScreen = undefined;
+    this.isModalScreenWanted = false;
   }
 
   initGameUI(): void {
@@ -152,11 +155,13 @@ export class GameUIManager extends UIManager {
   }
 
   openModalScreen(): void {
+    this.isModalScreenWanted = true;
     if (this.modalScreen) this.modalScreen.show();
-    else void this.openCommUI('ModalScreen');
+    else if (!this.isModalScreenLoading) void this.loadModalScreen();
   }
 
   closeModalScreen(): void {
+    this.isModalScreenWanted = false;
     this.modalScreen?.hide();
   }
 
@@ -210,5 +215,13 @@ export class GameUIManager extends UIManager {
       Logger.info('starLogin >>>> loginSdk failed');
       openLogin();
     });
+  }
+
+  /** Closed before it was there, it must not stay over the game. */
+  private async loadModalScreen(): Promise<void> {
+    this.isModalScreenLoading = true;
+    await this.openCommUI('ModalScreen');
+    this.isModalScreenLoading = false;
+    if (!this.isModalScreenWanted) this.modalScreen?.hide();
   }
 }

@@ -37,6 +37,7 @@ class OfferDialog extends Dialog {}
 class WaitingView extends BaseView {
   override onCreate(): void {
     if (this.node.name === 'Modal') gcore.uiMgr.setModal(this as never);
+    if (this.node.name === 'ModalScreen') gcore.uiMgr.modalScreen = this;
     this.showToLayer(LayerName.Modal);
   }
 }
@@ -59,7 +60,9 @@ beforeEach(async () => {
     'module-team-prefab': { files: { ...prefab('squad', 'TestPanel'), ...prefab('plain') } },
     'module-bag-prefab': { files: { ...prefab('bag', 'TestPanel'), ...prefab('dialog', 'TestDialog') } },
     'module-activity-sign-prefab': { files: prefab('sign', 'Sign') },
-    'module-common-prefab': { files: { ...prefab('Modal', 'TestWaiting'), ...prefab('Console', 'TestWaiting') } },
+    'module-common-prefab': {
+      files: Object.assign({}, ...['Modal', 'Console', 'ModalScreen'].map(name => prefab(name, 'TestWaiting'))),
+    },
   });
   reads = source.reads;
   const root = new Node('RootCanvas');
@@ -188,4 +191,13 @@ it('gives each scene its own shared views, and none to one that has passed', asy
   expect([onLayer(), onLayer(uiMgr.modalLayer), uiMgr.sceneName]).toEqual([['squad'], ['Modal', 'Console'], 'Splash']);
   expect([modal!.isValid, uiMgr.modal!.isValid, uiMgr.dialog]).toEqual([false, true, undefined]);
   expect(director.scene.find('RootCanvas')!.children.map(node => node.name)).toEqual(['Splash']);
+});
+
+it('does not leave the screen shut when that has passed before the shield was there', async () => {
+  uiMgr.openModalScreen();
+  uiMgr.closeModalScreen();
+  await loadsDone();
+  expect(onLayer(uiMgr.modalLayer)).toEqual(['Modal', 'Console']);
+  uiMgr.openModalScreen();
+  expect(onLayer(uiMgr.modalLayer)).toEqual(['Modal', 'Console', 'ModalScreen']);
 });
