@@ -1,5 +1,5 @@
 import { core } from '../core/core';
-import { inflate, inflateChecked } from './frame/inflate';
+import { EncryptUtil } from '../core/storage/EncryptUtil';
 import { decodeText } from './frame/utf8';
 
 /** Bodies of replies, as the servers of this run send them. */
@@ -17,7 +17,7 @@ export class NetworkUtil {
     if (!NetworkUtil.decompressCheck) return NetworkUtil.judgeFirst(bytes);
     if (!NetworkUtil.needDecompress) return bytes;
     try {
-      return inflate(bytes);
+      return EncryptUtil.InflateUnCompress(bytes);
     } catch (error) {
       core.log.warn('decompressBuff error: {}', error);
       return bytes;
@@ -27,7 +27,7 @@ export class NetworkUtil {
   private static judgeFirst(bytes: Uint8Array): Uint8Array {
     NetworkUtil.decompressCheck = true;
     try {
-      const body = inflateChecked(bytes);
+      const body = EncryptUtil.InflateUnCompressWithCheck(bytes);
       NetworkUtil.needDecompress = true;
       return body;
     } catch {

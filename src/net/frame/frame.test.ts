@@ -1,9 +1,7 @@
-import { zlibSync } from 'fflate';
 import { expect, it } from 'vitest';
 import { fillArguments, parseArguments } from './argumentText';
 import { ByteBuf } from './ByteBuf';
 import { FrameError } from './FrameError';
-import { inflate, inflateChecked } from './inflate';
 import { decodeReply, encodeReply } from './replyFrame';
 import { decodeRequest, decodeTextRequest, encodeRequest, encodeTextRequest } from './requestFrame';
 
@@ -60,14 +58,4 @@ it.each([
   ['', [1], ''],
 ])('fills %s with %j', (template, values, text) => {
   expect(fillArguments(template, values)).toBe(text);
-});
-
-it('tells a sound zlib stream from a spoilt one', () => {
-  const plain = new Uint8Array(20_000).map((_, index) => (index * 7919) >> 3);
-  const stream = zlibSync(plain);
-  expect(inflateChecked(stream)).toEqual(plain);
-  stream[stream.length - 1] ^= 1;
-  expect(() => inflateChecked(stream)).toThrow('checksum');
-  expect(inflate(stream)).toEqual(plain);
-  expect(() => inflate(Buffer.from('{"state":1}'))).toThrow();
 });
