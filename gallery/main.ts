@@ -1,20 +1,35 @@
 import 'pixi.js/unsafe-eval';
+import { gcore } from '../src/core/gcore';
 import { announceReady } from '../src/engine/boot/announceReady';
 import { startEngine } from '../src/engine/boot/startEngine';
+import { onClick } from '../src/engine/input/clicks';
 import { setPlatform } from '../src/engine/platform/current';
 import { PagePlatform } from '../src/engine/platform/PagePlatform';
-import { showList } from './showList';
+import { PrefabList } from './PrefabList';
 import { showPrefab } from './showPrefab';
+import { startServices } from './startServices';
 
 const { searchParams } = new URL(location.href);
 const module = searchParams.get('module');
 const path = searchParams.get('path');
 
+const element = (id: string) => document.getElementById(id)!;
+const list = new PrefabList(element('list'), `${module}/${path}`);
+
 setPlatform(new PagePlatform());
-if (module && path) {
-  await startEngine({ fontUrl: '/content/font.woff2', background: 0x14532d });
-  await showPrefab(module, path);
-} else {
-  await showList(document.body);
-}
+const isListed = list.open();
+await startEngine({ parent: element('screen'), fontUrl: '/content/font.woff2', background: 0x14532d });
+await startServices();
+if (module && path) await showPrefab(module, path);
+else await showClub();
+await isListed;
 await announceReady();
+
+/** The first screen, with its way to the list. */
+async function showClub(): Promise<void> {
+  const club = await gcore.uiMgr.changePrefabScene('Gallery', 'gallery', 'club');
+  onClick(club!.find('btn_list')!, () => {
+    location.hash = 'list';
+    list.focus();
+  });
+}

@@ -1,5 +1,5 @@
-import './demos';
 import { loadCodeBundle } from '../src/core/assets/codeBundles';
+import { gcore } from '../src/core/gcore';
 import { BaseView } from '../src/core/view/BaseView';
 import { getNativeBundleName } from '../src/core/view/manager/bundleNames';
 import { assets } from '../src/engine/assets/current';
@@ -7,13 +7,10 @@ import type { Prefab } from '../src/engine/prefab/Prefab';
 import { director } from '../src/engine/scene/Director';
 import { Node } from '../src/engine/scene/Node';
 import { screen } from '../src/engine/scene/Screen';
-import { listCodeBundles } from '../src/start/codeBundles';
-import { startServices } from './startServices';
 
-/** Puts one prefab into the middle of the screen, as it is declared. */
+/** Puts one prefab into the middle of the screen, as it is declared. What it opens lies over it. */
 export async function showPrefab(module: string, path: string): Promise<void> {
-  await startServices();
-  listCodeBundles();
+  void gcore.uiMgr.changePrefabScene('Opened');
   await loadCodeBundle(getNativeBundleName(module));
   const bundle = await assets().loadBundle(`module-${module}-prefab`);
   const prefab = (await bundle.load(path, 'prefab')) as Prefab;
@@ -32,4 +29,5 @@ export async function showPrefab(module: string, path: string): Promise<void> {
   node.active = true;
   root.addChild(node);
   director.scene.addChild(root);
+  root.siblingIndex = 0;
 }

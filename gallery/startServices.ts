@@ -1,3 +1,4 @@
+import './demos';
 import '../src/engine/components';
 import '../src/widgets/components';
 import { AudioManager } from '../src/core/audio/AudioManager';
@@ -9,7 +10,6 @@ import { HighPriorityGlobalInput } from '../src/core/HighPriorityGlobalInput';
 import { TaskScheduler } from '../src/core/scheduler/TaskScheduler';
 import { LanguageMgr } from '../src/core/text/LanguageMgr';
 import { GameUIManager } from '../src/core/view/GameUIManager';
-import { Layer } from '../src/core/view/Layer';
 import { Assets } from '../src/engine/assets/Assets';
 import { setAssets } from '../src/engine/assets/current';
 import { HttpBundleSource } from '../src/engine/assets/HttpBundleSource';
@@ -17,29 +17,22 @@ import { PagePictureMaker } from '../src/engine/assets/PagePictureMaker';
 import { director } from '../src/engine/scene/Director';
 import { Node } from '../src/engine/scene/Node';
 import { screen } from '../src/engine/scene/Screen';
+import { listCodeBundles } from '../src/start/codeBundles';
+import { makeUiRoot } from '../src/start/makeUiRoot';
 
-/** There is one layer here: everything that opens lies over the prefab that is shown. */
-class GalleryViews extends GameUIManager {
-  private readonly layer = new Layer('Opened');
-
-  override addNodeToLayer(node: Node): void {
-    director.scene.addChild(this.layer);
-    this.layer.siblingIndex = Number.POSITIVE_INFINITY;
-    this.layer.addNode(node);
-  }
-}
-
-/** What widgets need of the game: assets, time, texts and events, without any server or first scene. */
+/** What screens need of the game: assets, time, texts, events and the view manager. There is no login and no game server. */
 export async function startServices(): Promise<void> {
   setAssets(new Assets(new HttpBundleSource('/content'), new PagePictureMaker(() => screen.sharpness)));
   fillCore(window);
+  listCodeBundles();
   core.storage.init('', '');
-  const services = director.scene.addChild(new Node('Services'));
-  core.scheduler = services.add(TaskScheduler);
-  core.audioMgr = services.add(AudioManager);
+  const root = director.scene.addChild(new Node('Root'));
+  core.scheduler = root.add(TaskScheduler);
+  core.audioMgr = root.add(AudioManager);
   core.audioMgr.load();
   gcore.config = new GameConfig();
-  gcore.uiMgr = new GalleryViews();
   gcore.highInput = new HighPriorityGlobalInput();
+  gcore.uiMgr = new GameUIManager();
+  gcore.uiMgr.init(root.addChild(makeUiRoot()));
   await new Promise<void>(done => LanguageMgr.loadTextJson(done, done));
 }

@@ -19,9 +19,15 @@ export class GamePage {
     await this.until(path => window.__game.find(path), path, timeout, `No node at ${path}`);
   }
 
+  /** As soon as a finger can reach the node: windows take a moment to open. */
   async tap(path) {
     await this.see(path);
-    await this.page.evaluate(path => window.__game.tap(path), path);
+    const tap = () => this.page.evaluate(tapNode, path);
+    const end = Date.now() + NODE_TIME;
+    for (let obstacle = await tap(); obstacle; obstacle = await tap()) {
+      if (Date.now() > end) throw new Error(obstacle);
+      await this.wait(100);
+    }
   }
 
   async ready() {
@@ -42,6 +48,15 @@ export class GamePage {
     } catch {
       throw new Error([`${message} within ${timeout / 1000} s.`, ...this.errors].join('\n'));
     }
+  }
+}
+
+/** Runs in the page. Answers why the node could not be tapped. */
+function tapNode(path) {
+  try {
+    window.__game.tap(path);
+  } catch (error) {
+    return error.message;
   }
 }
 

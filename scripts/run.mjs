@@ -6,8 +6,8 @@ import { fileURLToPath } from 'node:url';
 /** The project's folder. */
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Runs a program with its output shown; answers its exit code. */
-export function run(command, args, env = {}) {
+/** Runs a program with its output shown; answers its exit code. `onStart` gets its process. */
+export function run(command, args, env = {}, onStart) {
   return new Promise(done => {
     const child = spawn(command, args, {
       cwd: root,
@@ -15,6 +15,7 @@ export function run(command, args, env = {}) {
       env: { ...process.env, ...env },
       shell: process.platform === 'win32',
     });
+    onStart?.(child);
     child.on('error', error => {
       console.error(`${command} could not be started: ${error.message}`);
       done(127);

@@ -6,6 +6,10 @@ const { buildForRun } = await import('./builds.mjs');
 
 console.log('Building …');
 const out = await buildForRun();
-// The server gets the same signals as this process: it saves and ends, and then so does this one.
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => {});
-process.exit(await run(process.execPath, [join(out, 'server', 'main.mjs'), ...process.argv.slice(2)]));
+const server = join(out, 'server', 'main.mjs');
+const code = await run(process.execPath, [server, ...process.argv.slice(2)], {}, child => {
+  // The server saves and ends, and then so does this process. A terminal sends Ctrl-C to both of them.
+  process.on('SIGINT', () => {});
+  process.on('SIGTERM', () => child.kill());
+});
+process.exit(code);

@@ -1,6 +1,7 @@
 import '../../src/common';
 import { playerReward } from '../../content/catalogue/rewards';
 import { TipManager } from '../../src/common/tips/TipManager';
+import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import { getText } from '../../src/core/text/LanguageMgr';
 import { Sprite } from '../../src/engine/draw/sprite/Sprite';
@@ -8,6 +9,7 @@ import { onClick } from '../../src/engine/input/clicks';
 import { Component } from '../../src/engine/scene/Component';
 import { registerComponent } from '../../src/engine/scene/registry';
 import { ColorAuto } from '../../src/names/ColorAuto';
+import { Events } from '../../src/names/Events';
 import { GameModule } from '../../src/names/GameModule';
 import { Factory } from '../../src/widgets/cards/Factory';
 
@@ -51,13 +53,13 @@ const shows: Record<string, (page: MessageShow) => void> = {
   request: () => views().openModal({ requestId: 1, command: 'gallery', requestInfo: undefined }),
   load: () => views().showLoadModal('gallery'),
   loading: () => views().openLoading(),
+  console: () => core.message.dispatchEvent(Events.Event_GM),
 };
 
 /** A button for each of the small windows that all features share. */
 export class MessageShow extends Component {
   override onLoad(): void {
     Factory.Instance.init();
-    for (const path of ['Modal', 'LoadModal']) void views().openCommUI(path);
     for (const [name, show] of Object.entries(shows)) onClick(this.node.find(name)!, () => show(this));
   }
 

@@ -1,5 +1,9 @@
 import './CardWall';
-import './MessageShow';
 import './ChatShow';
+import './club/ClubHouse';
+import './club/GiftDialog';
+import './club/Manager';
+import './club/Striker';
+import './MessageShow';
 import './RewardTable';
 import './WidgetShow';

@@ -92,6 +92,14 @@ const marks: Record<string, () => string> = {
         `<g mask="url(#m)">${path(rays(200, 200, 200, 12), { fill: '#ffe98f', opacity: 0.85 })}</g>`,
     ),
   shadow: () => svg(120, 40, ellipse(60, 20, 58, 18, { fill: color.shade, opacity: 0.25 })),
+  /** A marked place on the ground. */
+  spot: () =>
+    svg(
+      240,
+      84,
+      ellipse(120, 42, 114, 36, { fill: color.white, opacity: 0.3 }) +
+        ellipse(120, 42, 114, 36, { line: color.white, width: 7 }),
+    ),
   spinner: () =>
     svg(
       96,

@@ -15,6 +15,7 @@ const buttons = {
   request: '请求中',
   load: '加载中',
   loading: '等待',
+  console: '控制台',
 };
 
 /** Opens the small windows that all features share. */
