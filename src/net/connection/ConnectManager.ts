@@ -259,7 +259,7 @@ export class ConnectManager {
 
   private forgetSession(): void {
     this.series.stop();
-    this.replies.forget(this.bindRequestId);
+    this.replies.clear();
     this.pushes.clear();
     this.clearRetryRequestList();
   }

@@ -31,6 +31,12 @@ export class ReplyDesk {
     this.requestDirectCallbackMap.delete(requestId);
   }
 
+  /** For a new session: nothing asked in the one before is answered any more. */
+  clear(): void {
+    this.requestCallbackMap.clear();
+    this.requestDirectCallbackMap.clear();
+  }
+
   answer(response: SocketResponse): void {
     const { requestId, command } = response;
     const callback = this.requestCallbackMap.get(requestId);
