@@ -52,16 +52,15 @@ const figure = (
   name: string,
   body: string,
   at: [number, number],
-  options: { skin?: string; mirrored?: boolean; components?: ComponentData[] } = {},
+  options: { skin?: string; components?: ComponentData[] } = {},
 ): NodeData => {
-  const { skin, mirrored, components } = options;
+  const { skin, components } = options;
   const skeleton = { $asset: 'skeleton', bundle: 'module-playerspine-res', path: `spine/${body}/player` } as const;
   return node(
     name,
     { at, size: [100, 150], anchor: [0.5, 0], components },
     sprite('shadow', 'ui/shadow', { size: [96, 30] }),
     node('body', {
-      scale: mirrored ? [-1, 1] : 1,
       components: [use('Skeleton', { skeleton, skin, animation: 'idle', loop: true })],
     }),
     sprite(
@@ -82,7 +81,7 @@ const ground = edge(
     'grass',
     { at: [0, 40], size: [750, 390] },
     sprite('goal', 'ui/icon/goal-net', { at: [284, 90], size: [150, 150] }),
-    sprite('spot', 'ui/spot', { at: [206, -132], size: [250, 88], components: [use('Box', { sensor: true })] }),
+    sprite('spot', 'ui/spot', { at: [244, -134], size: [230, 84], components: [use('Box', { sensor: true })] }),
     node(
       'figures',
       {},
@@ -91,8 +90,8 @@ const ground = edge(
         components: [use('Button'), script('Striker')],
       }),
       sprite('ball', 'ui/icon/soccer-ball', { at: [-206, 4], size: [42, 42] }),
-      figure('coach', 'city_body_changxiu', [232, -126], { skin: 'tou/laoban', mirrored: true }),
-      figure('manager', 'user_body_avatar', [-24, -140], {
+      figure('coach', 'city_body_changxiu', [92, -112], { skin: 'tou/laoban' }),
+      figure('manager', 'user_body_avatar', [-10, -140], {
         components: [use('Box', { moving: true, width: 60, height: 24 }), script('Manager')],
       }),
     ),

@@ -31,10 +31,11 @@ export function openDomTextField(canvas: HTMLCanvasElement, request: FieldReques
     close();
     request.done();
   };
-  const take = () => {
-    const taken = request.write(field.value);
-    if (taken !== field.value) field.value = taken;
+  // Writing the same text again would move the cursor.
+  const setText = (text: string) => {
+    if (text !== field.value) field.value = text;
   };
+  const take = () => setText(request.write(field.value));
   // While a word is being composed, the text is not yet what the player means.
   field.addEventListener('input', event => {
     if (!(event as InputEvent).isComposing) take();
@@ -49,7 +50,7 @@ export function openDomTextField(canvas: HTMLCanvasElement, request: FieldReques
   place();
   document.body.appendChild(field);
   field.focus();
-  return { close };
+  return { setText, close };
 }
 
 function putOver(field: HTMLElement, canvas: HTMLCanvasElement, request: FieldRequest): void {

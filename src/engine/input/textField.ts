@@ -25,6 +25,8 @@ export interface FieldRequest {
 }
 
 export interface TextField {
+  /** What code has put into the box while the player writes. */
+  setText(text: string): void;
   close(): void;
 }
 

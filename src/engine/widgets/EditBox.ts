@@ -44,6 +44,7 @@ export class EditBox extends Component {
 
   set text(value: string) {
     this._text = String(value ?? '');
+    this.field?.setText(this._text);
     this.show();
   }
 

@@ -72,12 +72,18 @@ it('takes what is typed, within its limits, and always tells of the end', () => 
 
   let request: FieldRequest | undefined;
   let closed = 0;
+  let shown = '';
   provideTextFields(given => {
     request = given;
-    return { close: () => closed++ };
+    const setText = (text: string) => {
+      shown = text;
+    };
+    return { setText, close: () => closed++ };
   });
   tap('Root/input');
   expect(request!.area()).toEqual({ x: 212, y: 275, width: 176, height: 50 });
+  box.text = '7';
+  expect(shown).toBe('7');
   expect(request!.write('5x')).toBe('5');
   root.active = false;
   expect([closed, heard.at(-1), box.editing]).toEqual([1, 'ended 5', false]);
