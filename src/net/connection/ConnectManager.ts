@@ -33,7 +33,7 @@ export class ConnectManager {
   private readonly series = new ReconnectSeries(this);
   private readonly keeper = new SessionKeeper(this);
   private readonly serverInfoMap = new Map<ServerType, ServerInfo>();
-  private retryRequestInfoList: RequestInfo[] = [];
+  private retryRequestInfoList: (RequestInfo & { requestId: number })[] = [];
   private requestId = 0;
   private bindRequestId = 0;
   private networkTimeoutTimes = 0;
@@ -124,11 +124,12 @@ export class ConnectManager {
 
   /** Keeps a request that could not go out until the next reconnection, if it is one to be kept. */
   handleFailRequest(info: RequestInfo): void {
-    if (info.needRetry) this.retryRequestInfoList.push(info);
+    if (info.needRetry) this.retryRequestInfoList.push({ ...info, requestId: info.requestId ?? ++this.requestId });
   }
 
+  /** The oldest first, whatever the order in which they came back: the last saved state must arrive last. */
   flushRetryRequestList(): void {
-    const waiting = this.retryRequestInfoList;
+    const waiting = this.retryRequestInfoList.sort((a, b) => a.requestId - b.requestId);
     this.retryRequestInfoList = [];
     for (const info of waiting) this.transmit(info);
   }
@@ -252,7 +253,7 @@ export class ConnectManager {
     return NOT_SENT;
   }
 
-  /** While the new socket is being bound, kept requests queue up behind the older ones: the last saved state must arrive last. */
+  /** While the new socket is being bound, kept requests queue up behind the older ones. */
   private mustWaitForSession(request: RequestInfo): boolean {
     return request.needRetry && this.replies.isWaiting(this.bindRequestId);
   }

@@ -19,6 +19,9 @@ it('comes back in the middle of a request, binds the session first and loses not
     core.message.on(event, name => events.push(name), null);
   client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 1);
   client.manager.send(Actions.TaskGetInfo, asked);
+  // The socket is ending, and has not said so yet.
+  client.socket.state = 'closing';
+  client.manager.sendAfterReconnect(Actions.TaskUpdateProgress, saved, 'army', 2);
   client.socket.drop();
   expect(client.modal.map(({ command }) => command)).toEqual(['reconnectModal']);
   client.run();
@@ -26,13 +29,15 @@ it('comes back in the middle of a request, binds the session first and loses not
   expect(client.modal).toEqual([]);
   expect(client.toasts).toEqual([]);
   // A newer state must not overtake the one that waits.
-  client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 2);
+  client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 3);
   expect(client.socket.commands()).toEqual(['reconnect']);
   client.socket.answer('reconnect');
-  expect(client.socket.requests.slice(1).map(({ args }) => args)).toEqual(['key=army&value=1', 'key=army&value=2']);
+  expect(client.socket.requests.slice(1).map(({ args }) => args)).toEqual(
+    [1, 2, 3].map(value => `key=army&value=${value}`),
+  );
   for (const { requestId, command } of client.socket.requests.slice(1))
     client.socket.reply(requestId, command, { state: 1, data: {} });
-  expect(saved).toHaveBeenCalledTimes(2);
+  expect(saved).toHaveBeenCalledTimes(3);
   expect(asked).not.toHaveBeenCalled();
   expect(events).toEqual([Events.Event_StartReconnect, Events.Event_Reconnect]);
   expect(client.sockets).toHaveLength(2);
