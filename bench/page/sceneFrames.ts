@@ -17,6 +17,7 @@ import type { NodeData } from '../../src/engine/prefab/PrefabData';
 import { director } from '../../src/engine/scene/Director';
 import { Node } from '../../src/engine/scene/Node';
 import { screen } from '../../src/engine/scene/Screen';
+import { pause, typical } from './timing';
 
 const GROUPS = 1500;
 const SPRITES = 1000;
@@ -114,8 +115,6 @@ function brightness({ frame, canvas }: Scene): number {
   return data.reduce((sum, value, at) => sum + (at % 4 === 0 && value > 100 ? 1 : 0), 0);
 }
 
-const pause = () => new Promise(done => requestAnimationFrame(done));
-
 /** Runs both in turns, so that whatever disturbs the machine disturbs both. Answers the mean of the middle half of each. */
 async function compare(ours: Frame, plain: Frame, rounds = ROUNDS): Promise<Pair> {
   const times: { ours: number[]; plain: number[] } = { ours: [], plain: [] };
@@ -132,11 +131,6 @@ async function compare(ours: Frame, plain: Frame, rounds = ROUNDS): Promise<Pair
     if (frame % 4 === 0) await pause();
   }
   return { ours: typical(times.ours), plain: typical(times.plain) };
-}
-
-function typical(times: number[]): number {
-  const sorted = times.sort((a, b) => a - b).slice(times.length / 4, (times.length * 3) / 4);
-  return sorted.reduce((sum, time) => sum + time, 0) / sorted.length;
 }
 
 /** A screen as content declares them: panels with a background, icons and texts. */

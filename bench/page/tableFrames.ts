@@ -15,6 +15,7 @@ import type { Node } from '../../src/engine/scene/Node';
 import { screen } from '../../src/engine/scene/Screen';
 import { ScrollView } from '../../src/engine/widgets/ScrollView';
 import { TableView3 } from '../../src/widgets/tables/TableView3';
+import { pause, typical } from './timing';
 
 const ROUNDS = 20;
 /** Frames of one round. */
@@ -68,8 +69,6 @@ function openTable(count: number): Flight {
   return { node, scrollView: node.get(ScrollView)!, cards, way: SPEED, times: [] };
 }
 
-const pause = () => new Promise(done => requestAnimationFrame(done));
-
 /** Some frames with this table alone on the screen. */
 async function fly(flight: Flight): Promise<void> {
   const { node, scrollView, times } = flight;
@@ -85,12 +84,6 @@ async function fly(flight: Flight): Promise<void> {
     if (frame % 4 === 0) await pause();
   }
   node.active = false;
-}
-
-/** The mean of the middle half. */
-function typical(times: number[]): number {
-  const sorted = [...times].sort((a, b) => a - b).slice(times.length / 4, (times.length * 3) / 4);
-  return sorted.reduce((sum, time) => sum + time, 0) / sorted.length;
 }
 
 /** Milliseconds of a frame for each length, and the most cards that a first frame has brought. */

@@ -1,4 +1,5 @@
 import type { Batch, Batcher, DefaultBatchableQuadElement, DefaultBatchElements, Matrix, Texture } from '../../pixi';
+import { MULT_TEXTURES, multBatch2D } from '../batching/MultBatch2D';
 import type { NodeView } from './NodeView';
 
 /**
@@ -36,7 +37,7 @@ export abstract class Part implements DefaultBatchElements {
   }
 
   get batcherName(): string {
-    return 'default';
+    return multBatch2D.enable ? MULT_TEXTURES : 'default';
   }
 
   get topology(): 'triangle-list' {
