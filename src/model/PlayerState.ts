@@ -8,6 +8,9 @@ import type { CampaignWindow } from './records/PlayerUpdate';
 import type { TaskData } from './records/TaskRecord';
 import type { Tips } from './records/Tips';
 
+/** Up to here the campaign follows the tutorial's script, and the town itself writes `armyId`. */
+export const LAST_SCRIPTED_STAGE = 5;
+
 /** A rise of strength that is still to be shown. */
 export interface PowerRise {
   oldBattle: number;
@@ -57,7 +60,7 @@ export class PlayerState {
   playerLimitExp!: number;
   /** Strength of the squad. */
   playerBattlePoint!: number;
-  /** The campaign stage that comes next; 1 to 5 are scripted. */
+  /** The campaign stage that comes next. */
   armyId!: number;
   leagueTimes!: number;
   leagueMaxTimes!: number;

@@ -2,7 +2,7 @@ import { core } from '../core/core';
 import { gcore } from '../core/gcore';
 import { Events } from '../names/Events';
 import { modelSlots } from './modelSlots';
-import { PlayerState } from './PlayerState';
+import { LAST_SCRIPTED_STAGE, PlayerState } from './PlayerState';
 import { copyRecord } from './player/copyRecord';
 import { DailyFlags } from './player/DailyFlags';
 import { FunctionList } from './player/FunctionList';
@@ -18,9 +18,6 @@ import { RedDots } from './player/RedDots';
 import type { PlayerInfo } from './records/PlayerInfo';
 import { Social } from './social/Social';
 import { SoloConfig } from './solo/SoloConfig';
-
-/** The campaign stages up to this one are written by the town. */
-const LAST_SCRIPTED_STAGE = 5;
 
 /**
  * The player who is logged in. Always read it through `Instance`: an account change replaces the whole object.

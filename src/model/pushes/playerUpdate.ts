@@ -1,12 +1,10 @@
 import { core } from '../../core/core';
 import { Events } from '../../names/Events';
+import { LAST_SCRIPTED_STAGE } from '../PlayerState';
 import type { PlayerUpdate } from '../records/PlayerUpdate';
 import type { User } from '../User';
 import { queueLevelUp, queuePowerRise } from './popups';
 import { hasFinishGuide } from './whereabouts';
-
-/** Up to here the campaign follows the tutorial's script. */
-const LAST_SCRIPTED_STAGE = 5;
 
 /** Fields that the player has under the same name. */
 const FIELDS = [
