@@ -6,6 +6,7 @@ import { onClick } from '../src/engine/input/clicks';
 import { setPlatform } from '../src/engine/platform/current';
 import { PagePlatform } from '../src/engine/platform/PagePlatform';
 import { PrefabList } from './PrefabList';
+import { showFault } from './showFault';
 import { showPrefab } from './showPrefab';
 import { startServices } from './startServices';
 
@@ -17,18 +18,24 @@ const element = (id: string) => document.getElementById(id)!;
 const list = new PrefabList(element('list'), `${module}/${path}`);
 
 setPlatform(new PagePlatform());
-const isListed = list.open();
-await startEngine({ parent: element('screen'), fontUrl: '/content/font.woff2', background: 0x14532d });
-await startServices();
-if (module && path) await showPrefab(module, path);
-else await showClub();
-await isListed;
+try {
+  const isListed = list.open();
+  await startEngine({ parent: element('screen'), fontUrl: '/content/font.woff2', background: 0x14532d });
+  await startServices();
+  if (module && path) await showPrefab(module, path);
+  else await showClub();
+  await isListed;
+} catch (error) {
+  showFault('This page could not be shown', error);
+  throw error;
+}
 await announceReady();
 
 /** The first screen, with its way to the list. */
 async function showClub(): Promise<void> {
   const club = await gcore.uiMgr.changePrefabScene('Gallery', 'gallery', 'club');
-  onClick(club!.find('btn_list')!, () => {
+  if (!club) throw new Error('The first screen does not come. Does the server still run?');
+  onClick(club.find('btn_list')!, () => {
     location.hash = 'list';
     list.focus();
   });

@@ -1,3 +1,5 @@
+import { reportError } from '../../errors';
+
 /** Widths of the printable ASCII characters, from the blank on, in thousandths of the font size. */
 const ASCII_WIDTHS = [
   250, 225, 231, 631, 555, 628, 680, 121, 349, 349, 413, 620, 228, 653, 223, 316, 666, 364, 625, 659, 718, 690, 694,
@@ -15,17 +17,23 @@ class Font {
   private widths = new Map<string, number>();
   private context: CanvasRenderingContext2D | null = null;
 
-  /** Loads the font file and measures with it from now on. Without an address the page's own font is used. */
+  /** Loads the font file and measures with it from now on. Without one the page's own font is used. */
   async load(url?: string): Promise<void> {
-    if (url) {
+    if (url) await this.loadFile(url);
+    this.context = document.createElement('canvas').getContext('2d');
+    if (this.context) this.context.font = `${MEASURED_SIZE}px ${this.family}`;
+    this.widths.clear();
+  }
+
+  private async loadFile(url: string): Promise<void> {
+    try {
       const face = new FontFace('game', `url(${JSON.stringify(url)})`);
       await face.load();
       document.fonts.add(face);
       this.family = 'game, sans-serif';
+    } catch (error) {
+      reportError(`The font ${url} is missing; another one stands in for it`, error);
     }
-    this.context = document.createElement('canvas').getContext('2d');
-    if (this.context) this.context.font = `${MEASURED_SIZE}px ${this.family}`;
-    this.widths.clear();
   }
 
   /** The advance of a character at font size 1. */
