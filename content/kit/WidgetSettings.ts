@@ -18,7 +18,8 @@ export interface TableSettings {
 /** What prefabs may set on the components of the client's widget layer, by registered name. */
 export interface WidgetSettings {
   /** Recycled list or grid. `table()` builds the nodes that it needs. */
-  TableView3: TableSettings;
+  TableView3: TableSettings & { isNeedSetAutoSorting2d?: boolean };
+  TableItemSorting2d: { isLabelSortTop?: boolean };
   /** Recycled list whose entries have heights of their own. */
   TableView: TableSettings & { isAutoHeight?: boolean; isUseHeightCache?: boolean; isAutoViewCount?: boolean };
   TableView2: {
@@ -28,9 +29,10 @@ export interface WidgetSettings {
     col: number;
     offset_top?: number;
     offset_left?: number;
+    show_node?: NodeRef;
   };
   /** Chat list that opens at its end. */
-  ListView3: { row: number; interval_height?: number };
+  ListView3: { row: number; interval_height?: number; show_node?: NodeRef };
   CenterLayout: LayoutSettings & { centerHorizontalDirection?: 0 | 1 | 2; contentWidth?: number };
   SortIndex: { index: number };
   LabelLanguageCompt: { languageKey: string };
@@ -46,4 +48,7 @@ export interface WidgetSettings {
   EffectDelayRelease: { delay?: number };
   EffectFinishedRelease: Record<string, never>;
   SpineFinishedRelease: { isDestroy?: boolean };
+  FlashSpine: { duration?: number };
+  FlashSprite: { duration?: number };
+  Ambilight: { max?: number };
 }

@@ -22,6 +22,11 @@ export function setRichText(node: MaybeNode, text: string | number): void {
   if (richText) richText.text = String(text);
 }
 
+/** For parts that a screen or a cell may lack. */
+export function setShown(node: MaybeNode, isShown: boolean): void {
+  if (node) node.active = isShown;
+}
+
 /** A button that can't be pressed is grey. */
 export function setPressable(node: MaybeNode, pressable: boolean): void {
   const button = part<Button>(node, 'Button');

@@ -1,5 +1,5 @@
 import { BaseNode } from '../../core/view/BaseNode';
-import type { MaybeNode } from '../../core/view/widgets';
+import { type MaybeNode, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
@@ -60,7 +60,7 @@ export class BadgeFactory extends BaseNode {
     else resetPicture(head);
     const stars = badge.find('starGroup');
     if (!isCountry && star > 0) this.setStar(stars, star);
-    else if (stars) stars.active = false;
+    else setShown(stars, false);
     badge.setScale(scale);
   }
 

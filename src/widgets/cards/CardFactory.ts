@@ -1,7 +1,7 @@
 import { Logger } from '../../core/log/Logger';
 import { getText } from '../../core/text/LanguageMgr';
 import { BaseNode } from '../../core/view/BaseNode';
-import { type MaybeNode, setLabel } from '../../core/view/widgets';
+import { type MaybeNode, setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import type { Prefab } from '../../engine/prefab/Prefab';
@@ -10,26 +10,20 @@ import { Button } from '../../engine/widgets/Button';
 import { DropConst } from '../../model/const/reward/DropConst';
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
+import { DropTypes } from '../../names/DropTypes';
 import { GameModule } from '../../names/GameModule';
 import type { CardState } from '../../names/member';
 import { headParts } from './avatarHead';
 import { showDiscount, showState } from './cellMarks';
-import { openMemberDetail } from './detailDialogs';
+import { openItemDetail, openMemberDetail } from './detailDialogs';
 import { showIcon } from './icons';
 import { fillItemCard, setEquipment } from './itemCard';
 import { showPositionTag, showProbability } from './itemMarks';
 import { newCard, placeFirst } from './newCard';
 import { showPet } from './petFigure';
 import { changePicture } from './pictures';
-import {
-  fillSmallCard,
-  fillTallCard,
-  nameText,
-  positionPath,
-  qualityText,
-  showHalfPortrait,
-  showPosition,
-} from './roleCards';
+import { positionPath, showPosition } from './positions';
+import { fillSmallCard, fillTallCard, nameText, qualityText, showHalfPortrait } from './roleCards';
 import { showGoods, showStock } from './shopCell';
 import { showAllStars, showBadgeStars, showLitStars } from './stars';
 
@@ -60,6 +54,14 @@ export class CardFactory extends BaseNode {
   static get Instance(): CardFactory {
     CardFactory.shared ??= new CardFactory();
     return CardFactory.shared;
+  }
+
+  static setGray(card: Node): void {
+    tint(card, '#808080');
+  }
+
+  static resetColor(card: Node): void {
+    tint(card, '#ffffff');
   }
 
   constructor() {
@@ -147,7 +149,21 @@ export class CardFactory extends BaseNode {
     this.setSpriteFrame(node, DropConst.getDropQualitySpritePath(record), GameModule.Common);
   }
 
+  /** Only the frame of an item. A tap opens the item. Null until the prefab is loaded. */
+  createNormalItemCard(record: ItemRecord): Node | null {
+    const card = this.prefab_itemCard_node?.instantiate() ?? null;
+    if (!card) return null;
+    this.setItemCardQuality(card.find('sprite_bg'), record);
+    this.onClick(card, () => openItemDetail(record));
+    return card;
+  }
+
   // --- Players and coaches ---
+
+  /** An item card that shows a player of the catalogue. */
+  setMemberCard(card: Node, record: ItemRecord): void {
+    this.setCard(card, { ...record, dropType: DropTypes.Member }, null, true);
+  }
 
   /** Null until the prefab is loaded. */
   createNormalRoleCard(record: PlayerRecord, showStar?: boolean): Node | null {
@@ -187,8 +203,7 @@ export class CardFactory extends BaseNode {
   ): void {
     fillSmallCard(this, card, record, record.name ?? '', showStar);
     showHalfPortrait(this, card, record);
-    const level = card.find('lv');
-    if (level) level.active = !!showLevel;
+    setShown(card.find('lv'), !!showLevel);
     if (showLevel) setLevel(card.find('lv/txt_lv'), record.memberLv ?? record.lv);
     if (!clickable) return;
     const button = card.get(Button);
@@ -200,7 +215,7 @@ export class CardFactory extends BaseNode {
   setRoleCard(card: Node, record: PlayerRecord, clickable?: boolean, onTap?: () => void, showCopies?: boolean): void {
     const { playerMemberId, id, memberType, memberLv, overlapNum } = record;
     fillTallCard(this, card, record);
-    showPosition(this, card, memberType);
+    showPosition(this, card.find('sprite_type'), memberType);
     setLabel(card.find('txt_name'), nameText(record));
     setLevel(card.find('txt_lv'), memberLv);
     setCopies(card.find('txt_num'), showCopies ? overlapNum : 0);
@@ -212,7 +227,7 @@ export class CardFactory extends BaseNode {
   setRoleViewCard(card: Node, record: PlayerRecord, clickable?: boolean): void {
     const { playerMemberId, memberType, type, lv, memberLv } = record;
     fillTallCard(this, card, record);
-    showPosition(this, card, memberType ?? type);
+    showPosition(this, card.find('sprite_type'), memberType ?? type);
     setLabel(card.find('txt_name'), record.name ?? '');
     setLevel(card.find('txt_lv'), lv ?? memberLv);
     setCopies(card.find('txt_num'), 0);
@@ -288,6 +303,13 @@ export class CardFactory extends BaseNode {
     const card = newCard(prefab, this);
     this.setCard(card, record, parent, ...options);
     return card;
+  }
+}
+
+function tint(card: Node, color: string): void {
+  for (const name of ['sprite_quality', 'sprite_item']) {
+    const sprite = card.find(name)?.get(Sprite);
+    if (sprite) sprite.color = color;
   }
 }
 

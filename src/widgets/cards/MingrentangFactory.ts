@@ -1,10 +1,10 @@
 import { BaseNode } from '../../core/view/BaseNode';
-import { type MaybeNode, setLabel } from '../../core/view/widgets';
+import { type MaybeNode, setLabel, setShown } from '../../core/view/widgets';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { newCard, placeFirst } from './newCard';
-import { showPosition } from './roleCards';
+import { showPosition } from './positions';
 import { showLitStars } from './stars';
 
 export interface FameRecord {
@@ -48,14 +48,11 @@ export class MingrentangFactory extends BaseNode {
   /** One of the two callbacks tells how the portrait's load ended. */
   setCard(card: Node, record: FameRecord, parent?: Node | null, loaded?: () => void, failed?: () => void): void {
     if (parent) placeFirst(card, parent);
-    for (const name of screenParts) {
-      const part = card.find(name);
-      if (part) part.active = false;
-    }
+    for (const name of screenParts) setShown(card.find(name), false);
     setLabel(card.find('label_name'), record.name);
     const portrait = `textures/player_full/sprite_portrait_full_mingrentang_${record.pic}`;
     this.setSpriteFrame(card.find('sprite_role'), portrait, GameModule.PlayerRoleFull, loaded, failed);
-    showPosition(this, card, record.type);
+    showPosition(this, card.find('sprite_type'), record.type);
     this.updateStar(record, card.find('starGroup'));
   }
 

@@ -1,3 +1,4 @@
+import { GameConst } from '../../model/const/GameConst';
 import { parseAvatar } from '../../model/records/avatarString';
 import { GameModule } from '../../names/GameModule';
 
@@ -8,9 +9,9 @@ export interface HeadPart {
   module: string;
 }
 
-/** The pictures that make up the head and shoulders of an avatar. */
+/** The pictures that make up the head and shoulders of an avatar: the usual one's for a player without. */
 export function headParts(avatar: string): HeadPart[] {
-  const { hair, face, cloth, skinColor } = parseAvatar(avatar);
+  const { hair, face, cloth, skinColor } = parseAvatar(avatar || GameConst.default_avatar);
   const [, style = '', sleeve] = cloth.split('_');
   const [, skin = ''] = skinColor.split('_');
   const clothes = (child: string, folder = child): HeadPart => ({

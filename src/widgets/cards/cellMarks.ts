@@ -1,4 +1,4 @@
-import { setLabel } from '../../core/view/widgets';
+import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { CardState } from '../../names/member';
 
@@ -9,8 +9,7 @@ export function showDiscount(cell: Node, discount = 0): void {
   const isMust = discount === -1;
   const isReduced = discount >= 1 && discount <= 99;
   mark.active = isMust || isReduced;
-  const must = mark.find('must');
-  if (must) must.active = isMust;
+  setShown(mark.find('must'), isMust);
   if (isReduced) setLabel(mark.find('txt_num'), discount / 10);
 }
 

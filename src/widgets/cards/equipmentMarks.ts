@@ -1,7 +1,7 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { pad2 } from '../../core/util/durationTexts';
 import type { BaseNode } from '../../core/view/BaseNode';
-import { setLabel } from '../../core/view/widgets';
+import { setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import type { ItemRecord } from '../../model/records/ItemRecord';
@@ -17,8 +17,7 @@ export function showEquipmentMarks(cards: BaseNode, extension: Node, record: Ite
 }
 
 function showLevel(extension: Node, level: number | undefined): void {
-  const tag = extension.find('sprite_tag');
-  if (tag) tag.active = !!level;
+  setShown(extension.find('sprite_tag'), !!level);
   setLabel(extension.find('label_level'), level ? getText('text00011', level) : '');
 }
 
@@ -45,6 +44,6 @@ function showNumber(slot: Node | undefined, { numFlag = -1, numState }: ItemReco
   ] as const) {
     const text = slot.find(name);
     setLabel(text, numFlag >= 0 ? pad2(numFlag) : '00');
-    if (text) text.active = isShown;
+    setShown(text, isShown);
   }
 }

@@ -1,13 +1,14 @@
 import { Logger } from '../../core/log/Logger';
 import type { BaseNode } from '../../core/view/BaseNode';
 import type { Sprite } from '../../engine/draw/sprite/Sprite';
+import { DropConst } from '../../model/const/reward/DropConst';
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import { AvatarType } from '../../names/avatar';
 import { DropTypes } from '../../names/DropTypes';
 import { GameModule } from '../../names/GameModule';
 import { changePicture, resetPicture } from './pictures';
 
-interface Icon {
+export interface Icon {
   path: string;
   module: string;
   scale: number;
@@ -30,32 +31,22 @@ const icons: Readonly<Record<number, IconOf>> = {
   [DropTypes.Equip]: equipment,
   [DropTypes.equipPiece]: equipment,
   [DropTypes.pipeiBox]: ({ pic }) => ({ path: `texture/pipei/sprite_icon_${pic}` }),
+  [DropTypes.avatar]: ({ pic, type }) => ({
+    path: DropConst.getIconSpritePath({ dropType: DropTypes.avatar, pic, type }),
+    module: GameModule.Avatar,
+  }),
   [DropTypes.coach]: ({ pic }) => ({ path: `sprite_portrait_head_${pic}`, module: GameModule.CoachRoleHead }),
 };
 
-/** Clothes come in several cuts of one picture: only the first two words of the key name it. */
-const avatarFolders: Readonly<Record<number, { folder: string; words?: number }>> = {
-  [AvatarType.hair]: { folder: 'hair' },
-  [AvatarType.face]: { folder: 'face' },
-  [AvatarType.cloth]: { folder: 'cloth', words: 2 },
-  [AvatarType.pant]: { folder: 'pant', words: 2 },
-  [AvatarType.ride]: { folder: 'ride' },
-  [AvatarType.pet]: { folder: 'pet' },
-  [AvatarType.suit]: { folder: 'suit' },
-};
-
-function avatarIcon({ pic = '', type = 0 }: ItemRecord): Icon | undefined {
-  const part = avatarFolders[type];
-  if (!part) return undefined;
-  const key = pic.split('_').slice(0, part.words).join('_');
-  return { path: `${part.folder}/${key}`, module: GameModule.Avatar, scale: 1 };
-}
+/** Skins and unknown parts of an avatar have none. */
+const hasPicture = ({ pic, dropType, type = 0 }: ItemRecord): boolean =>
+  !!pic && (dropType !== DropTypes.avatar || (type >= AvatarType.hair && type <= AvatarType.suit));
 
 /** The picture of a record. Kinds that no table lists are common items. */
 export function iconOf(record: ItemRecord): Icon | undefined {
-  const kind = record.dropType ?? DropTypes.Member;
-  if (kind === DropTypes.avatar) return avatarIcon(record);
-  return { module: GameModule.Common, scale: 1, ...(icons[kind] ?? item)(record) };
+  if (!hasPicture(record)) return undefined;
+  const icon = icons[record.dropType ?? DropTypes.Member] ?? item;
+  return { module: GameModule.Common, scale: 1, ...icon(record) };
 }
 
 /** `onIcon` is called when the icon is there. A record without one leaves the place empty. */
@@ -65,7 +56,9 @@ export function showIcon(
   record: ItemRecord,
   onIcon?: (record: ItemRecord) => void,
 ): void {
-  const icon = record.pic ? iconOf(record) : undefined;
+  const icon = iconOf(record);
+  // What comes back when there is no icon is of full size.
+  sprite?.node.setScale(1);
   if (!icon) {
     Logger.info('【CardFactory:setIcon:没有对应数据】');
     return resetPicture(sprite);

@@ -1,6 +1,6 @@
 import { numberFormat } from '../../core/util/numberFormat';
 import type { BaseNode } from '../../core/view/BaseNode';
-import { setLabel } from '../../core/view/widgets';
+import { setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { onClick } from '../../engine/input/clicks';
 import type { Node } from '../../engine/scene/Node';
@@ -44,7 +44,7 @@ export function fillItemCard(cards: BaseNode, card: Node, record: ItemRecord, wa
   showIcon(cards, card.find('sprite_card')?.get(Sprite), record, look.onIcon);
   showFrame(cards, card.find('sprite_bg')?.get(Sprite), record);
   const count = card.find('label_num');
-  if (count) setLabel(count, look.showNum && record.num !== undefined ? numberFormat(record.num) : '');
+  if (count) setLabel(count, look.showNum && record.num != null ? numberFormat(record.num) : '');
   setTap(card, record, look);
   showStars(cards, card.find('starGroup'), record, look);
   showMarks(cards, card, record);
@@ -76,7 +76,7 @@ function showExtension(cards: BaseNode, card: Node, record: ItemRecord): void {
   const extension = card.find('extendEquip');
   const isEquipment = record.dropType === DropTypes.Equip;
   if (extension && isEquipment) return setEquipment(cards, extension, record);
-  if (extension) extension.active = false;
+  setShown(extension, false);
   hide(card.find('equipBreak'));
 }
 

@@ -1,14 +1,14 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import type { BaseNode } from '../../core/view/BaseNode';
-import { setLabel } from '../../core/view/widgets';
+import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import { DropConst } from '../../model/const/reward/DropConst';
 import { MemberConst } from '../../model/const/reward/MemberConst';
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import { DropTypes } from '../../names/DropTypes';
 import { GameModule } from '../../names/GameModule';
 import { showOrHide } from './pictures';
+import { isPosition, showPosition } from './positions';
 
 const pieces = new Set<number | undefined>([DropTypes.MemberPiece, DropTypes.ClothPiece, DropTypes.manualMixBox]);
 const MINUTE = 60_000;
@@ -16,19 +16,15 @@ const DAY_MINUTES = 1440;
 const SPECIAL_SEASON = 99;
 
 /** A record without kind is a football player, too. */
-export const isPlayer = ({ dropType }: ItemRecord): boolean => dropType === undefined || dropType === DropTypes.Member;
-
-const positionPath = (type: number | string | undefined): string | false =>
-  type !== undefined && Number(type) >= 0 && `role/tag/sprite_type_${type}`;
+export const isPlayer = ({ dropType }: ItemRecord): boolean => (dropType ?? DropTypes.Member) === DropTypes.Member;
 
 /** The position on the cards of everything that leads to a player but is none. */
 export function showPositionTag(cards: BaseNode, card: Node, { dropType, type, param }: ItemRecord): void {
   const tag = card.find('line');
   if (!tag) return;
-  const isShown = dropType !== undefined && MemberConst.isShowPosType(dropType);
-  const path = isShown && positionPath(dropType === DropTypes.randomEquip ? param : type);
-  tag.active = !!path;
-  showOrHide(cards, tag.find('sprite_line'), path, GameModule.Common);
+  const position = dropType === DropTypes.randomEquip ? param : type;
+  tag.active = isPosition(position) && MemberConst.isShowPosType(dropType ?? 0);
+  if (tag.active) showPosition(cards, tag.find('sprite_line'), position);
 }
 
 /** Only random equipment says how likely it is. */
@@ -43,8 +39,7 @@ export function showProbability(card: Node, { dropType, prob = 0 }: ItemRecord):
 /** The small signs around the icon. Each is set anew, so that nothing of an earlier record stays. */
 export function showMarks(cards: BaseNode, card: Node, record: ItemRecord): void {
   const { dropType, param2, season = 0 } = record;
-  const piece = card.find('sprite_spice');
-  if (piece) piece.active = pieces.has(dropType);
+  setShown(card.find('sprite_spice'), pieces.has(dropType));
   const numberPath = dropType === DropTypes.equipPiece && !!param2 && `texture/equip/icon_equipNum${param2}`;
   showOrHide(cards, card.find('equipPiece'), numberPath, GameModule.Common);
   const seasonPath =
@@ -67,26 +62,23 @@ function showSpecial(cards: BaseNode, card: Node, record: ItemRecord): void {
 
   const common = card.find('sp');
   const isShown = (isSpecial && !(isCoach && coachTag)) || (dropType === DropTypes.casualPiece && quality === 5);
-  if (common) common.active = isShown;
+  setShown(common, isShown);
 
   const position = card.find('sprite_type');
   const tag = card.find('sprite_tag');
   if (!position || !tag) return;
   const hasPosition = (isPlayer(record) || dropType === DropTypes.casualBox) && record.type !== -1;
-  const type = record.type ?? record.memberType;
-  const path = hasPosition && type !== undefined && DropConst.getMemberTypeSpritePath(record);
-  showOrHide(cards, position, path, GameModule.Common);
+  showPosition(cards, position, hasPosition ? (record.type ?? record.memberType) : undefined);
   tag.active = hasPosition && isSpecial && !common?.active;
 }
 
 /** What is only lent shows how long it stays. */
 function showTrial(card: Node, { dropType, trial, timeLimit = 0 }: ItemRecord): void {
   const mark = card.find('sprite_trial');
-  const time = card.find('time');
   // Other cells have a countdown of their own under this name.
   if (!mark) return;
   mark.active = dropType === DropTypes.avatar && !!trial && timeLimit > 0;
-  if (time) time.active = mark.active;
+  setShown(card.find('time'), mark.active);
   if (!mark.active) return;
   const left = timeLimit * MINUTE;
   setLabel(card.find('time/txt'), timeLimit > DAY_MINUTES ? Tool.ms2DHM2(left) : Tool.msTurnToHMS(left));

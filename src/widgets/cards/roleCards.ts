@@ -1,6 +1,6 @@
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseNode } from '../../core/view/BaseNode';
-import { setLabel } from '../../core/view/widgets';
+import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { QualityTypeTxt } from '../../model/const/display/QualityTypeTxt';
 import { DropConst } from '../../model/const/reward/DropConst';
@@ -8,9 +8,8 @@ import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import { GameModule } from '../../names/GameModule';
 import { MemberPosType } from '../../names/member';
 import { showOrHide } from './pictures';
+import { showPosition } from './positions';
 import { showLitStars } from './stars';
-
-export const positionPath = (type: number | undefined): string => `role/tag/sprite_type_${type}/spriteFrame`;
 
 const isCoach = ({ coachId }: PlayerRecord): boolean => (coachId ?? 0) > 0;
 
@@ -28,10 +27,6 @@ export function showSuperStar(cards: BaseNode, card: Node, record: PlayerRecord)
     : ['texture/membertag/tag', GameModule.Common];
   const path = record.sp === 1 && `${folder}${DropConst.getDropQuality(record)}_${record.sp}`;
   showOrHide(cards, card.find('superStar'), path, module);
-}
-
-export function showPosition(cards: BaseNode, card: Node, type: number | undefined): void {
-  showOrHide(cards, card.find('sprite_type'), type !== undefined && positionPath(type), GameModule.Common);
 }
 
 /** Qualities without a ground of their own get the nearest one. */
@@ -70,7 +65,7 @@ export function fillSmallCard(
 ): void {
   const { type, memberType, line } = record;
   // Coaches have no position.
-  showPosition(cards, card, record.coachId ? undefined : (type ?? memberType ?? line));
+  showPosition(cards, card.find('sprite_type'), record.coachId ? undefined : (type ?? memberType ?? line));
   showGround(cards, card, record, 'smallBg');
   setLabel(card.find('txt_name'), name);
   showStars(card, record, !!withStars);
@@ -85,11 +80,6 @@ export function fillTallCard(cards: BaseNode, card: Node, record: PlayerRecord):
   showGround(cards, card, record, 'bg');
   const path = record.pic && `textures/player_full/sprite_portrait_full_${record.pic}`;
   showOrHide(cards, card.find('roleMask/sprite_role'), path, GameModule.PlayerRoleFull);
-  showTag(card, 'on', record.group === 1);
-  showTag(card, 'appoint', (record.appointType ?? 0) > 0);
-}
-
-function showTag(card: Node, name: string, isShown: boolean): void {
-  const tag = card.find(`tagGroup/${name}`);
-  if (tag) tag.active = isShown;
+  setShown(card.find('tagGroup/on'), record.group === 1);
+  setShown(card.find('tagGroup/appoint'), (record.appointType ?? 0) > 0);
 }

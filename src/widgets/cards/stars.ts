@@ -1,5 +1,5 @@
 import type { BaseNode } from '../../core/view/BaseNode';
-import type { MaybeNode } from '../../core/view/widgets';
+import { type MaybeNode, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 
@@ -14,10 +14,7 @@ function eachStar(group: Node, show: (star: Node, number: number) => void): void
 }
 
 /** An empty star is covered by its `blank`. */
-function cover(star: Node, covered: boolean): void {
-  const blank = star.find('blank');
-  if (blank) blank.active = covered;
-}
+const cover = (star: Node, covered: boolean): void => setShown(star.find('blank'), covered);
 
 /** Five stars, of which the first ones are lit. */
 export function showAllStars(group: Node, lit: number): void {

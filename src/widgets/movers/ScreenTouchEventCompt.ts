@@ -19,6 +19,11 @@ export class ScreenTouchEventCompt extends Component {
     this.tell(Events.Event_TouchEnd, 'onTouchCancel', touch);
   }
 
+  /** Nobody asks for these two. They are here for owners that hand over all events of a node. */
+  onTouchMove(): void {}
+
+  onMouseWheel(): void {}
+
   private tell(event: string, name: string, touch: TouchEvent): void {
     core.message.dispatchEvent(event, touch);
     Logger.info(`[touch]ScreenTouchEventCompt ${name}`);

@@ -1,9 +1,8 @@
-import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { UnevenLines } from './lines';
 import { type CellFiller, RecycledTable } from './RecycledTable';
 import type { TableView3Item } from './TableView3Item';
-import { type CellTemplate, prefabOf } from './template';
+import { type CellTemplate, copyOf } from './template';
 
 /** Nearer to its end than this, in units, the list stands at it. */
 const AT_END = 5;
@@ -19,20 +18,19 @@ export abstract class ChatList extends RecycledTable {
   row = 0;
   /** Room after each row. */
   interval_height = 0;
+  /** What rows are copies of. */
+  show_node: CellTemplate | null = null;
 
   /** Whether it shows its last entry first. */
   protected abstract readonly opensAtEnd: boolean;
   protected readonly cellsPerLine = 1;
   protected readonly leadingMargin = 0;
-  private prefab!: Prefab;
   private lengths: number[] = [];
-  private templateHeight = 0;
 
   init(count: number, template: CellTemplate, updateAction: CellFiller): void {
     if (!this.connect(updateAction)) return;
     this.anchorContent(this.content.anchorX, 1);
-    this.prefab = prefabOf(template);
-    this.templateHeight = template.height;
+    this.show_node = template;
     this.lengths = [];
     this.rebuild(count, () => (this.opensAtEnd ? this.scrollView.scrollToBottom() : this.scrollView.scrollToTop()));
   }
@@ -41,7 +39,7 @@ export abstract class ChatList extends RecycledTable {
   add(height: number, force = false): void {
     if (!this.initFlag) return;
     const follows = force || this.showsLast;
-    this.lengths.push(height > 0 ? height : this.templateHeight);
+    this.lengths.push(height > 0 ? height : this.show_node!.height);
     this.expand(this.dataCount + 1);
     if (follows) this.scroll2Bot();
   }
@@ -74,7 +72,7 @@ export abstract class ChatList extends RecycledTable {
   }
 
   protected measure(): number {
-    while (this.lengths.length < this.dataCount) this.lengths.push(this.templateHeight);
+    while (this.lengths.length < this.dataCount) this.lengths.push(this.show_node!.height);
     this.lengths.length = this.dataCount;
     this.lines = new UnevenLines(this.lengths, this.interval_height);
     return this.lines.start(this.dataCount);
@@ -85,7 +83,7 @@ export abstract class ChatList extends RecycledTable {
   }
 
   protected createNode(): Node {
-    return this.prefab.instantiate();
+    return copyOf(this.show_node!);
   }
 
   protected override forgetEntry(index: number): void {

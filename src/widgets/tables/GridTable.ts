@@ -1,9 +1,8 @@
-import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { EvenLines, type Lines } from './lines';
 import { type CellFiller, RecycledTable } from './RecycledTable';
 import type { TableView3Item } from './TableView3Item';
-import { type CellTemplate, prefabOf } from './template';
+import { type CellTemplate, copyOf } from './template';
 
 /** Cells in rows (in columns, when it scrolls sideways), with margins around them and gaps between them. */
 export abstract class GridTable extends RecycledTable {
@@ -21,20 +20,20 @@ export abstract class GridTable extends RecycledTable {
 
   protected cellWidth = 0;
   protected cellHeight = 0;
-  private itemPrefab!: Prefab;
+  private itemPrefab!: CellTemplate;
 
   /** False when the prefab lacks the scroll view. */
   protected open(template: CellTemplate, updateFunc: CellFiller): boolean {
     if (!this.connect(updateFunc)) return false;
     this.anchorContent(0, 1);
-    this.itemPrefab = prefabOf(template);
+    this.itemPrefab = template;
     this.cellWidth = template.width;
     this.cellHeight = template.height;
     return true;
   }
 
   protected createNode(): Node {
-    return this.itemPrefab.instantiate();
+    return copyOf(this.itemPrefab);
   }
 
   protected get cellsPerLine(): number {

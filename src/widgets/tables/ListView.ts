@@ -9,7 +9,7 @@ import { ScrollView } from '../../engine/widgets/ScrollView';
 import { EvenLines } from './lines';
 import { RecycledTable } from './RecycledTable';
 import type { TableView3Item } from './TableView3Item';
-import { type CellTemplate, prefabOf } from './template';
+import { type CellTemplate, copyOf } from './template';
 
 /** Seconds in which the cells of a new binding fade in, if they are to. */
 const ENTRANCE = 0.2;
@@ -175,7 +175,7 @@ export class ListView<T = unknown> extends RecycledTable {
     if (this.createCell) return this.createCell(this.datas[index]!, index);
     if (!this.template)
       throw new Error(`The list "${this.node.name}" has neither a template nor a function for cells.`);
-    return prefabOf(this.template).instantiate();
+    return copyOf(this.template);
   }
 
   protected override createShowItem(index: number): void {

@@ -257,12 +257,16 @@ export abstract class RecycledTable extends Component {
 
   /** True when there is nothing more to do than has been done here. */
   protected takeCount(count: number, tag: TableTag): boolean {
-    const isSame = count === this.dataCount;
-    if (!this.initFlag || (tag !== null && isSame && tag === this.tag)) return true;
+    if (!this.initFlag || this.isShown(count, tag)) return true;
     this.tag = tag;
-    if (!isSame || !this.showItemList.length || !this.keepsCells) return false;
+    if (count !== this.dataCount || !this.showItemList.length || !this.keepsCells) return false;
     this.reloadData();
     return true;
+  }
+
+  /** Only a tag tells that a list of the same length is the same. */
+  protected isShown(count: number, tag: TableTag): boolean {
+    return tag !== null && tag === this.tag && count === this.dataCount;
   }
 
   private lineAt(offset: number): number {

@@ -33,6 +33,10 @@ it('moves the entries below one that unfolds', () => {
   expect([asked, content.height]).toEqual([10, 4 * 91]);
   table.reload(4);
   expect([asked, content.height, middleOf(content, 1)[1]]).toEqual([14, 400, 145]);
+  table.reload(4, 'same');
+  table.updateItemHeight(0, 150);
+  table.reload(4, 'same');
+  expect(content.height).toBe(450);
   table.isUseHeightCache = false;
   rowHeight = 200;
   table.reload2(4);

@@ -32,6 +32,7 @@ export class TableView extends GridTable {
 
   /** `toStart`: false leaves the content where it is. */
   override reload(count: number, tag: TableTag = null, toStart = true): void {
+    if (this.isShown(count, tag)) return;
     this.itemHeights = [];
     if (this.takeCount(count, tag)) this.updateVerticalItemPositions();
     else this.rebuild(count, toStart ? this.toStart : undefined);
@@ -67,12 +68,17 @@ export class TableView extends GridTable {
     if (done) this.scheduleOnce(done, duration);
   }
 
+  /** Also fills the cells anew. */
   scrollToTop(duration: number): void {
-    if (this.initFlag) this.scrollView.scrollToTop(duration);
+    if (!this.initFlag) return;
+    this.scrollView.scrollToTop(duration);
+    this.reloadData();
   }
 
-  scrollToBottom(duration: number): void {
-    if (this.initFlag) this.scrollView.scrollToBottom(duration);
+  scrollToBottom(duration: number, inNextFrame = false): void {
+    if (!this.initFlag) return;
+    if (inNextFrame) this.scheduleOnce(() => this.scrollView.scrollToBottom(duration));
+    else this.scrollView.scrollToBottom(duration);
   }
 
   protected override rebuild(count: number, scroll?: () => void): void {

@@ -16,9 +16,12 @@ export class TableView2 extends GridTable {
   col = 1;
   offset_top = 0;
   offset_left = 0;
+  /** What cells are copies of. */
+  show_node: CellTemplate | null = null;
 
   init(count: number, template: CellTemplate, updateAction: CellFiller): void {
     if (!this.open(template, updateAction)) return;
+    this.show_node = template;
     this.marginLeft = this.offset_left;
     this.marginTop = this.offset_top;
     this.cellWidthSpace = this.interval_width;

@@ -85,6 +85,7 @@ it('reload begins anew, but refreshes in place when the count stays', () => {
   table.reload(20);
   expect(shown(content)).toEqual(range(0, 5));
   table.setScrollVertiacl(10);
+  expect(scrollView.offset.y).toBe(11 * 100 - 400 / 2);
   const cells = [...content.children];
   calls = [];
   table.reload(20, 'a');

@@ -1,3 +1,4 @@
+import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { GridTable } from './GridTable';
 import type { CellFiller } from './RecycledTable';
@@ -5,6 +6,9 @@ import type { CellTemplate } from './template';
 
 /** The game's usual list or grid. `init` it once, then `reload` or `reload2` it whenever its data has changed. */
 export class TableView3 extends GridTable {
+  /** Prefabs may set it; see `TableItemSorting2d`. */
+  isNeedSetAutoSorting2d = true;
+
   init(count: number, template: CellTemplate, updateFunc: CellFiller): void {
     if (this.open(template, updateFunc)) this.rebuild(count);
   }
@@ -13,19 +17,22 @@ export class TableView3 extends GridTable {
     return this.dataCount > 0 && this.showItemList.some(item => item.index === this.dataCount - 1);
   }
 
-  /** Jumps until the line ends in the middle of the view, or stands at the view's start where it is too long for that. */
+  /** Leaves all as it is: `reload(0)` empties a table. */
+  clear(): void {}
+
+  /** Jumps until the line ends at the view's anchor, which is its middle as a rule; no further than the list's ends. */
   setScrollVertiacl(line: number): void {
-    if (this.initFlag && this.vertical) this.scrollView.scrollToOffset(0, this.offsetOf(line));
+    if (this.initFlag && this.vertical) this.jumpTo(line, view => (1 - view.anchorY) * view.height);
   }
 
   /** The same for a table that scrolls sideways. */
   setScrollHorizontal(column: number): void {
-    if (this.initFlag && !this.vertical) this.scrollView.scrollToOffset(this.offsetOf(column), 0);
+    if (this.initFlag && !this.vertical) this.jumpTo(column, view => view.anchorX * view.width);
   }
 
-  private offsetOf(line: number): number {
-    const start = this.leadingMargin + this.lines.start(line);
-    return Math.min(start, start + this.pitch - this.viewLength / 2);
+  private jumpTo(line: number, toAnchor: (view: Node) => number): void {
+    const offset = this.leadingMargin + (line + 1) * this.pitch - toAnchor(this.content.parent!);
+    this.scrollView.scrollToOffset(offset, offset);
   }
 }
 

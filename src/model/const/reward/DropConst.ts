@@ -57,7 +57,7 @@ const inFolder =
 const withoutCut =
   (folder: string): IconPath =>
   ({ pic = '' }) =>
-    `${folder}/${pic.split('_').slice(0, 2).join('_')}`;
+    `${folder}/${String(pic).split('_').slice(0, 2).join('_')}`;
 
 const avatarIcons: Readonly<Record<number, IconPath>> = {
   [AvatarType.face]: inFolder('face'),
