@@ -2,6 +2,8 @@ import type { Node } from '../scene/Node';
 
 /** Beyond its range a gliding content loses this much more speed, as a rate per second. */
 const EDGE_FRICTION = 25;
+/** How far the content can be pulled beyond its ends, as a part of the window: a wild flick never takes it out of sight. */
+const SLACK = 0.3;
 /** Slower than this, in units per second, counts as standing. */
 const SLOWEST = 20;
 /** Seconds over which the finger's speed is averaged: its last moment before it leaves is often a still one. */
@@ -90,7 +92,7 @@ export class ScrollAxis {
   drag(distance: number, elastic: boolean): void {
     const change = this.direction === 'x' ? -distance : distance;
     const before = this.offset;
-    this.offset = before + (this.isInRange ? change : change / 2);
+    this.pull(before + (this.isInRange ? change : change / 2));
     if (!elastic) this.moveIntoRange();
     this.dragged += this.offset - before;
   }
@@ -111,7 +113,7 @@ export class ScrollAxis {
   /** Moves on with falling speed. False when it stands. */
   glide(seconds: number, friction: number, elastic: boolean): boolean {
     if (!this.enabled || Math.abs(this.speed) < SLOWEST) return false;
-    this.offset += this.speed * seconds;
+    if (!this.pull(this.offset + this.speed * seconds)) this.speed = 0;
     if (this.isInRange) this.speed *= Math.exp(-friction * seconds);
     else if (elastic) this.speed *= Math.exp(-(friction + EDGE_FRICTION) * seconds);
     else {
@@ -119,6 +121,14 @@ export class ScrollAxis {
       this.speed = 0;
     }
     return true;
+  }
+
+  /** False when that is too far. */
+  private pull(to: number): boolean {
+    const slack = SLACK * ((this.direction === 'x' ? this.window?.width : this.window?.height) ?? 0);
+    const reached = Math.min(Math.max(to, -slack), this.max + slack);
+    this.offset = reached;
+    return reached === to;
   }
 
   /** The content's coordinate at offset 0. */

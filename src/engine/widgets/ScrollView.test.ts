@@ -96,6 +96,18 @@ it('glides after a flick, springs back at the end, and stands still under a tap'
   expect(view.offset.y).toBeCloseTo(0);
 });
 
+it('never flies out of sight, however wild the flick', () => {
+  const { view } = makeList(root, 3000);
+  view.scrollToOffset(0, 900);
+  drag({ x: 375, y: 800 }, { x: 375, y: 500 }, 0.02);
+  drag({ x: 375, y: 800 }, { x: 375, y: 500 }, 0.02);
+  for (let i = 0; i < 60; i++) {
+    play(1 / 60);
+    expect(view.offset.y).toBeGreaterThan(-200);
+  }
+  expect(view.offset.y).toBeCloseTo(0);
+});
+
 it('takes the touch away from a cell when a drag begins', () => {
   const { content } = makeList(root, 1000);
   const cell = makeBox(content, 'cell', 0, -200, 400, 400);
