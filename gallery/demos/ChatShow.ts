@@ -3,6 +3,7 @@ import { setLabel } from '../../src/core/view/widgets';
 import { Component } from '../../src/engine/scene/Component';
 import type { Node } from '../../src/engine/scene/Node';
 import { registerComponent } from '../../src/engine/scene/registry';
+import { Factory } from '../../src/widgets/cards/Factory';
 import { ListView3 } from '../../src/widgets/tables/ListView3';
 
 const PHRASES = [
@@ -23,7 +24,7 @@ export class ChatShow extends Component {
   override onLoad(): void {
     this.list = this.node.find('list')!.get(ListView3)!;
     this.loader.loadPrefab('tables/chat_row', 'gallery', row => {
-      this.list.init(300, row, fillRow);
+      this.list.init(300, row, (node, index) => this.fillRow(node, index));
       this.scheduleOnce(() => this.write(), PACE);
     });
   }
@@ -36,15 +37,20 @@ export class ChatShow extends Component {
     this.list.add(110);
     this.scheduleOnce(() => this.write(), PACE);
   }
-}
 
-function fillRow(row: Node, index: number): void {
-  setLabel(row.find('name'), `经理 ${index + 1}`);
-  const bubble = row.find('bubble')!;
-  const text = bubble.find('text')!;
-  setLabel(text, PHRASES[(index * 3) % PHRASES.length]!.repeat(1 + (index % 2)));
-  bubble.height = text.height + 40;
-  row.height = bubble.height + 34;
+  private fillRow(row: Node, index: number): void {
+    const look = (index * 7) % 23;
+    Factory.Instance.cardFactory.setAvatarHead(
+      row.find('head')!,
+      `hair_${look},face_${look % 9},clothes_${look}_s,,skin_fleshcolor`,
+    );
+    setLabel(row.find('name'), `经理 ${index + 1}`);
+    const bubble = row.find('bubble')!;
+    const text = bubble.find('text')!;
+    setLabel(text, PHRASES[(index * 3) % PHRASES.length]!.repeat(1 + (index % 2)));
+    bubble.height = text.height + 40;
+    row.height = bubble.height + 34;
+  }
 }
 
 registerComponent('ChatShow', ChatShow);

@@ -21,7 +21,7 @@ export class WidgetShow extends Component {
   override onLoad(): void {
     this.bubble.init();
     this.roll();
-    const flash = this.node.find('flash');
+    const flash = this.node.find('board/flash');
     if (flash)
       AnimationUtil.createSpriteAtlasAnimation(
         'textures/interlude/footballtexture',
@@ -43,7 +43,7 @@ export class WidgetShow extends Component {
     const ball = this.node.find('ball');
     if (!ball) return;
     ball.x = Math.max(-340, Math.min(340, ball.x + this.velocity.x));
-    ball.y = Math.max(-600, Math.min(600, ball.y + this.velocity.y));
+    ball.y = Math.max(-600, Math.min(120, ball.y + this.velocity.y));
     ball.angle -= this.velocity.x * 2;
   }
 
@@ -52,7 +52,7 @@ export class WidgetShow extends Component {
   }
 
   private roll(): void {
-    const label = this.node.find('number')?.get(Label);
+    const label = this.node.find('board/number')?.get(Label);
     if (!label) return;
     const shown = new NumberTween(0);
     const show = () => {
@@ -62,7 +62,7 @@ export class WidgetShow extends Component {
   }
 
   private explain(name: string, text: string): void {
-    const node = this.node.find(name);
+    const node = this.node.find(`board/${name}`);
     node?.on('touchStart', () => {
       const { x, y } = node.worldPosition;
       this.bubble.show(text, { x, y: y + 46 });

@@ -1,18 +1,27 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
-import { area, chatList, fill, itemCard, label, node, script, sprite, table } from '../../kit';
+import { avatarHead, chatList, itemCard, label, node, panel, sprite, table } from '../../kit';
 
 const ROW: [number, number] = [640, 110];
+const HEAD = 84;
+const BUBBLE = ROW[0] - HEAD - 16;
+
+const paper = sprite('paper', 'ui/panel/window', {
+  size: [710, 1178],
+  at: [0, -58],
+  pin: { left: 20, right: 20, top: 124, bottom: 32 },
+});
+const inside = { left: 45, right: 45, top: 146, bottom: 56 };
+const LIST: [number, number] = [660, 1132];
 
 /** Long lists to fling through. */
 export const prefabs: Record<string, NodeData> = {
-  'tables/rewards': node(
+  'tables/rewards': panel(
     'rewards',
-    { pin: fill, size: [750, 1334], components: [script('RewardTable')] },
-    area('back', '#fdf3d7', { pin: { left: 30, right: 30, top: 110, bottom: 60 }, size: [690, 1164] }),
-    label('title', '一万份奖励', { pin: { top: 40, centerX: 0 }, style: 'title' }),
+    { title: '一万份奖励', back: false, view: 'RewardTable' },
+    paper,
     table('list', {
-      pin: { left: 45, right: 45, top: 125, bottom: 75 },
-      size: [660, 1134],
+      pin: inside,
+      size: LIST,
       cell: [120, 120],
       gap: [12, 44],
       perLine: 5,
@@ -20,26 +29,22 @@ export const prefabs: Record<string, NodeData> = {
     }),
   ),
   'tables/reward_cell': itemCard('reward_cell'),
-  'tables/chat': node(
+  'tables/chat': panel(
     'chat',
-    { pin: fill, size: [750, 1334], components: [script('ChatShow')] },
-    area('back', '#fdf3d7', { pin: { left: 30, right: 30, top: 110, bottom: 60 }, size: [690, 1164] }),
-    label('title', '世界频道', { pin: { top: 40, centerX: 0 }, style: 'title' }),
-    chatList('list', {
-      pin: { left: 45, right: 45, top: 125, bottom: 75 },
-      size: [660, 1134],
-      rows: 12,
-    }),
+    { title: '世界频道', back: false, view: 'ChatShow' },
+    paper,
+    chatList('list', { pin: inside, size: LIST, rows: 12 }),
   ),
   'tables/chat_row': node(
     'chat_row',
     { size: ROW, anchor: [0.5, 1] },
-    label('name', '', { at: [-ROW[0] / 2 + 12, 0], anchor: [0, 1], style: 'hint' }),
+    avatarHead('head', HEAD, { at: [(HEAD - ROW[0]) / 2, -52] }),
+    label('name', '', { at: [HEAD + 24 - ROW[0] / 2, 0], anchor: [0, 1], style: 'hint' }),
     sprite(
       'bubble',
-      'ui/panel/card',
-      { at: [-ROW[0] / 2, -34], size: ROW, anchor: [0, 1] },
-      label('text', '', { at: [24, -16], size: [ROW[0] - 48, 30], anchor: [0, 1], overflow: 'grow', align: 'left' }),
+      'ui/panel/row',
+      { at: [ROW[0] / 2 - BUBBLE, -34], size: [BUBBLE, 76], anchor: [0, 1] },
+      label('text', '', { at: [24, -16], size: [BUBBLE - 48, 30], anchor: [0, 1], overflow: 'grow', align: 'left' }),
     ),
   ),
 };
