@@ -47,8 +47,16 @@ export async function lettering(text: string, size: number, spacing = 0): Promis
       d += type + order.flatMap(key => points[key]?.toFixed(1) ?? []).join(' ');
     width += font.getAdvanceWidth(char, size) + spacing;
   }
-  return { d, width: width - spacing };
+  return { d: closeShapes(d), width: width - spacing };
 }
+
+/** The font leaves its shapes open: their outlines would have a notch where they begin. */
+const closeShapes = (d: string): string =>
+  d
+    .split('M')
+    .slice(1)
+    .map(shape => `M${shape}Z`)
+    .join('');
 
 export interface LetterStyle {
   fill?: string;

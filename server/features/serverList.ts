@@ -106,7 +106,8 @@ function roles(world: World, host: string, userId: string): object[] {
     const account = world.accountNamed(accountName(userId, server.serverId));
     if (!account) return [];
     const { playerName, playerLv } = playerOf(account);
-    return [{ ...record(world, host, server), roleInfo: { playerName, playerLv } }];
+    const roleInfo = { playerName: playerName || `经理${account.playerId}`, playerLv };
+    return [{ ...record(world, host, server), roleInfo }];
   });
 }
 

@@ -99,9 +99,16 @@ export class Network {
     this.send(Actions.Reconnect, reply => this.handleReconnect(reply), this.sessionId);
   }
 
-  /** Makes a developer's account. */
-  regist(url: string, userName: string, password: string, source: string, callback?: () => void): void {
-    this.callAccount(url, 'user@createUser', { userName, password, yx: source }, () => callback?.());
+  /** Makes a developer's account. Exactly one of the callbacks runs; after a failure the player has been told why. */
+  regist(
+    url: string,
+    userName: string,
+    password: string,
+    source: string,
+    callback?: () => void,
+    onFail?: () => void,
+  ): void {
+    this.callAccount(url, 'user@createUser', { userName, password, yx: source }, () => callback?.(), onFail);
   }
 
   /**

@@ -12,7 +12,7 @@ export default node(
   // The names of these two are the wrong way round; code fills them so.
   label('label_rolelv', '', { at: [398, -31], anchor: [1, 0.5], size: [130, 30], align: 'right', fontSize: 22 }),
   label('label_rolename', '', { at: [398, -60], anchor: [1, 0.5], size: [130, 28], align: 'right', style: 'hint' }),
-  sprite('sprite_recommend', 'ui/word/red/推荐', { at: [40, -18], size: [64, 32], hidden: true }),
+  sprite('sprite_recommend', 'ui/word/red/推荐', { at: [34, -14], size: [54, 27], hidden: true }),
   sprite('icon_cur', 'ui/tick', { at: [418, -ROW / 2], size: [34, 34], hidden: true }),
   sprite('icon_arrow_unfold', 'ui/glyph/down', { at: [418, -ROW / 2], size: [34, 34], hidden: true }),
   sprite('icon_arrow_hide', 'ui/glyph/right', { at: [418, -ROW / 2], size: [34, 34], hidden: true }),

@@ -17,6 +17,9 @@ const STORED_NAME = 'login_username';
 const STORED_SOURCE = 'login_yx';
 const TEMPLATE = 'server/btn_server_1';
 
+/** What the waiting view is told of a gateway, which numbers no requests. */
+const GATEWAY_REQUEST = { requestId: -1, command: 'gateway', requestInfo: undefined };
+
 /** The login with plain accounts, for runs without a host's SDK. Passwords are never kept. */
 export class LoginView extends BaseView {
   inputUserName!: EditBox;
@@ -56,11 +59,11 @@ export class LoginView extends BaseView {
   login(): void {
     const gateway = this.gateway();
     if (!gateway) return;
-    this.waitForLogin(true);
+    gcore.uiMgr.openModal(GATEWAY_REQUEST);
     const entry = new GameEntry({
       onBound: () => this.handleLogin(),
       onEntered: () => SdkManager.Instance.subcribeData.getSubcribeInfo(),
-      onFail: () => this.waitForLogin(false),
+      onFail: endWaiting,
     });
     entry.loginAccount(gateway, this.inputUserName.text, this.inputPassword.text);
   }
@@ -70,8 +73,12 @@ export class LoginView extends BaseView {
     const { url } = this.gateway() ?? {};
     if (!url) return;
     const { inputUserName, inputPassword, inputYX } = this;
-    const made = () => gcore.uiMgr.toast(getText('text00786'));
-    Network.Instance.regist(url, inputUserName.text, inputPassword.text, inputYX.text, made);
+    const made = () => {
+      endWaiting();
+      gcore.uiMgr.toast(getText('text00786'));
+    };
+    gcore.uiMgr.openModal(GATEWAY_REQUEST);
+    Network.Instance.regist(url, inputUserName.text, inputPassword.text, inputYX.text, made, endWaiting);
   }
 
   private handleLogin(): void {
@@ -133,14 +140,8 @@ export class LoginView extends BaseView {
     const { url = '' } = this.urlMap.get(this.currServer) ?? {};
     this.setLabel(this.getNode('server/label_url'), getText('text00782', url));
   }
-
-  /** One login at a time. */
-  private waitForLogin(isWaiting: boolean): void {
-    if (this.markClose) return;
-    const button = this.getNode('btn_login');
-    if (isWaiting) this.banBtn(button);
-    else this.activeBtn(button);
-  }
 }
+
+const endWaiting = (): void => gcore.uiMgr.closeModal(GATEWAY_REQUEST.requestId);
 
 registerComponent('Login', LoginView);
