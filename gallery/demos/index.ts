@@ -5,5 +5,6 @@ import './club/GiftDialog';
 import './club/Manager';
 import './club/Striker';
 import './MessageShow';
+import './PlayerTable';
 import './RewardTable';
 import './WidgetShow';

@@ -4,9 +4,9 @@ import {
   badge,
   fameCard,
   itemCard,
-  label,
   type NodeOptions,
   node,
+  panel,
   playerCard,
   roleCard,
   script,
@@ -42,23 +42,18 @@ const cardWall = ({ wall, card, count, columns, pitch: [x, y], top, scale }: Wal
 
 const pet = (name: string, options: NodeOptions) => node(name, { ...options, components: [use('Skeleton')] });
 
-const title = (text: string, y: number) => label(`title${y}`, text, { at: [0, y], style: 'title', fontSize: 34 });
-
 /** Every card of the factories, filled from the catalogue. */
 export const prefabs: Record<string, NodeData> = {
-  'cards/players': node(
+  'cards/players': panel(
     'players',
-    {},
-    title('球员：六种品质、五个位置、零到五星', 610),
-    cardWall({ wall: 'players', card: playerCard, count: 36, columns: 6, pitch: [122, 168], top: 490, scale: 0.58 }),
-    title('教练', -480),
-    cardWall({ wall: 'coaches', card: playerCard, count: 6, columns: 6, pitch: [122, 168], top: -580, scale: 0.5 }),
+    { title: '球员与教练', back: false },
+    cardWall({ wall: 'players', card: playerCard, count: 36, columns: 6, pitch: [122, 164], top: 466, scale: 0.58 }),
+    cardWall({ wall: 'coaches', card: playerCard, count: 6, columns: 6, pitch: [122, 164], top: -560, scale: 0.58 }),
   ),
-  'cards/items': node(
+  'cards/items': panel(
     'items',
-    {},
-    title('道具、装备、碎片……', 610),
-    cardWall({ wall: 'items', card: itemCard, count: 30, columns: 6, pitch: [122, 150], top: 510, scale: 0.95 }),
+    { title: '道具、装备、碎片', back: false },
+    cardWall({ wall: 'items', card: itemCard, count: 30, columns: 6, pitch: [122, 146], top: 480, scale: 0.95 }),
     cardWall({ wall: 'badges', card: badge, count: 6, columns: 6, pitch: [118, 0], top: -215 }),
     cardWall({ wall: 'flags', card: badge, count: 6, columns: 6, pitch: [118, 0], top: -325 }),
     cardWall({
@@ -71,13 +66,12 @@ export const prefabs: Record<string, NodeData> = {
     }),
     cardWall({ wall: 'pets', card: pet, count: 6, columns: 6, pitch: [118, 0], top: -600 }),
   ),
-  'cards/others': node(
+  'cards/others': panel(
     'others',
-    {},
-    title('阵容、需求、名人堂与商店', 610),
-    cardWall({ wall: 'roles', card: roleCard, count: 3, columns: 3, pitch: [242, 0], top: 400 }),
-    cardWall({ wall: 'wanted', card: smallPlayerCard, count: 4, columns: 4, pitch: [170, 0], top: 105 }),
-    cardWall({ wall: 'fame', card: fameCard, count: 3, columns: 3, pitch: [242, 0], top: -190 }),
+    { title: '阵容、名人堂与商店', back: false },
+    cardWall({ wall: 'roles', card: roleCard, count: 3, columns: 3, pitch: [242, 0], top: 372 }),
+    cardWall({ wall: 'wanted', card: smallPlayerCard, count: 4, columns: 4, pitch: [170, 0], top: 90 }),
+    cardWall({ wall: 'fame', card: fameCard, count: 3, columns: 3, pitch: [242, 0], top: -194 }),
     cardWall({ wall: 'goods', card: shopCell, count: 3, columns: 3, pitch: [236, 0], top: -520 }),
   ),
 };

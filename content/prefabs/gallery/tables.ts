@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
-import { avatarHead, chatList, itemCard, label, node, panel, sprite, table } from '../../kit';
+import { avatarHead, chatList, itemCard, label, node, PLAYER_CARD, panel, sprite, table } from '../../kit';
 
 const ROW: [number, number] = [640, 110];
 const HEAD = 84;
@@ -29,6 +29,12 @@ export const prefabs: Record<string, NodeData> = {
     }),
   ),
   'tables/reward_cell': itemCard('reward_cell'),
+  'tables/players': panel(
+    'players',
+    { title: '全部球员', back: false, view: 'PlayerTable' },
+    paper,
+    table('list', { pin: inside, size: LIST, cell: PLAYER_CARD, gap: [20, 20], perLine: 3 }),
+  ),
   'tables/chat': panel(
     'chat',
     { title: '世界频道', back: false, view: 'ChatShow' },
