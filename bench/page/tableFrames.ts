@@ -38,11 +38,14 @@ function disc(hue: number): Picture {
 const frames = Array.from({ length: 6 }, (_, index) => disc(index * 60));
 const icons = Array.from({ length: 50 }, (_, index) => disc(index * 7 + 3));
 
+/** Each filling writes a new number of five digits, also where a short table shows the same cards again. */
+let fillings = 0;
+
 /** Cards of many kinds: every part that a factory sets is set. */
 function fill(cell: Node, index: number): void {
   cell.find('sprite_bg')!.get(Sprite)!.picture = frames[index % frames.length]!;
   cell.find('sprite_card')!.get(Sprite)!.picture = icons[index % icons.length]!;
-  cell.find('label_num')!.get(Label)!.text = String((index * 37) % 100_000);
+  cell.find('label_num')!.get(Label)!.text = String(10_000 + (fillings++ % 90_000));
   cell.find('sprite_spice')!.active = index % 3 === 0;
   cell.find('sprite_trial')!.active = index % 5 === 0;
   cell.find('starGroup')!.active = index % 2 === 0;
