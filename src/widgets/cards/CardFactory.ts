@@ -36,6 +36,15 @@ export type CardOptions = [
   ownPlayer?: boolean,
 ];
 
+/** The fields that hold the prefabs of new cards. Screens take some of them for cells of their own. */
+const PREFABS = {
+  itemPrefab: 'prefab_card_node',
+  itemPrefab2: 'prefab_card_node2',
+  prefab_commonNormalRoleCard: 'role/prefab_commonNormalRoleCard',
+  prefab_commonRoleCard: 'role/prefab_commonRoleCard',
+  prefab_itemCard_node: 'prefab_itemCard_node',
+};
+
 type OnIcon = (record: ItemRecord) => void;
 
 /**
@@ -71,22 +80,8 @@ export class CardFactory extends BaseNode {
   /** Loads the prefabs of new cards. Nodes that are there can be filled without them. */
   init(): void {
     Logger.info('init cardFactory');
-    const keep = (path: string, take: (prefab: Prefab) => void) => this.loadPrefab(path, GameModule.Common, take);
-    keep('prefab_card_node', prefab => {
-      this.itemPrefab = prefab;
-    });
-    keep('role/prefab_commonNormalRoleCard', prefab => {
-      this.prefab_commonNormalRoleCard = prefab;
-    });
-    keep('role/prefab_commonRoleCard', prefab => {
-      this.prefab_commonRoleCard = prefab;
-    });
-    keep('prefab_itemCard_node', prefab => {
-      this.prefab_itemCard_node = prefab;
-    });
-    keep('prefab_card_node2', prefab => {
-      this.itemPrefab2 = prefab;
-    });
+    for (const [field, path] of Object.entries(PREFABS))
+      this.loadPrefab(path, GameModule.Common, prefab => Object.assign(this, { [field]: prefab }));
   }
 
   // --- Item cards ---
