@@ -30,6 +30,11 @@ it('gives a cell only to entries of its type', () => {
   expect([content.height, middleOf(content, 2)[1]]).toEqual([40 * 380 - 10, 110 + 60 + 100]);
   for (let y = 0; y < 15000; y += 170) node.get(ScrollView)!.scrollToOffset(0, y);
   expect(shown(content)).toContain(118);
+  const cells = [...content.children];
+  records[0]!.size.height += 40;
+  table.reload(120);
+  expect([content.children, content.height]).toEqual([cells, 40 * 380 + 30]);
+  records[0]!.size.height -= 40;
   expect(content.children.length).toBeLessThan(10);
   kinds.reverse();
   records.splice(0, 120, ...infos());

@@ -13,7 +13,6 @@ export interface DynamicItemInfo {
 
 /** One line of cells of several kinds and sizes. The owner changes the records before it calls `reload` or `reload2`. */
 export class DynamicTableView extends GridTable {
-  protected override readonly keepsCells = false;
   private itemInfoArray: readonly DynamicItemInfo[] = [];
   private createNodeFunc!: (index: number) => Node;
 
@@ -28,6 +27,16 @@ export class DynamicTableView extends GridTable {
     this.itemInfoArray = itemInfoArray;
     this.createNodeFunc = createNodeFunc;
     this.rebuild(count);
+  }
+
+  /** Also takes the new sizes. */
+  override reloadData(): void {
+    super.reloadData();
+    if (this.initFlag) this.placeCells();
+  }
+
+  protected override keepsCells(): boolean {
+    return this.showItemList.every(item => this.fits(item, item.index));
   }
 
   protected override makeLines(): Lines {

@@ -106,8 +106,10 @@ export abstract class RecycledTable extends Component {
   /** Room before the first line. */
   protected abstract readonly leadingMargin: number;
 
-  /** Whether a cell can show any new data of its entry. */
-  protected readonly keepsCells: boolean = true;
+  /** Whether the cells in view can show the new data of their entries. */
+  protected keepsCells(): boolean {
+    return true;
+  }
 
   /** Sets `lines` for the present count and answers the content's length. */
   protected abstract measure(): number;
@@ -164,6 +166,12 @@ export abstract class RecycledTable extends Component {
       else this.content.width = length;
     });
     if (this.lines instanceof UnevenLines) for (const item of this.showItemList) this.setPosition(item);
+  }
+
+  /** Places the cells again after lines have changed their lengths. */
+  protected placeCells(): void {
+    this.setDataCount(this.dataCount);
+    this.framingLoad(this.firstLine());
   }
 
   /** Lets the content move without an answer to each move: the window is chosen afterwards. */
@@ -259,7 +267,7 @@ export abstract class RecycledTable extends Component {
   protected takeCount(count: number, tag: TableTag): boolean {
     if (!this.initFlag || this.isShown(count, tag)) return true;
     this.tag = tag;
-    if (count !== this.dataCount || !this.showItemList.length || !this.keepsCells) return false;
+    if (count !== this.dataCount || !this.showItemList.length || !this.keepsCells()) return false;
     this.reloadData();
     return true;
   }

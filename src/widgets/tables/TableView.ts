@@ -55,9 +55,7 @@ export class TableView extends GridTable {
 
   /** Asks for the heights again and places the cells anew. */
   updateVerticalItemPositions(): void {
-    if (!this.initFlag || !this.hasOwnHeights) return;
-    this.setDataCount(this.dataCount);
-    this.framingLoad(this.firstLine());
+    if (this.initFlag && this.hasOwnHeights) this.placeCells();
   }
 
   /** Brings an entry to the top (to the left end) of the view. */
