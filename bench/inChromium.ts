@@ -16,6 +16,12 @@ export async function inChromium<T>(file: string): Promise<T> {
       const body = files[name];
       return body ? route.fulfill({ contentType: 'text/javascript', body }) : route.fulfill({ status: 404 });
     });
+    const tools = await page.context().newCDPSession(page);
+    // The page's own figure is a rough one, and waits for the collector.
+    await page.exposeFunction('usedMemory', async () => {
+      await tools.send('HeapProfiler.collectGarbage');
+      return (await tools.send('Runtime.getHeapUsage')).usedSize;
+    });
     await page.goto(PAGE);
     return await page.evaluate(async address => (await import(address)).run(), `${PAGE}main.js`);
   } finally {

@@ -26,10 +26,17 @@ export class MultTextures extends DefaultBatcher {
     this.shader = sharedShader;
   }
 
-  /** The batches stay here, to be filled again in the same order. */
+  /** The batches stay here, to be filled again in the same order. Those that the last picture had no use for go, with their textures. */
   override begin(): void {
+    this.batches.length = this.batchIndex;
     this.batchIndex = 0;
     super.begin();
+  }
+
+  /** The library would keep the batches for others, and with them the pictures of every scene that has ended. */
+  override destroy(): void {
+    this.batchIndex = 0;
+    super.destroy();
   }
 
   override add(part: Part): void {
