@@ -1,6 +1,7 @@
 import { core } from '../../core/core';
 import { BaseNode } from '../../core/view/BaseNode';
 import { LayerName } from '../../core/view/Layer';
+import { setShown } from '../../core/view/widgets';
 import { Label } from '../../engine/draw/text/Label';
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
@@ -36,11 +37,11 @@ export class IntroDetail extends BaseNode {
     const { ui } = this;
     if (!ui?.isValid) return;
     const parts = [ui.find('txt'), ui.find('bg')];
-    setShown(parts, false);
+    for (const part of parts) setShown(part, false);
     fitText(ui, text);
     ui.active = true;
     this.later(SHOW_DELAY, () => {
-      setShown(parts, true);
+      for (const part of parts) setShown(part, true);
       ui.worldPosition = at;
     });
   }
@@ -62,10 +63,6 @@ export class IntroDetail extends BaseNode {
     core.scheduler.removeTask(this.task);
     this.task = core.scheduler.delayTask(fn, seconds);
   }
-}
-
-function setShown(nodes: (Node | undefined)[], isShown: boolean): void {
-  for (const node of nodes) if (node) node.active = isShown;
 }
 
 /** Short texts stand in one line; longer ones break, and the background grows with them. */
