@@ -1,3 +1,4 @@
+import type { Node } from '../engine/scene/Node';
 import type { HostPage } from './services/HostPage';
 import type { AutoLogin, HostSdk } from './services/HostSdk';
 import type { NativeShell } from './services/NativeShell';
@@ -25,6 +26,8 @@ export interface Slots {
   /** A text file of the native build, found through its search paths. */
   readNativeFile?: (name: string) => string | null;
   setFrameRate?: (fps: number) => void;
+  /** Tells the player that a scene has nothing to show, for its view could not be loaded. */
+  showFailure?: (scene: Node) => void;
 }
 
 export const slots: Slots = {};

@@ -19,6 +19,7 @@ import { followApplication } from './followApplication';
 import { gameServices } from './gameServices';
 import { startHost } from './host/startHost';
 import { openFirstScene } from './openFirstScene';
+import { showFailure } from './showFailure';
 import { fitWindow, followWindow } from './windowShape';
 
 const FRAME_RATE = 61;
@@ -42,6 +43,7 @@ export class Main extends Component {
   startGame(): void {
     SmoothUtil.setUp();
     slots.setFrameRate?.(FRAME_RATE);
+    slots.showFailure = showFailure;
     core.storage.init(buildSettings.storagePassPhrase, '');
     this.persistRootNode = director.scene.addChild(new Node('PersistRootNode'));
     core.scheduler = this.persistRootNode.add(TaskScheduler);

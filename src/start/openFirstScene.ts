@@ -24,15 +24,21 @@ const UNPACKED_HOSTS = [
   Platform.BiliBili,
 ];
 
+/** Messages of the common module. They are at hand when nothing can be loaded any more, for that is what they tell. */
+const MESSAGES = ['Toast', 'prefab_tip_window'];
+
 /** Loads what every scene needs, then opens the first. When something is missing, the player is told so. */
 export async function openFirstScene(uiRoot: Node): Promise<boolean> {
   const host = Config.Instance.platform;
   if (!UNPACKED_HOSTS.includes(host)) await slots.loadPackedBundles?.();
   const isReady = (await loadCommonCode()) && (await loadTexts());
   const [scene, module] = firstScene(host);
-  if (isReady && (await openScene(scene, module))) return true;
+  if (isReady && (await openScene(scene, module))) {
+    loadMessages();
+    return true;
+  }
   Logger.error('the first scene "{}" could not be opened', scene);
-  showFailure(uiRoot);
+  if (!isReady) showFailure(uiRoot);
   return false;
 }
 
@@ -47,6 +53,10 @@ async function openScene(scene: GameScene, module: GameModule): Promise<boolean>
   const opening = gcore.uiMgr.changePrefabScene(scene, module);
   const { currScene } = gcore.uiMgr;
   return (await opening) !== null || gcore.uiMgr.currScene !== currScene;
+}
+
+function loadMessages(): void {
+  for (const path of MESSAGES) gcore.uiMgr.load(path, GameModule.Common, () => {});
 }
 
 function loadCommonCode(): Promise<boolean> {

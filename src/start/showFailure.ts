@@ -7,10 +7,10 @@ import { Node } from '../engine/scene/Node';
 const MESSAGE = '游戏加载失败，请检查网络\n点击屏幕重试';
 
 /** Covers the screen with a message when the game can't be played. A tap starts it anew. */
-export function showFailure(uiRoot: Node): void {
+export function showFailure(parent: Node): void {
   const node = new Node('StartFailure');
-  node.setSize(uiRoot.width, uiRoot.height);
+  node.setSize(parent.width, parent.height);
   node.add(Label, { text: MESSAGE, fontSize: 36, lineHeight: 60, align: 'center' });
   onClick(node, () => platform().restart());
-  uiRoot.addChild(node);
+  parent.addChild(node);
 }

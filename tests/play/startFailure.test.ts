@@ -11,9 +11,9 @@ it('tells the player when the game can not be loaded, and starts anew at a tap',
   };
   const game = new Game({ content: { ...contentSource, index } });
   expect(await game.start()).toBe(false);
-  expect(game.textOf('Root/RootCanvas/StartFailure')).toContain('游戏加载失败');
+  expect(game.textOf('Root/RootCanvas/Login/StartFailure')).toContain('游戏加载失败');
   expect(error).toHaveBeenCalled();
-  await game.tap('Root/RootCanvas/StartFailure');
+  await game.tap('Root/RootCanvas/Login/StartFailure');
   expect(game.platform.done.restarts).toBe(1);
   game.stop();
 });
@@ -26,6 +26,6 @@ it('finds nothing wrong when another scene has taken the place of the first', as
   };
   const game = new Game({ content: { ...contentSource, index } });
   expect(await game.start()).toBe(true);
-  expect(game.textOf('Root/RootCanvas/StartFailure')).toBeUndefined();
+  expect(game.textOf('Root/RootCanvas/Login/StartFailure')).toBeUndefined();
   game.stop();
 });

@@ -64,7 +64,11 @@ export class GameUIManager extends UIManager {
     this.resetOnChangeScene();
     this.sceneName = sceneName;
     this.initGameUI();
-    return module && prefabPath ? this.openUI(prefabPath, module, callback, ...args) : null;
+    if (!module || !prefabPath) return null;
+    const { currScene } = this;
+    const view = await this.openUI(prefabPath, module, callback, ...args);
+    if (!view && this.currScene === currScene) slots.showFailure?.(currScene.rootNode);
+    return view;
   }
 
   resetOnChangeScene(): void {

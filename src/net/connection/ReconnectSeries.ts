@@ -100,6 +100,7 @@ export class ReconnectSeries {
     gcore.uiMgr.closeModal(MODAL.requestId);
     this.abandon();
     returnToLogin();
+    gcore.uiMgr.toast('网络连接失败，请重新登录');
   }
 
   private abandon(): void {

@@ -6,7 +6,6 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { GameScene } from '../../names/GameScene';
 import type { Reply } from '../../net/connection/Reply';
-import { returnToLogin } from '../../net/connection/returnToLogin';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../sdk/SdkManager';
 import { greetHost } from './greetHost';
@@ -107,13 +106,11 @@ export class GameEntry {
     gcore.uiMgr.load(GameModule.Main, GameModule.Main, this.mine(this.openMain));
   }
 
-  private async openMain(): Promise<void> {
+  private async openMain(prefab: unknown): Promise<void> {
+    if (!prefab) return this.giveUp();
     this.end();
     // Those who played offline stand in a main scene already: it is built anew.
-    if (await gcore.uiMgr.changePrefabSceneForce(GameScene.Main, GameModule.Main)) return this.options.onEntered?.();
-    gcore.uiMgr.toast(getText('text00788'));
-    Network.Instance.connMgr.close(false);
-    returnToLogin();
+    if (await gcore.uiMgr.changePrefabSceneForce(GameScene.Main, GameModule.Main)) this.options.onEntered?.();
   }
 
   private fail(): void {

@@ -1,3 +1,4 @@
+import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
 import { BundleType, loadEntries } from '../../core/view/loadEntries';
 import type { Prefab } from '../../engine/prefab/Prefab';
@@ -33,7 +34,7 @@ export abstract class LoginWindow {
       bundleType: BundleType.Prefab,
     }));
     loadEntries(this.root, entries, loaded => {
-      if (!loaded) return;
+      if (!loaded) return gcore.uiMgr.toast('加载失败，请检查网络');
       const [window, ...cells] = entries.map(({ name }) => loaded[name] as Prefab);
       // Asked for twice, it comes twice.
       this.ui ??= this.place(window, cells);
