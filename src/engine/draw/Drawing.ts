@@ -50,7 +50,8 @@ export abstract class Drawing extends Component implements NodeDrawing {
   }
 
   override onEnable(): void {
-    if (this.changed) waiting.add(this);
+    // Outside of the scene nobody has told it that what it shows was released.
+    if (this.changed || this.parts.some(part => part.texture.destroyed)) waiting.add(this);
     this.node.view.restructure();
   }
 

@@ -1,4 +1,5 @@
 import { Container, ExtensionType, extensions, Matrix, type WebGLRenderer } from '../pixi';
+import { director } from '../scene/Director';
 import { screen } from '../scene/Screen';
 import { DrawingPipe } from './batch/DrawingPipe';
 import { MULT_TEXTURES } from './batching/MultBatch2D';
@@ -19,6 +20,7 @@ export class SceneRenderer {
   constructor(private readonly renderer: WebGLRenderer) {}
 
   draw(): void {
+    if (glyphAtlas.renew()) director.scene.walk(node => node.view.nodeResized());
     redrawChanged();
     glyphAtlas.upload();
     const seen = visibleWorlds();

@@ -1,8 +1,13 @@
 import { ImageSource, Texture } from '../../pixi';
 import { screen } from '../../scene/Screen';
+import { watchTexture } from '../sprite/textures';
 import { font } from './Font';
 
 const PAGE_SIZE = 1024;
+/** 4 MB each. What a game shows at one time fits into a few; the rest are characters of texts long gone. */
+const MOST_PAGES = 12;
+/** Characters may be enlarged so much before anyone minds. */
+const MOST_BLUR = 1.2;
 /** Characters are drawn at the next of these sizes, in device pixels, and scaled down a little. */
 const SIZES = [20, 28, 40, 56, 80, 112, 160];
 const GAP = 2;
@@ -40,6 +45,7 @@ class Page {
     canvas.width = canvas.height = PAGE_SIZE;
     this.context = canvas.getContext('2d')!;
     this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
+    watchTexture(this.texture);
   }
 
   /** A free place, or nothing when the page is full. */
@@ -61,6 +67,8 @@ class Page {
 class GlyphAtlas {
   private readonly pages: Page[] = [];
   private readonly sets = new Map<string, GlyphSet>();
+  /** That of the screen when the first of the characters were drawn. */
+  private sharpness = 0;
 
   /** For a font size in design units; `outline` is the width of the seam around the character, 0 for the character itself. */
   set(fontSize: number, bold: boolean, outline: number): GlyphSet {
@@ -84,6 +92,17 @@ class GlyphAtlas {
       set.glyphs.set(char, glyph);
     }
     return glyph;
+  }
+
+  /** Starts over when too many characters have come together or the window has grown. True when every text has to be drawn anew. */
+  renew(): boolean {
+    const isBlurred = screen.sharpness > this.sharpness * MOST_BLUR;
+    if (this.pages.length <= MOST_PAGES && !isBlurred) return false;
+    this.sharpness = screen.sharpness;
+    for (const page of this.pages) page.texture.destroy(true);
+    this.pages.length = 0;
+    this.sets.clear();
+    return true;
   }
 
   /** Hands changed pages to the graphics card, once a frame. */
