@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { onEngineError } from '../errors';
-import type { Prefab } from '../prefab/Prefab';
+import { Prefab } from '../prefab/Prefab';
 import type { AssetKind, NodeData } from '../prefab/PrefabData';
 import { Component } from '../scene/Component';
-import type { Node } from '../scene/Node';
+import { Node } from '../scene/Node';
 import { registerComponent } from '../scene/registry';
 import { Assets } from './Assets';
 import type { BundleSource } from './BundleSource';
@@ -56,15 +56,19 @@ function assets(): { assets: Assets; reads: string[] } {
   return { assets: new Assets(source, new UndrawnPictureMaker()), reads };
 }
 
-it('copies a part of a prefab, whose references lead to the copy', async () => {
+it('copies a template that stands in a screen, and a copy, with references that lead to the new one', async () => {
   const told = vi.fn();
   onEngineError(told);
   const { assets: all } = assets();
   const prefab = (await (await all.loadBundle('rows')).load('card', 'prefab')) as Prefab;
-  const rows = [prefab.instantiate('list/row'), prefab.instantiate('list/row')];
+  const screen = prefab.instantiate();
+  const row = Prefab.copyOf(screen.find('list/row')!);
+  const rows = [row, Prefab.copyOf(row)];
   expect(rows.map(row => row.get(Holder)!.target)).toEqual(rows.map(row => row.find('tick')));
+  expect(Prefab.copyOf(row.find('tick')!).name).toBe('tick');
+  expect(Prefab.copyOf(screen).find('list/row')).toBeDefined();
   expect(told).not.toHaveBeenCalled();
-  expect(() => prefab.instantiate('list/none')).toThrow('list/none');
+  expect(() => Prefab.copyOf(screen.addChild(new Node('stray')))).toThrow('stray');
 });
 
 it('makes instances of a prefab with its pictures and references, and tells of an unknown component', async () => {

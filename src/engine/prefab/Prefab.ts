@@ -8,7 +8,8 @@ import type { NodeData } from './PrefabData';
  * instances, lives.
  */
 export class Prefab extends Asset {
-  private static readonly origins = new WeakMap<Node, Prefab>();
+  /** Where the tops of all copies come from. */
+  private static readonly origins = new WeakMap<Node, { prefab: Prefab; path: string }>();
   readonly kind = 'prefab';
   /** The prefab itself, until it is disposed of, and its living instances. */
   private users = 1;
@@ -23,9 +24,18 @@ export class Prefab extends Asset {
     super(bundle, path);
   }
 
-  /** The prefab that a node is an instance of. */
-  static of(node: Node): Prefab | undefined {
-    return Prefab.origins.get(node);
+  /**
+   * Copies a template that stands in a screen: any instance, or a part of one that still has its name and place. The
+   * copy is as the prefab declares it, whatever has been done to the template since.
+   */
+  static copyOf(template: Node): Node {
+    const names: string[] = [];
+    for (let node: Node | null = template; node; node = node.parent) {
+      const origin = Prefab.origins.get(node);
+      if (origin) return origin.prefab.make([origin.path, ...names].filter(name => name).join('/'));
+      names.unshift(node.name);
+    }
+    throw new Error(`The node "${template.name}" comes from no prefab.`);
   }
 
   /** Size of the root, readable before there is any instance. */
@@ -37,13 +47,9 @@ export class Prefab extends Asset {
     return this.root.height ?? 0;
   }
 
-  /** A new tree without parent: the whole prefab, or the part of it at a path, as a template that stands among other nodes. */
-  instantiate(path = ''): Node {
-    const node = instantiate(this.part(path), this.assets, `prefab ${this.bundle}:${this.path}`, path);
-    if (path === '') Prefab.origins.set(node, this);
-    this.users++;
-    node.once('destroyed', () => this.lose());
-    return node;
+  /** A new tree without parent. */
+  instantiate(): Node {
+    return this.make('');
   }
 
   override dispose(): void {
@@ -51,10 +57,18 @@ export class Prefab extends Asset {
     this.lose();
   }
 
+  /** The whole prefab, or the part of it at a path. */
+  private make(path: string): Node {
+    const node = instantiate(this.part(path), this.assets, `prefab ${this.bundle}:${this.path}`, path);
+    Prefab.origins.set(node, { prefab: this, path });
+    this.users++;
+    node.once('destroyed', () => this.lose());
+    return node;
+  }
+
   private part(path: string): NodeData {
-    const names = path.split('/').filter(name => name !== '');
-    return names.reduce((data, name) => {
-      const child = data.children?.find(child => child.name === name);
+    return path.split('/').reduce((data, name) => {
+      const child = name ? data.children?.find(child => child.name === name) : data;
       if (!child) throw new Error(`The prefab ${this.bundle}:${this.path} has no node "${path}".`);
       return child;
     }, this.root);

@@ -106,9 +106,9 @@ export class LoginView extends BaseView {
 
   private initServerList(): void {
     const list = this.getNode('server/server_list/view/content');
-    const prefab = Prefab.of(this.node);
+    const template = this.getNode(TEMPLATE)!;
     for (const name of this.urlMap.keys()) {
-      const button = prefab!.instantiate(TEMPLATE);
+      const button = Prefab.copyOf(template);
       button.name = name;
       button.active = true;
       this.setLabel(button.find('label_btn'), name);

@@ -151,7 +151,7 @@ export class ServerList extends LoginWindow {
   }
 
   private newMember(): Node {
-    return Prefab.of(this.ui!)!.instantiate('serverItem');
+    return Prefab.copyOf(this.ui!.find('serverItem')!);
   }
 
   private onClickServer(server: ServerRecord): void {
