@@ -58,10 +58,10 @@ async function openPort(http: HttpPort, { host, port }: Options): Promise<number
       return await http.open(next, host);
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
-      console.log(`Port ${next} is taken.`);
+      if (next < last) console.log(`Port ${next} is taken.`);
     }
   }
-  throw new Error('Choose another port with: npm start -- --port NUMBER');
+  throw new Error(`port ${last} is taken. Choose another one with: npm start -- --port NUMBER`);
 }
 
 async function start(): Promise<void> {
