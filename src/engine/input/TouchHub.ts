@@ -75,8 +75,9 @@ export class TouchHub extends Emitter<HubEvents> {
     return true;
   }
 
-  /** For the frame loop. */
+  /** Brings what has arrived to the nodes: at the start of each frame, or earlier when the page wants its answer at once. */
   step(): void {
+    if (director.paused) return;
     this.dropLostNodes();
     for (let next = this.queue.shift(); next; next = this.queue.shift()) this.handle(next.kind, next.point);
   }

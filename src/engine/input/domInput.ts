@@ -47,6 +47,8 @@ export function startInput(canvas: HTMLCanvasElement): () => void {
       if (event.pointerId !== finger) return;
       finger = null;
       touches.release(toScreen(event));
+      // At once: some browsers open keyboards, pages and the clipboard only within the event itself.
+      touches.step();
     },
     options,
   );

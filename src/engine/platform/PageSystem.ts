@@ -9,6 +9,8 @@ const SYSTEMS: [RegExp, SystemInfo['os']][] = [
   [/Linux/i, 'linux'],
 ];
 
+const SIDES = ['top', 'bottom', 'left', 'right'] as const;
+
 /** What a page knows of its window and its device. Start flags are the query of its address. */
 export class PageSystem implements SystemInfo {
   readonly os = SYSTEMS.find(([pattern]) => pattern.test(navigator.userAgent))?.[1] ?? 'unknown';
@@ -16,14 +18,20 @@ export class PageSystem implements SystemInfo {
   readonly language = navigator.language;
   private readonly flags = new URLSearchParams(location.search);
 
+  constructor() {
+    // Only style sheets are told of notches: properties of our own carry the values over.
+    const { style } = document.documentElement;
+    for (const side of SIDES) style.setProperty(`--safe-${side}`, `env(safe-area-inset-${side}, 0px)`);
+  }
+
   windowSize(): { width: number; height: number } {
     return { width: window.innerWidth, height: window.innerHeight };
   }
 
   safeInsets(): Insets {
     const style = getComputedStyle(document.documentElement);
-    const side = (name: string) => Number.parseFloat(style.getPropertyValue(`--safe-${name}`)) || 0;
-    return { top: side('top'), bottom: side('bottom'), left: side('left'), right: side('right') };
+    const inset = (side: (typeof SIDES)[number]) => Number.parseFloat(style.getPropertyValue(`--safe-${side}`)) || 0;
+    return { top: inset('top'), bottom: inset('bottom'), left: inset('left'), right: inset('right') };
   }
 
   flag(name: string): string | undefined {
