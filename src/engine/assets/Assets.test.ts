@@ -23,6 +23,7 @@ const root: NodeData = {
   components: [
     { type: 'Holder', picture: { $asset: 'picture', bundle: 'res', path: 'coin' }, target: { $node: 'a/b' } },
     { type: 'Nobody' },
+    { type: 'Holder', colour: 1 },
   ],
   children: [
     {
@@ -71,7 +72,7 @@ it('copies a template that stands in a screen, and a copy, with references that 
   expect(() => Prefab.copyOf(screen.addChild(new Node('stray')))).toThrow('stray');
 });
 
-it('makes instances of a prefab with its pictures and references, and tells of an unknown component', async () => {
+it('makes instances of a prefab with its pictures and references, and tells of unknown components and settings', async () => {
   const told = vi.fn();
   onEngineError(told);
   const { assets: all } = assets();
@@ -82,7 +83,8 @@ it('makes instances of a prefab with its pictures and references, and tells of a
   expect(holder.picture).toMatchObject({ width: 40, height: 30, border: { left: 1, bottom: 4 } });
   expect(holder.target).toBe(card.find('a/b'));
   expect(card.find('a/b')!.get(Holder)!.other).toBe(holder);
-  expect(told.mock.calls[0]?.[1].message).toContain('"Nobody"');
+  const messages = told.mock.calls.map(([, error]) => error.message);
+  expect(messages).toEqual([expect.stringContaining('"Nobody"'), expect.stringContaining('"colour"')]);
 });
 
 it('loads once for many, also by the name of the picture inside, and releases with the last user', async () => {

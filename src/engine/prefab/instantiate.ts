@@ -23,7 +23,7 @@ export function instantiate(data: NodeData, assets: Assets, where: string, path 
   const root = build(data, assets, where, open);
   for (const { component, setting, reference } of open) {
     const target = resolveNode(root, reference, path);
-    if (target) Object.assign(component, { [setting]: target });
+    if (target) component.configure({ [setting]: target });
     else reportError(where, new Error(`"${setting}" names the node "${reference.$node}", which is not there.`));
   }
   return root;

@@ -1,4 +1,4 @@
-import { guarded } from '../errors';
+import { guarded, reportError } from '../errors';
 import type { Node } from './Node';
 import { componentName } from './registry';
 import { running } from './running';
@@ -64,8 +64,11 @@ export abstract class Component {
     this.node = node;
   }
 
-  /** Takes all settings of a prefab, or of `node.add`, in one go. */
+  /** Takes all settings of a prefab, or of `node.add`, in one go. Those that the component doesn't have are reported. */
   configure(settings: object): void {
+    for (const name of Object.keys(settings)) {
+      if (!(name in this)) reportError(this.registeredName, new Error(`There is no setting "${name}".`));
+    }
     Object.assign(this, settings);
   }
 
