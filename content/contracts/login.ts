@@ -13,6 +13,7 @@ export const loginModules: Record<string, Record<string, string[]>> = {
       'server/btn_server_1/label_btn',
       'server/server_list/view/content',
       'server/mask',
+      'server/bg/btn_close',
       'btn_login',
       'btn_regist',
     ],

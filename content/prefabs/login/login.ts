@@ -19,7 +19,7 @@ const field = (name: string, title: string, y: number, input: 'text' | 'password
     name,
     { at: [0, y], size: [560, 76] },
     label('title', title, { at: [-270, 0], anchor: [0, 0.5], style: 'strong', fontSize: 29 }),
-    editBox('input', { at: [62, 0], size: [420, 72], input, placeholder }),
+    editBox('input', { at: [64, 0], size: [422, 72], input, placeholder }),
   );
 
 /** The login of development runs: an account and one of several game servers. */
@@ -33,7 +33,7 @@ export default panel(
   field('input_yx', '渠道', -48, 'text', '注册时填写，可留空'),
   button('btn_server', '选择服务器', {
     at: [0, -148],
-    size: [560, 76],
+    size: [550, 76],
     tone: 'cream',
     textName: 'label_btn',
     text: { style: 'body', fontSize: 28, outlineWidth: 0 },
@@ -50,12 +50,12 @@ export default panel(
     'server',
     { size: SCREEN, pin: fill, hidden: true },
     area('mask', '#0b1a12', { size: SCREEN, pin: fill, alpha: 170, components: [use('Button', { press: 'none' })] }),
-    windowFrame('bg', { size: [640, 760], title: '选择服务器', close: false }),
-    label('label_url', '', { at: [0, 284], size: [560, 40], style: 'hint' }),
+    windowFrame('bg', { size: [640, 600], title: '选择服务器' }),
+    label('label_url', '', { at: [0, 208], size: [560, 40], style: 'hint' }),
     button('btn_server_1', '', { size: [520, 76], tone: 'blue', textName: 'label_btn', hidden: true }),
     scrollArea('server_list', {
-      at: [0, -40],
-      size: [560, 600],
+      at: [0, -46],
+      size: [560, 440],
       contentComponents: [
         use('Layout', { flow: 'column', spacingY: 16, paddingTop: 8, align: 'center', resize: true }),
       ],

@@ -35,8 +35,10 @@ export default panel(
   }),
   label('label_logintips', '正在登录', {
     at: [0, -330],
+    size: [260, 60],
+    align: 'left',
     style: 'title',
-    fontSize: 34,
+    fontSize: 44,
     hidden: true,
     components: [use('LoginLabelAnimCompt')],
   }),

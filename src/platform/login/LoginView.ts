@@ -125,9 +125,10 @@ export class LoginView extends BaseView {
     bind('btn_server', () => {
       panel.active = true;
     });
-    bind('server/mask', () => {
-      panel.active = false;
-    });
+    for (const path of ['server/mask', 'server/bg/btn_close'])
+      bind(path, () => {
+        panel.active = false;
+      });
   }
 
   private updateUI(): void {
