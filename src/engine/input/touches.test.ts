@@ -2,6 +2,8 @@ import { beforeEach, expect, it } from 'vitest';
 import { Mask } from '../draw/Mask';
 import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
+import { drag, tap } from '../testing/finger';
+import { emptyScreen, makeBox } from '../testing/scene';
 import { Button } from '../widgets/Button';
 import { InputBlocker } from '../widgets/InputBlocker';
 import { observeClick, offClick, onClick } from './clicks';
@@ -9,8 +11,6 @@ import { LiftedNode } from './LiftedNode';
 import { pauseTouches, resumeTouches } from './pausedTouches';
 import type { TouchEvent } from './TouchEvent';
 import { touches } from './TouchHub';
-import { drag, tap } from './testFinger';
-import { emptyScreen, makeBox } from './testScene';
 
 let root: Node;
 let heard: string[];

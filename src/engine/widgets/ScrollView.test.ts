@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { onClick } from '../input/clicks';
 import { touches } from '../input/TouchHub';
-import { drag, play, tap } from '../input/testFinger';
-import { emptyScreen, makeBox } from '../input/testScene';
 import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
+import { drag, play, tap } from '../testing/finger';
+import { emptyScreen, makeBox } from '../testing/scene';
 import { Layout } from './Layout';
 import { ScrollView } from './ScrollView';
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { onClick } from '../input/clicks';
-import { drag, tap } from '../input/testFinger';
-import { emptyScreen, makeBox } from '../input/testScene';
 import { type FieldRequest, provideTextFields } from '../input/textField';
 import type { Node } from '../scene/Node';
+import { drag, tap } from '../testing/finger';
+import { emptyScreen, makeBox } from '../testing/scene';
 import { EditBox } from './EditBox';
 import { ScrollView } from './ScrollView';
 import { Slider } from './Slider';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
-import { emptyScreen, makeBox } from '../input/testScene';
 import { Tween } from '../motion/tween/Tween';
 import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
 import { screen } from '../scene/Screen';
+import { emptyScreen, makeBox } from '../testing/scene';
 import { Layout, type Size } from './Layout';
 import { alignBelow, PinnedEdges } from './PinnedEdges';
 

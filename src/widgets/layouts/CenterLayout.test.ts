@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { makeBox } from '../../engine/input/testScene';
 import { Node } from '../../engine/scene/Node';
+import { makeBox } from '../../engine/testing/scene';
 import { CenterHorizontalDirection, CenterLayout } from './CenterLayout';
 
 /** Where the children of a layout end up, each 100 wide. */

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Logger } from '../../core/log/Logger';
 import { Label } from '../../engine/draw/text/Label';
-import { emptyScreen, makeBox } from '../../engine/input/testScene';
 import { Prefab } from '../../engine/prefab/Prefab';
 import { director } from '../../engine/scene/Director';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
+import { emptyScreen, makeBox } from '../../engine/testing/scene';
 import { Layout } from '../../engine/widgets/Layout';
 import { ScrollView } from '../../engine/widgets/ScrollView';
 import { ListViewCtrl } from './ListViewCtrl';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { chatList } from '../../../content/kit';
-import { drag, play } from '../../engine/input/testFinger';
-import { emptyScreen } from '../../engine/input/testScene';
 import { instantiate } from '../../engine/prefab/instantiate';
 import type { Node } from '../../engine/scene/Node';
+import { drag, play } from '../../engine/testing/finger';
+import { emptyScreen } from '../../engine/testing/scene';
 import { ScrollView } from '../../engine/widgets/ScrollView';
 import { ListView2 } from './ListView2';
 import { ListView3 } from './ListView3';

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { scrollArea } from '../../../content/kit';
-import { play } from '../../engine/input/testFinger';
 import { instantiate } from '../../engine/prefab/instantiate';
 import type { Node } from '../../engine/scene/Node';
+import { play } from '../../engine/testing/finger';
 import { ListView } from './ListView';
 import { cellPrefab, middleOf, range, shown } from './testTable';
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { play } from '../../engine/input/testFinger';
-import { emptyScreen } from '../../engine/input/testScene';
+import { play } from '../../engine/testing/finger';
+import { emptyScreen } from '../../engine/testing/scene';
 import { TableView } from './TableView';
 import { cellPrefab, makeTable, middleOf, range, shown } from './testTable';
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Logger } from '../../core/log/Logger';
-import { drag, play } from '../../engine/input/testFinger';
-import { emptyScreen } from '../../engine/input/testScene';
 import { director } from '../../engine/scene/Director';
 import type { Node } from '../../engine/scene/Node';
+import { drag, play } from '../../engine/testing/finger';
+import { emptyScreen } from '../../engine/testing/scene';
 import { TableView3 } from './TableView3';
 import { cellPrefab, clock, makeTable, middleOf, range, shown } from './testTable';
 

@@ -1,5 +1,5 @@
 import { type TableOptions, table } from '../../../content/kit';
-import '../../engine/widgets';
+import '../../engine/components';
 import { setPlatform } from '../../engine/platform/current';
 import { HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
 import { VirtualClock } from '../../engine/platform/VirtualClock';

@@ -1,11 +1,11 @@
 import { worldToScreen } from '../draw/cameras';
+import { takesClicks } from '../input/clicks';
+import { touches } from '../input/TouchHub';
+import { touchTargets } from '../input/touchTargets';
 import type { PointData } from '../pixi';
 import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
 import { screen } from '../scene/Screen';
-import { takesClicks } from './clicks';
-import { touches } from './TouchHub';
-import { touchTargets } from './touchTargets';
 
 /** A node, its path from below the scene's root, or a point of the screen. */
 export type FingerTarget = Node | string | PointData;
