@@ -58,7 +58,7 @@ export class Layout extends Component implements Arranger {
   /** Arranges now, layouts of the children first; also before the node is in the scene. Does nothing when disabled. */
   apply(): void {
     if (!this.enabled) return;
-    for (const child of this.node.children) if (child.active) child.get(Layout)?.apply();
+    for (const child of this.node.children) if (child.active) for (const layout of child.getAll(Layout)) layout.apply();
     this.arrange();
   }
 
