@@ -20,6 +20,8 @@ export class TouchHub extends Emitter<HubEvents> {
   private queue: { kind: TouchKind; point: PointData }[] = [];
   /** From the topmost down: more than one where a touch was let through. */
   private chains: Chain[] = [];
+  /** Those who have heard the start and no end yet. */
+  private readonly hearing = new Set<Node>();
   private start: PointData = { x: 0, y: 0 };
   private last: PointData = { x: 0, y: 0 };
   private down = false;
@@ -36,7 +38,7 @@ export class TouchHub extends Emitter<HubEvents> {
 
   /** The nodes that the running touch was given to, from the topmost down; their parents hear of it too. */
   get takers(): Node[] {
-    return this.chains.map(chain => chain[0]!);
+    return this.openChains().map(chain => chain[0]!);
   }
 
   /** Points are in design units from the lower left corner of the screen. Everything arrives in the next input phase. */
@@ -64,14 +66,11 @@ export class TouchHub extends Emitter<HubEvents> {
    */
   takeOver(node: Node): boolean {
     if (this._owner) return this._owner === node;
-    const at = this.chains.findIndex(chain => chain.includes(node));
-    const chain = this.chains[at];
-    if (!chain) return false;
+    if (!this.hearing.has(node)) return false;
     this._owner = node;
-    const own = chain.indexOf(node);
-    const lost = [chain.slice(0, own), ...this.chains.slice(at + 1)];
-    this.chains = [...this.chains.slice(0, at), chain.slice(own)];
-    for (const nodes of lost) this.cancelFor(nodes);
+    const at = this.chains.findIndex(chain => chain.includes(node));
+    const own = this.chains[at]!;
+    this.cancelFor([...own.slice(0, own.indexOf(node)), ...this.chains.slice(at + 1).flat()]);
     return true;
   }
 
@@ -96,8 +95,9 @@ export class TouchHub extends Emitter<HubEvents> {
     this.emit(kind, touch);
     if (kind === 'touchMove') return this.passDown(touch);
     this.down = false;
-    if (kind === 'touchEnd') this.end(touch);
-    else for (const chain of this.chains) this.cancelFor(chain);
+    if (kind === 'touchEnd') this.passDown(touch);
+    // Who was not told of the end.
+    this.cancelFor([...this.hearing]);
     this.chains = [];
     this._owner = null;
   }
@@ -109,16 +109,12 @@ export class TouchHub extends Emitter<HubEvents> {
     this.last = point;
     const touch = this.moment('touchStart', point);
     this.emit('touchStart', touch);
-    const heard = new Set<Node>();
     for (const target of touchTargets(point)) {
-      if (heard.has(target) || !target.activeInHierarchy) continue;
-      const chain = withParents(target).filter(node => !heard.has(node));
+      if (this.hearing.has(target) || !target.activeInHierarchy) continue;
+      const chain = withParents(target).filter(node => !this.hearing.has(node));
       this.chains.push(chain);
-      const told = this.tell(chain, touch);
-      this.forget(chain.slice(told));
-      for (const node of chain.slice(0, told)) heard.add(node);
-      if (this._owner) return;
-      if (!touch.passThrough) return;
+      this.tell(chain, touch);
+      if (this._owner || !touch.passThrough) return;
     }
   }
 
@@ -128,51 +124,43 @@ export class TouchHub extends Emitter<HubEvents> {
     return new TouchEvent(kind, point, this.start, delta);
   }
 
+  /** Down to what lies beneath, as far as it is let through. */
   private passDown(touch: TouchEvent): void {
-    for (const chain of this.chains) {
+    for (const chain of this.openChains()) {
       this.tell(chain, touch);
-      if (!touch.passThrough || this._owner) return;
+      if (!touch.passThrough) return;
     }
   }
 
-  private end(touch: TouchEvent): void {
-    let open = true;
-    for (const chain of this.chains) {
-      const told = open ? this.tell(chain, touch) : 0;
-      open &&= touch.passThrough;
-      this.cancelFor(chain.slice(told));
-    }
-  }
-
-  /** Tells a node and its parents until one of them stops it. Gives back how many heard. */
-  private tell(chain: Chain, touch: TouchEvent): number {
+  /** Tells a node and its parents until one of them stops it. */
+  private tell(chain: Chain, touch: TouchEvent): void {
     touch.aimAt(chain[0]!);
-    for (const [i, node] of chain.entries()) {
+    for (const node of chain) {
+      if (!this.takesPart(node, touch.kind)) continue;
       node.emit(touch.kind, touch);
-      if (touch.stopped) return i + 1;
+      if (touch.stopped) return;
     }
-    return chain.length;
+  }
+
+  /** A start opens the node's part in the touch, an end closes it. */
+  private takesPart(node: Node, kind: TouchKind): boolean {
+    if (kind === 'touchStart') this.hearing.add(node);
+    return kind === 'touchEnd' ? this.hearing.delete(node) : this.hearing.has(node);
   }
 
   private cancelFor(nodes: Chain): void {
     if (!nodes.length) return;
     const touch = new TouchEvent('touchCancel', this.last, this.start, { x: 0, y: 0 }, nodes[0]);
-    for (const node of nodes) node.emit('touchCancel', touch);
+    for (const node of nodes) if (this.hearing.delete(node)) node.emit('touchCancel', touch);
   }
 
   /** Nodes that were switched off, destroyed or paused under the finger. Their parents keep the touch. */
   private dropLostNodes(): void {
-    if (!this.chains.length) return;
-    const isLost = (node: Node) => !node.activeInHierarchy || areTouchesPaused(node);
-    const lost = this.chains.flat().filter(isLost);
-    if (!lost.length) return;
-    this.forget(lost);
-    this.cancelFor(lost);
+    this.cancelFor([...this.hearing].filter(node => !node.activeInHierarchy || areTouchesPaused(node)));
   }
 
-  private forget(nodes: Chain): void {
-    if (!nodes.length) return;
-    this.chains = this.chains.map(chain => chain.filter(node => !nodes.includes(node))).filter(chain => chain.length);
+  private openChains(): Chain[] {
+    return this.chains.map(chain => chain.filter(node => this.hearing.has(node))).filter(chain => chain.length);
   }
 }
 

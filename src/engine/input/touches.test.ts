@@ -74,6 +74,16 @@ it('keeps a touch with its target outside the area, and cancels it for a node th
   expect(heard).toEqual([...['part:Start', 'node:Start', 'part:Move', 'node:Move', 'part:Cancel', 'node:End']]);
 });
 
+it('tells everybody of one end, also when somebody takes the touch over as it ends', () => {
+  const node = makeBox(root, 'node', 100, 100, 100, 100);
+  listen(makeBox(node, 'part', 0, 0, 50, 50), ({ kind }) => kind === 'touchCancel' && touches.takeOver(node));
+  listen(node);
+  touches.press({ x: 100, y: 100 });
+  touches.cancel();
+  director.step(0.1);
+  expect(heard).toEqual(['part:Start', 'node:Start', 'part:Cancel', 'node:Cancel']);
+});
+
 it('survives a target that is destroyed in the middle of a touch', () => {
   const node = listen(makeBox(root, 'node', 100, 100, 100, 100), () => node.destroy());
   listen(root);
