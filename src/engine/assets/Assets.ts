@@ -103,7 +103,7 @@ export class Assets {
     const skeleton = new SkeletonAsset(bundle, path, data, async picture => {
       return (await (await this.loadBundle(bundle)).load(picture, 'picture')) as Picture;
     });
-    await skeleton.loadAll('');
+    await skeleton.putOn('');
     return skeleton;
   }
 

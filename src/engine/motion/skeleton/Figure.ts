@@ -10,6 +10,7 @@ import { SlotPart } from './SlotPart';
 export class Figure {
   private readonly pose: Pose;
   private readonly parts: SlotPart[];
+  private skin: string | null = null;
   private paths: (string | undefined)[] = [];
   private readonly replaced = new Map<string, Picture>();
 
@@ -24,8 +25,16 @@ export class Figure {
   }
 
   wear(skin: string): void {
+    void this.asset.putOn(skin).then(this.changed);
+    this.undress();
+    this.skin = skin;
     this.paths = this.asset.picturePaths(skin);
-    void this.asset.loadAll(skin).then(this.changed);
+  }
+
+  /** To be called at its end, too. */
+  undress(): void {
+    if (this.skin !== null) this.asset.takeOff(this.skin);
+    this.skin = null;
   }
 
   /** Null puts the slot's own picture back. */

@@ -34,7 +34,7 @@ const picture = (path: string) => new Picture('', path, 8, 8, new Texture());
 
 async function asset(): Promise<SkeletonAsset> {
   const made = new SkeletonAsset('heroes', 'hero', data, async path => picture(path));
-  await made.loadAll('');
+  await made.putOn('');
   return made;
 }
 
@@ -113,6 +113,21 @@ it('leads a node with a bone, also under a mirrored parent', async () => {
   expect(cup.angle).toBeCloseTo(90);
   cup.destroy();
   pass(0.1);
+});
+
+it('keeps the pictures of a skin as long as a figure wears it', async () => {
+  const shared = await asset();
+  const [one, two] = [figure({ skeleton: shared, skin: 'club/7' }), figure({ skeleton: shared, skin: 'club/7' })];
+  await new Promise(done => setTimeout(done));
+  const shirt = shared.picture('shirts/7')!;
+  one.skeleton.skin = 'club/8';
+  expect(shirt.refCount).toBe(1);
+  two.node.destroy();
+  expect([shirt.refCount, shared.picture('shirts/7')]).toEqual([0, undefined]);
+  one.skeleton.skin = 'club/7';
+  one.node.destroy();
+  await new Promise(done => setTimeout(done));
+  expect([shared.picture('shirts/7'), shared.picture('white')?.refCount]).toEqual([undefined, 1]);
 });
 
 it('wears skins and replaced pictures, and shows extras while a clip says so', async () => {

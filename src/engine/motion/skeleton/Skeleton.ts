@@ -42,6 +42,7 @@ export class Skeleton extends Drawing {
   set skeleton(asset: SkeletonAsset | null) {
     if (asset === this.skeleton) return;
     const figure: Figure | null = asset && new Figure(asset, this.node.view, () => this.invalidate());
+    this.figure?.undress();
     this.figure = figure;
     figure?.wear(this._skin);
     this.track.time = 0;
@@ -143,6 +144,7 @@ export class Skeleton extends Drawing {
   override onDestroy(): void {
     super.onDestroy();
     playing.remove(this);
+    this.skeleton = null;
   }
 
   /** For the frame loop only. */

@@ -3,12 +3,14 @@ import type { Picture } from '../../assets/Picture';
 import { reportError } from '../../errors';
 import type { SkeletonClip, SkeletonData } from '../../prefab/SkeletonData';
 
-/** A loaded skeleton with the pictures of its skins, which come when they are first worn. */
+/** A loaded skeleton with the pictures of those skins that are worn. */
 export class SkeletonAsset extends Asset {
   readonly kind = 'skeleton';
   readonly bonePaths: readonly string[];
   private readonly pictures = new Map<string, Picture>();
   private readonly loading = new Map<string, Promise<void>>();
+  /** How often each path is worn. */
+  private readonly worn = new Map<string, number>();
 
   constructor(
     bundle: string,
@@ -44,16 +46,34 @@ export class SkeletonAsset extends Asset {
     return this.pictures.get(path);
   }
 
-  /** Ends when the skin's pictures are there. Those that can't be had are reported and stay empty. */
-  async loadAll(skin: string): Promise<void> {
-    const paths = new Set(this.picturePaths(skin).filter(path => path !== undefined));
-    await Promise.all([...paths].map(path => this.loadOnce(path)));
+  /** Ends when the skin's pictures are there. Those that can't be had are reported and stay empty. They stay until `takeOff`. */
+  async putOn(skin: string): Promise<void> {
+    const paths = this.pathsIn(skin);
+    for (const path of paths) this.worn.set(path, (this.worn.get(path) ?? 0) + 1);
+    await Promise.all(paths.map(path => this.loadOnce(path)));
+  }
+
+  /** The pictures go with the last figure that wears them. */
+  takeOff(skin: string): void {
+    for (const path of this.pathsIn(skin)) {
+      const left = this.worn.get(path)! - 1;
+      this.worn.set(path, left);
+      if (left > 0) continue;
+      this.worn.delete(path);
+      this.loading.delete(path);
+      this.pictures.get(path)?.decRef();
+      this.pictures.delete(path);
+    }
   }
 
   override dispose(): void {
     super.dispose();
     for (const picture of this.pictures.values()) picture.decRef();
     this.pictures.clear();
+  }
+
+  private pathsIn(skin: string): string[] {
+    return [...new Set(this.picturePaths(skin).filter(path => path !== undefined))];
   }
 
   private loadOnce(path: string): Promise<void> {
@@ -64,8 +84,10 @@ export class SkeletonAsset extends Asset {
 
   private async fetch(path: string): Promise<void> {
     try {
-      const picture = await this.loadPicture(path);
-      if (this.isValid) this.pictures.set(path, picture.addRef());
+      const picture = (await this.loadPicture(path)).addRef();
+      // It may have been taken off meanwhile, and even put on again.
+      if (this.isValid && this.worn.has(path) && !this.pictures.has(path)) this.pictures.set(path, picture);
+      else picture.decRef();
     } catch (error) {
       reportError(`skeleton ${this.bundle}:${this.path} lacks ${path}`, error);
     }
