@@ -17,19 +17,17 @@ const path = searchParams.get('path');
 const element = (id: string) => document.getElementById(id)!;
 const list = new PrefabList(element('list'), `${module}/${path}`);
 
-setPlatform(new PagePlatform());
-try {
+/** No `await` at the top: features are loaded meanwhile, and they wait for the file that this one is built into. */
+async function start(): Promise<void> {
+  setPlatform(new PagePlatform());
   const isListed = list.open();
   await startEngine({ parent: element('screen'), fontUrl: '/content/font.woff2', background: 0x14532d });
   await startServices();
   if (module && path) await showPrefab(module, path);
   else await showClub();
   await isListed;
-} catch (error) {
-  showFault('This page could not be shown', error);
-  throw error;
+  await announceReady();
 }
-await announceReady();
 
 /** The first screen, with its way to the list. */
 async function showClub(): Promise<void> {
@@ -40,3 +38,8 @@ async function showClub(): Promise<void> {
     list.focus();
   });
 }
+
+start().catch(error => {
+  showFault('This page could not be shown', error);
+  throw error;
+});

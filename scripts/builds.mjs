@@ -20,6 +20,12 @@ const policyMeta = {
   ],
 };
 
+/**
+ * All that the first page starts with comes in one file. Otherwise each set of features that share a part of it would give a
+ * small file of its own.
+ */
+const codeSplitting = { groups: [{ name: 'game', tags: ['$initial'], includeDependenciesRecursively: false }] };
+
 function buildPage(pageRoot, base, outDir) {
   return build({
     ...common,
@@ -27,7 +33,15 @@ function buildPage(pageRoot, base, outDir) {
     base,
     publicDir: false,
     plugins: [policyMeta],
-    build: { outDir, emptyOutDir: true, target: 'es2022', assetsInlineLimit: 0, modulePreload: { polyfill: false } },
+    build: {
+      outDir,
+      emptyOutDir: true,
+      target: 'es2022',
+      assetsInlineLimit: 0,
+      modulePreload: { polyfill: false },
+      chunkSizeWarningLimit: 4000,
+      rolldownOptions: { output: { codeSplitting } },
+    },
   });
 }
 

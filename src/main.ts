@@ -8,14 +8,19 @@ import { PagePlatform } from './engine/platform/PagePlatform';
 import { screen } from './engine/scene/Screen';
 import { startClient } from './start/startClient';
 
-setPlatform(new PagePlatform());
-const engine = await startEngine({ fontUrl: '/content/font.woff2', background: 0x14532d });
-await startClient({
-  source: new HttpBundleSource('/content'),
-  pictures: new PagePictureMaker(() => screen.sharpness),
-  page: window,
-  setFrameRate: fps => {
-    engine.frameRate = fps;
-  },
-});
-await announceReady();
+/** No `await` at the top: features are loaded meanwhile, and they wait for the file that this one is built into. */
+async function start(): Promise<void> {
+  setPlatform(new PagePlatform());
+  const engine = await startEngine({ fontUrl: '/content/font.woff2', background: 0x14532d });
+  await startClient({
+    source: new HttpBundleSource('/content'),
+    pictures: new PagePictureMaker(() => screen.sharpness),
+    page: window,
+    setFrameRate: fps => {
+      engine.frameRate = fps;
+    },
+  });
+  await announceReady();
+}
+
+void start();
