@@ -77,11 +77,6 @@ export class Bundle {
     asset.dispose();
   }
 
-  releaseAll(): void {
-    for (const asset of this.loaded.values()) asset.dispose();
-    this.loaded.clear();
-  }
-
   /** Everything loaded, for the developer's asset list. */
   held(): Asset[] {
     return [...this.loaded.values()];

@@ -17,7 +17,7 @@ export function isUnder(node: Node, point: PointData): boolean {
   return !!world && node.contains(world);
 }
 
-export function listensToTouches(node: Node): boolean {
+function listensToTouches(node: Node): boolean {
   return node.has('touchStart') || node.has('touchEnd') || node.has('touchMove') || node.has('touchCancel');
 }
 

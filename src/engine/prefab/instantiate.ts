@@ -86,7 +86,7 @@ function isNodeRef(value: unknown): value is NodeRef {
   return typeof value === 'object' && value !== null && '$node' in value;
 }
 
-export function isAssetRef(value: unknown): value is AssetRef {
+function isAssetRef(value: unknown): value is AssetRef {
   return typeof value === 'object' && value !== null && '$asset' in value;
 }
 

@@ -27,8 +27,6 @@ export class Node extends Placement {
     return this._data;
   }
 
-  // --- Tree ---
-
   get parent(): Node | null {
     return this._parent;
   }
@@ -78,7 +76,7 @@ export class Node extends Placement {
     this.refreshActivity();
   }
 
-  addChild(child: Node): Node {
+  addChild<T extends Node>(child: T): T {
     child.setParent(this);
     return child;
   }
@@ -109,8 +107,6 @@ export class Node extends Placement {
     visit(this);
     for (const child of this._children.slice()) child.walk(visit);
   }
-
-  // --- Activity ---
 
   get active(): boolean {
     return this._active;
@@ -157,8 +153,6 @@ export class Node extends Placement {
     for (const child of this._children.slice()) child.destroy();
   }
 
-  // --- Components ---
-
   /** Adds a component and applies its settings before any of its hooks runs. On a destroyed node it ends at once. */
   add<T extends Component>(type: new () => T, settings?: Partial<T>): T {
     const component = new type();
@@ -198,8 +192,6 @@ export class Node extends Placement {
     const at = this.components.indexOf(component);
     if (at >= 0) this.components.splice(at, 1);
   }
-
-  // --- Drawing ---
 
   /** Puts a container of the drawing library under the node's children. Sprites and labels need none. */
   attachDrawing(drawing: Container): void {

@@ -14,7 +14,7 @@ export interface TextLook {
   outlineColor: number;
 }
 
-export interface Rect {
+interface Rect {
   left: number;
   bottom: number;
   right: number;
