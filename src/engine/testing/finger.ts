@@ -37,6 +37,11 @@ export function makeFinger(step: (seconds: number) => void = seconds => director
       throw new Error(`"${node.path}" can't be tapped: ${reason}`);
     }
     play(seconds - FRAME);
+    if (node && isReached(node) && !touchTargets(point).some(taker => isFor(node, taker))) {
+      touches.cancel();
+      step(FRAME);
+      throw new Error(`"${node.path}" can't be tapped: it is moving.`);
+    }
     touches.release(point);
     step(FRAME);
   };
