@@ -19,7 +19,10 @@ export class PagePictureMaker implements PictureMaker {
     const canvas = document.createElement('canvas');
     canvas.width = Math.max(1, Math.ceil(width * sharpness));
     canvas.height = Math.max(1, Math.ceil(height * sharpness));
-    canvas.getContext('2d')!.drawImage(image, 0, 0, canvas.width, canvas.height);
+    // Its picture goes into a texture at once. Without the hint it would be drawn by the graphics processor and read back, which
+    // takes software drawing seconds for one screen.
+    const context = canvas.getContext('2d', { willReadFrequently: true })!;
+    context.drawImage(image, 0, 0, canvas.width, canvas.height);
     const texture = new Texture({ source: new ImageSource({ resource: canvas, resolution: sharpness }) });
     return new Picture(bundle, path, width, height, texture, border);
   }

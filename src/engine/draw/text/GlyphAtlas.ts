@@ -43,7 +43,8 @@ class Page {
   constructor() {
     const canvas = document.createElement('canvas');
     canvas.width = canvas.height = PAGE_SIZE;
-    this.context = canvas.getContext('2d')!;
+    // Uploading it reads it: see PagePictureMaker.
+    this.context = canvas.getContext('2d', { willReadFrequently: true })!;
     this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
     watchTexture(this.texture);
   }
