@@ -1,0 +1,38 @@
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { afterAll, expect, it } from 'vitest';
+
+const copy = mkdtempSync(join(tmpdir(), 'football-club-readme-'));
+const TREES = ['src', 'content', 'server', 'tests', 'package.json', 'tsconfig.json', 'vitest.config.ts'];
+/** A block whose first line names its file, and for a line of a table the table. */
+const SNIPPET = /```ts\n *\/\/ (\S+\.ts)(?:, in (\w+))?\n(.*?)```/gs;
+
+afterAll(() => rmSync(copy, { recursive: true, force: true }));
+
+function write(path: string, table: string | undefined, code: string): void {
+  const file = join(copy, path);
+  mkdirSync(dirname(file), { recursive: true });
+  if (!table) return writeFileSync(file, code);
+  const text = readFileSync(file, 'utf8');
+  const start = `export const ${table} = {\n`;
+  expect(text).toContain(start);
+  writeFileSync(file, text.replace(start, start + code));
+}
+
+function run(tool: string, ...args: string[]): string {
+  // A test tool that is started by another one takes itself for a part of it.
+  const env = Object.fromEntries(Object.entries(process.env).filter(([name]) => !name.startsWith('VITEST')));
+  const { stdout, stderr } = spawnSync(join('node_modules', '.bin', tool), args, { cwd: copy, env, encoding: 'utf8' });
+  return stdout + stderr;
+}
+
+it('README: the new screen works as it is written there', () => {
+  for (const tree of TREES) cpSync(tree, join(copy, tree), { recursive: true });
+  symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'));
+  for (const [, path, table, code] of readFileSync('README.md', 'utf8').matchAll(SNIPPET)) write(path!, table, code!);
+  const faults = run('tsc', '-p', '.').split('\n');
+  expect(faults.filter(line => /garden/i.test(line))).toEqual([]);
+  expect(run('vitest', 'run', 'garden')).toContain('1 passed');
+});
