@@ -13,7 +13,7 @@ const panels: Record<string, () => string> = {
       120,
       120,
       sheet(120, 120, 30, color.cream, color.paperDark, line.thick) +
-        rect(14, 10, 92, 8, 4, { fill: color.white, opacity: 0.9 }),
+        rect(26, 10, 68, 8, 4, { fill: color.white, opacity: 0.9 }),
       [44, 44, 44, 44],
     ),
   card: () => svg(80, 80, sheet(80, 80, 18, color.cream, color.paperDark), [28, 28, 28, 28]),

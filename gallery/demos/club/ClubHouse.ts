@@ -67,7 +67,7 @@ export class ClubHouse extends BaseView {
     const { name, badge, won, drawn, points } = league[i]!;
     const medal = row.find('medal')!;
     medal.active = i < MEDALS.length;
-    if (medal.active) this.setSpriteNode(medal, `ui/icon/${MEDALS[i]}-place-medal`, GameModule.Common);
+    if (medal.active) this.setSpriteNode(medal.find('icon'), `ui/icon/${MEDALS[i]}-place-medal`, GameModule.Common);
     this.setLabel(row.find('txt_rank'), medal.active ? '' : i + 1);
     Factory.Instance.badgeFactory.setBadge(row.find('badge')!, { pic: badge, star: 0 }, null, 0.62);
     this.setLabel(row.find('txt_name'), name);
