@@ -1,4 +1,3 @@
-import '../../src/common';
 import { playerReward } from '../../content/catalogue/rewards';
 import { TipManager } from '../../src/common/tips/TipManager';
 import { core } from '../../src/core/core';
