@@ -31,6 +31,7 @@ export class Network {
 
   readonly connMgr = new ConnectManager();
   private sessionId = '';
+  private accountCalls = 0;
   private reconnectCallback?: (() => void) | null;
 
   static get Instance(): Network {
@@ -153,12 +154,14 @@ export class Network {
     onSuccess: (data: Reply['data']) => void,
     onFail?: () => void,
   ): Promise<void> {
+    const call = ++this.accountCalls;
     const request = RequestBuilder.newBuilder().setUrl(url).addParam('command', command);
     for (const [name, value] of Object.entries(values)) request.addParam(name, encodeURIComponent(value));
     const result = await request.sendAsync();
     const reply = succeeded(result) ? parseReply(result.text) : NO_ANSWER;
     if (reply.state === ReplyState.Success) return onSuccess(reply.data);
-    if (reply.data?.msg) gcore.uiMgr.toast(reply.data.msg);
+    // Who has tried again meanwhile waits for the answer to that.
+    if (reply.data?.msg && call === this.accountCalls) gcore.uiMgr.toast(reply.data.msg);
     onFail?.();
   }
 }

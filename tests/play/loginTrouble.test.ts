@@ -17,6 +17,22 @@ it('lets a player try again when nobody answers', async () => {
   expect(game.textOf('Toast')).toBe('账号或密码错误');
 });
 
+it('shows that it waits for a slow gateway, and lets the player try again', async () => {
+  const { http } = game.platform;
+  const answer = http.send;
+  http.send = () => new Promise(() => {});
+  await game.tap(BUTTON);
+  await game.advance(3);
+  expect(game.textOf('Modal')).toContain('请稍候');
+  await game.advance(2.5);
+  await game.tap('Modal/btn_retry');
+  http.send = answer;
+  await game.tap(BUTTON);
+  expect(game.textOf('Toast')).toBe('账号或密码错误');
+  await game.advance(5);
+  expect(game.textOf('Toast')).toBeUndefined();
+});
+
 it('gives up when the connection stays away', async () => {
   await game.type('login/input_password/input', '');
   await game.tap(BUTTON);

@@ -17,6 +17,8 @@ type Answer = (reply: Reply | null) => void;
 
 /** What the login gateways are asked in the name of the host's account. */
 export class SdkGateway {
+  private serverLogins = 0;
+
   constructor(private readonly session: SdkSession) {}
 
   /** Turns the host's token into the game's user. An account that the gateway refuses stays without one. */
@@ -39,6 +41,7 @@ export class SdkGateway {
   /** Logs in to a server. Exactly one of the callbacks runs; after a failure the player has been told why. */
   readonly loginServer = (server: ServerRecord, onOk: () => void, onFail: () => void = () => {}): void => {
     const { session } = this;
+    const login = ++this.serverLogins;
     const { serverId, serverName, ip, port, host } = server;
     core.log.info('[sdk] loginServer {}', JSON.stringify(server));
     Object.assign(session, { serverId, curServerId: serverId, serverName, ip, port, host });
@@ -52,7 +55,8 @@ export class SdkGateway {
         session.serverInfo = reply.data;
         return onOk();
       }
-      gcore.uiMgr.toast(reply?.data?.msg || getText('text00788'));
+      // Who has pressed again meanwhile waits for the answer to that.
+      if (login === this.serverLogins) gcore.uiMgr.toast(reply?.data?.msg || getText('text00788'));
       onFail();
     });
   };
