@@ -5,6 +5,7 @@ const patience = { testTimeout: 60_000, hookTimeout: 120_000 };
 
 export default defineConfig({
   test: {
+    silent: 'passed-only',
     projects: [
       { test: { name: 'unit', include: ['{src,content,server,scripts}/**/*.test.ts'], ...patience } },
       { test: { name: 'play', include: ['tests/play/**/*.test.ts'], ...patience } },

@@ -17,6 +17,6 @@ it('leads a platform login over the server list into a club of its own on each s
   expect(second.ask('player@getPlayerInfo')).toMatchObject({ playerName: '', yx: 'h5' });
   expect((await list()).myServerList).toMatchObject([
     { serverId: '1', roleInfo: { playerName: '北辰飞虎', playerLv: 1 } },
-    { serverId: '2', roleInfo: { playerName: '' } },
+    { serverId: '2', roleInfo: { playerName: expect.stringMatching(/^经理\d+$/) } },
   ]);
 });
