@@ -12,6 +12,8 @@ export interface NodeOptions {
   scale?: number | [x: number, y: number];
   angle?: number;
   opacity?: number;
+  /** Which cameras draw it; only for the root of a world of its own, such as a town or a pitch. */
+  layer?: number;
   hidden?: boolean;
   /** Distances from the parent's edges, kept on every screen. */
   pin?: PinnedEdgesSettings;
@@ -25,7 +27,7 @@ const flat = (children: Child[]): NodeData[] =>
   children.flatMap(child => (Array.isArray(child) ? flat(child) : child ? [child] : []));
 
 export function node(name: string, options: NodeOptions = {}, ...children: Child[]): NodeData {
-  const { at, size, anchor, scale, angle, opacity, hidden, pin, components = [] } = options;
+  const { at, size, anchor, scale, angle, opacity, layer, hidden, pin, components = [] } = options;
   const all = pin ? [...components, use('PinnedEdges', pin)] : components;
   const below = flat(children);
   return {
@@ -36,6 +38,7 @@ export function node(name: string, options: NodeOptions = {}, ...children: Child
     ...(scale !== undefined && { scale }),
     ...(angle && { angle }),
     ...(opacity !== undefined && { opacity }),
+    ...(layer !== undefined && { layer }),
     ...(hidden && { active: false as const }),
     ...(all.length > 0 && { components: all }),
     ...(below.length > 0 && { children: below }),

@@ -23,8 +23,8 @@ export type LabelOptions = NodeOptions & Omit<LabelSettings, 'text'> & { style?:
 
 /** Takes the node's own options out of a mixed record; the rest belongs to the component. */
 export function split<T extends NodeOptions>(options: T): [NodeOptions, Omit<T, keyof NodeOptions>] {
-  const { at, size, anchor, scale, angle, opacity, hidden, pin, components, ...settings } = options;
-  return [{ at, size, anchor, scale, angle, opacity, hidden, pin, components }, settings];
+  const { at, size, anchor, scale, angle, opacity, layer, hidden, pin, components, ...settings } = options;
+  return [{ at, size, anchor, scale, angle, opacity, layer, hidden, pin, components }, settings];
 }
 
 /** A text. With a size it is made smaller until it fits; without, the node is as large as the text. */
