@@ -30,6 +30,12 @@ export class GamePage {
     }
   }
 
+  /** Opens a view of the game without the way that leads to it. */
+  async open(path, module, ...args) {
+    const isThere = await this.page.evaluate(([...view]) => window.__game.open(...view), [path, module, ...args]);
+    if (!isThere) throw new Error([`${module} has no view ${path}.`, ...this.errors].join('\n'));
+  }
+
   async ready() {
     await this.until(() => window.__ready === true, undefined, READY_TIME, 'The page did not become ready');
   }

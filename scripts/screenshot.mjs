@@ -3,9 +3,13 @@ import { installPackages } from './run.mjs';
 
 const USAGE = `Opens a page of the running build in Chromium and writes a picture of it.
 
-  npm run screenshot -- --path PATH --out FILE.png [--tap NODE]... [--wait MS] [--size 750x1334] [--url ADDRESS]
+  npm run screenshot -- --out FILE.png [--path PATH | --user NAME [--open MODULE:VIEW]] [--tap NODE]... [--wait MS]
+                        [--size 750x1334] [--url ADDRESS]
 
   --path   address below the server: "" is the game, "gallery/?module=common&path=Toast" a page of the gallery
+  --user   enters the game as this player: "veteran" has every function open
+  --open   a view to open then, whatever leads to it: "common:prefab_notice". Its arguments follow as JSON:
+           'common:Toast ["你好"]'
   --tap    path of a node to tap once it is there; may be given several times, done in order
   --wait   how long to wait after the page is ready and after each tap; 500 when left out
   --url    takes a server that runs already, in place of building and starting one`;
@@ -14,6 +18,8 @@ const { values } = parseArgs({
   options: {
     path: { type: 'string', default: '' },
     out: { type: 'string' },
+    user: { type: 'string' },
+    open: { type: 'string' },
     tap: { type: 'string', multiple: true, default: [] },
     wait: { type: 'string', default: '500' },
     size: { type: 'string', default: '750x1334' },
@@ -36,12 +42,26 @@ async function startServer() {
   return (await serveForRun(await buildForRun())).address;
 }
 
+/** The address at which a player has logged in already. */
+const entry = user => `?${new URLSearchParams({ isH5Platform: '1', user })}`;
+
+async function openView(page, text) {
+  const [, module, path, args] = /^([^:]+):(\S+)\s*(.*)$/s.exec(text) ?? [];
+  if (!path) throw new Error(`--open wants MODULE:VIEW, not "${text}".`);
+  await page.open(path, module, ...JSON.parse(args || '[]'));
+  await page.wait(Number(values.wait));
+}
+
+const user = values.user ?? (values.open && 'veteran');
 const address = values.url ?? (await startServer());
 const browser = await launchChromium();
 try {
   const [width, height] = values.size.split('x').map(Number);
-  const page = await openGame(browser, `${address.replace(/\/$/, '')}/${values.path}`, { width, height });
+  const path = user ? entry(user) : values.path;
+  const page = await openGame(browser, `${address.replace(/\/$/, '')}/${path}`, { width, height });
+  if (user) await page.see('Root/RootCanvas/Main/ui/main', 20_000);
   await page.wait(Number(values.wait));
+  if (values.open) await openView(page, values.open);
   for (const node of values.tap) {
     await page.tap(node);
     await page.wait(Number(values.wait));

@@ -1,4 +1,5 @@
 import 'pixi.js/unsafe-eval';
+import { gcore } from './core/gcore';
 import { HttpBundleSource } from './engine/assets/HttpBundleSource';
 import { PagePictureMaker } from './engine/assets/PagePictureMaker';
 import { announceReady } from './engine/boot/announceReady';
@@ -20,7 +21,11 @@ async function start(): Promise<void> {
       engine.frameRate = fps;
     },
   });
-  await announceReady();
+  await announceReady({ open: openView });
 }
+
+/** Opens a view without the way that leads to it. Answers whether it is there. */
+const openView = async (path: string, module: string, ...args: unknown[]): Promise<boolean> =>
+  (await gcore.uiMgr.openUI(path, module, null, ...args)) !== null;
 
 void start();

@@ -39,10 +39,7 @@ it('opens at the taps that only developers know, unless they come slowly', async
 });
 
 it('does what its words say', async () => {
-  await game.type('login/input_username/input', 'veteran');
-  await game.type('login/input_password/input', 'veteran');
-  await game.tap('login/btn_login');
-  await game.waitFor('main');
+  await game.enter();
   core.message.dispatchEvent(Events.Event_GM);
   const { gold } = User.Instance;
   expect(await run('gm gold 500')).toBe('输入GM指令:gm gold 500\n发送成功');

@@ -8,9 +8,7 @@ const game = playGame();
 const GOLD = 'main/top/res_gold/label_num';
 
 it('enters', async () => {
-  await game.type('login/input_username/input', 'kim');
-  await game.tap('login/btn_login');
-  await game.waitFor('main');
+  await game.enter('kim');
   await game.advance(1);
   expect(game.textOf(GOLD)).toBe('0');
 });

@@ -13,10 +13,7 @@ import { playGame } from './harness/playGame';
 const game = playGame();
 
 it('enters', async () => {
-  await game.type('login/input_username/input', 'veteran');
-  await game.type('login/input_password/input', 'veteran');
-  await game.tap('login/btn_login');
-  await game.waitFor('main');
+  await game.enter();
   await game.advance(1);
 });
 

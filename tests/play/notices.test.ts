@@ -17,10 +17,7 @@ const tips = () => TipManager.Instance;
 const WINDOW = 'prefab_tip_window/window';
 
 it('enters', async () => {
-  await game.type('login/input_username/input', 'veteran');
-  await game.type('login/input_password/input', 'veteran');
-  await game.tap('login/btn_login');
-  await game.waitFor('main');
+  await game.enter();
   await game.advance(1);
 });
 

@@ -1,4 +1,6 @@
 import { worldToScreen } from '../draw/cameras';
+import { RichText } from '../draw/richtext/RichText';
+import { Label } from '../draw/text/Label';
 import { takesClicks } from '../input/clicks';
 import { touches } from '../input/TouchHub';
 import { touchTargets } from '../input/touchTargets';
@@ -94,14 +96,24 @@ function screenPoint(node: Node, share: PointData): PointData | null {
   return isSeen ? point : null;
 }
 
-/** Whether a touch that `taker` gets is one on the node: on itself, a plain part of it, or the button it is a part of. */
+/**
+ * Whether a touch that `taker` gets is one on the node: on itself, a plain part of it, the button it is a part of, or the
+ * one that it is written on.
+ */
 function isFor(node: Node, taker: Node | undefined): boolean {
   if (!taker) return false;
-  if (taker === node) return true;
+  if (taker === node || isWrittenOn(node, taker)) return true;
   if (node.isBelow(taker)) return takesClicks(taker);
   if (!taker.isBelow(node)) return false;
   for (let at = taker; at !== node; at = at.parent!) if (takesClicks(at)) return false;
   return true;
+}
+
+/** Rows have a button as their ground, and texts beside it. */
+function isWrittenOn(node: Node, ground: Node): boolean {
+  const isText = !!(node.get(Label) ?? node.get(RichText));
+  const isBehind = ground.parent === node.parent && ground.siblingIndex < node.siblingIndex;
+  return isText && isBehind && takesClicks(ground);
 }
 
 /** After the press: whether the node or the button around it has heard of it. */

@@ -1,7 +1,9 @@
 import { contentSource } from '../../../content';
 import { LocalServer } from '../../../server/LocalServer';
 import { type MemoryHost, memoryHost } from '../../../server/memoryHost';
+import { isReadyName } from '../../../server/world/readyAccounts';
 import { codeBundles } from '../../../src/core/assets/codeBundles';
+import { gcore } from '../../../src/core/gcore';
 import { Logger, LogLevel } from '../../../src/core/log/Logger';
 import type { BundleSource } from '../../../src/engine/assets/BundleSource';
 import { UndrawnPictureMaker } from '../../../src/engine/assets/PictureMaker';
@@ -70,6 +72,20 @@ export class Game {
     for (const [name, load] of codeBundles) codeBundles.set(name, () => this.pending.track(load()));
     await this.waitFor(() => isThere !== undefined);
     return isThere === true;
+  }
+
+  /** Logs in and enters the game, as one of the ready accounts or under a new name. */
+  async enter(user = 'veteran'): Promise<void> {
+    await this.type('login/input_username/input', user);
+    await this.type('login/input_password/input', isReadyName(user) ? user : '');
+    await this.tap('login/btn_login');
+    await this.waitFor('main');
+  }
+
+  /** Opens a view without the way that leads to it, and waits until it shows. */
+  async open(path: string, module: string, ...args: unknown[]): Promise<Node> {
+    void gcore.uiMgr.openUI(path, module, null, ...args);
+    return this.waitFor(path.split('/').at(-1)!);
   }
 
   stop(): void {
