@@ -1,13 +1,12 @@
-import { Graphics as Pen } from '../pixi';
+import type { Graphics as Pen } from '../pixi';
 import type { Shape } from '../prefab/ComponentSettings';
 import { registerComponent } from '../scene/registry';
 import { clampAlpha, parseColor } from './color';
-import { Drawing } from './Drawing';
+import { PenDrawing } from './PenDrawing';
 
 /** Draws plain shapes in the node's own units, from its anchor. */
-export class Graphics extends Drawing {
+export class Graphics extends PenDrawing {
   private _shapes: readonly Shape[] = [];
-  private pen: Pen | null = null;
 
   get shapes(): readonly Shape[] {
     return this._shapes;
@@ -31,19 +30,8 @@ export class Graphics extends Drawing {
     if (this.pen) this.pen.visible = false;
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    if (this.pen) this.node.detachDrawing(this.pen);
-    this.pen?.destroy();
-  }
-
-  protected redraw(): void {
-    if (!this.pen) {
-      this.pen = new Pen();
-      this.node.attachDrawing(this.pen);
-    }
-    this.pen.clear();
-    for (const shape of this._shapes) drawShape(this.pen, shape);
+  protected drawWith(pen: Pen): void {
+    for (const shape of this._shapes) drawShape(pen, shape);
   }
 }
 

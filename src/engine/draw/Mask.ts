@@ -1,13 +1,12 @@
-import { Graphics as Pen } from '../pixi';
+import type { Graphics as Pen } from '../pixi';
 import type { MaskSettings } from '../prefab/ComponentSettings';
 import { registerComponent } from '../scene/registry';
-import { Drawing } from './Drawing';
+import { PenDrawing } from './PenDrawing';
 
 /** Shows what its node and the nodes below it draw only inside the node's area, or only outside. */
-export class Mask extends Drawing {
+export class Mask extends PenDrawing {
   private _shape: NonNullable<MaskSettings['shape']> = 'rect';
   private _inverted = false;
-  private pen: Pen | null = null;
 
   get shape(): NonNullable<MaskSettings['shape']> {
     return this._shape;
@@ -37,25 +36,14 @@ export class Mask extends Drawing {
     if (this.pen) this.node.view.mask = null;
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    if (this.pen) this.node.detachDrawing(this.pen);
-    this.pen?.destroy();
-  }
-
-  protected redraw(): void {
-    if (!this.pen) {
-      this.pen = new Pen();
-      this.node.attachDrawing(this.pen);
-    }
+  protected drawWith(pen: Pen): void {
     const { width, height, anchorX, anchorY } = this.node;
     const left = -anchorX * width;
     const bottom = -anchorY * height;
-    this.pen.clear();
-    if (this._shape === 'rect') this.pen.rect(left, bottom, width, height);
-    else this.pen.ellipse(left + width / 2, bottom + height / 2, width / 2, height / 2);
-    this.pen.fill(0xffffff);
-    this.node.view.setMask({ mask: this.pen, inverse: this._inverted });
+    if (this._shape === 'rect') pen.rect(left, bottom, width, height);
+    else pen.ellipse(left + width / 2, bottom + height / 2, width / 2, height / 2);
+    pen.fill(0xffffff);
+    this.node.view.setMask({ mask: pen, inverse: this._inverted });
   }
 }
 

@@ -2,80 +2,35 @@ import type { Picture } from '../../assets/Picture';
 import { observeClick } from '../../input/clicks';
 import { pointOn } from '../../input/touchTargets';
 import { Texture } from '../../pixi';
-import type { ColorValue, RichTextSettings } from '../../prefab/ComponentSettings';
+import type { RichTextSettings } from '../../prefab/ComponentSettings';
 import { registerComponent } from '../../scene/registry';
 import type { MeshPart } from '../batch/MeshPart';
 import { type Part, QuadPart } from '../batch/Part';
-import { parseColor } from '../color';
-import { Drawing } from '../Drawing';
 import { watchTexture } from '../sprite/textures';
-import { TextPainter } from '../text/TextPainter';
+import { TextDrawing } from '../text/TextDrawing';
+import { type TextLook, TextPainter } from '../text/TextPainter';
 import { parseRichText, type RichStyle } from './parseRichText';
 import { layOut, type RichLayout, type Run } from './richLayout';
 import { richTextPictures } from './richTextPictures';
 
-/** Height of a line for font size 1: one line at size 32 is 50.4 high, and bubbles are cut to that. */
-const LINE_HEIGHT = 1.575;
 const ALIGN = { left: 0, center: 0.5, right: 1 };
 
 const painter = new TextPainter();
 
-/** A text with markup. Its node has the right size as soon as the text is set, in the scene or not. */
-export class RichText extends Drawing {
+/** A text with markup. */
+export class RichText extends TextDrawing {
   /** Called for a click on text inside <on click="name" param="...">. */
   onTagClick: ((name: string, param: string) => void) | null = null;
 
-  private _text = '';
-  private _fontSize = 32;
-  private _lineHeight = 0;
-  private _color = 0xffffff;
+  /** One line at size 32 is 50.4 high, and bubbles are cut to that. */
+  protected readonly lineRatio = 1.575;
   private _align: NonNullable<RichTextSettings['align']> = 'left';
   private _maxWidth = 0;
 
   private layout: RichLayout = { lines: [], width: 0, height: 0 };
   private readonly pictures = new Map<string, Picture | null>();
   private textParts: MeshPart[] = [];
-  private configuring = false;
   private stopClicks: (() => void) | null = null;
-
-  get text(): string {
-    return this._text;
-  }
-
-  set text(value: string) {
-    const text = String(value ?? '');
-    if (text === this._text) return;
-    this._text = text;
-    this.measure();
-  }
-
-  get fontSize(): number {
-    return this._fontSize;
-  }
-
-  set fontSize(value: number) {
-    this._fontSize = value;
-    this.measure();
-  }
-
-  get lineHeight(): number {
-    return this._lineHeight || this._fontSize * LINE_HEIGHT;
-  }
-
-  /** 0 follows the font size. */
-  set lineHeight(value: number) {
-    this._lineHeight = value;
-    this.measure();
-  }
-
-  get color(): number {
-    return this._color;
-  }
-
-  set color(value: ColorValue) {
-    this._color = parseColor(value);
-    this.measure();
-  }
 
   get align(): NonNullable<RichTextSettings['align']> {
     return this._align;
@@ -93,14 +48,7 @@ export class RichText extends Drawing {
 
   set maxWidth(value: number) {
     this._maxWidth = value;
-    this.measure();
-  }
-
-  override configure(settings: object): void {
-    this.configuring = true;
-    super.configure(settings);
-    this.configuring = false;
-    this.measure();
+    this.remeasure();
   }
 
   override onDestroy(): void {
@@ -109,19 +57,17 @@ export class RichText extends Drawing {
     for (const picture of this.pictures.values()) picture?.decRef();
   }
 
-  private measure(): void {
-    if (this.configuring) return;
-    const pieces = parseRichText(this._text, this.baseStyle());
+  protected measure(): void {
+    const pieces = parseRichText(this.text, this.baseStyle());
     this.layout = layOut(pieces, this.lineHeight, this._maxWidth, name => this.picture(name));
     this.node.setSize(this._maxWidth || this.layout.width, this.layout.height);
     this.watchClicks(pieces.some(piece => piece.style.click));
-    this.invalidate();
   }
 
   private baseStyle(): RichStyle {
     return {
-      size: this._fontSize,
-      color: this._color,
+      size: this.fontSize,
+      color: null,
       bold: false,
       italic: false,
       underline: false,
@@ -140,7 +86,7 @@ export class RichText extends Drawing {
         picture?.addRef();
         if (!this.isValid) return picture?.decRef();
         this.pictures.set(name, picture);
-        if (isLate) this.measure();
+        if (isLate) this.remeasure();
       });
       isLate = true;
     }
@@ -153,11 +99,15 @@ export class RichText extends Drawing {
     this.eachRun((run, x, middle, baseLine) => {
       const { style, image } = run;
       if (image) images.push(...this.drawImage(image, x, middle));
-      else painter.add(run.chars, run.widths, 0, run.chars.length, x, baseLine, { ...style, alpha: 255 });
+      else painter.add(run.chars, run.widths, 0, run.chars.length, x, baseLine, this.lookOf(style));
       if (style.underline && !image) lines.push(this.drawLine(x, baseLine, run.width, style));
     });
     this.textParts = painter.finish(this.node.view, this.textParts, null);
     this.parts = [...this.textParts, ...lines, ...images];
+  }
+
+  private lookOf(style: RichStyle): TextLook {
+    return { ...style, color: style.color ?? this.color, alpha: this.alpha };
   }
 
   /** Places are in the node's own units. */
@@ -181,13 +131,14 @@ export class RichText extends Drawing {
     watchTexture(picture.texture);
     const part = new QuadPart(this.node.view, picture.texture);
     part.setRect(x, middle - height / 2, width, height);
+    part.setColor(0xffffff, this.alpha);
     return [part];
   }
 
   private drawLine(x: number, baseLine: number, width: number, { size, color }: RichStyle): Part {
     const part = new QuadPart(this.node.view, Texture.WHITE);
     part.setRect(x, baseLine - size * 0.14, width, Math.max(1, size * 0.06));
-    part.setColor(color, 255);
+    part.setColor(color ?? this.color, this.alpha);
     return part;
   }
 

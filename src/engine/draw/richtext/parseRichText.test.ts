@@ -4,7 +4,7 @@ import { parseRichText, type RichStyle } from './parseRichText';
 
 const base: RichStyle = {
   size: 20,
-  color: 0,
+  color: null,
   bold: false,
   italic: false,
   underline: false,

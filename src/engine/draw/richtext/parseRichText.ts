@@ -3,7 +3,8 @@ import { unescapeText } from './escapeText';
 
 export interface RichStyle {
   size: number;
-  color: number;
+  /** Null is the text's own. */
+  color: number | null;
   bold: boolean;
   italic: boolean;
   underline: boolean;

@@ -1,11 +1,10 @@
 import type { Picture } from '../../assets/Picture';
 import type { Texture } from '../../pixi';
-import type { ColorValue, SpriteSettings } from '../../prefab/ComponentSettings';
+import type { SpriteSettings } from '../../prefab/ComponentSettings';
 import { registerComponent } from '../../scene/registry';
 import { MeshPart } from '../batch/MeshPart';
 import { type Part, QuadPart } from '../batch/Part';
-import { clampAlpha, parseColor } from '../color';
-import { Drawing } from '../Drawing';
+import { TintedDrawing } from '../TintedDrawing';
 import {
   type Area,
   barPiece,
@@ -19,12 +18,10 @@ import {
 import { grayTexture, watchTexture } from './textures';
 
 /** Draws a picture over its node's area. */
-export class Sprite extends Drawing {
+export class Sprite extends TintedDrawing {
   private _picture: Picture | null = null;
   private _mode: NonNullable<SpriteSettings['mode']> = 'simple';
   private _sizeFrom: NonNullable<SpriteSettings['sizeFrom']> = 'node';
-  private _color = 0xffffff;
-  private _alpha = 255;
   private _gray = false;
   private _fill: NonNullable<SpriteSettings['fill']> = 'horizontal';
   private _fillRange = 1;
@@ -58,25 +55,6 @@ export class Sprite extends Drawing {
   set sizeFrom(value: NonNullable<SpriteSettings['sizeFrom']>) {
     this._sizeFrom = value;
     this.takeSize();
-  }
-
-  get color(): number {
-    return this._color;
-  }
-
-  set color(value: ColorValue) {
-    this._color = parseColor(value);
-    this.invalidate();
-  }
-
-  /** 0 to 255, of this picture only. */
-  get alpha(): number {
-    return this._alpha;
-  }
-
-  set alpha(value: number) {
-    this._alpha = clampAlpha(value);
-    this.invalidate();
   }
 
   get gray(): boolean {
@@ -129,7 +107,7 @@ export class Sprite extends Drawing {
     watchTexture(picture.texture);
     const texture = this._gray ? grayTexture(picture.texture) : picture.texture;
     const part = this._mode === 'simple' ? this.drawSimple(texture) : this.drawShaped(texture, picture);
-    part.setColor(this._color, this._alpha);
+    part.setColor(this.color, this.alpha);
   }
 
   private drawSimple(texture: Texture): Part {

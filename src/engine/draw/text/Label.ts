@@ -1,18 +1,16 @@
 import type { ColorValue, LabelSettings } from '../../prefab/ComponentSettings';
 import { registerComponent } from '../../scene/registry';
 import type { MeshPart } from '../batch/MeshPart';
-import { clampAlpha, grayOf, parseColor } from '../color';
-import { Drawing } from '../Drawing';
+import { grayOf, parseColor } from '../color';
 import { font } from './Font';
 import { breakLines, charactersOf, type Line } from './lines';
+import { TextDrawing } from './TextDrawing';
 import { type TextLook, TextPainter } from './TextPainter';
 
 type Overflow = NonNullable<LabelSettings['overflow']>;
 type Align = NonNullable<LabelSettings['align']>;
 type VerticalAlign = NonNullable<LabelSettings['valign']>;
 
-/** Height of a line for font size 1. */
-const LINE_HEIGHT = 1.26;
 /** How far the base line lies below the middle of its line, for font size 1: capitals and Chinese characters then stand centred. */
 export const BASE_LINE = 0.36;
 const SMALLEST_SHRINK = 0.3;
@@ -20,44 +18,24 @@ const ALIGN = { left: 0, center: 0.5, right: 1, top: 1, bottom: 0 };
 
 const painter = new TextPainter();
 
-/** A text in one style. Its node has the right size as soon as the text is set, in the scene or not. */
-export class Label extends Drawing {
+/** A text in one style. */
+export class Label extends TextDrawing {
   declare parts: readonly MeshPart[];
-  private _text = '';
+  protected readonly lineRatio = 1.26;
   private _symbols: Record<string, string> = {};
-  private _fontSize = 32;
-  private _lineHeight = 0;
   private _align: Align = 'center';
   private _valign: VerticalAlign = 'center';
   private _overflow: Overflow = 'none';
   private _gray = false;
-  private readonly look: TextLook = {
-    size: 32,
-    color: 0xffffff,
-    alpha: 255,
-    bold: false,
-    italic: false,
-    outlineWidth: 0,
-    outlineColor: 0,
-  };
+  private _bold = false;
+  private _outlineWidth = 0;
+  private _outlineColor = 0;
 
   private chars: string[] = [];
   private widths: number[] = [];
   private lines: Line[] = [];
   /** The size that the text is drawn at, against `fontSize`. */
   private shrink = 1;
-  private fitting = false;
-
-  get text(): string {
-    return this._text;
-  }
-
-  set text(value: string) {
-    const text = String(value ?? '');
-    if (text === this._text) return;
-    this._text = text;
-    this.takeCharacters();
-  }
 
   /** Characters shown in place of others: texts for a font of numbers write its point and units as other signs. */
   get symbols(): Record<string, string> {
@@ -66,73 +44,34 @@ export class Label extends Drawing {
 
   set symbols(value: Record<string, string>) {
     this._symbols = value;
-    this.takeCharacters();
-  }
-
-  get fontSize(): number {
-    return this._fontSize;
-  }
-
-  set fontSize(value: number) {
-    if (value === this._fontSize) return;
-    this._fontSize = value;
-    this.fit();
-  }
-
-  get lineHeight(): number {
-    return this._lineHeight || this._fontSize * LINE_HEIGHT;
-  }
-
-  /** 0 follows the font size. */
-  set lineHeight(value: number) {
-    this._lineHeight = value;
-    this.fit();
-  }
-
-  get color(): number {
-    return this.look.color;
-  }
-
-  set color(value: ColorValue) {
-    this.look.color = parseColor(value);
-    this.invalidate();
-  }
-
-  /** 0 to 255, of this text only. */
-  get alpha(): number {
-    return this.look.alpha;
-  }
-
-  set alpha(value: number) {
-    this.look.alpha = clampAlpha(value);
-    this.invalidate();
+    this.textChanged();
   }
 
   get bold(): boolean {
-    return this.look.bold;
+    return this._bold;
   }
 
   set bold(value: boolean) {
-    this.look.bold = value;
+    this._bold = value;
     this.invalidate();
   }
 
   /** Width of the seam around each character; 0 is none. */
   get outlineWidth(): number {
-    return this.look.outlineWidth;
+    return this._outlineWidth;
   }
 
   set outlineWidth(value: number) {
-    this.look.outlineWidth = value;
+    this._outlineWidth = value;
     this.invalidate();
   }
 
   get outlineColor(): number {
-    return this.look.outlineColor;
+    return this._outlineColor;
   }
 
   set outlineColor(value: ColorValue) {
-    this.look.outlineColor = parseColor(value);
+    this._outlineColor = parseColor(value);
     this.invalidate();
   }
 
@@ -161,7 +100,7 @@ export class Label extends Drawing {
   set overflow(value: Overflow) {
     if (value === this._overflow) return;
     this._overflow = value;
-    this.fit();
+    this.remeasure();
   }
 
   get gray(): boolean {
@@ -173,29 +112,19 @@ export class Label extends Drawing {
     this.invalidate();
   }
 
-  /** Measures once, when all is known: the order of the settings does not matter. */
-  override configure(settings: object): void {
-    this.fitting = true;
-    super.configure(settings);
-    this.fitting = false;
-    this.fit();
-  }
-
   override nodeResized(): void {
-    if (this.fitting) return;
+    if (this.measuring) return;
     if (this._overflow === 'none') this.invalidate();
-    else this.fit();
+    else this.remeasure();
   }
 
-  private takeCharacters(): void {
-    this.chars = charactersOf(this._text).map(char => this._symbols[char] ?? char);
-    this.fit();
+  protected override textChanged(): void {
+    this.chars = charactersOf(this.text).map(char => this._symbols[char] ?? char);
+    super.textChanged();
   }
 
-  /** Breaks the text into lines and gives the node its size, or finds the size at which the text fits into the node. */
-  private fit(): void {
-    if (this.fitting) return;
-    this.fitting = true;
+  /** Gives the node the text's size, or finds the size at which the text fits into the node. */
+  protected measure(): void {
     this.shrink = 1;
     const node = this.node;
     if (this._overflow === 'none') {
@@ -209,12 +138,10 @@ export class Label extends Drawing {
       this.breakAt(this._overflow === 'clamp' && oneLine ? 0 : node.width);
       if (this._overflow === 'shrink') this.shrinkToFit();
     }
-    this.fitting = false;
-    this.invalidate();
   }
 
   private breakAt(width: number): void {
-    const size = this._fontSize * this.shrink;
+    const size = this.fontSize * this.shrink;
     this.widths = this.chars.map(char => font.charWidth(char) * size);
     this.lines = breakLines(this.chars, this.widths, width);
   }
@@ -253,9 +180,16 @@ export class Label extends Drawing {
   }
 
   private shownLook(): TextLook {
-    const { color, outlineColor } = this.look;
-    this.look.size = this._fontSize * this.shrink;
-    return this._gray ? { ...this.look, color: grayOf(color), outlineColor: grayOf(outlineColor) } : this.look;
+    const shown = this._gray ? grayOf : (color: number) => color;
+    return {
+      size: this.fontSize * this.shrink,
+      color: shown(this.color),
+      alpha: this.alpha,
+      bold: this._bold,
+      italic: false,
+      outlineWidth: this._outlineWidth,
+      outlineColor: shown(this._outlineColor),
+    };
   }
 }
 

@@ -1,7 +1,5 @@
 import type { Picture } from '../../assets/Picture';
-import { clampAlpha, parseColor } from '../../draw/color';
-import { Drawing } from '../../draw/Drawing';
-import type { ColorValue } from '../../prefab/ComponentSettings';
+import { TintedDrawing } from '../../draw/TintedDrawing';
 import type { Node } from '../../scene/Node';
 import { registerComponent } from '../../scene/registry';
 import { PlayingSet } from '../PlayingSet';
@@ -16,7 +14,7 @@ const playing = new PlayingSet<Skeleton>('skeleton');
 const LENGTH_WITHOUT_FIGURE = 1;
 
 /** Shows a jointed figure that can be dressed and plays its animations, one at a time. */
-export class Skeleton extends Drawing {
+export class Skeleton extends TintedDrawing {
   /** Time runs this many times as fast. */
   speed = 1;
   paused = false;
@@ -31,8 +29,6 @@ export class Skeleton extends Drawing {
   private readonly followers = new Map<Node, string>();
   private _skin = '';
   private _loop = true;
-  private _color = 0xffffff;
-  private _alpha = 255;
 
   get skeleton(): SkeletonAsset | null {
     return this.figure?.asset ?? null;
@@ -82,25 +78,6 @@ export class Skeleton extends Drawing {
   set loop(value: boolean) {
     this._loop = value;
     if (this.track.current) this.track.current.loop = value;
-  }
-
-  get color(): number {
-    return this._color;
-  }
-
-  set color(value: ColorValue) {
-    this._color = parseColor(value);
-    this.invalidate();
-  }
-
-  /** 0 to 255. */
-  get alpha(): number {
-    return this._alpha;
-  }
-
-  set alpha(value: number) {
-    this._alpha = clampAlpha(value);
-    this.invalidate();
   }
 
   /** Plays from the start. One that doesn't loop holds its last pose. */
@@ -159,7 +136,7 @@ export class Skeleton extends Drawing {
     const animation = this.track.current?.name;
     figure?.take(animation, this.track.time);
     const parts = figure?.shown(animation) ?? [];
-    for (const part of parts) part.setColor(this._color, this._alpha);
+    for (const part of parts) part.setColor(this.color, this.alpha);
     // A part that comes back must not be taken for one that still has its place in the batch.
     if (parts.length !== this.parts.length || parts.some((part, i) => part !== this.parts[i])) {
       this.node.view.restructure();
