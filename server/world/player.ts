@@ -1,60 +1,22 @@
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
 
-/** What the player owns and shows. Every field but the looks is pushed to the client when it changes. */
-export interface Player {
-  playerName: string;
-  playerLv: number;
-  playerExp: number;
-  /** Sum of the squad's strength. */
-  playerBattlePoint: number;
-  vipLv: number;
-  /** Badge, title, unused, stars of the title, stars of the badge. */
-  playerRole: string;
-  /** Ten parts: hair, face, cloth, pant, skin, ride, three pets, suit. */
-  avatar: string;
-  battleBg: string;
-  useStreetAvatar: string;
-  clubName: string;
-  /** The campaign stage that comes next. */
-  armyId: number;
-  dlcVersion: number;
-  gold: number;
-  diam: number;
-  energy: number;
-  maxEnergy: number;
-  coachexp: number;
-  memberExp: number;
-  payPoint: number;
-  limitPayPoint: number;
-  brick: number;
-  kfCoin: number;
-  clubCoin: number;
-  zan: number;
-  redItemNum: number;
-  yellowItemNum: number;
-  purpleItemNum: number;
-  fifaPoint: number;
-  fifaContribution: number;
-  fifaArenaPoint: number;
-  kfPvpCoin: number;
-  guessPoint: number;
-  leagueTimes: number;
-  /** From when on the next point of energy comes back, in milliseconds. */
-  energyTime: number;
-}
-
-const NEW_PLAYER: Player = {
+/** What a new player owns and shows. Every field but the looks is pushed to the client when it changes. */
+const NEW_PLAYER = {
   playerName: '',
   playerLv: 1,
   playerExp: 0,
+  /** Sum of the squad's strength. */
   playerBattlePoint: 0,
   vipLv: 0,
+  /** Badge, title, unused, stars of the title, stars of the badge. */
   playerRole: 'sprite_badge_10,,,0,0',
+  /** Ten parts: hair, face, cloth, pant, skin, ride, three pets, suit. */
   avatar: 'hair_user,face_user,clothes_user_s,pants_user_s,skin_fleshcolor,,,,,',
   battleBg: '',
   useStreetAvatar: '0',
   clubName: '',
+  /** The campaign stage that comes next. */
   armyId: 1,
   dlcVersion: 0,
   gold: 0,
@@ -78,8 +40,11 @@ const NEW_PLAYER: Player = {
   kfPvpCoin: 0,
   guessPoint: 0,
   leagueTimes: 12,
+  /** From when on the next point of energy comes back, in milliseconds. */
   energyTime: 0,
 };
+
+type Player = typeof NEW_PLAYER;
 
 const VETERAN: Partial<Player> = {
   playerName: '绿茵老将',
