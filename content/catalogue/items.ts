@@ -112,21 +112,3 @@ const byId = new Map(items.map(item => [item.id, item]));
 
 export const itemByPic = (pic: string): Item | undefined => byPic.get(pic);
 export const itemById = (id: number): Item | undefined => byId.get(id);
-
-export interface ItemReward {
-  dropType: number;
-  id: number;
-  pic: string;
-  name: string;
-  quality: number;
-  num: number;
-  intro: string;
-}
-
-/** An amount of an item as the client expects it in rewards, costs and bags. */
-export function itemReward(pic: string, num: number): ItemReward {
-  const item = byPic.get(pic);
-  if (!item) throw new Error(`The catalogue has no item "${pic}".`);
-  const { dropType, id, name, quality, intro } = item;
-  return { dropType, id, pic, name, quality, num, intro };
-}

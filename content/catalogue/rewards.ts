@@ -1,6 +1,6 @@
 import { coachById } from './coaches';
 import { equipmentById } from './equipment';
-import { itemReward } from './items';
+import { itemByPic } from './items';
 import { playerById } from './players';
 
 /** A reward record: what the client needs to draw a card for it and to say what it is. */
@@ -38,4 +38,8 @@ export function equipmentReward(id: number): Reward {
   return { dropType: 26, id, pic, name, quality, intro, num: 1, star: 0 };
 }
 
-export { itemReward };
+/** An amount of an item, as rewards, costs and bags list it. */
+export function itemReward(itemPic: string, num: number): Reward {
+  const { dropType, id, pic, name, quality, intro } = found(itemByPic(itemPic), `item "${itemPic}"`);
+  return { dropType, id, pic, name, quality, num, intro };
+}

@@ -38,20 +38,24 @@ export function itemCard(name: string, options: NodeOptions = {}): NodeData {
       label('label_prop', '', { size: [100, 28], style: 'light', fontSize: 20 }),
     ),
     sprite('sprite_trial', 'ui/mark/trial', { at: [-32, 42], size: [60, 32], hidden: true }),
-    node(
-      'time',
-      { at: [0, -74], hidden: true },
-      sprite('bg', 'ui/panel/dark', { size: [116, 28] }),
-      label('txt', '', { size: [112, 26], style: 'light', fontSize: 19 }),
-    ),
+    timeLeft({ at: [0, -74] }),
   );
 }
 
+/** How long what a card shows is still there. */
+export const timeLeft = (options: NodeOptions): NodeData =>
+  node(
+    'time',
+    { hidden: true, ...options },
+    sprite('bg', 'ui/panel/dark', { size: [118, 28] }),
+    label('txt', '', { size: [114, 26], style: 'light', fontSize: 20 }),
+  );
+
 /** Level and jersey number of a piece of equipment. */
-const equipExtension = (): NodeData =>
+export const equipExtension = (options: NodeOptions = {}): NodeData =>
   node(
     'extendEquip',
-    { hidden: true },
+    { hidden: true, ...options },
     sprite('sprite_tag', 'ui/panel/dark', { at: [-30, 44], size: [52, 28] }),
     label('label_level', '', { at: [-30, 44], size: [50, 28], style: 'light', fontSize: 20 }),
     sprite(

@@ -118,31 +118,23 @@ export function chatList(name: string, options: ChatListOptions): NodeData {
   );
 }
 
-interface RowOptions extends NodeOptions {
+interface LineOptions extends NodeOptions {
   gap?: number;
   align?: 'start' | 'center' | 'end';
 }
 
+type Line = (name: string, options: LineOptions, ...children: Child[]) => NodeData;
+
+const line =
+  (flow: 'row' | 'column'): Line =>
+  (name, { gap = 12, align = 'center', components = [], ...place }, ...children) => {
+    const spacing = flow === 'row' ? { spacingX: gap } : { spacingY: gap };
+    const layout = use('Layout', { flow, ...spacing, align, resize: true });
+    return node(name, { ...place, components: [layout, ...components] }, ...children);
+  };
+
 /** Children side by side around the node's anchor, closing up over hidden ones. */
-export const row = (
-  name: string,
-  { gap = 12, align = 'center', components = [], ...place }: RowOptions,
-  ...children: Child[]
-) =>
-  node(
-    name,
-    { ...place, components: [use('Layout', { flow: 'row', spacingX: gap, align, resize: true }), ...components] },
-    ...children,
-  );
+export const row = line('row');
 
 /** Children one below the other around the node's anchor, closing up over hidden ones. */
-export const column = (
-  name: string,
-  { gap = 12, align = 'center', components = [], ...place }: RowOptions,
-  ...children: Child[]
-) =>
-  node(
-    name,
-    { ...place, components: [use('Layout', { flow: 'column', spacingY: gap, align, resize: true }), ...components] },
-    ...children,
-  );
+export const column = line('column');

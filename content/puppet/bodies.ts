@@ -59,6 +59,14 @@ const nearArm = ([upper, lower]: Arm, sleeve: Place, lowerSleeve?: Place): Place
   sleeve,
 ];
 
+/** From the far one to the near one. `dressed` ends the names of the slots that can be dressed. */
+const legs = (dressed = ''): Place[] =>
+  (['zuo', 'you'] as const).flatMap(side => [
+    place(`${side}xiaotui`, `${side}xiaotui`, 'shin'),
+    place(`${side}jiao${dressed}`, `${side}jiao`, 'foot'),
+    place(`${side}datui${dressed}`, `${side}datui`, 'thigh'),
+  ]);
+
 const skinSlots = [
   'youshou',
   'youxiaobi',
@@ -82,12 +90,7 @@ const avatar: Body = {
     place('che/zuo', 'che', 'cartSeat', { empty: true, extra: 'cart' }),
     ...farArm(bare, place('zuodabi_a', 'zuodabi', 'sleeve')),
     place('zuoshou3', 'zuoshou', 'hand', { empty: true, extra: 'never' }),
-    place('zuoxiaotui', 'zuoxiaotui', 'shin'),
-    place('zuojiao_a', 'zuojiao', 'foot'),
-    place('zuodatui_a', 'zuodatui', 'thigh'),
-    place('youxiaotui', 'youxiaotui', 'shin'),
-    place('youjiao_a', 'youjiao', 'foot'),
-    place('youdatui_a', 'youdatui', 'thigh'),
+    ...legs('_a'),
     place('kudang_a', 'kudang', 'hips'),
     worn('qunzi_a', 'kudang', 'skirt'),
     place('qugan_a', 'qugan', 'torso'),
@@ -107,12 +110,7 @@ const townBody = (arm: Arm): Body => ({
   byHead: skinSlots,
   places: [
     ...farArm(arm, place('zuodabi', 'zuodabi', 'sleeve')),
-    place('zuoxiaotui', 'zuoxiaotui', 'shin'),
-    place('zuojiao', 'zuojiao', 'foot'),
-    place('zuodatui', 'zuodatui', 'thigh'),
-    place('youxiaotui', 'youxiaotui', 'shin'),
-    place('youjiao', 'youjiao', 'foot'),
-    place('youdatui', 'youdatui', 'thigh'),
+    ...legs(),
     place('kudang', 'kudang', 'hips'),
     place('qugan', 'qugan', 'torso'),
     place('tou', 'tou', 'wholeHead'),
@@ -127,12 +125,7 @@ const matchBody = (gloves: boolean): Body => ({
   places: [
     ...farArm(bare, place('zuoyixiu', 'zuodabi', 'sleeve')),
     ...(gloves ? glovesOf('zuo', 'zuoshou') : []),
-    place('zuoxiaotui', 'zuoxiaotui', 'shin'),
-    place('zuojiao', 'zuojiao', 'foot'),
-    place('zuodatui', 'zuodatui', 'thigh'),
-    place('youxiaotui', 'youxiaotui', 'shin'),
-    place('youjiao', 'youjiao', 'foot'),
-    place('youdatui', 'youdatui', 'thigh'),
+    ...legs(),
     place('dangbu', 'kudang', 'hips'),
     place('qugan', 'qugan', 'torso'),
     place('tou', 'tou', 'wholeHead'),

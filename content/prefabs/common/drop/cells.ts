@@ -1,4 +1,4 @@
-import { label, type NodeOptions, node, slot, sprite, starGroup, use } from '../../../kit';
+import { equipExtension, label, type NodeOptions, slot, sprite, starGroup, timeLeft, use } from '../../../kit';
 
 const SIDE = 130;
 const corner: [number, number] = [-42, 46];
@@ -18,27 +18,11 @@ const dropCell = (name: string, options: NodeOptions = {}) =>
     sprite('season_2', 'texture/icon/season_2', { at: [40, 14], size: [50, 28], hidden: true }),
     slot('equipBreak', [44, 44], { at: [42, -4], hidden: true }),
     slot('equipPiece', [44, 44], { at: [-40, -38], hidden: true }),
-    node(
-      'extendEquip',
-      { hidden: true },
-      sprite('sprite_tag', 'ui/panel/dark', { at: [-34, 48], size: [54, 28] }),
-      label('label_level', '', { at: [-34, 48], size: [50, 28], style: 'light', fontSize: 20 }),
-      sprite(
-        'numBg',
-        'ui/tag/blue',
-        { at: [40, 48], size: [42, 30], hidden: true },
-        label('txt', '', { size: [38, 28], style: 'light', fontSize: 20 }),
-      ),
-    ),
+    equipExtension({ at: [0, 4] }),
     starGroup('starGroup', { at: [0, -46], star: 25, badge: true, hidden: true }),
     label('num', '', { at: [58, -46], anchor: [1, 0.5], style: 'light', fontSize: 27, align: 'right' }),
     sprite('sprite_trial', 'ui/mark/trial', { at: [-34, 46], size: [62, 32], hidden: true }),
-    node(
-      'time',
-      { at: [0, -80], hidden: true },
-      sprite('bg', 'ui/panel/dark', { size: [124, 28] }),
-      label('txt', '', { size: [118, 26], style: 'light', fontSize: 20 }),
-    ),
+    timeLeft({ at: [0, -80] }),
   );
 
 export const prefabs = {
