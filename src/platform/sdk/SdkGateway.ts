@@ -17,6 +17,7 @@ type Answer = (reply: Reply | null) => void;
 
 /** What the login gateways are asked in the name of the host's account. */
 export class SdkGateway {
+  private userRequests = 0;
   private serverLogins = 0;
 
   constructor(private readonly session: SdkSession) {}
@@ -25,10 +26,13 @@ export class SdkGateway {
   getServerUserId(done: (isAnswered: boolean) => void): void {
     const { session } = this;
     const { sdk, sdkToken, sdkUserId } = session;
+    const request = ++this.userRequests;
     if (SdkConfig.isBR) session.yx = '';
     const [pid, gid] = SdkConfig.isCN ? [sdk.pid, sdk.gid] : ['', ''];
     whenConfigured(() =>
       ask(Config.Instance.linkGetUserIdUrl(pid, gid, sdkToken, sdkUserId), reply => {
+        // The player may have changed the account meanwhile.
+        if (request !== this.userRequests) return;
         const { userId = '', yx = '' } = reply?.state === 1 ? reply.data : {};
         if (reply) Object.assign(session, { serverUserId: userId, yx });
         if (SdkConfig.isCN) done(reply !== null);

@@ -17,12 +17,12 @@ class FakeSdk extends BaseSdk {
   override readonly changeAccount = vi.fn();
 }
 
-/** A game on a host whose gateway gives these answers in turn; nothing stands for a dead line. */
+/** A game on a host whose gateway gives these answers in turn, or what they promise; nothing stands for a dead line. */
 function gameOn(platform: Platform, ...answers: unknown[]) {
   const urls: string[] = [];
   const send = async ({ url }: { url: string }) => {
     urls.push(url);
-    const answer = answers.shift();
+    const answer = await answers.shift();
     return answer
       ? httpResponse(200, new TextEncoder().encode(JSON.stringify(answer)))
       : httpResponse(500, new Uint8Array());
@@ -60,6 +60,22 @@ it('says so when the gateway is dead, and asks it again without the host', async
   manager.loginSdk(done, fail);
   await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
   expect([sdk.login.mock.calls.length, manager.yx, manager.sdkUserId]).toEqual([1, '', 'kim']);
+});
+
+it('heeds no answer about an account that the player has left', async () => {
+  let answerLate: (reply: unknown) => void = () => {};
+  const late = new Promise(resolve => {
+    answerLate = resolve;
+  });
+  const { manager } = gameOn(Platform.Android, late, { state: 1, data: { userId: 'new', yx: 'b' } });
+  const [old, done] = [vi.fn(), vi.fn()];
+  manager.onchangeAccount();
+  manager.loginSdk(old);
+  manager.loginSdk(done);
+  await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
+  answerLate({ state: 1, data: { userId: 'old', yx: 'a' } });
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect([manager.serverUserId, manager.yx, old.mock.calls.length]).toEqual(['new', 'b', 0]);
 });
 
 it('asks for another account after a logout', () => {
