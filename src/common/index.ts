@@ -1,3 +1,4 @@
+import { Tool } from '../core/util/Tool';
 import { modelSlots } from '../model/modelSlots';
 import './console/ConsoleView';
 import './messages/ConfirmSp';
@@ -9,6 +10,8 @@ import './modal/LoadingView';
 import './modal/LoadModalView';
 import './modal/ModalScreenView';
 import './modal/ModalView';
+import { clickRole, delFriend } from './tips/people';
 import { TipManager } from './tips/TipManager';
 
 modelSlots.showWindow = (...question) => TipManager.Instance.showWindow(...question);
+Object.assign(Tool, { clickRole, delFriend });

@@ -1,10 +1,11 @@
 import { expect, it, vi } from 'vitest';
 import { playerReward } from '../../content/catalogue/rewards';
 import { bots } from '../../server/world/people';
-import { clickRole, type DetailButton } from '../../src/common/tips/people';
+import type { DetailButton } from '../../src/common/tips/people';
 import { TipManager } from '../../src/common/tips/TipManager';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
+import { Tool } from '../../src/core/util/Tool';
 import type { Node } from '../../src/engine/scene/Node';
 import { User } from '../../src/model/User';
 import { FuncId } from '../../src/names/FuncId';
@@ -87,7 +88,7 @@ it('opens other players with buttons that fit how they stand to this one', async
   const openUI = vi.spyOn(core.uiMgr, 'openUI').mockResolvedValue(null);
   const buttonsOf = async (playerId: string): Promise<(DetailButton | null)[]> => {
     openUI.mockClear();
-    clickRole({ playerId });
+    Tool.clickRole({ playerId });
     await game.advance(0.2);
     return openUI.mock.lastCall!.slice(4) as (DetailButton | null)[];
   };

@@ -13,10 +13,15 @@ interface Point {
 
 const MEGABYTE = 1024 * 1024;
 
-/** Texts of durations, dates and numbers. All times are milliseconds; an empty text means that nothing is shown. */
+/** Above all texts of durations, dates and numbers. All times are milliseconds; an empty text means that nothing is shown. */
 export class Tool {
   /** Text keys of the numerals 0 to 39. */
   static readonly charNumArray = charNumArray;
+
+  /** Asks, then ends a friendship. As `clickRole`, it is put in by the layer that has the windows. */
+  static delFriend: (player: { name: string; playerId: string }, onDone?: () => void) => void;
+  /** Opens a player's detail, with buttons for friendship and chat. */
+  static clickRole: (player: { playerId: string }, withButtons?: boolean) => void;
 
   static ms2DHM = (ms: number): string => durationText('ms2DHM', ms);
   /** Only the largest unit. */

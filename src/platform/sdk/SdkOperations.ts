@@ -100,6 +100,9 @@ export class SdkOperations extends SdkSession {
     return [this.serverName, playerName, serverId, playerId, userId].join('+');
   }
 
+  /** Hosts and screens call it, but nobody collects these reports. */
+  tempReportLog(_text: string): void {}
+
   addEditBoxCheck(box: unknown): void {
     this._editbox = box;
   }
