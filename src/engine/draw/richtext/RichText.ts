@@ -58,23 +58,10 @@ export class RichText extends TextDrawing {
   }
 
   protected measure(): void {
-    const pieces = parseRichText(this.text, this.baseStyle());
+    const pieces = parseRichText(this.text, this.fontSize);
     this.layout = layOut(pieces, this.lineHeight, this._maxWidth, name => this.picture(name));
     this.node.setSize(this._maxWidth || this.layout.width, this.layout.height);
     this.watchClicks(pieces.some(piece => piece.style.click));
-  }
-
-  private baseStyle(): RichStyle {
-    return {
-      size: this.fontSize,
-      color: null,
-      bold: false,
-      italic: false,
-      underline: false,
-      outlineWidth: 0,
-      outlineColor: 0,
-      click: null,
-    };
   }
 
   /** The picture of a name, as far as it has come. The text is laid out again when it arrives. */

@@ -2,22 +2,14 @@ import { expect, it } from 'vitest';
 import { escapeText } from './escapeText';
 import { parseRichText, type RichStyle } from './parseRichText';
 
-const base: RichStyle = {
-  size: 20,
-  color: null,
-  bold: false,
-  italic: false,
-  underline: false,
-  outlineWidth: 0,
-  outlineColor: 0,
-  click: null,
-};
+const SIZE = 20;
+const plain = parseRichText('a', SIZE)[0]!.style;
 
 /** Each piece as its text and what its style changes. */
 function read(source: string): [string, Partial<RichStyle>][] {
-  return parseRichText(source, base).map(({ text, style }) => [
+  return parseRichText(source, SIZE).map(({ text, style }) => [
     text,
-    Object.fromEntries(Object.entries(style).filter(([key, value]) => value !== base[key as keyof RichStyle])),
+    Object.fromEntries(Object.entries(style).filter(([key, value]) => value !== plain[key as keyof RichStyle])),
   ]);
 }
 
@@ -66,7 +58,7 @@ it.each<[string, string, [string, Partial<RichStyle>][]]>([
 });
 
 it('reads pictures with their sizes', () => {
-  const [piece] = parseRichText('<img src ="sprite_a/b" width=26 height= 30 />', base);
+  const [piece] = parseRichText('<img src ="sprite_a/b" width=26 height= 30 />', SIZE);
   expect(piece!.image).toEqual({ src: 'sprite_a/b', width: 26, height: 30 });
 });
 

@@ -29,6 +29,16 @@ export interface RichPiece {
 
 type Attributes = Record<string, string>;
 
+const PLAIN: Omit<RichStyle, 'size'> = {
+  color: null,
+  bold: false,
+  italic: false,
+  underline: false,
+  outlineWidth: 0,
+  outlineColor: 0,
+  click: null,
+};
+
 /** What an opening tag changes. The tag's own value, as in <size=40>, stands under the tag's name. */
 const STYLE_TAGS: Record<string, (attributes: Attributes) => Partial<RichStyle>> = {
   b: () => ({ bold: true }),
@@ -50,7 +60,8 @@ const ATTRIBUTE = /([a-z]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/gi;
  * Reads the markup. Tags may stay open, and closing ones without a partner are passed over; </> closes the newest open
  * tag. What is no tag of ours is text. A backslash followed by n breaks the line.
  */
-export function parseRichText(source: string, base: RichStyle): RichPiece[] {
+export function parseRichText(source: string, size: number): RichPiece[] {
+  const base: RichStyle = { ...PLAIN, size };
   const pieces: RichPiece[] = [];
   const open: { name: string; change: Partial<RichStyle> }[] = [];
   let style = base;
