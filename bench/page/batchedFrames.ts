@@ -1,6 +1,6 @@
 import { Picture } from '../../src/engine/assets/Picture';
 import '../../src/engine/components';
-import { multBatch2D } from '../../src/engine/draw/batching/MultBatch2D';
+import { MultBatch2D } from '../../src/engine/draw/batch/TextureSlots';
 import { SceneRenderer } from '../../src/engine/draw/SceneRenderer';
 import { Sprite } from '../../src/engine/draw/sprite/Sprite';
 import { font } from '../../src/engine/draw/text/Font';
@@ -105,7 +105,7 @@ class Stage {
   }
 
   use(batcher: keyof Pair): void {
-    multBatch2D.enable = batcher === 'ours';
+    MultBatch2D.enable = batcher === 'ours';
     this.drawAnew();
   }
 

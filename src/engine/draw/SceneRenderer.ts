@@ -1,16 +1,16 @@
 import { Container, ExtensionType, extensions, Matrix, type WebGLRenderer } from '../pixi';
 import { director } from '../scene/Director';
 import { screen } from '../scene/Screen';
-import { DrawingPipe } from './batch/DrawingPipe';
-import { MULT_TEXTURES } from './batching/MultBatch2D';
-import { MultTextures } from './batching/MultTextures';
+import { MultTexturesBatcher } from './batch/MultTexturesBatcher';
+import { NodePipe } from './batch/NodePipe';
+import { MULT_TEXTURES } from './batch/TextureSlots';
 import { type View, visibleWorlds } from './cameras';
 import { redrawChanged } from './Drawing';
 import { texturesWereReleased } from './sprite/textures';
 import { glyphAtlas } from './text/GlyphAtlas';
 
 // A renderer takes the pipes and batchers that are known when it starts.
-extensions.add(DrawingPipe, { type: ExtensionType.Batcher, name: MULT_TEXTURES, ref: MultTextures });
+extensions.add(NodePipe, { type: ExtensionType.Batcher, name: MULT_TEXTURES, ref: MultTexturesBatcher });
 
 /** Draws the scene: each visible world through its camera, from the lowest order to the highest. */
 export class SceneRenderer {

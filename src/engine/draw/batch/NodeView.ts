@@ -9,7 +9,7 @@ export interface NodeDrawing {
   nodeResized(): void;
 }
 
-export const DRAWING_PIPE = 'nodeDrawing';
+export const NODE_PIPE = 'node';
 
 /**
  * The container of a node. It draws the node's pictures and texts itself, so that most nodes need no second container,
@@ -25,7 +25,7 @@ export class NodeView extends Container {
   addDrawing(drawing: NodeDrawing): void {
     this.drawings ??= [];
     this.drawings.push(drawing);
-    this.renderPipeId = DRAWING_PIPE;
+    this.renderPipeId = NODE_PIPE;
     this.restructure();
   }
 
@@ -61,7 +61,7 @@ export class NodeView extends Container {
 
   override collectRenderablesSimple(set: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
     if (this.drawings) {
-      renderer.renderPipes[DRAWING_PIPE].addRenderable(this, set);
+      renderer.renderPipes[NODE_PIPE].addRenderable(this, set);
       this.didViewUpdate = false;
     }
     for (const child of this.children) child.collectRenderables(set, renderer, layer);

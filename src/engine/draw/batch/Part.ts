@@ -1,6 +1,6 @@
-import type { Batch, Batcher, DefaultBatchableQuadElement, DefaultBatchElements, Matrix, Texture } from '../../pixi';
-import { MULT_TEXTURES, multBatch2D } from '../batching/MultBatch2D';
+import type { Batch, Batcher, DefaultBatchElements, Matrix, Texture } from '../../pixi';
 import type { NodeView } from './NodeView';
+import { MULT_TEXTURES, MultBatch2D } from './TextureSlots';
 
 /**
  * One textured piece of a node's drawing, in the form that the renderer's shared batch takes. Its colour and alpha are
@@ -37,7 +37,7 @@ export abstract class Part implements DefaultBatchElements {
   }
 
   get batcherName(): string {
-    return multBatch2D.enable ? MULT_TEXTURES : 'default';
+    return MultBatch2D.enable ? MULT_TEXTURES : 'default';
   }
 
   get topology(): 'triangle-list' {
@@ -59,35 +59,4 @@ export abstract class Part implements DefaultBatchElements {
   abstract readonly fits: boolean;
   /** Called when it gets a new place in the batch. */
   abstract placed(): void;
-}
-
-/** A whole picture on an upright rectangle. Its top stands in `minY`: pictures are stored from the top, nodes grow upwards. */
-export class QuadPart extends Part implements DefaultBatchableQuadElement {
-  readonly bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
-
-  setRect(left: number, bottom: number, width: number, height: number): void {
-    const bounds = this.bounds;
-    bounds.minX = left;
-    bounds.maxX = left + width;
-    bounds.minY = bottom + height;
-    bounds.maxY = bottom;
-  }
-
-  get packAsQuad(): true {
-    return true;
-  }
-
-  get attributeSize(): 4 {
-    return 4;
-  }
-
-  get indexSize(): 6 {
-    return 6;
-  }
-
-  get fits(): boolean {
-    return true;
-  }
-
-  placed(): void {}
 }

@@ -3,7 +3,8 @@ import type { Texture } from '../../pixi';
 import type { SpriteSettings } from '../../prefab/ComponentSettings';
 import { registerComponent } from '../../scene/registry';
 import { MeshPart } from '../batch/MeshPart';
-import { type Part, QuadPart } from '../batch/Part';
+import type { Part } from '../batch/Part';
+import { QuadPart } from '../batch/QuadPart';
 import { TintedDrawing } from '../TintedDrawing';
 import {
   type Area,

@@ -1,5 +1,5 @@
 import type { NodeView } from '../../draw/batch/NodeView';
-import { QuadPart } from '../../draw/batch/Part';
+import { QuadPart } from '../../draw/batch/QuadPart';
 import { Matrix, Texture } from '../../pixi';
 import type { SlotData } from '../../prefab/SkeletonData';
 

@@ -1,18 +1,18 @@
 import { ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from '../../pixi';
-import { DRAWING_PIPE, type NodeView } from './NodeView';
+import { NODE_PIPE, type NodeView } from './NodeView';
 import type { Part } from './Part';
 
 declare global {
   namespace PixiMixins {
     interface RendererPipes {
-      [DRAWING_PIPE]: DrawingPipe;
+      [NODE_PIPE]: NodePipe;
     }
   }
 }
 
 /** Puts the parts of nodes into the renderer's shared batch and keeps them up to date there. */
-export class DrawingPipe implements RenderPipe<NodeView> {
-  static extension = { type: [ExtensionType.WebGLPipes, ExtensionType.WebGPUPipes], name: DRAWING_PIPE };
+export class NodePipe implements RenderPipe<NodeView> {
+  static extension = { type: [ExtensionType.WebGLPipes, ExtensionType.WebGPUPipes], name: NODE_PIPE };
 
   constructor(private readonly renderer: Renderer) {}
 

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
-import { MultBatch2D, SLOTS, type SlotHolder } from './MultBatch2D';
+import { SLOTS, type SlotHolder, TextureSlots } from './TextureSlots';
 
 const textures = (count: number): SlotHolder[] => Array.from({ length: count }, () => ({}));
 
 it('gives eight textures their slots, and those that hold one keep it when all are taken', () => {
-  const batch = new MultBatch2D();
+  const batch = new TextureSlots();
   const [ninth, ...held] = textures(SLOTS + 1);
   const slots = held.map(texture => batch.slotFor(texture));
   expect(slots).toEqual([0, 1, 2, 3, 4, 5, 6, 7]);
@@ -13,7 +13,7 @@ it('gives eight textures their slots, and those that hold one keep it when all a
 });
 
 it('takes all slots back when a batch is closed', () => {
-  const batch = new MultBatch2D();
+  const batch = new TextureSlots();
   const [a, b, c] = textures(3);
   for (const texture of [a, b, c]) batch.slotFor(texture!);
   batch.reset();

@@ -8,14 +8,14 @@ import {
   Texture,
   type TextureSource,
 } from '../../pixi';
-import type { MeshPart } from '../batch/MeshPart';
-import type { Part } from '../batch/Part';
-import { MULT_TEXTURES, multBatch2D, SLOTS, type SlotHolder } from './MultBatch2D';
+import type { MeshPart } from './MeshPart';
+import type { Part } from './Part';
+import { MULT_TEXTURES, MultBatch2D, SLOTS, type SlotHolder } from './TextureSlots';
 
 let sharedShader: DefaultShader | null = null;
 
 /** Draws the parts of nodes, up to eight textures in one call. Plain shapes and masks stay with the library's own batcher. */
-export class MultTextures extends DefaultBatcher {
+export class MultTexturesBatcher extends DefaultBatcher {
   /** Parts added since the last batch was closed. */
   private readonly waiting: Part[] = [];
 
@@ -56,10 +56,10 @@ export class MultTextures extends DefaultBatcher {
     for (const part of this.waiting) {
       const source: TextureSource & SlotHolder = part.texture.source;
       const blendMode = getAdjustedBlendModeBlend(part.blendMode, source);
-      let slot = batch?.blendMode === blendMode ? multBatch2D.slotFor(source) : -1;
+      let slot = batch?.blendMode === blendMode ? MultBatch2D.slotFor(source) : -1;
       if (!batch || slot < 0) {
-        multBatch2D.reset();
-        slot = multBatch2D.slotFor(source);
+        MultBatch2D.reset();
+        slot = MultBatch2D.slotFor(source);
         batch = this.open(part, blendMode, batch ? 'renderBatch' : 'startBatch');
         set.add(batch);
       }
@@ -69,7 +69,7 @@ export class MultTextures extends DefaultBatcher {
       part._textureId = slot;
       this.pack(part);
     }
-    multBatch2D.reset();
+    MultBatch2D.reset();
     this.waiting.length = 0;
   }
 

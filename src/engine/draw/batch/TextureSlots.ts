@@ -1,4 +1,4 @@
-/** The name of the batcher that works by these rules. */
+/** The name of the batcher that uses these slots. */
 export const MULT_TEXTURES = 'multTextures';
 
 /** Textures in one draw call. Every device has room for them, and more make each pixel dearer. */
@@ -13,9 +13,9 @@ export interface SlotHolder {
  * Gives textures their slots in the open batch. The numbers run on from batch to batch: a slot is found by a subtraction,
  * and closing a batch takes all its slots back at once.
  */
-export class MultBatch2D {
+export class TextureSlots {
   /**
-   * Whether nodes are drawn by the batcher of this folder; otherwise the library's own draws them. On, because
+   * Whether nodes are drawn by the batcher that uses these slots; otherwise the library's own draws them. On, because
    * `npm run bench -- batching` finds it no slower: the pictures are the same, software drawing takes a third less time.
    */
   enable = true;
@@ -41,4 +41,4 @@ export class MultBatch2D {
 }
 
 /** One for all batchers, as a texture remembers one number only. */
-export const multBatch2D = new MultBatch2D();
+export const MultBatch2D = new TextureSlots();
