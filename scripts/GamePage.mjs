@@ -30,6 +30,21 @@ export class GamePage {
     }
   }
 
+  /** Logs in on the first page and waits for the main scene. */
+  async enter(user, password = '') {
+    const login = 'Root/RootCanvas/Login/ui/login';
+    await this.write(`${login}/input_username/input`, user);
+    if (password) await this.write(`${login}/input_password/input`, password);
+    await this.tap(`${login}/btn_login`);
+    await this.see('Root/RootCanvas/Main/ui/main');
+  }
+
+  async write(path, text) {
+    await this.tap(path);
+    await this.page.keyboard.type(text);
+    await this.page.keyboard.press('Enter');
+  }
+
   /** Opens a view of the game without the way that leads to it. */
   async open(path, module, ...args) {
     const isThere = await this.page.evaluate(([...view]) => window.__game.open(...view), [path, module, ...args]);

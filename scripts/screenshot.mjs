@@ -7,8 +7,8 @@ const USAGE = `Opens a page of the running build in Chromium and writes a pictur
                         [--size 750x1334] [--url ADDRESS]
 
   --path   address below the server: "" is the game, "gallery/?module=common&path=Toast" a page of the gallery
-  --user   enters the game as this player: "veteran" has every function open
-  --open   a view to open then, whatever leads to it: "common:prefab_notice". Its arguments follow as JSON:
+  --user   enters the game as "new" or as "veteran", who has every function open
+  --open   enters, too, and opens a view, whatever leads to it: MODULE:VIEW, its arguments behind it as JSON, as in
            'common:Toast ["你好"]'
   --tap    path of a node to tap once it is there; may be given several times, done in order
   --wait   how long to wait after the page is ready and after each tap; 500 when left out
@@ -42,9 +42,6 @@ async function startServer() {
   return (await serveForRun(await buildForRun())).address;
 }
 
-/** The address at which a player has logged in already. */
-const entry = user => `?${new URLSearchParams({ isH5Platform: '1', user })}`;
-
 async function openView(page, text) {
   const [, module, path, args] = /^([^:]+):(\S+)\s*(.*)$/s.exec(text) ?? [];
   if (!path) throw new Error(`--open wants MODULE:VIEW, not "${text}".`);
@@ -57,9 +54,8 @@ const address = values.url ?? (await startServer());
 const browser = await launchChromium();
 try {
   const [width, height] = values.size.split('x').map(Number);
-  const path = user ? entry(user) : values.path;
-  const page = await openGame(browser, `${address.replace(/\/$/, '')}/${path}`, { width, height });
-  if (user) await page.see('Root/RootCanvas/Main/ui/main', 20_000);
+  const page = await openGame(browser, `${address.replace(/\/$/, '')}/${values.path}`, { width, height });
+  if (user) await page.enter(user, user);
   await page.wait(Number(values.wait));
   if (values.open) await openView(page, values.open);
   for (const node of values.tap) {

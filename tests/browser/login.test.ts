@@ -6,11 +6,7 @@ const MAIN = 'Root/RootCanvas/Main/ui/main';
 
 it('takes a new name from the first page into the main scene', async () => {
   const page = await open();
-  const login = 'Root/RootCanvas/Login/ui/login';
-  await page.tap(`${login}/input_username/input`);
-  await page.page.keyboard.type('kim');
-  await page.tap(`${login}/btn_login`);
-  await page.see(MAIN);
+  await page.enter('kim');
 });
 
 it('takes a player of a host’s page through the splash into the main scene, and by the login scene the next time', async () => {
