@@ -1,4 +1,5 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { onEngineError } from '../../engine/errors';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { popType } from '../../names/popups';
@@ -71,6 +72,15 @@ it.each([
   User.Instance.lvUpdateInfo = undefined;
   game.popups[0]?.open();
   expect(game.views).toEqual(windows ? [['prefab_teamLevelUp_popWindow', 3, 4]] : []);
+});
+
+it('goes on after a tip that is broken', () => {
+  const game = new TestGame();
+  const told = vi.fn();
+  onEngineError(told);
+  tips(game, { groupMember: {}, coach: { 7: 1 } });
+  expect(told.mock.calls[0]?.[0]).toBe('tip groupMember');
+  expect([...User.Instance.CoachTipsMap]).toEqual([[7, 1]]);
 });
 
 it('keeps every red dot of a push that has one it knows', () => {

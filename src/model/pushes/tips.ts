@@ -1,4 +1,5 @@
 import { core } from '../../core/core';
+import { guarded } from '../../engine/errors';
 import { Events } from '../../names/Events';
 import type { Tips } from '../records/Tips';
 import type { User } from '../User';
@@ -11,6 +12,7 @@ const DOTS_DELAY = 0.02;
 export function takeTips(user: User, tips?: Tips | null): void {
   // One key of a known red dot is enough: then the others are kept, too.
   if (tips && STORED_TIPS.some(key => tips[key])) user.updateTipsMap(tips);
-  for (const [key, step] of tipSteps) if (tips?.[key]) step(user, tips[key], tips);
+  // A broken tip costs nobody else's.
+  for (const [key, step] of tipSteps) if (tips?.[key]) guarded(`tip ${key}`, () => step(user, tips[key], tips));
   core.scheduler.delayTask(() => core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit), DOTS_DELAY);
 }
