@@ -2,6 +2,17 @@ import { cameraOf, type View, viewToScreen, viewToWorld } from '../draw/cameras'
 import { Node } from '../scene/Node';
 import { PinnedEdges } from '../widgets/PinnedEdges';
 
+/** Keeps the place of a lifted node, which is still found here: its screen goes on filling it in. */
+class KeptPlace extends Node {
+  constructor(private readonly lifted: Node) {
+    super(lifted.name);
+  }
+
+  protected override get found(): Node {
+    return this.lifted;
+  }
+}
+
 /**
  * A live node on another layer, where it looks and works as before. An empty node of its size keeps its place, so that
  * lists and layouts don't close up.
@@ -47,9 +58,8 @@ export class LiftedNode {
   }
 }
 
-/** Without a name, so that nobody finds it in place of the node. */
 function keepPlace(node: Node): Node {
-  const place = new Node();
+  const place = new KeptPlace(node);
   place.setAnchor(node.anchorX, node.anchorY);
   place.setSize(node.width, node.height);
   place.setPosition(node.x, node.y);

@@ -216,6 +216,7 @@ it('lifts a live node to another layer and puts it back at its place', () => {
   const lifted = new LiftedNode(button!, guide);
   expect(button!.worldPosition).toEqual({ x: 350, y: 300 });
   expect(window.children).toHaveLength(3);
+  expect(window.find('button')).toBe(button);
   tap('Root/guide/button');
   first!.destroy();
   lifted.putBack();

@@ -91,7 +91,7 @@ export class Node extends Placement {
     let node: Node | undefined = this;
     for (const part of path.split('/')) {
       if (part === '') continue;
-      node = node._children.find(child => child.name === part && child.ending === 'no');
+      node = node._children.find(child => child.name === part && child.ending === 'no')?.found;
       if (!node) return undefined;
     }
     return node;
@@ -128,6 +128,11 @@ export class Node extends Placement {
   /** False once the node is destroyed. It is still usable in the end hooks of its own components. */
   get isValid(): boolean {
     return this.ending !== 'done';
+  }
+
+  /** Who is found at this place: another node while that one has been lifted away from here. */
+  protected get found(): Node {
+    return this;
   }
 
   /** Whether this is the top of a running scene. */
