@@ -26,14 +26,20 @@ export class Pose {
 
   private placeLocal(x: number, y: number, angle: number, moves: BoneMoves | undefined, frame: number): void {
     const turn = (angle + valueAt(moves?.angle, frame, 0)) * DEGREES;
-    const scaleX = valueAt(moves?.scaleX, frame, 1);
-    const scaleY = valueAt(moves?.scaleY, frame, 1);
+    const scaleX = scaleAt(moves?.scaleX, frame);
+    const scaleY = scaleAt(moves?.scaleY, frame);
     const cos = Math.cos(turn);
     const sin = Math.sin(turn);
     const left = x + valueAt(moves?.x, frame, 0);
     const top = y + valueAt(moves?.y, frame, 0);
     this.local.set(cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, left, top);
   }
+}
+
+/** Who turns round does so at once: halfway he would be as thin as paper. */
+function scaleAt(values: number[] | undefined, frame: number): number {
+  const at = Math.floor(frame);
+  return valueAt(values, values && values[at]! * values[at + 1]! < 0 ? at : frame, 1);
 }
 
 function valueAt(values: number[] | undefined, frame: number, standing: number): number {

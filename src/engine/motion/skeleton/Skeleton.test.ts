@@ -5,6 +5,7 @@ import { Texture } from '../../pixi';
 import type { SkeletonData } from '../../prefab/SkeletonData';
 import { director } from '../../scene/Director';
 import { Node } from '../../scene/Node';
+import { Pose } from './Pose';
 import { Skeleton } from './Skeleton';
 import { SkeletonAsset } from './SkeletonAsset';
 import type { SlotPart } from './SlotPart';
@@ -113,6 +114,12 @@ it('leads a node with a bone, also under a mirrored parent', async () => {
   expect(cup.angle).toBeCloseTo(90);
   cup.destroy();
   pass(0.1);
+});
+
+it('turns figures round at once, never as thin as paper', () => {
+  const pose = new Pose(data);
+  pose.take({ frames: 2, bones: { 0: { scaleX: [1, 0.5, -0.5] } } }, 1.5);
+  expect(pose.bones[0]!.a).toBe(0.5);
 });
 
 it('keeps the pictures of a skin as long as a figure wears it', async () => {

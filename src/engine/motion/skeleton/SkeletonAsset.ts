@@ -9,6 +9,8 @@ export class SkeletonAsset extends Asset {
   readonly bonePaths: readonly string[];
   private readonly pictures = new Map<string, Picture>();
   private readonly loading = new Map<string, Promise<void>>();
+  /** By the animations' names: figures ask for theirs in every frame. */
+  private readonly clips = new Map<string, SkeletonClip | undefined>();
   /** How often each path is worn. */
   private readonly worn = new Map<string, number>();
 
@@ -31,8 +33,11 @@ export class SkeletonAsset extends Asset {
 
   /** What an animation shows: 'idle', or the first one, where the name is unknown. */
   clip(animation: string): SkeletonClip | undefined {
-    const { animations, clips } = this.data;
-    return clips[named(animations, animation)?.value ?? animations.idle ?? 0];
+    if (!this.clips.has(animation)) {
+      const { animations, clips } = this.data;
+      this.clips.set(animation, clips[named(animations, animation)?.value ?? animations.idle ?? 0]);
+    }
+    return this.clips.get(animation);
   }
 
   /** The pictures' paths, slot by slot, as worn with a skin. */
