@@ -8,14 +8,23 @@ import { addCamera, removeCamera, type View, viewToScreen, viewToWorld } from '.
 export class Camera extends Component implements View {
   mask = 1;
   order = 0;
-  viewHeight = 0;
+  private _viewHeight = 0;
 
   get center(): PointData {
     return this.node.worldPosition;
   }
 
+  /** How much of the world's height is seen. Until it is set, and after a 0, that is the screen's own height. */
+  get viewHeight(): number {
+    return this._viewHeight || screen.height;
+  }
+
+  set viewHeight(value: number) {
+    this._viewHeight = Math.max(0, value);
+  }
+
   get zoom(): number {
-    return this.viewHeight > 0 ? screen.height / this.viewHeight : 1;
+    return screen.height / this.viewHeight;
   }
 
   /** From the screen, in design units, to the world this camera sees. */

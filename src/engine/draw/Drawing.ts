@@ -6,11 +6,14 @@ import type { Part } from './batch/Part';
 
 const waiting = new Set<Drawing>();
 
-/** Makes up to date what is drawn of all changed components in the scene. Called before each frame is drawn. */
-export function redrawChanged(): void {
-  const changed = [...waiting];
-  waiting.clear();
+/**
+ * Makes up to date what is drawn of the changed components in the scene. Called before each frame is drawn. What stands in a
+ * hidden world waits until that is seen.
+ */
+export function redrawChanged(isSeen: (node: Node) => boolean = () => true): void {
+  const changed = [...waiting].filter(drawing => isSeen(drawing.node));
   for (const drawing of changed) {
+    waiting.delete(drawing);
     guarded(`drawing of ${drawing.registeredName}`, () => drawing.refreshParts());
   }
 }

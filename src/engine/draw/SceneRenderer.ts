@@ -1,10 +1,11 @@
 import { Container, ExtensionType, extensions, Matrix, type WebGLRenderer } from '../pixi';
 import { director } from '../scene/Director';
+import type { Node } from '../scene/Node';
 import { screen } from '../scene/Screen';
 import { MultTexturesBatcher } from './batch/MultTexturesBatcher';
 import { NodePipe } from './batch/NodePipe';
 import { MULT_TEXTURES } from './batch/TextureSlots';
-import { type View, visibleWorlds } from './cameras';
+import { type View, visibleWorlds, worldOf } from './cameras';
 import { redrawChanged } from './Drawing';
 import { texturesWereReleased } from './sprite/textures';
 import { glyphAtlas } from './text/GlyphAtlas';
@@ -21,10 +22,12 @@ export class SceneRenderer {
 
   draw(): void {
     if (glyphAtlas.renew()) director.scene.walk(node => node.view.nodeResized());
-    redrawChanged();
-    glyphAtlas.upload();
     const seen = visibleWorlds();
-    if (texturesWereReleased()) for (const { world } of seen) world.view.restructure();
+    const worlds = new Set<Node | null>(seen.map(({ world }) => world));
+    redrawChanged(node => worlds.has(worldOf(node)));
+    glyphAtlas.upload();
+    // Hidden worlds, too: they come back.
+    if (texturesWereReleased()) for (const world of director.scene.children) world.view.restructure();
     if (!seen.length) this.renderer.render(this.nothing);
     seen.forEach(({ world, view }, at) => {
       world.view.updateLocalTransform();

@@ -1,8 +1,10 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { director } from '../scene/Director';
 import { Node } from '../scene/Node';
 import { Camera } from './Camera';
 import { cameraOf, screenToWorld, visibleWorlds, worldToScreen } from './cameras';
+import { redrawChanged } from './Drawing';
+import { Label } from './text/Label';
 
 beforeEach(() => director.scene.destroyChildren());
 
@@ -30,7 +32,7 @@ it('draws each world through its own camera, the interface on top', () => {
 it('converts points through the camera that draws the node', () => {
   const { button, house, eye, camera } = twoWorlds();
   eye.setPosition(1000, 0);
-  camera.viewHeight = 667;
+  camera.viewHeight *= 0.5;
   expect(screenToWorld(button, { x: 10, y: 20 })).toEqual({ x: 10, y: 20 });
   expect(screenToWorld(house, { x: 375, y: 667 })).toEqual({ x: 1000, y: 0 });
   expect(screenToWorld(house, { x: 395, y: 667 })).toEqual({ x: 1010, y: 0 });
@@ -44,4 +46,16 @@ it('shows a hidden world to nobody, even when its layer was left at the default'
   expect(cameraOf(town)).toBeNull();
   eye.destroy();
   expect(cameraOf(town)).not.toBeNull();
+});
+
+it('draws what has changed in a hidden world when that is seen again', () => {
+  const { house, button } = twoWorlds();
+  const labels = [house, button].map(node => node.add(Label, { text: 'old' }));
+  redrawChanged();
+  for (const label of labels) label.text = 'new';
+  const drawn = labels.map(label => vi.spyOn(label, 'refreshParts'));
+  redrawChanged(node => node === button);
+  expect(drawn.map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  redrawChanged();
+  expect(drawn.map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

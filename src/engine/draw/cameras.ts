@@ -43,7 +43,7 @@ export function removeCamera(camera: View): void {
 }
 
 /** The child of the scene's root that a node belongs to, or nothing for a node outside the scene. */
-function worldOf(node: Node): Node | null {
+export function worldOf(node: Node): Node | null {
   let world: Node | null = node;
   while (world && world.parent !== director.scene) world = world.parent;
   return world;
