@@ -17,10 +17,6 @@ export class MainView extends BaseView {
     this.showPlayer();
   }
 
-  override onClose(): void {
-    core.message.off(Events.Event_PlayerInfoUpdate, this.showPlayer, this);
-  }
-
   private showPlayer(): void {
     const { playerId, playerName, playerLv, playerExp, playerNextExp, avatar } = User.Instance;
     const { gold, diam, energy, maxEnergy } = User.Instance;

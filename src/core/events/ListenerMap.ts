@@ -13,6 +13,10 @@ export class ListenerMap {
     return this.lists.get(event)?.find(matches);
   }
 
+  of(target: unknown): ListenerRecord[] {
+    return [...this.lists.values()].flat().filter(({ object }) => object === target);
+  }
+
   add(record: ListenerRecord): void {
     const list = this.lists.get(record.event);
     if (list) list.push(record);

@@ -53,6 +53,11 @@ export class MessageManager {
     this.remove(event, record => record.id === id);
   }
 
+  /** Drops what was registered with `on` for a target. Views and other owners end with this. */
+  offOwner(target: object): void {
+    for (const record of this.events.of(target)) this.drop(this.events, record);
+  }
+
   /** Drops everything that was registered with `on`. */
   clear(): void {
     this.events.clear();
@@ -98,10 +103,13 @@ export class MessageManager {
   private remove(event: string, matches: (record: ListenerRecord) => boolean): void {
     for (const map of [this.events, this.keepEvents]) {
       const record = map.find(event, matches);
-      if (!record) continue;
-      map.remove(record);
-      Logger.tag(this.tag, 'offEvent#{}#{}', event, record.id);
+      if (record) this.drop(map, record);
     }
+  }
+
+  private drop(map: ListenerMap, record: ListenerRecord): void {
+    map.remove(record);
+    Logger.tag(this.tag, 'offEvent#{}#{}', record.event, record.id);
   }
 
   private call(record: ListenerRecord, arg: unknown): void {

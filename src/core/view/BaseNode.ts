@@ -11,7 +11,7 @@ import type { LayerName } from './Layer';
 import { TweenContainer } from './TweenContainer';
 import { type MaybeNode, setClick, setLabel, setPressable, setRichText } from './widgets';
 
-/** An owner of assets and tweens that is no component: factories, controllers, parts of views. It lives until `destroy`. */
+/** An owner of assets, tweens and listeners that is no component: factories, controllers, parts of views. `destroy` ends it all. */
 export class BaseNode {
   readonly resLoader: ResLoader;
   readonly tweenContainer = new TweenContainer(this.constructor.name);
@@ -76,6 +76,7 @@ export class BaseNode {
   destroy(): void {
     this.tweenContainer.destroy();
     this.onDestroy();
+    core.message.offOwner(this);
     this.resLoader.destroy();
   }
 

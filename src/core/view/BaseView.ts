@@ -29,7 +29,7 @@ export enum CloseType {
 /**
  * Stands on the root node of every screen, panel, dialog and popup. The view manager makes the node, inactive and
  * without parent, and calls `create`; in `onCreate` the view fills itself in and goes to a layer. It ends by `close` or
- * with its scene, and `onClose` runs once either way. Loads, tweens and timers that it started end with it.
+ * with its scene, and `onClose` runs once either way. Loads, tweens, timers and listeners that it started end with it.
  */
 export class BaseView extends Component {
   /** Both are set by prefabs. */
@@ -82,6 +82,7 @@ export class BaseView extends Component {
     if (!this.markClose) this.#end('close view {} error');
     Logger.info('view#{}#{}', this.viewName, 'destroy');
     this.loadResTable = {};
+    core.message.offOwner(this);
     this.resLoader?.destroy();
   }
 
@@ -136,12 +137,23 @@ export class BaseView extends Component {
 
   /** Skipped when the view is closed by then. Each of several requests is answered. */
   loadSpriteFrame(path: string, module: string, callback: (picture: Picture) => void): void {
-    this.resLoader.loadTex2D(path, module, this.#whileOpen(callback), this.node);
+    this.resLoader.loadTex2D(path, module, this.whileOpen(callback), this.node);
   }
 
   /** Skipped when the view is closed by then. */
   loadPrefab(path: string, module: string, callback: (prefab: Prefab) => void): void {
-    this.resLoader.loadPrefab(path, module, this.#whileOpen(callback), this.node);
+    this.resLoader.loadPrefab(path, module, this.whileOpen(callback), this.node);
+  }
+
+  /** Loads all at the same time. Skipped when one can't be had, or when the view is closed by then. */
+  loadPrefabs(paths: string[], module: string, callback: (...prefabs: Prefab[]) => void): void {
+    const loaded: Prefab[] = [];
+    let missing = paths.length;
+    for (const [i, path] of paths.entries())
+      this.loadPrefab(path, module, prefab => {
+        loaded[i] = prefab;
+        if (--missing === 0) callback(...loaded);
+      });
   }
 
   // --- Sub views ---
@@ -225,15 +237,16 @@ export class BaseView extends Component {
 
   /** On the next frame, unless the view is closed by then. */
   addOnceTask(fn: () => void): void {
-    this.scheduleOnce(this.#whileOpen(fn));
+    this.scheduleOnce(this.whileOpen(fn));
   }
 
   /** After `seconds`, unless the view is closed by then. Gives the scheduler's task id. */
   delayTask(fn: () => void, seconds: number): number {
-    return core.scheduler.delayTask(this.#whileOpen(fn), seconds);
+    return core.scheduler.delayTask(this.whileOpen(fn), seconds);
   }
 
-  #whileOpen<T extends unknown[]>(fn: (...args: T) => void): (...args: T) => void {
+  /** A callback that does nothing once the view is closed: for replies that open or load something. */
+  whileOpen<T extends unknown[]>(fn: (...args: T) => void): (...args: T) => void {
     return (...args) => {
       if (!this.markClose) fn.apply(this, args);
     };

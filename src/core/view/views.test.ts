@@ -46,7 +46,9 @@ beforeEach(() => {
   error.mockClear();
   startAssets({
     'module-bag-res': { files: { 'json:numbers': [1], 'picture:a': '<svg width="9" height="9"></svg>' } },
-    'module-bag-prefab': { files: { 'prefab:cell': { root: { name: 'cell' } } } },
+    'module-bag-prefab': {
+      files: { 'prefab:cell': { root: { name: 'cell' } }, 'prefab:row': { root: { name: 'row' } } },
+    },
   });
   Object.assign(core.uiMgr, { release: (view: BaseView) => view.node.destroy() });
 });
@@ -63,6 +65,7 @@ it.each([
   const late = vi.fn();
   view.delayTask(late, 0);
   view.addOnceTask(late);
+  core.message.on('E', late, view);
   view.close(force);
   view.close(force);
   core.scheduler.update(0.1);
@@ -71,7 +74,8 @@ it.each([
   expect(tween.running).toBe(false);
   expect(view.node.isValid).toBe(isKept);
   view.node.destroy();
-  expect(view.closes).toBe(1);
+  core.message.dispatchEvent('E');
+  expect([view.closes, late.mock.calls.length]).toEqual([1, 0]);
 });
 
 it('ends a scene with all that belongs to it', () => {
@@ -127,6 +131,14 @@ it('loads what a view lists, and tells when something is missing', async () => {
   await loadsDone();
   expect([whole.loaded, lacking.loaded, closed.loaded]).toEqual([[true, ['n', 'c']], [false, []], []]);
   expect(() => whole.load([{ name: 'x', path: 'x', type: 'json' }])).toThrow('unknown bundleType: undefined');
+});
+
+it('gives several prefabs at once, in the order in which they were named', async () => {
+  const [given, never] = [vi.fn(), vi.fn()];
+  open(Screen).loadPrefabs(['row', 'cell'], 'bag', (...prefabs) => given(prefabs.map(({ root }) => root.name)));
+  open(Screen).loadPrefabs(['cell', 'missing'], 'bag', never);
+  await loadsDone();
+  expect([given.mock.calls, never.mock.calls]).toEqual([[[['row', 'cell']]], []]);
 });
 
 it('answers every picture that it is asked for at once', async () => {

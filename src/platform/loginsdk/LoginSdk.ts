@@ -79,7 +79,6 @@ export class LoginSdk extends BaseView {
     core.scheduler.removeTask(this.delayGetSrverListInfoTaskId);
     core.scheduler.removeTask(this._loginTaskId);
     gcore.highInput.off('touchStart', this.touchloginSdk, this);
-    core.message.off(Events.Event_User_ChangeAccount_Succ, this.onEvent_User_ChangeAccount_Succ, this);
   }
 
   private init(): void {
