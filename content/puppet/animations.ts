@@ -38,7 +38,7 @@ export const otherNames: Record<string, string> = {
   line4_skill_head: 'jump_heading_shoot',
   line4_skill_shoot: 'jump_shoot',
   line4_skill_break: 'break_through',
-  skill_line3_swivel: 'break_through',
+  skill_line3_swivel: 'swivel',
   skill_tianma1: 'skill',
   skill_tianma2: 'zuoji_tianma2',
   'line0_skill_*': 'skill',

@@ -62,7 +62,7 @@ function frameOf(pose: PuppetPose): Frame {
 }
 
 /** Nobody is seen thinner than this while turning round. */
-const THINNEST = 0.4;
+const THINNEST = 0.62;
 
 const turned = (way: number): number => (Math.abs(way) < THINNEST ? (way < 0 ? -THINNEST : THINNEST) : way);
 

@@ -171,7 +171,13 @@ export const match: Record<string, Animation> = {
   overhead_kick: overhead,
   sliding_tackle: tackle(26),
   sliding_tackle_3: tackle(40),
-  break_through: feint,
+  break_through: cycle(0.46, time => ({
+    ...runPose(time),
+    lean: -22 + swing(time, -4, 4),
+    nod: 14,
+    ...both(swing(time, -74, 20), 40, swing(time, 20, -74), 40),
+  })),
+  swivel: feint,
   guard: cycle(0.6, time => ({ ...ready, x: swing(time, -2, 2), air: hop(time, 2) * 3, fl: swing(time, 34, 46) })),
   defend1: cycle(1, time => ({ ...ready, stretch: swing(time, 1, 1.04) })),
   loot: keyed([
