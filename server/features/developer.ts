@@ -1,7 +1,10 @@
+import { itemByPic } from '../../content/catalogue/items';
+import { itemReward } from '../../content/catalogue/rewards';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import type { Account } from '../world/Account';
 import { type Currency, currencies, earn, gainExperience } from '../world/player';
+import { give } from '../world/rewards';
 import type { World } from '../world/World';
 
 const UNITS: Record<string, number> = { s: 1000, m: 60_000, h: 3_600_000, d: 86_400_000 };
@@ -19,7 +22,7 @@ function readAmount(text: string): number {
 
 type Command = (account: Account, world: World, param: string) => void;
 
-const give =
+const earned =
   (currency: Currency): Command =>
   (account, _world, param) =>
     earn(account, currency, readAmount(param));
@@ -31,8 +34,14 @@ const commands: Record<string, Command> = {
     const time = readTime(param);
     world.whenKept(() => world.moveClock(time));
   },
+  /** "box_gold 5": things for the bag, by the names of their pictures. */
+  item: (account, _world, param) => {
+    const [pic = '', count = '1'] = param.split(/\s+/);
+    demand(itemByPic(pic), `没有物品“${pic}”`);
+    give(account, [itemReward(pic, readAmount(count))]);
+  },
   exp: (account, _world, param) => gainExperience(account, readAmount(param)),
-  ...Object.fromEntries(Object.keys(currencies).map(currency => [currency, give(currency as Currency)])),
+  ...Object.fromEntries(Object.keys(currencies).map(currency => [currency, earned(currency as Currency)])),
 };
 
 register('gm@gmcommand', ({ account, world, args }) => {

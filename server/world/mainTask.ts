@@ -1,7 +1,8 @@
+import { itemReward, type Reward } from '../../content/catalogue/rewards';
 import type { TaskClaim, TaskRecord } from '../../src/model/records/TaskRecord';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
-import { Drop, give, type Reward, showReward } from './rewards';
+import { give, showReward } from './rewards';
 
 /** One job of the story that leads a player through the game. */
 interface MainTask {
@@ -22,8 +23,8 @@ export const FINISHED_ALL = 9999999;
 const TaskState = { running: 0, done: 1, claimed: 2 } as const;
 
 const pocketMoney = (experience: number, gold: number): Reward[] => [
-  { dropType: Drop.experience, num: experience },
-  { dropType: Drop.gold, num: gold },
+  itemReward('icon_exp', experience),
+  itemReward('icon_money', gold),
 ];
 
 /** Jobs of the town that the story itself reports as done. */

@@ -1,3 +1,4 @@
+import { itemByPic } from '../../content/catalogue/items';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
 
@@ -75,29 +76,34 @@ export const playerOf = defineSlice<Player>('player', owner => ({
   ...(owner.start === 'veteran' ? VETERAN : undefined),
 }));
 
-/** What can be earned and spent, with the name that a refusal tells. */
+/** What can be earned and spent, with the item of the catalogue that stands for it. */
 export const currencies = {
-  gold: '现金',
-  diam: '钻石',
-  energy: '体力',
-  coachexp: '教练经验',
-  memberExp: '球员经验',
-  payPoint: '充值点',
-  brick: '金砖',
-  kfCoin: '跨服币',
-  clubCoin: '俱乐部币',
-  zan: '点赞数',
-  redItemNum: '红色装备券',
-  yellowItemNum: '黄色装备券',
-  purpleItemNum: '紫色装备券',
-  fifaPoint: '足协积分',
-  fifaContribution: '足协贡献',
-  fifaArenaPoint: '排位赛积分',
-  kfPvpCoin: '天梯币',
-  guessPoint: '竞猜积分',
+  gold: 'icon_money',
+  diam: 'icon_diam',
+  energy: 'icon_energy',
+  coachexp: 'icon_coachexp',
+  memberExp: 'icon_memberexp',
+  payPoint: 'icon_daibi',
+  brick: 'icon_goldbrick',
+  kfCoin: 'icon_kfmatch3',
+  clubCoin: 'icon_union',
+  zan: 'icon_pvppoint',
+  redItemNum: 'icon_equipdraw03',
+  yellowItemNum: 'icon_equipdraw02',
+  purpleItemNum: 'icon_equipdraw01',
+  fifaPoint: 'icon_FApoint',
+  fifaContribution: 'icon_FAcontribution',
+  fifaArenaPoint: 'icon_qualifying',
+  kfPvpCoin: 'icon_matchpoint',
+  guessPoint: 'icon_lotteryticket1',
 } as const satisfies Partial<Record<keyof Player, string>>;
 
 export type Currency = keyof typeof currencies;
+const byPic = new Map(Object.entries(currencies).map(([currency, pic]) => [pic as string, currency as Currency]));
+
+/** The currency that an item stands for, if it is one. */
+export const currencyOf = (pic: string): Currency | undefined => byPic.get(pic);
+
 export type Price = Partial<Record<Currency, number>>;
 
 /** Takes a whole price, or refuses and takes nothing. */
@@ -106,7 +112,7 @@ export function pay(owner: Owner, price: Price): void {
   const parts = Object.entries(price) as [Currency, number][];
   for (const [currency, amount] of parts) {
     if (!(amount >= 0)) throw new Error(`A price of ${amount} ${currency}`);
-    demand(player[currency] >= amount, `${currencies[currency]}不足`);
+    demand(player[currency] >= amount, `${itemByPic(currencies[currency])?.name}不足`);
   }
   for (const [currency, amount] of parts) player[currency] -= amount;
 }

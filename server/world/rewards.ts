@@ -1,91 +1,70 @@
+import type { Reward } from '../../content/catalogue/rewards';
 import type { RewardRecord } from '../../src/model/records/RewardRecord';
-import { DropTypes } from '../../src/names/DropTypes';
+import { demand } from '../net/Refusal';
+import { changeBag, countInBag, isBagKind } from './items';
 import type { Owner } from './Owner';
-import { type Currency, currencies, earn, gainExperience, playerOf } from './player';
+import { currencyOf, gainExperience, playerOf } from './player';
 
-/** What is to be given. `id` names the thing within its kind. */
-export interface Reward {
-  dropType: number;
-  num: number;
-  id?: number;
+/** How things of one kind are kept. */
+interface Holding {
+  count(owner: Owner, thing: Reward): number;
+  /** `by` is negative when something is taken; there is enough of it then. */
+  change(owner: Owner, thing: Reward, by: number): void;
 }
 
-/** How one kind of thing is shown and given. */
-interface RewardKind {
-  /** What is particular about the record. */
-  show(owner: Owner, reward: Reward): Partial<RewardRecord> & Pick<RewardRecord, 'name' | 'pic'>;
-  give(owner: Owner, reward: Reward): void;
+const holdings = new Map<number, Holding>();
+
+/** For kinds that are more than a number in the bag: players, equipment, coaches, clothes. */
+export function defineHolding(dropType: number, holding: Holding): void {
+  if (holdings.has(dropType)) throw new Error(`Things of kind ${dropType} are held twice.`);
+  holdings.set(dropType, holding);
 }
 
-const kinds = new Map<number, RewardKind>();
+const EXPERIENCE = 1;
 
-/** Features that keep things add how a reward of their kind is shown and given. */
-export function defineReward(dropType: number, kind: RewardKind): void {
-  if (kinds.has(dropType)) throw new Error(`Rewards of kind ${dropType} are defined twice.`);
-  kinds.set(dropType, kind);
-}
-
-/** Kinds of reward that are mere numbers of the player. */
-export const Drop = {
-  experience: 1,
-  gold: DropTypes.Gold,
-  diam: 3,
-  energy: 4,
-  coachexp: 5,
-  memberExp: 8,
-  brick: 12,
-  kfCoin: 13,
-  clubCoin: 14,
-  fifaPoint: 15,
-  fifaContribution: 18,
-  zan: 19,
-  kfPvpCoin: 20,
-} as const;
-
-const PICTURES: Partial<Record<Currency, string>> = { gold: 'icon_money', brick: 'icon_brick' };
-
-defineReward(Drop.experience, {
-  show: owner => ({ name: '球队经验', pic: 'icon_exp', currNum: playerOf(owner).playerExp }),
-  give: (owner, { num }) => gainExperience(owner, num),
+defineHolding(EXPERIENCE, {
+  count: owner => playerOf(owner).playerExp,
+  change: (owner, _thing, by) => gainExperience(owner, by),
 });
 
-for (const [key, dropType] of Object.entries(Drop)) {
-  if (key === 'experience') continue;
-  const currency = key as Currency;
-  defineReward(dropType, {
-    show: owner => ({
-      name: currencies[currency],
-      pic: PICTURES[currency] ?? `icon_${currency}`,
-      currNum: playerOf(owner)[currency],
-    }),
-    give: (owner, { num }) => earn(owner, currency, num),
-  });
+const currencies: Holding = {
+  count: (owner, { pic }) => playerOf(owner)[currencyOf(pic)!],
+  change: (owner, { pic }, by) => {
+    playerOf(owner)[currencyOf(pic)!] += by;
+  },
+};
+
+const bag: Holding = { count: countInBag, change: changeBag };
+
+function holdingOf({ dropType, pic }: Reward): Holding {
+  const found = holdings.get(dropType) ?? (currencyOf(pic) ? currencies : isBagKind(dropType) ? bag : undefined);
+  if (!found) throw new Error(`Nobody keeps things of kind ${dropType} yet.`);
+  return found;
 }
 
-function kindOf({ dropType }: Reward): RewardKind {
-  const kind = kinds.get(dropType);
-  if (!kind) throw new Error(`Rewards of kind ${dropType} are not defined.`);
-  return kind;
-}
-
-/** The record of a reward that may be had, with what the player holds now. */
-export const showReward = (owner: Owner, reward: Reward): RewardRecord => ({
-  quality: 4,
-  currNum: 0,
-  intro: '',
+/** The record of a thing that may be had or is asked for, with what the player holds now. */
+export const showReward = (owner: Owner, thing: Reward): RewardRecord => ({
+  currNum: holdingOf(thing).count(owner, thing),
   effect: '',
   gotoType: '',
   gotostr: '',
   mustDrop: true,
-  ...reward,
-  ...kindOf(reward).show(owner, reward),
+  ...thing,
 });
 
-/** Gives all rewards. Answers their records, to be put into the reply. */
-export function give(owner: Owner, rewards: readonly Reward[]): RewardRecord[] {
-  return rewards.map(reward => {
-    const record = showReward(owner, reward);
-    kindOf(reward).give(owner, reward);
+/** Gives things of the catalogue: `give(account, [itemReward('icon_diam', 50)])`. Answers their records, for the reply. */
+export const give = (owner: Owner, things: readonly Reward[]): RewardRecord[] =>
+  things.map(thing => {
+    const record = showReward(owner, thing);
+    holdingOf(thing).change(owner, thing, thing.num);
     return record;
   });
+
+/** Takes a price in things of any kind, or refuses. */
+export function take(owner: Owner, things: readonly Reward[]): void {
+  for (const thing of things) {
+    const holding = holdingOf(thing);
+    demand(holding.count(owner, thing) >= thing.num, `${thing.name}不足`);
+    holding.change(owner, thing, -thing.num);
+  }
 }

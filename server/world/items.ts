@@ -1,0 +1,46 @@
+import { itemById, items } from '../../content/catalogue/items';
+import { itemReward, playerReward, type Reward } from '../../content/catalogue/rewards';
+import { DropTypes } from '../../src/names/DropTypes';
+import { defineSlice, type Owner } from './Owner';
+import { currencyOf } from './player';
+
+/** What the bag holds, by kind and id. A count of 0 is not kept. */
+const bag = defineSlice<{ counts: Record<string, number> }>('items', ({ start }) => ({
+  counts: start === 'veteran' ? Object.fromEntries(items.filter(isKept).map(item => [keyOf(item), 50])) : {},
+}));
+
+type Thing = Pick<Reward, 'dropType' | 'id'>;
+
+function keyOf({ dropType, id }: Thing): string {
+  return `${dropType}:${id}`;
+}
+
+/** Currencies are fields of the player. */
+function isKept({ pic }: { pic: string }): boolean {
+  return !currencyOf(pic);
+}
+
+/** Kinds of things that are nothing but a number of them. */
+const kinds = new Set([...items.filter(isKept).map(({ dropType }) => dropType), DropTypes.MemberPiece]);
+
+export const isBagKind = (dropType: number): boolean => kinds.has(dropType);
+
+export const countInBag = (owner: Owner, thing: Thing): number => bag(owner).counts[keyOf(thing)] ?? 0;
+
+export function changeBag(owner: Owner, thing: Thing, by: number): void {
+  const { counts } = bag(owner);
+  const key = keyOf(thing);
+  const left = (counts[key] ?? 0) + by;
+  if (left > 0) counts[key] = left;
+  else delete counts[key];
+}
+
+/** Everything that the bag holds, as reward records with their amounts. */
+export const bagContent = (owner: Owner): Reward[] =>
+  Object.entries(bag(owner).counts).flatMap(([key, num]) => {
+    const [dropType, id] = key.split(':').map(Number) as [number, number];
+    if (dropType === DropTypes.MemberPiece) return playerReward(id, num);
+    // A catalogue may lose an item that somebody still holds.
+    const item = itemById(id);
+    return item ? itemReward(item.pic, num) : [];
+  });
