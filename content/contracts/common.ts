@@ -27,6 +27,10 @@ export const common: Record<string, string[]> = {
     'window/label_title',
     'window/input',
   ],
+  prefab_card_node2: [
+    ...['light', 'mask', 'tick', 'hasGet', 'lock', 'sprite_none', 'redTip', 'starGroup'],
+    ...['slider/intro', 'slider/progress'],
+  ],
   prefab_show_openfunc: ['sprite_mask', 'sprite_bg_func', 'sprite_func_icon', 'sprite_bg_intro', 'label_intro'],
   prefab_show_newrole: ['sprite_mask', 'sprite_bg_light', 'sprite_newrole', 'label_line', 'label_intro'],
   prefab_rename: ['input', 'sprite_sz', 'btn_ok', 'mask', 'block', 'richtext_cd', 'btn_riskcontrolmode'],

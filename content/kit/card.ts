@@ -1,7 +1,8 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
 import { frames, type Piece } from '../puppet/pieces';
-import { type NodeOptions, node, use } from './node';
-import { masked, slot, sprite } from './sprite';
+import { type Child, type NodeOptions, node, use } from './node';
+import { progressBar } from './progress';
+import { masked, redDot, slot, sprite } from './sprite';
 import { starGroup } from './stars';
 import { label } from './text';
 
@@ -11,7 +12,7 @@ export const ITEM_CARD = 120;
 type Corner = [x: number, y: number];
 
 /** A card for anything that the game hands out, with every child that card factories fill. */
-export function itemCard(name: string, options: NodeOptions = {}): NodeData {
+export function itemCard(name: string, options: NodeOptions = {}, ...children: Child[]): NodeData {
   const corner: Corner = [-38, 42];
   const typeTag = (tag: string) => slot(tag, [44, 30], { at: corner, hidden: true });
   return node(
@@ -39,8 +40,26 @@ export function itemCard(name: string, options: NodeOptions = {}): NodeData {
     ),
     sprite('sprite_trial', 'ui/mark/trial', { at: [-32, 42], size: [60, 32], hidden: true }),
     timeLeft({ at: [0, -74] }),
+    ...children,
   );
 }
+
+const CARD: [number, number] = [ITEM_CARD, ITEM_CARD];
+
+/** An item card for lists, with the marks that screens set on it: to be claimed, claimed, locked, news, progress. */
+export const itemCell = (name: string, options: NodeOptions = {}): NodeData =>
+  itemCard(
+    name,
+    options,
+    sprite('light', 'ui/select', { size: [ITEM_CARD + 10, ITEM_CARD + 10], hidden: true }),
+    sprite('mask', 'ui/panel/dark', { size: CARD, hidden: true }),
+    sprite('tick', 'ui/tick', { size: [64, 64], hidden: true }),
+    sprite('hasGet', 'ui/mark/done', { size: CARD, hidden: true }),
+    sprite('lock', 'ui/mark/lock', { at: [40, 42], size: [44, 44], hidden: true }),
+    sprite('sprite_none', 'ui/slot', { size: CARD, hidden: true }),
+    progressBar('slider', { at: [0, -74], size: [116, 28], barName: 'progress', textName: 'intro', hidden: true }),
+    redDot([50, 50]),
+  );
 
 /** How long what a card shows is still there. */
 export const timeLeft = (options: NodeOptions): NodeData =>

@@ -54,6 +54,7 @@ const marks: Record<string, () => string | Promise<string>> = {
       120,
       rect(0, 0, 120, 120, 22, { fill: '#17241c', opacity: 0.62 }) + (await icon('check-mark-button', 60, 60, 62, 3)),
     ),
+  lock: async () => svg(64, 64, await icon('locked', 32, 32, 54, 3)),
   chosen: async () => svg(96, 96, await icon('check-mark-button', 48, 48, 76, 4)),
   link: async () =>
     svg(64, 64, circle(32, 32, 28, { fill: tones.blue.main, line: color.ink }) + (await icon('link', 32, 32, 36))),

@@ -1,9 +1,9 @@
-import { badge, fameCard, itemCard, label, node, playerCard, slot, smallPlayerCard } from '../../kit';
+import { badge, fameCard, itemCard, itemCell, label, node, playerCard, slot, smallPlayerCard } from '../../kit';
 
 /** The cards that factories make copies of. */
 export const prefabs = {
   prefab_card_node: itemCard('prefab_card_node'),
-  prefab_card_node2: itemCard('prefab_card_node2'),
+  prefab_card_node2: itemCell('prefab_card_node2'),
   prefab_itemCard_node: itemCard('prefab_itemCard_node'),
   prefab_head_item: badge('prefab_head_item'),
   prefab_reward_node: node(
