@@ -3,6 +3,9 @@ import { Picture } from './Picture';
 import type { PictureMaker } from './PictureMaker';
 import { isSvg, readSvgFacts } from './pictureSize';
 
+/** Larger textures are more than some phones can hold. */
+const LONGEST_SIDE = 4096;
+
 /** Draws pictures in a page, SVG ones at the sharpness of the screen. */
 export class PagePictureMaker implements PictureMaker {
   /** `sharpness`: picture pixels for one design unit. */
@@ -14,7 +17,7 @@ export class PagePictureMaker implements PictureMaker {
 
   private async fromSvg(bundle: string, path: string, bytes: Uint8Array): Promise<Picture> {
     const { width, height, border } = readSvgFacts(new TextDecoder().decode(bytes));
-    const sharpness = this.sharpness();
+    const sharpness = Math.min(this.sharpness(), LONGEST_SIDE / Math.max(width, height));
     const image = await decode(bytes, 'image/svg+xml');
     const canvas = document.createElement('canvas');
     canvas.width = Math.max(1, Math.ceil(width * sharpness));
