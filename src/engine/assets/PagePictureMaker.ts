@@ -16,9 +16,11 @@ export class PagePictureMaker implements PictureMaker {
   }
 
   private async fromSvg(bundle: string, path: string, bytes: Uint8Array): Promise<Picture> {
-    const { width, height, border } = readSvgFacts(new TextDecoder().decode(bytes));
+    const text = new TextDecoder().decode(bytes);
+    const { width, height, border } = readSvgFacts(text);
     const sharpness = Math.min(this.sharpness(), LONGEST_SIDE / Math.max(width, height));
-    const image = await decode(bytes, 'image/svg+xml');
+    // An address made from a blob would take three times as long, and a match needs two hundred pictures.
+    const image = await decode(`data:image/svg+xml,${encodeURIComponent(text)}`);
     const canvas = document.createElement('canvas');
     canvas.width = Math.max(1, Math.ceil(width * sharpness));
     canvas.height = Math.max(1, Math.ceil(height * sharpness));
@@ -31,20 +33,16 @@ export class PagePictureMaker implements PictureMaker {
   }
 
   private async fromImage(bundle: string, path: string, bytes: Uint8Array): Promise<Picture> {
-    const image = await decode(bytes);
+    const url = URL.createObjectURL(new Blob([bytes as BlobPart]));
+    const image = await decode(url).finally(() => URL.revokeObjectURL(url));
     const texture = new Texture({ source: new ImageSource({ resource: image }) });
     return new Picture(bundle, path, image.naturalWidth, image.naturalHeight, texture);
   }
 }
 
-async function decode(bytes: Uint8Array, type?: string): Promise<HTMLImageElement> {
-  const url = URL.createObjectURL(new Blob([bytes as BlobPart], { type }));
-  try {
-    const image = new Image();
-    image.src = url;
-    await image.decode();
-    return image;
-  } finally {
-    URL.revokeObjectURL(url);
-  }
+async function decode(url: string): Promise<HTMLImageElement> {
+  const image = new Image();
+  image.src = url;
+  await image.decode();
+  return image;
 }
