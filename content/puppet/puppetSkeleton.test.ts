@@ -52,10 +52,12 @@ it('gives every animation a clip with as many frames as it says', () => {
 
 it('can draw whatever its bodies wear', async () => {
   for (const body of Object.keys(bodies) as BodyName[]) {
-    const { slots, skins } = puppetSkeleton(body);
+    const { slots, skins, pieces } = puppetSkeleton(body);
     const worn = Object.values(skins['tou/*'] ?? {}).map(path => path.replace('*', '7'));
     for (const path of [...worn, ...slots.flatMap(slot => slot.picture ?? [])]) {
-      expect((await paint('playerspine', path)).length, path).toBeGreaterThan(200);
+      const [sheet, piece] = path.split('#') as [string, string];
+      expect((await paint('playerspine', sheet)).length, path).toBeGreaterThan(200);
+      expect(pieces, path).toHaveProperty(piece);
     }
   }
 });

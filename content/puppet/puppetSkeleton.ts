@@ -4,9 +4,7 @@ import { bake, RATE } from './bake';
 import { type BodyName, bodies, type Place } from './bodies';
 import { frameOf } from './parts';
 import { boneIndex, bones } from './rig';
-
-/** Path of a piece's picture; a key after it names whose look it has. */
-const picture = (part: string, key = ''): string => `puppet/${part}${key && `/${key}`}`;
+import { piecePath, pieces } from './sheets';
 
 function slotOf({ slot, bone, part, empty, extra }: Place): SlotData {
   const { width, height, x, y } = frameOf(part);
@@ -17,7 +15,7 @@ function slotOf({ slot, bone, part, empty, extra }: Place): SlotData {
     y: y - height / 2,
     width,
     height,
-    ...(empty ? {} : { picture: picture(part) }),
+    ...(empty ? {} : { picture: piecePath(part) }),
     ...(extra ? { extra: true } : {}),
   };
 }
@@ -36,7 +34,8 @@ export function puppetSkeleton(name: BodyName): SkeletonData {
   return {
     bones,
     slots: places.map(slotOf),
-    skins: { 'tou/*': Object.fromEntries(ofHead.map(({ slot, part }) => [slot, picture(part, '*')])) },
+    skins: { 'tou/*': Object.fromEntries(ofHead.map(({ slot, part }) => [slot, piecePath(part, '*')])) },
+    pieces,
     rate: RATE,
     clips,
     animations: Object.fromEntries([

@@ -1,6 +1,7 @@
 import { type PuppetLook, puppetLook, skins } from '../../puppet/look';
-import { isPartName, type PartName, part } from '../../puppet/parts';
+import { type PartName, part } from '../../puppet/parts';
 import { personLook } from '../../puppet/people';
+import { drawSheet, isSheet } from '../../puppet/sheets';
 import { icon } from '../icon';
 import type { RuleSet } from '../rules';
 import { group, svg } from '../svg';
@@ -82,10 +83,10 @@ const piece = (name: PartName | undefined, look: PuppetLook): string => (name ? 
 
 export const rules: RuleSet = {
   any: [
-    // What skeletons wear by themselves: `puppet/<piece>`, or `puppet/<piece>/<person>`
+    // What skeletons wear by themselves: `puppet/<sheet>`, or `puppet/<sheet>/<person>`
     [
       /^puppet\/(\w+?)(?:\/(.+))?$/,
-      (name, person = '') => piece(isPartName(name!) ? name : undefined, personLook(person)),
+      (name, person = '') => (isSheet(name) ? drawSheet(name, personLook(person)) : nothing),
     ],
     [/^prop\/(\w+)$/, name => prop(name!)],
   ],

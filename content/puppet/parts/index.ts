@@ -53,21 +53,21 @@ const drawings = {
 
 export type PartName = keyof typeof drawings;
 
-export const isPartName = (name: string): name is PartName => name in drawings;
-
 /** The room of a drawing. */
 export const frameOf = (name: PartName): Frame => frames[drawings[name][0] as Piece];
 
 /** Figures are also shown larger than they are built, so their pictures have twice the size. */
-const FINENESS = 2;
+export const FINENESS = 2;
+
+/** One piece in its room, from the upper left corner. */
+export function drawn(name: PartName, look: PuppetLook): string {
+  const { x, y } = frameOf(name);
+  const draw: Draw = drawings[name][1];
+  return `<g transform="translate(${x} ${y})">${draw(look)}</g>`;
+}
 
 /** One piece of a puppet as a picture, ready for its slot. */
 export function part(name: PartName, look: PuppetLook): string {
-  const { width, height, x, y } = frameOf(name);
-  const draw: Draw = drawings[name][1];
-  return svg(
-    width * FINENESS,
-    height * FINENESS,
-    `<g transform="scale(${FINENESS}) translate(${x} ${y})">${draw(look)}</g>`,
-  );
+  const { width, height } = frameOf(name);
+  return svg(width * FINENESS, height * FINENESS, `<g transform="scale(${FINENESS})">${drawn(name, look)}</g>`);
 }

@@ -13,6 +13,7 @@ import type { BundleSource } from './BundleSource';
 import { DataAsset } from './DataAsset';
 import type { Picture } from './Picture';
 import type { PictureMaker } from './PictureMaker';
+import { PicturePiece } from './PicturePiece';
 
 /** The bundles of the running game and everything loaded from them. */
 export class Assets {
@@ -101,7 +102,10 @@ export class Assets {
   /** Its pictures lie in the same bundle. Those that it wears at first come with it. */
   private async makeSkeleton(bundle: string, path: string, data: SkeletonData): Promise<SkeletonAsset> {
     const skeleton = new SkeletonAsset(bundle, path, data, async picture => {
-      return (await (await this.loadBundle(bundle)).load(picture, 'picture')) as Picture;
+      const [file, piece] = picture.split('#') as [string, string?];
+      const whole = (await (await this.loadBundle(bundle)).load(file, 'picture')) as Picture;
+      const area = piece && data.pieces?.[piece];
+      return area ? new PicturePiece(whole, piece, area) : whole;
     });
     await skeleton.putOn('');
     return skeleton;

@@ -27,6 +27,10 @@ export class Picture extends Asset {
 
   override dispose(): void {
     super.dispose();
+    this.destroyTexture();
+  }
+
+  protected destroyTexture(): void {
     this.texture.destroy(true);
   }
 }

@@ -9,6 +9,8 @@ export interface SkeletonData {
    * the pictures' paths.
    */
   skins: Record<string, Record<string, string>>;
+  /** Areas of pictures, from the upper left corner. A path such as 'sheet#hand' names the piece 'hand' of the picture 'sheet'. */
+  pieces?: Record<string, [x: number, y: number, width: number, height: number]>;
   /** Frames a second in `clips`. */
   rate: number;
   clips: SkeletonClip[];
