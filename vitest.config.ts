@@ -1,21 +1,28 @@
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
-/** Only what hangs runs into these: a busy machine takes several times as long as a free one. */
-const patience = { testTimeout: 60_000, hookTimeout: 120_000 };
+/** What a glob finds is part of a module, but not of its text: such modules are transformed anew in each run. */
+const freshGlobs: Plugin = {
+  name: 'fresh-globs',
+  configureVitest: ({ experimental_defineCacheKeyGenerator }) =>
+    experimental_defineCacheKeyGenerator(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : null)),
+};
 
 export default defineConfig({
+  plugins: [freshGlobs],
   test: {
     silent: 'passed-only',
+    // Only what hangs runs into these: a busy machine takes several times as long as a free one.
+    testTimeout: 60_000,
+    hookTimeout: 120_000,
+    // Most of a run would be spent on transforming the same files again.
+    experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest' },
     projects: [
-      { test: { name: 'unit', include: ['{src,content,server,scripts}/**/*.test.ts'], ...patience } },
-      { test: { name: 'play', include: ['tests/play/**/*.test.ts'], ...patience } },
+      { extends: true, test: { name: 'unit', include: ['{src,content,server,scripts}/**/*.test.ts'] } },
+      { extends: true, test: { name: 'play', include: ['tests/play/**/*.test.ts'] } },
       {
-        test: {
-          name: 'browser',
-          include: ['tests/browser/**/*.test.ts'],
-          globalSetup: ['tests/browser/setup.ts'],
-          ...patience,
-        },
+        extends: true,
+        test: { name: 'browser', include: ['tests/browser/**/*.test.ts'], globalSetup: ['tests/browser/setup.ts'] },
       },
     ],
   },

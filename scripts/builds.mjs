@@ -26,7 +26,7 @@ const policyMeta = {
  */
 const codeSplitting = { groups: [{ name: 'game', tags: ['$initial'], includeDependenciesRecursively: false }] };
 
-function buildPage(pageRoot, base, outDir) {
+function buildPage(pageRoot, base, outDir, minify = true) {
   return build({
     ...common,
     root: pageRoot,
@@ -37,6 +37,7 @@ function buildPage(pageRoot, base, outDir) {
       outDir,
       emptyOutDir: true,
       target: 'es2022',
+      minify,
       assetsInlineLimit: 0,
       modulePreload: { polyfill: false },
       chunkSizeWarningLimit: 4000,
@@ -65,10 +66,10 @@ export async function buildPageModule(file) {
 }
 
 /** The shipped client: a static folder. Answers the bundler's output. */
-export const buildClient = out => buildPage(root, './', join(out, 'client'));
+export const buildClient = (out, minify) => buildPage(root, './', join(out, 'client'), minify);
 
 /** The developers' gallery, never part of the shipped build. */
-const buildGallery = out => buildPage(join(root, 'gallery'), '/gallery/', join(out, 'gallery'));
+const buildGallery = (out, minify) => buildPage(join(root, 'gallery'), '/gallery/', join(out, 'gallery'), minify);
 
 /** Builds programs for Node.js: one file `<name>.mjs` for each entry. Packages stay where they are. */
 const buildForNode = (outDir, input) =>
@@ -89,9 +90,12 @@ const buildServer = out => buildForNode(join(out, 'server'), { main: 'server/mai
 
 export const buildBench = buildForNode;
 
-/** Builds everything that a running game needs below `out`: client, gallery and server. */
-export async function buildAll(out) {
-  await Promise.all([buildClient(out), buildGallery(out), buildServer(out)]);
+/**
+ * Builds everything that a running game needs below `out`: client, gallery and server. Not minified, the client says in
+ * its errors where they come from.
+ */
+export async function buildAll(out, minify) {
+  await Promise.all([buildClient(out, minify), buildGallery(out, minify), buildServer(out)]);
 }
 
 /** Removes what processes that were killed could not. */
@@ -116,11 +120,11 @@ function isRunning(pid) {
  * Builds into a folder of this process's own, so that no other build changes a running game.
  * Lies inside the project, where the server finds its packages; removed when the process ends.
  */
-export async function buildForRun() {
+export async function buildForRun(minify) {
   removeLeftovers();
   const out = join(CACHE, `run-${process.pid}`);
   mkdirSync(out, { recursive: true });
   process.on('exit', () => rmSync(out, { recursive: true, force: true }));
-  await buildAll(out);
+  await buildAll(out, minify);
   return out;
 }

@@ -39,7 +39,7 @@ const { openGame } = await import('./GamePage.mjs');
 async function startServer() {
   const { buildForRun } = await import('./builds.mjs');
   const { serveForRun } = await import('./serve.mjs');
-  return (await serveForRun(await buildForRun())).address;
+  return (await serveForRun(await buildForRun(false))).address;
 }
 
 async function openView(page, text) {

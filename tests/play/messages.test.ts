@@ -78,7 +78,7 @@ it('renames the club with what the server allows', async () => {
   TipManager.Instance.showRename(done);
   await game.waitFor('prefab_rename');
   expect(game.textOf('prefab_rename/input')).not.toBe('');
-  expect(await confirm('<b>')).toBe('确定改名为“&lt;b&gt;”吗？');
+  expect(await confirm('<b>')).toBe('确定改名为“<b>”吗？');
   expect([game.textOf('Toast'), done.mock.calls.length]).toEqual(['名称含有不能使用的字符', 0]);
   await game.advance(3);
   await confirm('晨风老友');

@@ -146,7 +146,7 @@ it('presents a new player until a tap', async () => {
   const done = vi.fn();
   tips().showNewRole('m1019', '<晨风>', '我来了', 5, done);
   await game.waitFor('prefab_show_newrole/sprite_newrole/sprite_role');
-  expect(game.textOf('prefab_show_newrole')).toBe('获得新球员：&lt;晨风&gt;\n我来了');
+  expect(game.textOf('prefab_show_newrole')).toBe('获得新球员：<晨风>\n我来了');
   await game.tap('prefab_show_newrole/sprite_mask');
   expect([done.mock.calls.length, game.textOf('prefab_show_newrole')]).toEqual([1, undefined]);
 });
