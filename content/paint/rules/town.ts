@@ -2,7 +2,7 @@ import { hash } from '../hash';
 import { icon } from '../icon';
 import { color, tones } from '../palette';
 import type { Painter, RuleSet } from '../rules';
-import { circle, ellipse, path, rect, svg } from '../svg';
+import { circle, ellipse, outlined, path, rect, svg } from '../svg';
 
 /** Buildings by words in their names, English and Pinyin. */
 const buildings: [RegExp, string][] = [
@@ -89,6 +89,23 @@ const tree = (x: number, y: number, size: number) =>
 const along = (count: number, draw: (x: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(((i + 0.5) * WIDTH) / count, i)).join('');
 
+const bush = (x: number, y: number, size: number) =>
+  outlined(
+    [-34, 34, 0]
+      .map(at => circle(x + at * size, y - (at ? 24 : 36) * size, (at ? 26 : 36) * size, { fill: color.pitch }))
+      .join('') + rect(x - 58 * size, y - 30 * size, 116 * size, 32 * size, 15, { fill: color.pitch }),
+    4,
+  ) + circle(x - 12 * size, y - 48 * size, 12 * size, { fill: color.pitchLight });
+
+const flower = (x: number, y: number, fill: string) =>
+  [0, 1, 2, 3, 4].map(i => circle(x + Math.cos(i * 1.257) * 7, y + Math.sin(i * 1.257) * 7, 5.4, { fill })).join('') +
+  circle(x, y, 4.6, { fill: color.gold });
+
+const fence = () =>
+  path(`M-5 52H${WIDTH + 5}M-5 84H${WIDTH + 5}`, { line: color.ink, width: 16 }) +
+  path(`M-5 52H${WIDTH + 5}M-5 84H${WIDTH + 5}`, { line: '#fff6e8', width: 9 }) +
+  along(25, x => path(`M${x - 10} 108V40L${x} 28L${x + 10} 40V108Z`, { fill: '#fff6e8', line: color.ink }));
+
 /** Strips of the street from far to near. Their ends meet, so they may be set side by side. */
 const strips: Record<string, () => string | Promise<string>> = {
   sky: () =>
@@ -100,7 +117,7 @@ const strips: Record<string, () => string | Promise<string>> = {
         along(
           5,
           (x, i) =>
-            `<g transform="translate(${x - 70} ${140 + ((i * 131) % 300)}) scale(${0.8 + (i % 3) * 0.25})">${path('M0 40a28 28 0 0 1 20-48a44 44 0 0 1 82-8a34 34 0 0 1 30 56Z', { fill: color.white, opacity: 0.9 })}</g>`,
+            `<g transform="translate(${x - 70} ${140 + ((i * 131) % 300)}) scale(${0.8 + (i % 3) * 0.25})">${path('M0 40a28 28 0 0 1 20-48a44 44 0 0 1 82-8a34 34 0 0 1 30 56Z', { fill: color.white, line: color.white, width: 16, opacity: 0.9 })}</g>`,
         ),
     ),
   hills: () =>
@@ -119,6 +136,17 @@ const strips: Record<string, () => string | Promise<string>> = {
       `<g opacity=".92">${drawn.join('')}</g>${[1, 2, 3, 4, 5].map(i => tree(i * 250, 252, 0.8)).join('')}`,
     );
   },
+  /** Nearest to the viewer, below the street. */
+  park: () =>
+    svg(
+      WIDTH,
+      700,
+      rect(0, 0, WIDTH, 700, 0, { fill: '#5cc56c' }) +
+        along(12, (x, i) => ellipse(x, 190 + ((i * 97) % 440), 70, 14, { fill: '#4fb75f' })) +
+        fence() +
+        along(30, (x, i) => flower(x, 140 + ((i * 131) % 520), ['#ff8fb3', color.white, '#ffb35c'][i % 3]!)) +
+        along(5, (x, i) => bush(x, 196 + (i % 3) * 44, 1 + (i % 2) * 0.3)),
+    ),
   street: () =>
     svg(
       WIDTH,
