@@ -66,11 +66,17 @@ const asset = (kind: AssetKind, module: string, path: string, folder: 'res' | 'p
   path,
 });
 
-/** A picture by its path; `module:path` for one of another module than common. */
-export function picture(path: string): AssetRef {
+/** Of the module common when the path names none. */
+function resource(kind: AssetKind, path: string): AssetRef {
   const split = path.indexOf(':');
-  return split < 0 ? asset('picture', 'common', path) : asset('picture', path.slice(0, split), path.slice(split + 1));
+  return split < 0 ? asset(kind, 'common', path) : asset(kind, path.slice(0, split), path.slice(split + 1));
 }
+
+/** A picture by its path; `module:path` for one of another module than common. */
+export const picture = (path: string): AssetRef => resource('picture', path);
+
+/** A skeleton, named like a picture. */
+export const skeletonRef = (path: string): AssetRef => resource('skeleton', path);
 
 export const prefabRef = (module: string, path: string): AssetRef => asset('prefab', module, path, 'prefab');
 

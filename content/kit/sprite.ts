@@ -1,6 +1,6 @@
-import type { MaskSettings, SpriteSettings } from '../../src/engine/prefab/ComponentSettings';
+import type { MaskSettings, SkeletonSettings, SpriteSettings } from '../../src/engine/prefab/ComponentSettings';
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
-import { type Child, fill, type NodeOptions, node, picture, use } from './node';
+import { type Child, fill, type NodeOptions, node, picture, skeletonRef, use } from './node';
 import { split } from './text';
 
 export type SpriteOptions = NodeOptions & Omit<SpriteSettings, 'picture'>;
@@ -20,6 +20,20 @@ export const slot = (
   options: SpriteOptions = {},
   ...children: Child[]
 ): NodeData => sprite(name, null, { size, ...options }, ...children);
+
+export type SkeletonOptions = NodeOptions & Omit<SkeletonSettings, 'skeleton'>;
+
+/** A jointed figure, which plays its animation again and again. Without a path, code gives it its skeleton. */
+export function skeleton(
+  name: string,
+  path: string | null,
+  options: SkeletonOptions = {},
+  ...children: Child[]
+): NodeData {
+  const [place, settings] = split(options);
+  const component = use('Skeleton', { ...(path && { skeleton: skeletonRef(path) }), animation: 'idle', ...settings });
+  return node(name, { ...place, components: [component, ...(place.components ?? [])] }, ...children);
+}
 
 /** A plain coloured area. */
 export const area = (name: string, color: string, options: SpriteOptions = {}, ...children: Child[]): NodeData =>

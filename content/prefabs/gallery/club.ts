@@ -15,6 +15,7 @@ import {
   SCREEN,
   screenBackground,
   script,
+  skeleton,
   slot,
   sprite,
   table,
@@ -56,14 +57,11 @@ const figure = (
   options: { skin?: string; components?: ComponentData[] } = {},
 ): NodeData => {
   const { skin, components } = options;
-  const skeleton = { $asset: 'skeleton', bundle: 'module-playerspine-res', path: `spine/${body}/player` } as const;
   return node(
     name,
     { at, size: [100, 150], anchor: [0.5, 0], components },
     sprite('shadow', 'ui/shadow', { size: [96, 30] }),
-    node('body', {
-      components: [use('Skeleton', { skeleton, skin, animation: 'idle', loop: true })],
-    }),
+    skeleton('body', `playerspine:spine/${body}/player`, { skin }),
     sprite(
       'bubble',
       'ui/bubble',

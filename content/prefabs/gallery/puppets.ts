@@ -1,4 +1,5 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { skeleton } from '../../kit';
 
 const shown: [body: string, skin: string, animation: string][] = [
   ['user_body_avatar', '', 'idle'],
@@ -30,19 +31,11 @@ const pathOf = (body: string) =>
 export default {
   name: 'puppets',
   children: shown.map(
-    ([body, skin, animation], i): NodeData => ({
-      name: `${i}`,
-      x: (i % 4) * 180 - 270,
-      y: 420 - Math.floor(i / 4) * 250,
-      components: [
-        {
-          type: 'Skeleton',
-          skeleton: { $asset: 'skeleton', bundle: 'module-playerspine-res', path: pathOf(body) },
-          skin,
-          animation,
-          loop: true,
-        },
-      ],
-    }),
+    ([body, skin, animation], i): NodeData =>
+      skeleton(`${i}`, `playerspine:${pathOf(body)}`, {
+        at: [(i % 4) * 180 - 270, 420 - Math.floor(i / 4) * 250],
+        skin,
+        animation,
+      }),
   ),
 } satisfies NodeData;
