@@ -26,10 +26,18 @@ export type Child = NodeData | false | undefined | Child[];
 const flat = (children: Child[]): NodeData[] =>
   children.flatMap(child => (Array.isArray(child) ? flat(child) : child ? [child] : []));
 
+/** Code finds nodes by path, and of two with one name it would find the first only. */
+function expectOwnNames(parent: string, children: NodeData[]): void {
+  const names = children.map(({ name }) => name);
+  const twice = names.find((name, i) => names.indexOf(name) < i);
+  if (twice !== undefined) throw new Error(`Two children of the node "${parent}" are named "${twice}".`);
+}
+
 export function node(name: string, options: NodeOptions = {}, ...children: Child[]): NodeData {
   const { at, size, anchor, scale, angle, opacity, layer, hidden, pin, components = [] } = options;
   const all = pin ? [...components, use('PinnedEdges', pin)] : components;
   const below = flat(children);
+  expectOwnNames(name, below);
   return {
     name,
     ...(at && { x: at[0], y: at[1] }),

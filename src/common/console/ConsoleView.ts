@@ -31,8 +31,8 @@ export class ConsoleView extends BaseView {
   override onCreate(): void {
     gcore.uiMgr.consoleView = this;
     this.showToLayer(LayerName.Console);
-    this.onClickNode(this.getNode('bg/btn_send'), this.send);
-    this.onClickNode(this.getNode('bg/btn_close'), () => this.open(false));
+    this.onClickNode('bg/btn_send', this.send);
+    this.onClickNode('bg/btn_close', () => this.open(false));
     core.message.on(Events.Event_GM, () => this.open(), this);
     gcore.highInput.on('touchEnd', this.onTouchEnd, this);
     Logger.addErrorLogCallback(this.onErrorLog);

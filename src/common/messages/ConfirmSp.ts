@@ -26,9 +26,9 @@ export class ConfirmSp extends BaseDialog {
 
   private bindButtons(agree: () => void): void {
     const close = () => core.uiMgr.closeDialog(this);
-    this.onClickNode(this.getNode('window/btn_close'), close);
-    this.onClickNode(this.getNode('mask'), close);
-    this.onClickNode(this.getNode('window/btn_ok'), () => this.confirm(agree));
+    this.onClickNode('window/btn_close', close);
+    this.onClickNode('mask', close);
+    this.onClickNode('window/btn_ok', () => this.confirm(agree));
   }
 
   private confirm(agree: () => void): void {

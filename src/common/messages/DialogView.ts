@@ -7,9 +7,9 @@ export class DialogView extends BaseDialog {
   override onCreate(): void {
     super.onCreate();
     const [, , title, content] = this.args as [unknown, unknown, string, string];
-    this.setLabel(this.getNode('window/label_title'), title);
-    this.setRichText(this.getNode('window/label_content'), content);
-    this.onClickNode(this.getNode('window/btn_ok'), this.onOkClick);
+    this.setLabel('window/label_title', title);
+    this.setRichText('window/label_content', content);
+    this.onClickNode('window/btn_ok', this.onOkClick);
     for (const path of ['window/btn_cancel', 'window/btn_close', 'mask'])
       this.onClickNode(this.getNode(path), this.onCancelClick);
     core.uiMgr.showDialog(this);

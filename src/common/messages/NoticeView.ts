@@ -12,7 +12,7 @@ export class NoticeView extends BaseView {
   override onCreate(): void {
     this.arg = this.args[0] as NoticeInfo;
     const { content, leftStr, leftFunc, rightStr, rightFunc } = this.arg;
-    this.setRichText(this.getNode('window/label_tip'), `<b>${content}</b>`);
+    this.setRichText('window/label_tip', `<b>${content}</b>`);
     this.setButton('window/btn_left', leftStr, leftFunc);
     this.setButton('window/btn_right', rightStr, rightFunc);
     this.setTick();

@@ -6,7 +6,7 @@ import { registerComponent } from '../../engine/scene/registry';
 /** A short text that goes away by itself when its clip has ended. */
 export class ToastView extends BaseView {
   override onCreate(): void {
-    this.setLabel(this.getNode('lab_content'), String(this.args[0] ?? ''));
+    this.setLabel('lab_content', String(this.args[0] ?? ''));
     core.uiMgr.showToast(this);
     const player = this.node.get(ClipPlayer)!;
     player.events.once('finished', () => core.uiMgr.closeToast(this));

@@ -21,7 +21,7 @@ export class LoadModalView extends BaseLoadModal {
         for (const key of keys) core.log.tag(TAG, '加载超时#{}', key);
       },
     });
-    this.onClickNode(this.getNode('mask'), this.giveUp);
+    this.onClickNode('mask', this.giveUp);
     core.uiMgr.setLoadModal(this);
     core.uiMgr.addNodeToLayer(this.node, LayerName.Modal);
   }

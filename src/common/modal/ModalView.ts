@@ -33,7 +33,7 @@ export class ModalView extends BaseModal {
         Network.Instance.connMgr.recordNetworkTimeout();
       },
     });
-    this.onClickNode(this.getNode('btn_retry'), this.retry);
+    this.onClickNode('btn_retry', this.retry);
     gcore.uiMgr.setModal(this);
     gcore.uiMgr.addNodeToLayer(this.node, LayerName.Modal);
     const [entry] = this.args as ModalRequest[];

@@ -16,7 +16,7 @@ import type { BaseSubView } from './BaseSubView';
 import type { LayerName } from './Layer';
 import { type LoadEntry, loadEntries } from './loadEntries';
 import { TweenContainer } from './TweenContainer';
-import { type MaybeNode, setClick, setLabel, setPressable, setRichText } from './widgets';
+import { type MaybeNode, setClick, setLabel, setPressable, setRichText, setShown } from './widgets';
 
 /** What becomes of a closed view. */
 export enum CloseType {
@@ -25,6 +25,9 @@ export enum CloseType {
   /** It is hidden. Unless it is a singleton it is then destroyed, and its prefab stays at hand. */
   Hidden = 2,
 }
+
+/** A node, or the path of one in the view. */
+export type Target = MaybeNode | string;
 
 /**
  * Stands on the root node of every screen, panel, dialog and popup. The view manager makes the node, inactive and
@@ -127,8 +130,8 @@ export class BaseView extends Component {
     this.resLoader.setSpriteFrame(path, sprite, module, hideWhileLoading, done, this.node);
   }
 
-  setSpriteNode(node: MaybeNode, path: string, module: string, hideWhileLoading = true, done?: () => void): void {
-    this.setSpriteFrame(node?.get(Sprite), path, module, hideWhileLoading, done);
+  setSpriteNode(target: Target, path: string, module: string, hideWhileLoading = true, done?: () => void): void {
+    this.#on(target, node => this.setSpriteFrame(node?.get(Sprite), path, module, hideWhileLoading, done));
   }
 
   setSpriteFrameByPath(childPath: string, spritePath: string, module: string, from?: Node): void {
@@ -189,31 +192,36 @@ export class BaseView extends Component {
     this.onClickNode(button?.node, handler, sound);
   }
 
-  onClickNode(node: MaybeNode, handler: (touch: TouchEvent) => void, sound = true): void {
-    setClick(node, touch => {
+  onClickNode(target: Target, handler: (touch: TouchEvent) => void, sound = true): void {
+    const click = (touch: TouchEvent) => {
       handler.call(this, touch);
       if (sound) this.btnSound();
-    });
+    };
+    this.#on(target, node => setClick(node, click));
   }
 
   btnSound(): void {
     core.audioMgr.playEffect(MusicRes.ClickBtn, GameModule.Music);
   }
 
-  setLabel(node: MaybeNode, text: string | number): void {
-    setLabel(node, text);
+  setLabel(target: Target, text: string | number): void {
+    this.#on(target, node => setLabel(node, text));
   }
 
-  setRichText(node: MaybeNode, text: string | number): void {
-    setRichText(node, text);
+  setRichText(target: Target, text: string | number): void {
+    this.#on(target, node => setRichText(node, text));
   }
 
-  banBtn(node: MaybeNode): void {
-    setPressable(node, false);
+  setShown(target: Target, isShown: boolean): void {
+    this.#on(target, node => setShown(node, isShown));
   }
 
-  activeBtn(node: MaybeNode): void {
-    setPressable(node, true);
+  banBtn(target: Target): void {
+    this.#on(target, node => setPressable(node, false));
+  }
+
+  activeBtn(target: Target): void {
+    this.#on(target, node => setPressable(node, true));
   }
 
   getNode(path: string, from: Node = this.node): Node | undefined {
@@ -250,6 +258,14 @@ export class BaseView extends Component {
     return (...args) => {
       if (!this.markClose) fn.apply(this, args);
     };
+  }
+
+  /** A part that the prefab lacks is logged, and the rest of the screen goes on. */
+  #on(target: Target, act: (node: MaybeNode) => void): void {
+    if (typeof target !== 'string') return act(target);
+    const node = this.getNode(target);
+    if (node) act(node);
+    else Logger.error('{} has no node {}', this.viewName, target);
   }
 
   #end(errorLine: string): void {

@@ -202,6 +202,7 @@ it('calls the latest handler of a click, then makes its sound', () => {
 it('logs a part that the prefab lacks, and goes on', () => {
   const view = open(Screen);
   view.setLabel(view.getNode('window/title'), 'text');
-  view.onClickNode(view.getNode('window/close'), () => {});
+  view.onClickNode('window/close', () => {});
   expect(error).toHaveBeenCalledTimes(2);
+  expect(error.mock.lastCall).toEqual(['{} has no node {}', 'Screen', 'window/close']);
 });

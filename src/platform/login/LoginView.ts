@@ -137,9 +137,9 @@ export class LoginView extends BaseView {
   }
 
   private showGateway(): void {
-    this.setLabel(this.getNode('btn_server/label_btn'), getText('text00783', this.currServer));
+    this.setLabel('btn_server/label_btn', getText('text00783', this.currServer));
     const { url = '' } = this.urlMap.get(this.currServer) ?? {};
-    this.setLabel(this.getNode('server/label_url'), getText('text00782', url));
+    this.setLabel('server/label_url', getText('text00782', url));
   }
 }
 

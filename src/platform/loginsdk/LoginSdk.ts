@@ -86,13 +86,13 @@ export class LoginSdk extends BaseView {
     this.getNode('bg_cn')!.active = !SdkConfig.isBR;
     for (const path of ['sprite_agelimit', 'btn_notice']) WidgetUtil.padTop(this.findComponent(path, PinnedEdges)!);
     WidgetUtil.padBot(this.findComponent('label_tip', PinnedEdges)!);
-    this.setLabel(this.getNode('label_tip'), healthNotice());
+    this.setLabel('label_tip', healthNotice());
     this.getNode('btn_beian')!.active = showsFiling();
     this.agreement = new Agreement(this);
     this.ageLimit = new AgeLimit(this);
-    this.onClickNode(this.getNode('btn_login'), () => this.clickLoginServer());
-    this.onClickNode(this.getNode('btn_server'), () => this.serverList.open());
-    this.onClickNode(this.getNode('btn_notice'), () => this.clickNotice());
+    this.onClickNode('btn_login', () => this.clickLoginServer());
+    this.onClickNode('btn_server', () => this.serverList.open());
+    this.onClickNode('btn_notice', () => this.clickNotice());
     this.showButtons(true);
   }
 

@@ -34,7 +34,7 @@ export class UserAgreement extends BaseDialog {
     for (const path of ['mask', 'window/btn_close'])
       this.onClickNode(this.getNode(path), () => core.uiMgr.closeDialog(this));
     const { title, parts } = DOCUMENTS[this.type];
-    this.setLabel(this.getNode('window/label_tip'), getText(title));
+    this.setLabel('window/label_tip', getText(title));
     this.getContent(parts);
   }
 
