@@ -1,8 +1,8 @@
 import type { ResLoader } from '../../core/assets/ResLoader';
-import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { DateUtil } from '../../core/util/DateUtil';
 import { Tool } from '../../core/util/Tool';
+import { countDown, stopCountDown } from '../../core/view/countDown';
 import type { LayerName } from '../../core/view/Layer';
 import { setRichText } from '../../core/view/widgets';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
@@ -19,7 +19,6 @@ import { tapNode } from '../tips/tapNode';
 export abstract class RenameBox {
   protected readonly kept: KeptNode;
   private endFunction?: () => void;
-  private taskId = 0;
 
   constructor(
     loader: ResLoader,
@@ -53,12 +52,11 @@ export abstract class RenameBox {
   }
 
   close(): void {
-    this.stopCooldown();
+    stopCountDown(this.line);
     this.kept.hide();
   }
 
   destroy(): void {
-    this.stopCooldown();
     this.kept.destroy();
   }
 
@@ -75,30 +73,21 @@ export abstract class RenameBox {
 
   /** Shows for how many more milliseconds the name must stay. */
   protected showCooldown(ms: number): void {
-    this.stopCooldown();
-    const line = this.kept.node?.find('richtext_cd');
+    const { line } = this;
     if (!line) return;
-    let left = ms;
-    const write = () => {
+    countDown(line, ms, left => {
       line.active = left > 0;
       // The last minute counts as a whole one.
-      if (left > 0) setRichText(line, getText('text00213', Tool.ms2DHM2(Math.max(left, DateUtil.MINUTE_MS))));
-      else this.stopCooldown();
-    };
-    const tick = () => {
-      left -= 1000;
-      write();
-    };
-    if (left > 0) this.taskId = core.scheduler.intervalTask(tick, 1);
-    write();
+      setRichText(line, getText('text00213', Tool.ms2DHM2(Math.max(left, DateUtil.MINUTE_MS))));
+    });
+  }
+
+  private get line(): Node | undefined {
+    return this.kept.node?.find('richtext_cd');
   }
 
   private get input(): EditBox | undefined {
     return this.kept.node?.find('input')?.get(EditBox);
-  }
-
-  private stopCooldown(): void {
-    core.scheduler.removeTask(this.taskId);
   }
 
   private finish(): void {

@@ -1,6 +1,8 @@
 import type { ResLoader } from '../../core/assets/ResLoader';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
+import { DateUtil } from '../../core/util/DateUtil';
+import { countDown, stopCountDown } from '../../core/view/countDown';
 import type { LayerName } from '../../core/view/Layer';
 import { TweenContainer } from '../../core/view/TweenContainer';
 import { setLabel, setRichText } from '../../core/view/widgets';
@@ -36,7 +38,6 @@ export class QuestionWindow<Q extends Question = Question> {
   private readonly kept: KeptNode;
   private readonly tweens: TweenContainer;
   private question?: Q;
-  private taskId = 0;
 
   constructor(loader: ResLoader, prefabPath: string, layer: LayerName) {
     this.kept = new KeptNode(loader, prefabPath, layer, node => {
@@ -47,6 +48,10 @@ export class QuestionWindow<Q extends Question = Question> {
 
   get node(): Node | undefined {
     return this.kept.node;
+  }
+
+  private get text(): Node | undefined {
+    return this.node?.find('window/label_tip');
   }
 
   ask(question: Q): void {
@@ -61,7 +66,7 @@ export class QuestionWindow<Q extends Question = Question> {
 
   /** Without an answer. */
   hide(): void {
-    core.scheduler.removeTask(this.taskId);
+    stopCountDown(this.text);
     this.kept.hide();
   }
 
@@ -82,9 +87,11 @@ export class QuestionWindow<Q extends Question = Question> {
 
   protected fill(node: Node, question: Q): void {
     const { left, right, onLeft, onRight, countdown = 0 } = question;
-    core.scheduler.removeTask(this.taskId);
-    if (countdown > 0) this.startCountdown(node, question, countdown);
-    else setRichText(node.find('window/label_tip'), getText('text00014', question.content));
+    if (countdown > 0) this.startCountdown(question, countdown);
+    else {
+      stopCountDown(this.text);
+      setRichText(this.text, getText('text00014', question.content));
+    }
     const [leftButton, rightButton] = [node.find('window/btn_left')!, node.find('window/btn_right')!];
     setLabel(leftButton.find('label_tip'), left);
     setLabel(rightButton.find('label_tip'), right ?? '');
@@ -102,14 +109,9 @@ export class QuestionWindow<Q extends Question = Question> {
     callback?.();
   }
 
-  private startCountdown(node: Node, { content, onTimeout }: Q, seconds: number): void {
-    let left = seconds;
-    const write = () => setRichText(node.find('window/label_tip'), getText('text00211', content, ColorAuto.Red, left));
-    write();
-    this.taskId = core.scheduler.intervalTask(() => {
-      left--;
-      write();
-      if (left <= 0) this.answer(onTimeout);
-    }, 1);
+  private startCountdown({ content, onTimeout }: Q, seconds: number): void {
+    const write = (left: number) =>
+      setRichText(this.text, getText('text00211', content, ColorAuto.Red, left / DateUtil.SEC_MS));
+    countDown(this.text!, seconds * DateUtil.SEC_MS, write, () => this.answer(onTimeout));
   }
 }

@@ -13,10 +13,11 @@ import { core } from '../core';
 import { Logger } from '../log/Logger';
 import { toError } from '../log/stackText';
 import type { BaseSubView } from './BaseSubView';
+import { countDown } from './countDown';
 import type { LayerName } from './Layer';
 import { type LoadEntry, loadEntries } from './loadEntries';
 import { TweenContainer } from './TweenContainer';
-import { type MaybeNode, setClick, setLabel, setPressable, setRichText, setShown } from './widgets';
+import { type MaybeNode, setClick, setLabel, setPressable, setRichText, setShown, setText } from './widgets';
 
 /** What becomes of a closed view. */
 export enum CloseType {
@@ -251,6 +252,13 @@ export class BaseView extends Component {
   /** After `seconds`, unless the view is closed by then. Gives the scheduler's task id. */
   delayTask(fn: () => void, seconds: number): number {
     return core.scheduler.delayTask(this.whileOpen(fn), seconds);
+  }
+
+  /** Writes on a label or rich text, now and every second, a time that runs out; see `countDown`. */
+  countDown(target: Target, ms: number, textOf: (left: number) => string, onEnd: () => void = () => {}): void {
+    this.#on(target, node => {
+      if (node) countDown(node, ms, left => setText(node, textOf(left)), this.whileOpen(onEnd));
+    });
   }
 
   /** A callback that does nothing once the view is closed: for replies that open or load something. */

@@ -22,6 +22,12 @@ export function setRichText(node: MaybeNode, text: string | number): void {
   if (richText) richText.text = String(text);
 }
 
+/** On a label or, where there is none, on a rich text. */
+export function setText(node: MaybeNode, text: string): void {
+  if (node?.get('Label')) setLabel(node, text);
+  else setRichText(node, text);
+}
+
 /** For parts that a screen or a cell may lack. */
 export function setShown(node: MaybeNode, isShown: boolean): void {
   if (node) node.active = isShown;
