@@ -23,8 +23,10 @@ const GROUPS = 1500;
 const SPRITES = 1000;
 const LABELS = 500;
 const CHANGED = 100;
-const WARM_UP = 60;
-const ROUNDS = 240;
+const WARM_UP = 15;
+const ROUNDS = 120;
+/** Of one round. */
+const FRAMES = 4;
 /** Few pixels: software drawing would otherwise hide what the scene itself costs. */
 const SIZE = { width: 75, height: 133 };
 
@@ -33,7 +35,13 @@ const STEPS = 20_000;
 
 type Pair = { ours: number; plain: number };
 type Frame = (frame: number) => void;
-type Scene = { frame: Frame; canvas: HTMLCanvasElement };
+
+/** All sprites move; with texts, a fifth of the labels change too. */
+interface Scene {
+  frame: Frame;
+  frameWithTexts: Frame;
+  canvas: HTMLCanvasElement;
+}
 
 async function startRenderer(): Promise<WebGLRenderer> {
   const renderer = new WebGLRenderer();
@@ -54,6 +62,14 @@ function discTexture(): Texture {
 const placeX = (index: number, frame: number) => (index * 37 + frame) % 750;
 const placeY = (index: number, frame: number) => (index * 91 + frame * 2) % 1334;
 const numberOf = (index: number, frame: number) => String(1000 + ((index * 7 + frame) % 9000));
+
+function withTexts(labels: { text: string }[], frame: Frame, { canvas }: WebGLRenderer): Scene {
+  const frameWithTexts: Frame = at => {
+    for (let i = 0; i < CHANGED; i++) labels[(at * CHANGED + i) % LABELS]!.text = numberOf(i, at);
+    frame(at);
+  };
+  return { frame, frameWithTexts, canvas };
+}
 
 async function engineScene(texture: Texture): Promise<Scene> {
   const renderer = await startRenderer();
@@ -76,10 +92,9 @@ async function engineScene(texture: Texture): Promise<Scene> {
   });
   const frame: Frame = frame => {
     for (let i = 0; i < SPRITES; i++) sprites[i]!.setPosition(placeX(i, frame), placeY(i, frame));
-    for (let i = 0; i < CHANGED; i++) labels[(frame * CHANGED + i) % LABELS]!.text = numberOf(i, frame);
     director.step(1 / 60);
   };
-  return { frame, canvas: renderer.canvas };
+  return withTexts(labels, frame, renderer);
 }
 
 async function pixiScene(texture: Texture): Promise<Scene> {
@@ -97,38 +112,39 @@ async function pixiScene(texture: Texture): Promise<Scene> {
   });
   const frame: Frame = frame => {
     for (let i = 0; i < SPRITES; i++) sprites[i]!.position.set(placeX(i, frame), placeY(i, frame));
-    for (let i = 0; i < CHANGED; i++) labels[(frame * CHANGED + i) % LABELS]!.text = numberOf(i, frame);
     renderer.render(world);
   };
-  return { frame, canvas: renderer.canvas };
+  return withTexts(labels, frame, renderer);
 }
 
 /** Draws one frame and counts its bright pixels: nobody is fast by drawing less. */
-function brightness({ frame, canvas }: Scene): number {
+function brightness({ frameWithTexts, canvas }: Scene): number {
   const copy = document.createElement('canvas');
   copy.width = canvas.width;
   copy.height = canvas.height;
   const context = copy.getContext('2d')!;
-  frame(0);
+  frameWithTexts(0);
   context.drawImage(canvas, 0, 0);
   const { data } = context.getImageData(0, 0, copy.width, copy.height);
   return data.reduce((sum, value, at) => sum + (at % 4 === 0 && value > 100 ? 1 : 0), 0);
 }
 
-/** Runs both in turns, so that whatever disturbs the machine disturbs both. Answers the mean of the middle half of each. */
-async function compare(ours: Frame, plain: Frame, rounds = ROUNDS): Promise<Pair> {
-  const times: { ours: number[]; plain: number[] } = { ours: [], plain: [] };
-  for (let frame = 0; frame < WARM_UP + rounds; frame++) {
-    const start = performance.now();
-    ours(frame);
-    const middle = performance.now();
-    plain(frame);
-    const end = performance.now();
-    if (frame >= WARM_UP) {
-      times.ours.push(middle - start);
-      times.plain.push(end - middle);
+/**
+ * Runs both in turns, so that whatever disturbs the machine disturbs both, and measures several frames at once: the page's
+ * clock is a rough one. Answers the mean of the middle half of each.
+ */
+async function compare(ours: Frame, plain: Frame): Promise<Pair> {
+  const times: Record<keyof Pair, number[]> = { ours: [], plain: [] };
+  for (let round = 0; round < WARM_UP + ROUNDS; round++) {
+    for (const [name, draw] of [
+      ['ours', ours],
+      ['plain', plain],
+    ] as const) {
+      const start = performance.now();
+      for (let frame = 0; frame < FRAMES; frame++) draw(round * FRAMES + frame);
+      if (round >= WARM_UP) times[name].push((performance.now() - start) / FRAMES);
+      await pause();
     }
-    if (frame % 4 === 0) await pause();
   }
   return { ours: typical(times.ours), plain: typical(times.plain) };
 }
@@ -203,6 +219,11 @@ export async function run() {
   const plain = await pixiScene(texture);
   const ratio = brightness(ours) / brightness(plain);
   if (!(Math.abs(ratio - 1) < 0.05)) throw new Error(`The two pictures differ: ${ratio}`);
-  const frame = await compare(ours.frame, plain.frame);
-  return { frame, making: await compareMaking(texture), placing: { ours: placingTime(), plain: frame.plain } };
+  const frame = await compare(ours.frameWithTexts, plain.frameWithTexts);
+  return {
+    frame,
+    moving: await compare(ours.frame, plain.frame),
+    making: await compareMaking(texture),
+    placing: { ours: placingTime(), plain: frame.plain },
+  };
 }

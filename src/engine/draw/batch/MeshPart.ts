@@ -3,7 +3,7 @@ import { Part } from './Part';
 
 const EMPTY = new Float32Array(0);
 /** Growing rooms in steps lets a text change its length without a new batch. */
-const QUAD_STEP = 8;
+const QUAD_STEP = 4;
 
 let quadIndices = new Uint16Array(0);
 

@@ -17,16 +17,17 @@ export class NodePipe implements RenderPipe<NodeView> {
   constructor(private readonly renderer: Renderer) {}
 
   addRenderable(view: NodeView, set: InstructionSet): void {
-    view.placedParts = 0;
+    view.placed = [];
     eachVisiblePart(view, part => {
-      view.placedParts++;
+      view.placed.push(part);
       part.placed();
       this.renderer.renderPipes.batch.addToBatch(part, set);
     });
   }
 
+  /** Called for each node that moves, a thousand times a frame. */
   updateRenderable(view: NodeView): void {
-    eachVisiblePart(view, updatePart);
+    for (const part of view.placed) if (!part.texture.destroyed) part._batcher.updateElement(part);
   }
 
   /** True when the batch has to be made anew. */
@@ -35,17 +36,12 @@ export class NodePipe implements RenderPipe<NodeView> {
     let count = 0;
     let fits = true;
     eachVisiblePart(view, part => {
-      count++;
-      fits &&= !!part._batcher && part.fits && part._batcher.checkAndUpdateTexture(part, part.texture);
+      fits &&= part === view.placed[count++] && part.fits && part._batcher.checkAndUpdateTexture(part, part.texture);
     });
-    return !fits || count !== view.placedParts;
+    return !fits || count !== view.placed.length;
   }
 
   destroy(): void {}
-}
-
-function updatePart(part: Part): void {
-  part._batcher.updateElement(part);
 }
 
 /** Pictures that were released are passed over. */

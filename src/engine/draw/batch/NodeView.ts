@@ -19,8 +19,8 @@ export class NodeView extends Container {
   /** Names the pipe that draws it; empty while the node draws nothing itself. */
   override renderPipeId = '';
   drawings: NodeDrawing[] | null = null;
-  /** How many parts stand in the batch. */
-  placedParts = 0;
+  /** The parts that stand in the batch, in their order. */
+  placed: Part[] = [];
 
   addDrawing(drawing: NodeDrawing): void {
     this.drawings ??= [];

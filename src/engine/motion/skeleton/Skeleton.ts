@@ -135,13 +135,8 @@ export class Skeleton extends TintedDrawing {
     const { figure } = this;
     const animation = this.track.current?.name;
     figure?.take(animation, this.track.time);
-    const parts = figure?.shown(animation) ?? [];
-    for (const part of parts) part.setColor(this.color, this.alpha);
-    // A part that comes back must not be taken for one that still has its place in the batch.
-    if (parts.length !== this.parts.length || parts.some((part, i) => part !== this.parts[i])) {
-      this.node.view.restructure();
-    }
-    this.parts = parts;
+    this.parts = figure?.shown(animation) ?? [];
+    for (const part of this.parts) part.setColor(this.color, this.alpha);
   }
 
   private run(): void {
