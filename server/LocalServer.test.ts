@@ -1,4 +1,13 @@
-import { mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  truncateSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, onTestFinished, vi } from 'vitest';
@@ -122,6 +131,22 @@ it('finds what was saved when the process ended before the file was in its place
   renameSync(join(dataDir, '10001.json'), join(dataDir, '10001.next'));
   testServer({ dataDir });
   expect(readFileSync(join(dataDir, '10001.json'), 'utf8')).toContain('北辰飞虎');
+});
+
+it('changes neither of two players when the disk fails for one of them', async () => {
+  const dataDir = dataFolder();
+  const { world } = testServer({ dataDir });
+  const both = ['甲', '乙'].map(name => world.createAccount(name));
+  mkdirSync(join(dataDir, `${both[1]!.playerId}.next`));
+  const earnBoth = () => world.run(() => both.map(account => earn(account, 'diam', 30)));
+  const saved = () => both.map(({ playerId }) => playerOf(testServer({ dataDir }).world.account(playerId)!).diam);
+  expect(earnBoth).toThrow('EISDIR');
+  expect([both.map(account => playerOf(account).diam), saved()]).toEqual([
+    [0, 0],
+    [0, 0],
+  ]);
+  earnBoth();
+  expect(saved()).toEqual([30, 30]);
 });
 
 it('ends a connection that sends no requests, and answers unknown commands', async () => {

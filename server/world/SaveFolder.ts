@@ -7,6 +7,7 @@ import {
   readdirSync,
   readFileSync,
   renameSync,
+  rmSync,
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
@@ -30,16 +31,18 @@ export class SaveFolder {
     return [...new Set(names)];
   }
 
-  write(name: string, text: string): void {
-    const file = openSync(this.path(name, NEXT), 'w');
+  /** Saves texts by name, all or none: what can fail for want of room is done before the first file is replaced. */
+  write(texts: ReadonlyMap<string, string>): void {
     try {
-      writeFileSync(file, text);
-      fsyncSync(file);
-    } finally {
-      closeSync(file);
+      for (const [name, text] of texts) writeSafely(this.path(name, NEXT), text);
+    } catch (error) {
+      for (const name of texts.keys()) rmSync(this.path(name, NEXT), { recursive: true, force: true });
+      throw error;
     }
-    if (existsSync(this.path(name, CURRENT))) renameSync(this.path(name, CURRENT), this.path(name, LAST));
-    renameSync(this.path(name, NEXT), this.path(name, CURRENT));
+    for (const name of texts.keys()) {
+      if (existsSync(this.path(name, CURRENT))) renameSync(this.path(name, CURRENT), this.path(name, LAST));
+      renameSync(this.path(name, NEXT), this.path(name, CURRENT));
+    }
   }
 
   /** The newest copy that is whole. Damaged ones are kept aside under names of their own. */
@@ -67,5 +70,15 @@ export class SaveFolder {
 
   private path(name: string, ending: string): string {
     return join(this.folder, name + ending);
+  }
+}
+
+function writeSafely(path: string, text: string): void {
+  const file = openSync(path, 'w');
+  try {
+    writeFileSync(file, text);
+    fsyncSync(file);
+  } finally {
+    closeSync(file);
   }
 }

@@ -21,17 +21,23 @@ export class Slices {
     return value as T;
   }
 
-  /** Takes over the changes since the last call, once `save` has them safe. Answers whether there were any. */
-  keep(save?: (text: string) => void): boolean {
+  /** All slices as one text to be saved, or nothing when none has changed since the last `keep`. */
+  unsaved(): string | undefined {
+    const next = this.next();
+    const changed = [...this.touched].some(name => next.get(name) !== this.texts.get(name));
+    return changed ? toText(next) : undefined;
+  }
+
+  /** Takes over the changes, which are safe now. */
+  keep(): void {
+    this.texts = this.next();
+    this.touched.clear();
+  }
+
+  private next(): Map<string, string> {
     const next = new Map(this.texts);
     for (const name of this.touched) next.set(name, JSON.stringify(this.live.get(name)));
-    const changed = [...this.touched].some(name => next.get(name) !== this.texts.get(name));
-    if (changed) {
-      save?.(toText(next));
-      this.texts = next;
-    }
-    this.touched.clear();
-    return changed;
+    return next;
   }
 
   /** Back to the state of the last `keep`. */

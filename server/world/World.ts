@@ -126,8 +126,13 @@ export class World {
 
   private keepChanges(): void {
     for (const owner of [...this.touched.values()]) if (owner instanceof Account) pushChanges(owner, this);
-    for (const [name, owner] of this.touched)
-      owner.slices.keep(this.folder && (text => this.folder!.write(name, text)));
+    const texts = new Map<string, string>();
+    for (const [name, { slices }] of this.touched) {
+      const text = slices.unsaved();
+      if (text !== undefined) texts.set(name, text);
+    }
+    this.folder?.write(texts);
+    for (const { slices } of this.touched.values()) slices.keep();
     this.touched.clear();
   }
 
