@@ -136,5 +136,5 @@ const line =
 /** Children side by side around the node's anchor, closing up over hidden ones. */
 export const row = line('row');
 
-/** Children one below the other around the node's anchor, closing up over hidden ones. */
+/** Children one below the other around the node's anchor, closing up over hidden ones; they hang down from [0.5, 1]. */
 export const column = line('column');
