@@ -22,7 +22,13 @@ export default defineConfig({
       { extends: true, test: { name: 'play', include: ['tests/play/**/*.test.ts'] } },
       {
         extends: true,
-        test: { name: 'browser', include: ['tests/browser/**/*.test.ts'], globalSetup: ['tests/browser/setup.ts'] },
+        test: {
+          name: 'browser',
+          include: ['tests/browser/**/*.test.ts'],
+          globalSetup: ['tests/browser/setup.ts'],
+          // With kept files, the first error that is made while the game is built ends the setup.
+          experimental: { fsModuleCache: false },
+        },
       },
     ],
   },
