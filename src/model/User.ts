@@ -1,6 +1,7 @@
 import { core } from '../core/core';
 import { gcore } from '../core/gcore';
 import { Events } from '../names/Events';
+import { Network } from '../net/Network';
 import { modelSlots } from './modelSlots';
 import { LAST_SCRIPTED_STAGE, PlayerState } from './PlayerState';
 import { copyRecord } from './player/copyRecord';
@@ -34,6 +35,8 @@ export class User extends PlayerState {
   /** Ends what belongs to the player, and forgets the player. */
   static changeAccount(): void {
     const old = User.Instance;
+    // Who has played offline, or is just logging in, has no session yet: an open one is that of the player to come.
+    if (old.playerId) Network.Instance.connMgr.endSession();
     old.league.stop();
     old.social?.destroy();
     gcore.uiMgr.clearPanelStackAndCloseCurrPanel();

@@ -51,6 +51,7 @@ async function playAndLeave() {
   User.changeAccount();
   await gcore.uiMgr.changePrefabScene(GameScene.Login, GameModule.Login);
   await game.advance(3);
+  expect(game.server.world.accountNamed('kim')!.link).toBeUndefined();
   return census();
 }
 

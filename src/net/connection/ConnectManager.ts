@@ -159,6 +159,12 @@ export class ConnectManager {
     this.link.close();
   }
 
+  /** Nothing of the session is heard any more. */
+  endSession(): void {
+    this.forgetSession();
+    this.closeSocket();
+  }
+
   close(needReconnect: boolean): void {
     const { isReconnecting } = this.series;
     core.log.tag(TAG, '关闭连接# needReconnect:{}  isReconnecting:{}', needReconnect, isReconnecting);

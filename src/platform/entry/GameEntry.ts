@@ -84,7 +84,7 @@ export class GameEntry {
     this.isBound = true;
     this.limit();
     onBound?.();
-    if (isInstantPlay) User.changeAccount();
+    if (isInstantPlay && !User.Instance.playerId) User.changeAccount();
     Network.Instance.safeSend(Actions.GetPlayerInfo, this.mine(this.takePlayer), isInstantPlay ? 1 : '');
   }
 
