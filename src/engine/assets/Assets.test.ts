@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { onEngineError } from '../errors';
+import type { SkeletonAsset } from '../motion/skeleton/SkeletonAsset';
 import { Prefab } from '../prefab/Prefab';
 import type { AssetKind, NodeData } from '../prefab/PrefabData';
 import { Component } from '../scene/Component';
@@ -40,6 +41,15 @@ const row: NodeData = {
 const files: Record<string, string> = {
   'rows/card': JSON.stringify({ root: { name: 'prefab_rows', children: [{ name: 'list', children: [row] }] } }),
   'prefabs/card': JSON.stringify({ root }),
+  'res/figure': JSON.stringify({
+    bones: [{ name: 'root', parent: -1, x: 0, y: 0 }],
+    slots: ['#head', '#hand'].map(piece => ({ name: piece, bone: 0, x: 0, y: 0, picture: `coin${piece}` })),
+    skins: {},
+    pieces: { head: [0, 0, 20, 30], hand: [20, 0, 10, 10] },
+    rate: 10,
+    clips: [],
+    animations: {},
+  }),
   'res/coin': '<svg width="40" height="30" data-slice="1 2 3 4"></svg>',
 };
 
@@ -101,6 +111,17 @@ it('loads once for many, also by the name of the picture inside, and releases wi
   expect(bundle.get('coin', 'picture')).toBeUndefined();
   await expect(bundle.load('nothing', 'picture')).rejects.toThrow('missing');
   await expect(bundle.load('coin', 'picture')).resolves.not.toBe(a);
+});
+
+it('cuts the pieces of a figure out of one picture, which goes with the last of them', async () => {
+  const { assets: all, reads } = assets();
+  const bundle = await all.loadBundle('res');
+  const figure = (await bundle.load('figure', 'skeleton')) as SkeletonAsset;
+  expect(reads).toEqual(['figure', 'coin']);
+  expect(figure.picture('coin#hand')!.texture.frame).toMatchObject({ x: 20, y: 0, width: 10, height: 10 });
+  const sheet = bundle.get('coin', 'picture')!;
+  figure.addRef().decRef();
+  expect([sheet.isValid, bundle.get('coin', 'picture')]).toEqual([false, undefined]);
 });
 
 it('keeps the pictures of a released prefab until its last instance has gone', async () => {
