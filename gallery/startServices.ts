@@ -19,14 +19,13 @@ import { PagePictureMaker } from '../src/engine/assets/PagePictureMaker';
 import { onEngineError } from '../src/engine/errors';
 import { director } from '../src/engine/scene/Director';
 import { Node } from '../src/engine/scene/Node';
-import { screen } from '../src/engine/scene/Screen';
 import { listCodeBundles } from '../src/start/codeBundles';
 import { makeUiRoot } from '../src/start/makeUiRoot';
 import { showFault } from './showFault';
 
 /** What screens need of the game: assets, time, texts, events and the view manager. There is no login and no game server. */
 export async function startServices(): Promise<void> {
-  setAssets(new Assets(new HttpBundleSource('/content'), new PagePictureMaker(() => screen.sharpness)));
+  setAssets(new Assets(new HttpBundleSource('/content'), new PagePictureMaker()));
   fillCore(window);
   onEngineError((where, error) => {
     Logger.error(toError(error), where);

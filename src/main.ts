@@ -6,7 +6,6 @@ import { announceReady } from './engine/boot/announceReady';
 import { startEngine } from './engine/boot/startEngine';
 import { setPlatform } from './engine/platform/current';
 import { PagePlatform } from './engine/platform/PagePlatform';
-import { screen } from './engine/scene/Screen';
 import { startClient } from './start/startClient';
 
 /** No `await` at the top: features are loaded meanwhile, and they wait for the file that this one is built into. */
@@ -15,7 +14,7 @@ async function start(): Promise<void> {
   const engine = await startEngine({ fontUrl: '/content/font.woff2', background: 0x14532d });
   await startClient({
     source: new HttpBundleSource('/content'),
-    pictures: new PagePictureMaker(() => screen.sharpness),
+    pictures: new PagePictureMaker(),
     page: window,
     setFrameRate: fps => {
       engine.frameRate = fps;

@@ -101,7 +101,7 @@ async function openAndClose(assets: Assets): Promise<void> {
 /** What is left after half of the openings, and after all. */
 export async function run() {
   const renderer = await startDrawing();
-  const assets = new Assets(source, new PagePictureMaker(() => 1));
+  const assets = new Assets(source, new PagePictureMaker());
   const measure = async () => ({
     memory: await usedMemory(),
     textures: renderer.texture.managedTextures.filter(texture => texture).length,

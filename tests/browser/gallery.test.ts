@@ -31,3 +31,16 @@ it('finds a prefab in the list, shows it with its buttons in reach, and comes ba
   expect(await page.page.getByRole('searchbox').inputValue()).toBe('common tip_win');
   expect(await page.page.locator('nav a:visible').count()).toBe(1);
 });
+
+it('is as sharp in a window that has grown as in a new one', async () => {
+  const path = 'gallery/?module=gallery&path=kit';
+  const [fresh, grown] = [await open(path), await open(path)];
+  const size = grown.page.viewportSize()!;
+  await grown.page.setViewportSize({ width: 300, height: 534 });
+  await grown.page.reload();
+  await grown.ready();
+  await grown.wait(1000);
+  await grown.page.setViewportSize(size);
+  const looksAlike = async () => (await fresh.page.screenshot()).equals(await grown.page.screenshot());
+  await expect.poll(looksAlike, { timeout: 20_000 }).toBe(true);
+});

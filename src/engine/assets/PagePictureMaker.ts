@@ -1,48 +1,47 @@
 import { ImageSource, Texture } from '../pixi';
+import { screen } from '../scene/Screen';
+import { decodeImage } from './decodeImage';
 import { Picture } from './Picture';
 import type { PictureMaker } from './PictureMaker';
 import { isSvg, readSvgFacts } from './pictureSize';
+import { SvgTexture } from './SvgTexture';
 
-/** Larger textures are more than some phones can hold. */
-const LONGEST_SIDE = 4096;
+/** Milliseconds for which a window must keep its size before pictures are drawn anew. */
+const RESIZE_PAUSE = 300;
 
-/** Draws pictures in a page, SVG ones at the sharpness of the screen. */
+/** Draws pictures in a page, SVG ones at the sharpness of the screen, again when the window has grown. */
 export class PagePictureMaker implements PictureMaker {
-  /** `sharpness`: picture pixels for one design unit. */
-  constructor(private readonly sharpness: () => number) {}
+  private readonly drawn = new Set<SvgTexture>();
+  private timer = 0;
+
+  constructor() {
+    screen.on('resized', () => {
+      clearTimeout(this.timer);
+      this.timer = window.setTimeout(() => this.sharpen(), RESIZE_PAUSE);
+    });
+  }
 
   async make(bundle: string, path: string, bytes: Uint8Array): Promise<Picture> {
     return isSvg(bytes) ? this.fromSvg(bundle, path, bytes) : this.fromImage(bundle, path, bytes);
   }
 
   private async fromSvg(bundle: string, path: string, bytes: Uint8Array): Promise<Picture> {
-    const text = new TextDecoder().decode(bytes);
-    const { width, height, border } = readSvgFacts(text);
-    const sharpness = Math.min(this.sharpness(), LONGEST_SIDE / Math.max(width, height));
-    // An address made from a blob would take three times as long, and a match needs two hundred pictures.
-    const image = await decode(`data:image/svg+xml,${encodeURIComponent(text)}`);
-    const canvas = document.createElement('canvas');
-    canvas.width = Math.max(1, Math.ceil(width * sharpness));
-    canvas.height = Math.max(1, Math.ceil(height * sharpness));
-    // Its picture goes into a texture at once. Without the hint it would be drawn by the graphics processor and read back, which
-    // takes software drawing seconds for one screen.
-    const context = canvas.getContext('2d', { willReadFrequently: true })!;
-    context.drawImage(image, 0, 0, canvas.width, canvas.height);
-    const texture = new Texture({ source: new ImageSource({ resource: canvas, resolution: sharpness }) });
-    return new Picture(bundle, path, width, height, texture, border);
+    const { width, height, border } = readSvgFacts(new TextDecoder().decode(bytes));
+    const drawn = await SvgTexture.draw(bytes, width, height);
+    this.drawn.add(drawn);
+    drawn.texture.once('destroy', () => this.drawn.delete(drawn));
+    return new Picture(bundle, path, width, height, drawn.texture, border);
   }
 
   private async fromImage(bundle: string, path: string, bytes: Uint8Array): Promise<Picture> {
     const url = URL.createObjectURL(new Blob([bytes as BlobPart]));
-    const image = await decode(url).finally(() => URL.revokeObjectURL(url));
+    const image = await decodeImage(url).finally(() => URL.revokeObjectURL(url));
     const texture = new Texture({ source: new ImageSource({ resource: image }) });
     return new Picture(bundle, path, image.naturalWidth, image.naturalHeight, texture);
   }
-}
 
-async function decode(url: string): Promise<HTMLImageElement> {
-  const image = new Image();
-  image.src = url;
-  await image.decode();
-  return image;
+  /** One after another, so that the game goes on meanwhile. */
+  private async sharpen(): Promise<void> {
+    for (const drawn of [...this.drawn]) await drawn.sharpen();
+  }
 }

@@ -1,4 +1,4 @@
-import { CanvasSource, Texture } from '../../pixi';
+import { CanvasSource, Texture, type TextureSource } from '../../pixi';
 
 const grays = new WeakMap<Texture, Texture>();
 const watched = new WeakSet<Texture>();
@@ -35,6 +35,18 @@ function makeGray(texture: Texture): Texture {
   const { source, frame, rotate } = texture;
   if (!source.resource) return texture;
   const canvas = document.createElement('canvas');
+  paintGray(canvas, source);
+  const graySource = new CanvasSource({ resource: canvas, resolution: source.resolution });
+  const follow = () => {
+    paintGray(canvas, source);
+    graySource.resize(source.width, source.height, source.resolution);
+  };
+  source.on('resize', follow);
+  graySource.once('destroy', () => source.off('resize', follow));
+  return new Texture({ source: graySource, frame: frame.clone(), rotate });
+}
+
+function paintGray(canvas: HTMLCanvasElement, source: TextureSource): void {
   canvas.width = source.pixelWidth;
   canvas.height = source.pixelHeight;
   const context = canvas.getContext('2d', { willReadFrequently: true })!;
@@ -46,6 +58,4 @@ function makeGray(texture: Texture): Texture {
     data[i] = data[i + 1] = data[i + 2] = value;
   }
   context.putImageData(image, 0, 0);
-  const graySource = new CanvasSource({ resource: canvas, resolution: source.resolution });
-  return new Texture({ source: graySource, frame: frame.clone(), rotate });
 }
