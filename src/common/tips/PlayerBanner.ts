@@ -1,4 +1,4 @@
-import { ResLoader } from '../../core/assets/ResLoader';
+import type { ResLoader } from '../../core/assets/ResLoader';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { LayerName } from '../../core/view/Layer';
@@ -18,10 +18,12 @@ const GLOW = tweenTags.tween_tag_tip_newrole;
 /** Presents a player who has just joined. */
 export class PlayerBanner {
   private readonly kept: KeptNode;
-  /** Portraits are large: each showing lets go of the one before. */
-  private readonly pictures = new ResLoader('new_role');
 
-  constructor(loader: ResLoader) {
+  /** @param pictures portraits are large: each showing lets go of the one before */
+  constructor(
+    loader: ResLoader,
+    private readonly pictures: ResLoader,
+  ) {
     this.kept = new KeptNode(loader, 'prefab_show_newrole', LayerName.Notify);
   }
 

@@ -29,11 +29,13 @@ export class TipManager {
     return TipManager.instance;
   }
 
+  /** By name, as `createResLoader` made them. */
+  readonly resLoaderTable = new Map<string, ResLoader>();
   private readonly loader = new ResLoader('tip-common-loader');
   private readonly question = new QuestionWindow(this.loader, 'prefab_tip_window', LayerName.Console);
   private readonly deletion = new DeletionWindow(this.loader, 'prefab_tip_deleteID', LayerName.Notify);
   private readonly functionNotice = new FunctionNotice(this.loader);
-  private readonly playerBanner = new PlayerBanner(this.loader);
+  private readonly playerBanner = new PlayerBanner(this.loader, this.createResLoader('new_role'));
 
   /**
    * Asks a question with one or two buttons; closing the window answers nothing. `content` is rich text: escape the names in it.
@@ -161,6 +163,21 @@ export class TipManager {
   destroyRename(): void {
     this.renameView.destroy();
     this.renameUnionView.destroy();
+  }
+
+  // --- Assets of single windows ---
+
+  createResLoader(name: string): ResLoader {
+    core.log.info('create resLoader#{}', name);
+    const loader = new ResLoader(name);
+    this.resLoaderTable.set(name, loader);
+    return loader;
+  }
+
+  destroyResLoader(loader: ResLoader): void {
+    core.log.info('destroy resLoader#{}', loader.name);
+    loader.destroy();
+    if (this.resLoaderTable.get(loader.name) === loader) this.resLoaderTable.delete(loader.name);
   }
 
   private clear(): void {

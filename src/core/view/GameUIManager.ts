@@ -171,6 +171,9 @@ export class GameUIManager extends UIManager {
 
   // --- The bars of the main scene ---
 
+  /** The tutorial calls it before it opens a window. The bars are in order without it. */
+  initTops(_value?: unknown): void {}
+
   showTops(): void {
     if (!this.topUI?.isValid) return;
     this.showTopNav();
