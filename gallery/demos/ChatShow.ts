@@ -4,7 +4,7 @@ import { Component } from '../../src/engine/scene/Component';
 import type { Node } from '../../src/engine/scene/Node';
 import { registerComponent } from '../../src/engine/scene/registry';
 import { Factory } from '../../src/widgets/cards/Factory';
-import { ListView3 } from '../../src/widgets/tables/ListView3';
+import { ListView3 } from '../../src/widgets/lists/ListView3';
 
 const PHRASES = [
   '大家好！',

@@ -1,9 +1,9 @@
 import { Logger } from '../../core/log/Logger';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { ScrollView } from '../../engine/widgets/ScrollView';
 import { frameSlicer, type Step } from './FrameSlicer';
 import { EvenLines, type Lines, UnevenLines } from './lines';
+import { ScrolledContent } from './ScrolledContent';
 import { TableView3Item } from './TableView3Item';
 
 /**
@@ -18,7 +18,7 @@ export type TableTag = string | number | null;
  * A list of any length on a scroll view, with living cells only for the lines in view. Subclasses say where lines and
  * cells stand and how a cell is made. Nothing here needs the table to be in the scene.
  */
-export abstract class RecycledTable extends Component {
+export abstract class RecycledTable extends ScrolledContent {
   /** Cells in view, in the order in which they came. */
   showItemList: TableView3Item[] = [];
   /** Hidden cells that wait for an entry. */
@@ -28,22 +28,12 @@ export abstract class RecycledTable extends Component {
   currStartLine = 0;
   tag: TableTag = null;
 
-  protected initFlag = false;
-  protected scrollView!: ScrollView;
-  protected content!: Node;
-  /** Whether lines are rows. */
-  protected vertical = true;
   protected lines: Lines = new EvenLines(0);
   protected updateFunc: CellFiller = () => {};
   /** Raised by every request: older work that isn't finished ends with its next step. */
   protected version = 0;
   /** Line after the last one with living cells. */
   private endLine = 0;
-  private isMovingContent = false;
-
-  get hasInit(): boolean {
-    return this.initFlag;
-  }
 
   /** Shows a new list from its start. With an unchanged count, or tag and count, see `reload2`. */
   reload(count: number, tag: TableTag = null): void {
@@ -94,11 +84,14 @@ export abstract class RecycledTable extends Component {
     this.tag = tag;
   }
 
-  override onDestroy(): void {
-    if (this.initFlag) this.leaveScrollView();
-  }
-
   // --- For subclasses ---
+
+  /** Takes over a scroll view, as a rule that of the same node. False when there is none; the table then stays empty. */
+  protected connect(updateFunc: CellFiller, scrollView = this.node.get(ScrollView)): boolean {
+    if (!this.attach(scrollView)) return false;
+    this.updateFunc = updateFunc;
+    return true;
+  }
 
   protected abstract readonly cellsPerLine: number;
   /** Lines that are kept alive at least, from the first one in view on. */
@@ -117,35 +110,6 @@ export abstract class RecycledTable extends Component {
   protected abstract setPosition(item: TableView3Item): void;
 
   protected abstract createNode(index: number): Node;
-
-  /** Takes over a scroll view, as a rule that of the same node. False when there is none; the table then stays empty. */
-  protected connect(updateFunc: CellFiller, scrollView = this.node.get(ScrollView)): boolean {
-    const content = scrollView?.content;
-    if (!scrollView || !content?.parent) {
-      Logger.error('the table {} needs a scroll view with a content', this.node.path);
-      return false;
-    }
-    if (this.initFlag) this.leaveScrollView();
-    this.initFlag = true;
-    this.updateFunc = updateFunc;
-    this.scrollView = scrollView;
-    this.content = content;
-    this.vertical = scrollView.vertical;
-    scrollView.events.on('scrolling', this.scrolling, this);
-    content.parent.on('sizeChanged', this.scrolling, this);
-    return true;
-  }
-
-  /** Gives the content the anchor that cells are placed from, the content itself staying where it is. */
-  protected anchorContent(anchorX: number, anchorY: number): void {
-    const { content } = this;
-    content.x += (anchorX - content.anchorX) * content.width;
-    content.y += (anchorY - content.anchorY) * content.height;
-    content.setAnchor(anchorX, anchorY);
-  }
-
-  /** One unit off the corner: who listens to the scroll view hears that the list begins anew. */
-  protected readonly toStart = (): void => this.scrollView.scrollToOffset(1, 1);
 
   /** Makes all cells anew, for where the list stands after `scroll`. */
   protected rebuild(count: number, scroll = () => {}): void {
@@ -174,33 +138,13 @@ export abstract class RecycledTable extends Component {
     this.framingLoad(this.firstLine());
   }
 
-  /** Lets the content move without an answer to each move: the window is chosen afterwards. */
-  protected moveContent(move: () => void): void {
-    const before = this.isMovingContent;
-    this.isMovingContent = true;
-    move();
-    this.isMovingContent = before;
-  }
-
   /** The first line in view. At the list's end, beyond which the content may be pulled, the last lines stay alive. */
   protected firstLine(): number {
     const lineCount = Math.ceil(this.dataCount / this.cellsPerLine);
     return Math.min(this.lineAt(this.offset), Math.max(0, lineCount - this.livingLines));
   }
 
-  protected get offset(): number {
-    return this.vertical ? this.scrollView.offset.y : this.scrollView.offset.x;
-  }
-
-  /** Length of the part that is seen. */
-  protected get viewLength(): number {
-    const view = this.content.parent!;
-    return this.vertical ? view.height : view.width;
-  }
-
-  /** Answers every move of the content. */
-  protected scrolling(): void {
-    if (this.isMovingContent) return;
+  protected contentMoved(): void {
     const line = this.firstLine();
     if (line !== this.currStartLine || this.lineAfter(line) > this.endLine) this.framingLoad(line);
   }
@@ -312,10 +256,5 @@ export abstract class RecycledTable extends Component {
       if (version === this.version) this.windowFilled();
       return false;
     });
-  }
-
-  private leaveScrollView(): void {
-    this.scrollView.events.off('scrolling', undefined, this);
-    this.content.parent?.offOwner(this);
   }
 }

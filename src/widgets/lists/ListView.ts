@@ -6,10 +6,10 @@ import { screen } from '../../engine/scene/Screen';
 import { InputBlocker } from '../../engine/widgets/InputBlocker';
 import { Layout, type Size } from '../../engine/widgets/Layout';
 import { ScrollView } from '../../engine/widgets/ScrollView';
-import { EvenLines } from './lines';
-import { RecycledTable } from './RecycledTable';
-import type { TableView3Item } from './TableView3Item';
-import { type CellTemplate, copyOf } from './template';
+import { EvenLines } from '../tables/lines';
+import { RecycledTable } from '../tables/RecycledTable';
+import type { TableView3Item } from '../tables/TableView3Item';
+import { type CellTemplate, copyOf } from '../tables/template';
 
 /** Seconds in which the cells of a new binding fade in, if they are to. */
 const ENTRANCE = 0.2;

@@ -5,9 +5,9 @@ import type { Node } from '../../engine/scene/Node';
 import { drag, play } from '../../engine/testing/finger';
 import { emptyScreen } from '../../engine/testing/scene';
 import { ScrollView } from '../../engine/widgets/ScrollView';
+import { cellPrefab, middleOf, range, shown } from '../tables/testTable';
 import { ListView2 } from './ListView2';
 import { ListView3 } from './ListView3';
-import { cellPrefab, middleOf, range, shown } from './testTable';
 
 const template = cellPrefab(500, 80);
 /** Most rows are not as high as the template. */

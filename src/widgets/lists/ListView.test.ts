@@ -3,8 +3,8 @@ import { scrollArea } from '../../../content/kit';
 import { instantiate } from '../../engine/prefab/instantiate';
 import type { Node } from '../../engine/scene/Node';
 import { play } from '../../engine/testing/finger';
+import { cellPrefab, middleOf, range, shown } from '../tables/testTable';
 import { ListView } from './ListView';
-import { cellPrefab, middleOf, range, shown } from './testTable';
 
 const cell = cellPrefab(100, 100);
 

@@ -1,8 +1,8 @@
 import type { Node } from '../../engine/scene/Node';
-import { UnevenLines } from './lines';
-import { type CellFiller, RecycledTable } from './RecycledTable';
-import type { TableView3Item } from './TableView3Item';
-import { type CellTemplate, copyOf } from './template';
+import { UnevenLines } from '../tables/lines';
+import { type CellFiller, RecycledTable } from '../tables/RecycledTable';
+import type { TableView3Item } from '../tables/TableView3Item';
+import { type CellTemplate, copyOf } from '../tables/template';
 
 /** Nearer to its end than this, in units, the list stands at it. */
 const AT_END = 5;
