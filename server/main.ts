@@ -7,8 +7,8 @@ import { readFont } from '../content/font';
 import { listPrefabs } from '../content/prefabList';
 import { HttpPort } from './http/HttpPort';
 import { LocalServer } from './LocalServer';
-import { lockFolder } from './world/lockFolder';
 import { realClock } from './world/realClock';
+import { lockFolder } from './world/save/lockFolder';
 
 const USUAL_PORT = 8080;
 const PORTS_TO_TRY = 20;

@@ -1,7 +1,7 @@
 import { SERVER_NAME } from '../net/serverKinds';
 import { defineSlice, type Owner } from './Owner';
 import type { Told } from './pushChanges';
-import type { Slices } from './Slices';
+import type { Slices } from './save/Slices';
 
 interface AccountData {
   userName: string;

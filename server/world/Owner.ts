@@ -1,4 +1,4 @@
-import type { Slices } from './Slices';
+import type { Slices } from './save/Slices';
 
 /** Whatever owns saved slices: an account, or the world that all accounts share. */
 export interface Owner {

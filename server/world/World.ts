@@ -2,9 +2,9 @@ import type { Clock } from '../../src/engine/platform/Platform';
 import { Account, accountData } from './Account';
 import { defineSlice, type Owner } from './Owner';
 import { pushChanges } from './pushChanges';
-import { SaveFolder } from './SaveFolder';
 import { ServerClock } from './ServerClock';
-import { Slices } from './Slices';
+import { SaveFolder } from './save/SaveFolder';
+import { Slices } from './save/Slices';
 import { catchUp } from './visits';
 
 export interface WorldOptions {
