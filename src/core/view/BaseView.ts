@@ -1,13 +1,8 @@
 import type { Picture } from '../../engine/assets/Picture';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
-import type { TouchEvent } from '../../engine/input/TouchEvent';
 import type { Tween } from '../../engine/motion/tween/Tween';
 import type { Prefab } from '../../engine/prefab/Prefab';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
-import type { ComponentClass } from '../../engine/scene/registry';
-import { GameModule } from '../../names/GameModule';
-import { MusicRes } from '../../names/MusicRes';
 import { ResLoader } from '../assets/ResLoader';
 import { core } from '../core';
 import { Logger } from '../log/Logger';
@@ -17,7 +12,8 @@ import { countDown } from './countDown';
 import type { LayerName } from './Layer';
 import { type LoadEntry, loadEntries } from './loadEntries';
 import { TweenContainer } from './TweenContainer';
-import { type MaybeNode, setClick, setLabel, setPressable, setRichText, setShown, setText } from './widgets';
+import { type Target, ViewWidgets, withTarget } from './ViewWidgets';
+import { setText } from './widgets';
 
 /** What becomes of a closed view. */
 export enum CloseType {
@@ -27,15 +23,12 @@ export enum CloseType {
   Hidden = 2,
 }
 
-/** A node, or the path of one in the view. */
-export type Target = MaybeNode | string;
-
 /**
  * Stands on the root node of every screen, panel, dialog and popup. The view manager makes the node, inactive and
  * without parent, and calls `create`; in `onCreate` the view fills itself in and goes to a layer. It ends by `close` or
  * with its scene, and `onClose` runs once either way. Loads, tweens, timers and listeners that it started end with it.
  */
-export class BaseView extends Component {
+export class BaseView extends ViewWidgets {
   /** Both are set by prefabs. */
   closeType: CloseType = CloseType.Hidden;
   /** A closed hidden view is kept for its owner to show again. */
@@ -132,7 +125,7 @@ export class BaseView extends Component {
   }
 
   setSpriteNode(target: Target, path: string, module: string, hideWhileLoading = true, done?: () => void): void {
-    this.#on(target, node => this.setSpriteFrame(node?.get(Sprite), path, module, hideWhileLoading, done));
+    withTarget(this, target, node => this.setSpriteFrame(node?.get(Sprite), path, module, hideWhileLoading, done));
   }
 
   setSpriteFrameByPath(childPath: string, spritePath: string, module: string, from?: Node): void {
@@ -186,57 +179,6 @@ export class BaseView extends Component {
 
   onSubViewClose(_subView: BaseSubView): void {}
 
-  // --- Widgets ---
-
-  /** Takes the place of the handler that was there. */
-  onClick(button: Component | undefined, handler: (touch: TouchEvent) => void, sound = true): void {
-    this.onClickNode(button?.node, handler, sound);
-  }
-
-  onClickNode(target: Target, handler: (touch: TouchEvent) => void, sound = true): void {
-    const click = (touch: TouchEvent) => {
-      handler.call(this, touch);
-      if (sound) this.btnSound();
-    };
-    this.#on(target, node => setClick(node, click));
-  }
-
-  btnSound(): void {
-    core.audioMgr.playEffect(MusicRes.ClickBtn, GameModule.Music);
-  }
-
-  setLabel(target: Target, text: string | number): void {
-    this.#on(target, node => setLabel(node, text));
-  }
-
-  setRichText(target: Target, text: string | number): void {
-    this.#on(target, node => setRichText(node, text));
-  }
-
-  setShown(target: Target, isShown: boolean): void {
-    this.#on(target, node => setShown(node, isShown));
-  }
-
-  banBtn(target: Target): void {
-    this.#on(target, node => setPressable(node, false));
-  }
-
-  activeBtn(target: Target): void {
-    this.#on(target, node => setPressable(node, true));
-  }
-
-  getNode(path: string, from: Node = this.node): Node | undefined {
-    return from.find(path);
-  }
-
-  findComponent<T extends Component>(path: string, type: ComponentClass<T>, from?: Node): T | undefined {
-    return this.getNode(path, from)?.get(type);
-  }
-
-  findComponentByName<T extends Component>(path: string, type: ComponentClass<T>, from?: Node): T | undefined {
-    return this.findComponent(path, type, from);
-  }
-
   // --- Movement and time ---
 
   /** The tween stops with the view. Gives its number. */
@@ -256,7 +198,7 @@ export class BaseView extends Component {
 
   /** Writes on a label or rich text, now and every second, a time that runs out; see `countDown`. */
   countDown(target: Target, ms: number, textOf: (left: number) => string, onEnd: () => void = () => {}): void {
-    this.#on(target, node => {
+    withTarget(this, target, node => {
       if (node) countDown(node, ms, left => setText(node, textOf(left)), this.whileOpen(onEnd));
     });
   }
@@ -266,14 +208,6 @@ export class BaseView extends Component {
     return (...args) => {
       if (!this.markClose) fn.apply(this, args);
     };
-  }
-
-  /** A part that the prefab lacks is logged, and the rest of the screen goes on. */
-  #on(target: Target, act: (node: MaybeNode) => void): void {
-    if (typeof target !== 'string') return act(target);
-    const node = this.getNode(target);
-    if (node) act(node);
-    else Logger.error('{} has no node {}', this.viewName, target);
   }
 
   #end(errorLine: string): void {

@@ -43,7 +43,7 @@ class Page {
   constructor() {
     const canvas = document.createElement('canvas');
     canvas.width = canvas.height = PAGE_SIZE;
-    // Uploading it reads it: see PagePictureMaker.
+    // Uploading it reads it: see SvgTexture.
     this.context = canvas.getContext('2d', { willReadFrequently: true })!;
     this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
     watchTexture(this.texture);
