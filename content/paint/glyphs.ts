@@ -24,8 +24,6 @@ const shapes: Record<string, string> = {
   lock: 'M14 22h20v15H14ZM18 22v-5a6 6 0 0 1 12 0v5',
 };
 
-export const glyphNames = Object.keys(shapes);
-
 /** A sign with a dark rim, in a square from the given corner. */
 export function glyph(name: string, x: number, y: number, side: number, fill: string, rim?: string): string {
   const d = shapes[name] ?? shapes.help!;
