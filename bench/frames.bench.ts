@@ -46,5 +46,5 @@ export async function run(): Promise<{ name: string; ratio: number; limit: numbe
     best.plain = Math.min(best.plain, timeOf(parseOnly));
     best.framed = Math.min(best.framed, timeOf(exchange));
   }
-  return [{ name: 'frames', ratio: best.framed / best.plain, limit: 1.5 }];
+  return [{ name: 'frames coded and read, against JSON and text alone', ratio: best.framed / best.plain, limit: 1.5 }];
 }

@@ -46,5 +46,5 @@ export async function run(): Promise<{ name: string; ratio: number; limit: numbe
       timeOf(() => scheduler.update(STEP)),
     );
   }
-  return [{ name: 'scheduler', ratio: best.tasks / best.plain, limit: 5 }];
+  return [{ name: '1,000 scheduler tasks, against a plain loop', ratio: best.tasks / best.plain, limit: 5 }];
 }
