@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { setPlatform } from '../../engine/platform/current';
 import { HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
 import { chooseServer } from './chooseServer';
-import type { ServerRecord } from './ServerRecord';
+import { type ServerRecord, ServerStatus } from './ServerRecord';
 
 setPlatform(new HeadlessPlatform());
 
@@ -24,4 +24,10 @@ it.each([
   ['none when there is none', none, '1|a', undefined],
 ])('chooses %s', (_, lists, last, chosen) => {
   expect(chooseServer(lists, last)).toBe(chosen);
+});
+
+it('keeps a choice, but sees when the server has opened', () => {
+  const closed = server('a', { statusValue: ServerStatus.notOpen });
+  expect(chooseServer({ ...none, newestZone: [b, a] }, '', closed)).toBe(a);
+  expect(chooseServer({ ...none, newestZone: [b] }, '', closed)).toBe(closed);
 });

@@ -12,16 +12,16 @@ export interface ServerChoice {
 const byOpening = (a: ServerRecord, b: ServerRecord): number => a.onlineDate - b.onlineDate;
 
 /**
- * The server that a player most likely wants. `last` is the tag of the one played on before; a server that was chosen
- * earlier stays, but for a newer record of the last one.
+ * The server that a player most likely wants. `last` is the tag of the one played on before. Else a server that was chosen
+ * earlier stays, with what the lists say of it now: it may have opened.
  */
 export function chooseServer(
   { mine, recommended, newestZone }: ServerChoice,
   last: string,
   chosen?: ServerRecord,
 ): ServerRecord | undefined {
-  const isLast = (server: ServerRecord) => serverTag(server) === last;
-  const known = newestZone.find(isLast) ?? mine.find(isLast) ?? chosen ?? mine[0];
+  const listed = (tag: string) => [...newestZone, ...mine].find(server => serverTag(server) === tag);
+  const known = listed(last) ?? (chosen && listed(serverTag(chosen))) ?? chosen ?? mine[0];
   if (known) return known;
   if (recommended.length) return recommended[RandomUtil.nextInt(recommended.length - 1)];
   return newestZone.sort(byOpening)[0];

@@ -138,7 +138,8 @@ export class LoginSdk extends BaseView {
     const server = this.servers.selectServer;
     gcore.statMgr?.report('loginsdk_showServer');
     SdkManager.Instance.reportCustomEvent('到达选服页', 1005);
-    this.showButtons(!this.isEntering);
+    // A login that is under way keeps its time.
+    if (!this.isEntering) this.showButtons(true);
     core.scheduler.removeTask(this.delayGetSrverListInfoTaskId);
     if (!server) return;
     const button = this.getNode('btn_server')!;
