@@ -71,10 +71,11 @@ export class EffectSingleCase {
     return effect;
   }
 
-  /** Nodes that were not made here are left alone. */
+  /** Nodes that were not made here are left alone. One whose path was cleared while it played ends. */
   put(effect: Node): void {
-    const idle = this.effects.get(this.paths.get(effect) ?? '');
-    if (!idle || !this.effects_use.delete(effect)) return;
+    if (!this.effects_use.delete(effect)) return;
+    const idle = this.effects.get(this.paths.get(effect)!);
+    if (!idle) return effect.destroy();
     effect.parent = null;
     idle.push(effect);
   }

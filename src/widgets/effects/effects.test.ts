@@ -75,6 +75,10 @@ it('says when an effect is not to be had, and survives the end of a scene', asyn
   expect(second.getAllBelow(ClipPlayer)[1]!.state()!.speed).toBe(2);
   effects().speed = 1;
   effects().put(new Node('foreign'));
+  effects().clear();
+  expect(second.parent).toBe(parent);
+  effects().put(second);
+  expect(second.isValid).toBe(false);
 });
 
 it('flashes once and stays as it was', () => {
