@@ -47,8 +47,11 @@ export class AutoLogin implements AutoLoginSlot {
     this.isInstantPlay = isInstantPlay;
     gcore.statMgr?.report('auto_start');
     if (Config.Instance.platform === Platform.Editor) return;
-    if (this.splash && !isInstantPlay) new AutoLoginAgreement().open(() => this.autoLogin());
-    else this.autoLogin();
+    if (!this.splash || isInstantPlay) return this.autoLogin();
+    new AutoLoginAgreement().open(
+      () => this.autoLogin(),
+      () => this.openLogin(),
+    );
   }
 
   private autoLogin(): void {
