@@ -95,10 +95,12 @@ function badgeOf(text: string | null | undefined, isCountry?: boolean): BadgeRec
 
 function refill(parent: Node, name: string, fill: (node: Node) => void, create: () => Node): Node {
   const known = parent.find(name);
-  if (known) {
+  if (known?.children.length) {
     fill(known);
     return known;
   }
+  // One that was made before its prefab was there has nothing to fill.
+  known?.destroy();
   const node = create();
   node.name = name;
   return node;

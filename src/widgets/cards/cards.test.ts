@@ -315,6 +315,16 @@ it('fills the badge that is there, above its new neighbours', async () => {
   expect(factory.createBadgeNodeByStr(undefined, parent)).toBe(badge);
 });
 
+it('makes up for a badge that was wanted before its prefab was there', async () => {
+  const factory = new Factory();
+  const parent = new Node('parent');
+  factory.createBadgeNodeByStr('sprite_badge_3', parent);
+  await loadsDone();
+  const badge = factory.createBadgeNodeByStr('sprite_badge_3', parent);
+  await loadsDone();
+  expect([parent.children, pictureOf(badge, 'sprite_head')]).toEqual([[badge], 'texture/team/sprite_badge_3']);
+});
+
 it.each([
   [0, 0, ''],
   [5, 5, 'star2'],
