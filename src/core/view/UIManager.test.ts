@@ -3,6 +3,7 @@ import { director } from '../../engine/scene/Director';
 import { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';
+import { popType, popWeight } from '../../names/popups';
 import { core } from '../core';
 import { gcore } from '../gcore';
 import { Logger } from '../log/Logger';
@@ -11,6 +12,7 @@ import type { BaseLoadModal } from './BaseLoadModal';
 import { BaseView, CloseType } from './BaseView';
 import { GameUIManager } from './GameUIManager';
 import { LayerName } from './Layer';
+import { popMgr } from './popup/popMgr';
 
 vi.spyOn(Logger, 'info').mockImplementation(() => {});
 vi.spyOn(Logger, 'tag').mockImplementation(() => {});
@@ -155,6 +157,25 @@ it('turns offers away while a tutorial runs, unless they are forced', async () =
   expect(onLayer(uiMgr.dialogLayer)).toEqual([]);
   expect(await uiMgr.openUI('sign', 'activity-sign', null, 'force')).not.toBeNull();
   expect(await uiMgr.openUI('dialog', GameModule.Bag)).not.toBeNull();
+});
+
+it('takes waiting windows along to another scene, and drops them with the dialogs', async () => {
+  const shown = () => uiMgr.dialog?.args[0];
+  for (const [type, weight] of [
+    [popType.VipLevel, popWeight.vipLevel],
+    [popType.upPlayerLv, popWeight.upPlayerLv],
+    [popType.tanlian, popWeight.normalActivity],
+  ] as const)
+    popMgr.Instance.addPopup(type, weight, () => uiMgr.openUI('dialog', GameModule.Bag, null, type));
+  for (let step = 0; step < 9; step++) core.scheduler.update(1 / 30);
+  await loadsDone();
+  expect(shown()).toBe(popType.VipLevel);
+  await uiMgr.changePrefabScene('Login');
+  await loadsDone();
+  expect(shown()).toBe(popType.upPlayerLv);
+  uiMgr.closeAllDialog();
+  await loadsDone();
+  expect(shown()).toBeUndefined();
 });
 
 it('lets go of a prefab with the last view that was made from it', async () => {

@@ -3,7 +3,7 @@ import { core } from '../../core';
 import { Logger } from '../../log/Logger';
 import type { BaseView } from '../BaseView';
 import { LayerName } from '../Layer';
-import { POPUPS_CLEAR } from '../popup/popMgr';
+import { POPUPS_CLEAR, popMgr } from '../popup/popMgr';
 import { safeClose } from './safeClose';
 
 /** Dialogs that stay away while a tutorial runs. */
@@ -53,6 +53,8 @@ export class DialogList {
 
   /** The newest first. Windows that wait for their turn are dropped, too. */
   readonly closeAllDialog = (): void => {
+    // Before: a window that closes would open the next one.
+    popMgr.Instance.clearPopWindow();
     const dialogs = this.open.reverse();
     this.dialogs.clear();
     for (const dialog of dialogs) safeClose(dialog, ERROR_LINE);

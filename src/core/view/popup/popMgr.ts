@@ -112,6 +112,7 @@ export class popMgr {
 
   private async open(popup: Popup): Promise<void> {
     const isGone = () => this.opened === popup && this.closePopup();
+    const scene = core.uiMgr.currScene;
     let window: unknown = null;
     try {
       const answer = popup.popupFunc(...popup.args);
@@ -125,6 +126,8 @@ export class popMgr {
       popup.window = window;
       window.once('destroyed', isGone);
     }
+    // Its scene has ended before it was there: it opens in the next one.
+    if (window === null && this.opened === popup && scene !== core.uiMgr.currScene) this.queue.unshift(popup);
     // Nobody will close a window that did not open.
     if (window === null || (window instanceof Node && !window.isValid)) isGone();
   }
