@@ -46,6 +46,13 @@ it('shows the picture asked for last, whichever comes when and from wherever', a
   expect(sprite.picture).toMatchObject({ name: 'b', bundle: 'module-bag-res' });
 });
 
+it('shows a node that was hidden for a picture that another one has replaced', async () => {
+  loader.setSpriteFrame('a', sprite, 'bag');
+  loader.setSpriteFrame('b', sprite, 'bag', false);
+  await loadsDone();
+  expect([sprite.picture?.name, sprite.node.active]).toEqual(['b', true]);
+});
+
 it('tells of a failure, and leaves the hidden node hidden', async () => {
   const [done, failed] = [vi.fn(), vi.fn()];
   loader.setSpriteFrame('nothing', sprite, 'bag', true, done, null, failed);

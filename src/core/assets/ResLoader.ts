@@ -29,6 +29,9 @@ const RELEASE_DELAY = 0.5;
 /** The latest order of each target, whichever loader it went to. */
 const latestOrder = new WeakMap<AssetOwner, string>();
 
+/** Sprites whose nodes were hidden for a picture that has not come yet. Another one may come in its place. */
+const hiddenSprites = new WeakSet<Sprite>();
+
 /** What is still on its way to the target comes to nothing. */
 export function cancelOrder(target: AssetOwner): void {
   latestOrder.delete(target);
@@ -60,12 +63,14 @@ export class ResLoader {
   ): void {
     if (!sprite?.isValid) return onFail?.();
     const show = (picture: Picture) => {
-      if (hideWhileLoading) sprite.node.active = true;
+      if (hiddenSprites.delete(sprite) || hideWhileLoading) sprite.node.active = true;
       sprite.picture = picture;
       onDone?.();
     };
     const isOrdered = this.loadRes('picture', path, module, { owner, target: sprite, onDone: show, onFail });
-    if (isOrdered && hideWhileLoading) sprite.node.active = false;
+    if (!isOrdered || !hideWhileLoading) return;
+    sprite.node.active = false;
+    hiddenSprites.add(sprite);
   }
 
   /** With a target, only the latest picture asked for it is delivered. */
