@@ -11,6 +11,7 @@ it.each([
   ['plain', [1], 'plain'],
   [null, [1], 'null'],
   ['{}|{}|{}|{}', [0.5, 3, true, null], '0.5|3|true|null'],
+  ['{}|{}', [{ a: 1 }, Object.create(null)], '{"a":1}|[object Object]'],
 ])('fills %s with %j', (template, values, expected) => {
   expect(format(template, ...values)).toBe(expected);
 });

@@ -34,13 +34,15 @@ export class MessageFormatter {
   }
 }
 
-/** Plain records only ever reach log lines; class instances may be huge, so only their short form is written. */
+/**
+ * Plain records only ever reach log lines; class instances may be huge, so only their short form is written. What has no
+ * text at all must not stop whoever logs it.
+ */
 function textOf(value: unknown): string {
-  if (typeof value !== 'object' || value === null || Object.getPrototypeOf(value) !== Object.prototype)
-    return String(value);
   try {
-    return JSON.stringify(value);
+    const isRecord = typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+    return isRecord ? JSON.stringify(value) : String(value);
   } catch {
-    return String(value);
+    return Object.prototype.toString.call(value);
   }
 }

@@ -38,6 +38,7 @@ it.each([
   [200, 100, 100, 100, 100, 50],
   [50, 50, 100, 200, 100, 100],
   [3, 2, 10, 10, 10, 6],
+  [39, 39, 90, 90, 90, 90],
 ])('fits %d x %d into %d x %d', (width, height, maxWidth, maxHeight, fitWidth, fitHeight) => {
   expect(ViewUtil.uniformScale(width, height, maxWidth, maxHeight)).toEqual({ width: fitWidth, height: fitHeight });
 });

@@ -41,8 +41,9 @@ export class ViewUtil {
     maxWidth: number,
     maxHeight: number,
   ): { width: number; height: number } {
-    const scale = Math.min(maxWidth / width, maxHeight / height);
-    return { width: Math.floor(width * scale), height: Math.floor(height * scale) };
+    // Multiplied first: a rounded quotient would cost the side that fits exactly its last unit.
+    const [to, from] = maxWidth * height < maxHeight * width ? [maxWidth, width] : [maxHeight, height];
+    return { width: Math.floor((width * to) / from), height: Math.floor((height * to) / from) };
   }
 
   /** The prefab must be loaded. */
