@@ -93,10 +93,14 @@ it('rests during a tutorial, and goes on after it although a window closed meanw
   expect(opened).toHaveLength(2);
 });
 
-it('forgets all windows when all dialogs are closed', () => {
+it('forgets all windows when all dialogs are closed, also one that is loading', async () => {
   core.message.clear();
+  const window = new Node();
+  queue.addPopup(popType.tanlian, popWeight.normalActivity, async () => window);
+  run(0.5);
   add(popType.VipLevel, popWeight.vipLevel);
   core.message.dispatchEvent('PopMgrClear');
   run(0.5);
   expect(opened).toEqual([]);
+  await vi.waitFor(() => expect(window.isValid).toBe(false));
 });

@@ -121,6 +121,8 @@ export class popMgr {
     } catch (error) {
       Logger.error(toError(error), 'checkNextPopup error');
     }
+    // All windows were dropped while this one was loading.
+    if (popup.isOpening && this.opened !== popup) return window instanceof Node ? window.destroy() : undefined;
     popup.isOpening = false;
     if (window instanceof Node) {
       popup.window = window;
