@@ -49,7 +49,7 @@ export class MingrentangFactory extends BaseNode {
   setCard(card: Node, record: FameRecord, parent?: Node | null, loaded?: () => void, failed?: () => void): void {
     if (parent) placeFirst(card, parent);
     for (const name of screenParts) setShown(card.find(name), false);
-    setLabel(card.find('label_name'), record.name);
+    setLabel(card.find('label_name'), record.name ?? '');
     const portrait = `textures/player_full/sprite_portrait_full_mingrentang_${record.pic}`;
     this.setSpriteFrame(card.find('sprite_role'), portrait, GameModule.PlayerRoleFull, loaded, failed);
     showPosition(this, card.find('sprite_type'), record.type);

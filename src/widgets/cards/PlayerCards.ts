@@ -85,8 +85,8 @@ export abstract class PlayerCards extends BaseNode {
   }
 }
 
-function setLevel(node: MaybeNode, level = 1): void {
-  setLabel(node, getText('text00010', level));
+function setLevel(node: MaybeNode, level?: number | null): void {
+  setLabel(node, getText('text00010', level ?? 1));
 }
 
 /** How often the player is held, when more than once. */

@@ -42,9 +42,9 @@ export function qualityText({ quality = 0, star = 0 }: PlayerRecord): string {
 }
 
 /** Forwards have their kind beside their name. */
-export function nameText({ name = '', memberType, attType }: PlayerRecord): string {
-  if (memberType !== MemberPosType.qianfeng || !attType) return name;
-  return getText(attType === 1 ? 'text00007' : 'text00008', name);
+export function nameText({ name, memberType, attType }: PlayerRecord): string {
+  if (memberType !== MemberPosType.qianfeng || !attType) return name ?? '';
+  return getText(attType === 1 ? 'text00007' : 'text00008', name ?? '');
 }
 
 export function showHalfPortrait(cards: BaseNode, card: Node, record: PlayerRecord): void {
