@@ -40,6 +40,7 @@ const loadedSounds = () =>
 
 it('changes the track when the new one is here, and drops the old one', async () => {
   audio.playMusicLoop('a', 'music');
+  audio.playMusicLoop('missing', 'music');
   await loadsDone();
   audio.playMusicLoop('a', 'music');
   await loadsDone();

@@ -16,6 +16,8 @@ export class AudioMusic extends AudioSource {
 
   private track: Track | null = null;
   private requests = 0;
+  /** The request that brought the present track. An older one that comes later is dropped. */
+  private played = 0;
   private started = false;
 
   get path(): string | null {
@@ -35,7 +37,8 @@ export class AudioMusic extends AudioSource {
       ...next,
       type: 'sound',
       onComplete: sound => {
-        if (!sound || request !== this.requests) return;
+        if (!sound || request < this.played) return;
+        this.played = request;
         this.started = false;
         this.stop();
         this.release(next);
