@@ -124,3 +124,16 @@ it('deletes nothing until the word is typed, each time anew', async () => {
   expect(confirmed).toHaveBeenCalledOnce();
   TipManager.Instance.closeWindow();
 });
+
+it('ends the waiting screen, also before it has come', async () => {
+  const shows = () => gcore.uiMgr.notifyLayer!.find('Loading')?.active;
+  gcore.uiMgr.openLoading();
+  gcore.uiMgr.closeLoading();
+  await game.advance(0.5);
+  expect(shows()).toBeFalsy();
+  gcore.uiMgr.openLoading();
+  await game.advance(0.5);
+  expect(shows()).toBe(true);
+  gcore.uiMgr.closeLoading();
+  expect(shows()).toBeFalsy();
+});

@@ -47,6 +47,7 @@ export class GameUIManager extends UIManager {
   modalScreen?: BaseView;
   private isModalScreenWanted = false;
   private isModalScreenLoading = false;
+  private isLoadingWanted = false;
   consoleView?: BaseView;
   private autoLogin?: AutoLogin;
 
@@ -114,7 +115,16 @@ export class GameUIManager extends UIManager {
   }
 
   openLoading(): void {
-    void this.openCommUI('Loading');
+    this.isLoadingWanted = true;
+    void this.openCommUI('Loading').then(() => {
+      if (!this.isLoadingWanted) super.closeLoading();
+    });
+  }
+
+  /** Ends the waiting screen, also one that has yet to come. */
+  override closeLoading(): void {
+    this.isLoadingWanted = false;
+    super.closeLoading();
   }
 
   showFuncOpen(info: unknown): void {
