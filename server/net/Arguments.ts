@@ -36,21 +36,4 @@ export class Arguments {
     demand(/^-?\d+$/.test(text) && value >= min && value <= max, BAD_ARGUMENT);
     return value;
   }
-
-  /** A number that may be left out. */
-  optionalInt(key: string, otherwise: number, range?: Range): number {
-    return this.has(key) ? this.int(key, range) : otherwise;
-  }
-
-  /** Numbers separated by commas, none for an empty text. */
-  ints(key: string, range?: Range): number[] {
-    const text = this.text(key);
-    if (text === '') return [];
-    const { min = 0, max = Number.MAX_SAFE_INTEGER } = range ?? {};
-    return text.split(',').map(part => {
-      const value = Number(part);
-      demand(/^-?\d+$/.test(part) && value >= min && value <= max, BAD_ARGUMENT);
-      return value;
-    });
-  }
 }

@@ -5,9 +5,11 @@ import { slots } from '../core/slots';
 import { platform } from '../engine/platform/current';
 import type { HeadlessPlatform } from '../engine/platform/HeadlessPlatform';
 import { Events } from '../names/Events';
+import { Actions } from '../net/actions/Actions';
 import { GameManager } from './GameManager';
 import { modelSlots } from './modelSlots';
 import { TestGame } from './testing/TestGame';
+import { User } from './User';
 
 it('passes on what the shell of a native app tells', () => {
   const game = new TestGame();
@@ -20,6 +22,17 @@ it('passes on what the shell of a native app tells', () => {
   const heard = game.events.map(([name]) => name);
   expect(heard).toEqual([Events.Event_EnterBackground, Events.Event_EnterForeground, Events.Event_NetworkChanged]);
   expect(slots.player?.()).toEqual({ userId: '', playerId: 'me', playerName: '街头足球队' });
+});
+
+it('asks for the main task after a lost connection, during a match only once that is over', () => {
+  const { socket } = new TestGame();
+  const asked = () => socket.requests.filter(({ command }) => command === Actions.TaskGetInfo.command).length;
+  User.Instance.inBattle = true;
+  core.message.dispatchEvent(Events.Event_Reconnect);
+  expect([asked(), User.Instance.RefreshTask]).toEqual([0, true]);
+  User.Instance.inBattle = false;
+  core.message.dispatchEvent(Events.Event_Reconnect);
+  expect(asked()).toBe(1);
 });
 
 it('offers a restart when the game was updated while the connection was down', () => {

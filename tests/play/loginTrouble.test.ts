@@ -33,6 +33,20 @@ it('shows that it waits for a slow gateway, and lets the player try again', asyn
   expect(game.textOf('Toast')).toBeUndefined();
 });
 
+it('gives up on a gateway that never answers', async () => {
+  const { http } = game.platform;
+  const answer = http.send;
+  http.send = () => new Promise(() => {});
+  await game.tap(BUTTON);
+  await game.advance(14);
+  expect(game.textOf('Toast')).toBeUndefined();
+  await game.advance(1.5);
+  expect(game.textOf('Toast')).toBe('登录超时，请重试');
+  expect(game.textOf('Modal')).toBeUndefined();
+  http.send = answer;
+  await game.advance(3);
+});
+
 it('gives up when the connection stays away', async () => {
   await game.type('login/input_password/input', '');
   await game.tap(BUTTON);

@@ -71,12 +71,14 @@ it('runs a next-frame task in the render pass of the next frame only', () => {
   expect(calls).toEqual(['logic', 'next', 'logic', 'logic']);
 });
 
-it('ends a repeating task at its third failure in a row', () => {
+it.each(['frameTask', 'intervalTask'] as const)('ends a %s at its third failure in a row', kind => {
   let turn = 0;
   const fails = [true, true, false, true, true, true, true];
-  scheduler.frameTask(() => {
+  const task = () => {
     if (fails[turn++]) throw new Error('bad');
-  });
+  };
+  if (kind === 'frameTask') scheduler.frameTask(task);
+  else scheduler.intervalTask(task, STEP);
   scheduler.frameTask(note('other'));
   logicSteps(8);
   expect(turn).toBe(6);

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { Node } from '../../engine/scene/Node';
 import { play } from '../../engine/testing/finger';
 import { emptyScreen } from '../../engine/testing/scene';
 import { TableView } from './TableView';
@@ -41,6 +42,20 @@ it('moves the entries below one that unfolds', () => {
   rowHeight = 200;
   table.reload2(4);
   expect([content.height, middleOf(content, 1)[1]]).toEqual([800, 245]);
+});
+
+it('places a cell that its filler has made higher', () => {
+  const { table, content } = makeTable(TableView, {
+    size: [100, 600],
+    cell: [100, 90],
+    type: 'TableView',
+    settings: { isAutoHeight: true },
+  });
+  const fill = (row: Node) => {
+    row.height = 200;
+  };
+  table.init(3, cell, fill, () => 200);
+  expect(range(0, 3).map(index => middleOf(content, index)[1])).toEqual([100, 300, 500]);
 });
 
 it('covers the view whatever the heights, and scrolls to an entry', () => {
