@@ -1,0 +1,14 @@
+/** The grid of the pitch: columns run along it, rows across it. The origin is the place of column 0, row 0. */
+export const PitchGrid = { cell: 40, originX: -800, originY: -382, rows: 18, columns: 41 } as const;
+
+/** The one slot of the formation in which a goalkeeper takes part. */
+export const KEEPER_SLOT = 9;
+
+/** Where the two parts of the right goal stand; the left one is their mirror image. */
+export const GoalPlace = { frame: { x: 829.67, y: -99.24 }, floor: { x: 838.31, y: 73.185 } } as const;
+
+/** The slots of a figure that wear its side's kit, named like the folders of their pictures. */
+export const KIT_SLOTS = ['dangbu', 'qugan', 'youdatui', 'youyixiu', 'zuodatui', 'zuoyixiu'] as const;
+
+/** The layer of the match's world, which only its own camera draws. */
+export const PITCH_LAYER = 1 << 4;
