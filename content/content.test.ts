@@ -6,7 +6,7 @@ import { onEngineError } from '../src/engine/errors';
 import type { Prefab } from '../src/engine/prefab/Prefab';
 import type { Node } from '../src/engine/scene/Node';
 import { clubs, coaches, countries, equipment, items, players } from './catalogue';
-import { contracts } from './contracts';
+import { allContracts } from './contracts';
 import { contentSource } from './index';
 import { hasIcon } from './paint/icon';
 import { paint } from './paint/paint';
@@ -42,13 +42,15 @@ it('draws every picture that a prefab names by a rule', () => {
 });
 
 it('has the nodes that code looks up', () => {
-  const missing = Object.entries(contracts).flatMap(([module, prefabs]) =>
-    Object.entries(prefabs).flatMap(([prefab, paths]) =>
-      paths
-        .filter(path => !made.get(`${module}/${prefab}`)?.find(path))
-        .map(path => `${module}: ${prefab} lacks ${path}`),
-    ),
-  );
+  const missing = allContracts
+    .flatMap(contracts => Object.entries(contracts))
+    .flatMap(([module, prefabs]) =>
+      Object.entries(prefabs).flatMap(([prefab, paths]) =>
+        paths
+          .filter(path => !made.get(`${module}/${prefab}`)?.find(path))
+          .map(path => `${module}: ${prefab} lacks ${path}`),
+      ),
+    );
   expect(missing).toEqual([]);
 });
 

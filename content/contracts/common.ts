@@ -1,5 +1,7 @@
+import type { Contracts } from '.';
+
 /** Nodes that code of the module `common` looks up, by prefab. */
-export const common: Record<string, string[]> = {
+const common = {
   Modal: ['bg/lab_content', 'mask', 'btn_retry'],
   LoadModal: ['bg/lab_content', 'mask'],
   Toast: ['lab_content'],
@@ -43,3 +45,5 @@ export const common: Record<string, string[]> = {
     'window/btn_yes',
   ],
 };
+
+export const contracts: Contracts = { common };

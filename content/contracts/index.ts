@@ -1,9 +1,7 @@
-import { common } from './common';
-import { loginModules } from './login';
-import { rewards } from './rewards';
-
 /** The node paths that code relies on, by module and prefab. Prefabs may change in all but these. */
-export const contracts: Record<string, Record<string, string[]>> = {
-  common: { ...common, ...rewards },
-  ...loginModules,
-};
+export type Contracts = Record<string, Record<string, string[]>>;
+
+/** Every file here exports its `contracts`; several may speak of one prefab. */
+export const allContracts = Object.values(
+  import.meta.glob<Contracts>(['./**/*.ts', '!./index.ts'], { eager: true, import: 'contracts' }),
+);

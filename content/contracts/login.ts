@@ -1,8 +1,10 @@
+import type { Contracts } from '.';
+
 const table = 'tableview/view/content';
 const agreement = ['window/btn_close', 'window/btn_user', 'window/btn_zhengce', 'window/btn_no', 'window/btn_yes'];
 
 /** Nodes that the screens before the game look up, by module and prefab. */
-export const loginModules: Record<string, Record<string, string[]>> = {
+export const contracts: Contracts = {
   login: {
     login: [
       'input_username/input',

@@ -1,3 +1,5 @@
+import type { Contracts } from '.';
+
 const popup = ['mask'];
 const attributes = ['hp', 'resist', 'kick', 'def', 'intercept', 'keep', 'pass', 'att'].map(
   name => `attrGroup/${name}/num`,
@@ -6,7 +8,7 @@ const player = ['sprite_mask', 'sprite_member_icon', 'sprite_line', 'sprite_tag'
 const cell = ['icon', 'num', 'tag', 'piece', 'season', 'season_2'];
 
 /** Nodes that the views of rewards and rises look up. */
-export const rewards: Record<string, string[]> = {
+const rewards = {
   'drop/prefab_drop_common': ['mask', 'window/sprite_bg/ScrollView/view/content'],
   'drop/prefab_drop_member': [...player, 'season', 'btn_skip'],
   'drop/prefab_manual_drop_member': player,
@@ -33,3 +35,5 @@ export const rewards: Record<string, string[]> = {
   ],
   prefab_vipLevelUp_popWindow: [...popup, 'tip/level/intro', 'sprite_bg'],
 };
+
+export const contracts: Contracts = { common: rewards };

@@ -12,25 +12,25 @@ const BAD_ARGUMENT = '请求参数有误';
 const NOTHING = new Set(['', '{}', 'undefined', 'null', 'NaN']);
 
 /** A request's arguments. Each reading checks its value, and refuses the request when it is none of the kind. */
-export class Arguments {
+export class Arguments<Key extends string = string> {
   private readonly values: Record<string, string>;
 
   constructor(text: string) {
     this.values = parseArguments(text);
   }
 
-  has(key: string): boolean {
+  has(key: Key): boolean {
     return !NOTHING.has(this.values[key] ?? '');
   }
 
   /** The value as it was typed, empty when there is none. */
-  text(key: string, { min = 0, max = 10_000 }: Range = {}): string {
+  text(key: Key, { min = 0, max = 10_000 }: Range = {}): string {
     const value = this.values[key] ?? '';
     demand(value.length >= min && value.length <= max, BAD_ARGUMENT);
     return value;
   }
 
-  int(key: string, { min = 0, max = Number.MAX_SAFE_INTEGER }: Range = {}): number {
+  int(key: Key, { min = 0, max = Number.MAX_SAFE_INTEGER }: Range = {}): number {
     const text = this.values[key] ?? '';
     const value = Number(text);
     demand(/^-?\d+$/.test(text) && value >= min && value <= max, BAD_ARGUMENT);

@@ -1,4 +1,5 @@
 import type { Clock } from '../../src/engine/platform/Platform';
+import type { Command, DataOf } from '../../src/net/Replies';
 import { Account, accountData } from './Account';
 import { defineSlice, type Owner } from './Owner';
 import { pushChanges } from './pushChanges';
@@ -93,8 +94,8 @@ export class World {
   }
 
   /** Sends a push once the changes of the running request are safe. Nothing happens when the player isn't there. */
-  push(account: Account, command: string, data: object): void {
-    this.whenKept(() => account.link?.push(command, data));
+  push<C extends Command>(account: Account, command: C, data: NoInfer<DataOf<C, object>>): void {
+    this.whenKept(() => account.link?.push(command, data as object));
   }
 
   /** Runs `action` when the changes of the running request are safe, at once when there is none; never after a refusal. */

@@ -1,3 +1,4 @@
+import type { Tips } from '../../src/model/records/Tips';
 import type { Account } from './Account';
 import { functionsOf } from './functions';
 import { experienceFor, playerOf } from './player';
@@ -24,13 +25,13 @@ export function pushChanges(account: Account, world: World): void {
 
   const update = changes(told.update, now.update);
   if (update) world.push(account, 'push@update', { update });
-  if (update?.playerLv) world.push(account, 'push@player', { lvUp: { currLv: update.playerLv } });
+  if (update?.playerLv) world.push(account, 'push@player', { lvUp: { currLv: Number(update.playerLv) } });
 
   const functionOpen = functionsOf(account).filter(({ id, isOpen }) => isOpen && !told.openFunctions.has(id));
   if (functionOpen.length > 0) world.push(account, 'push@openFunction', { openFunction: { functionOpen } });
 
   const tips = changes(told.tips, now.tips);
-  if (tips) world.push(account, 'push@tips', { tips });
+  if (tips) world.push(account, 'push@tips', { tips: tips as Tips });
 
   world.whenKept(() => {
     account.told = now;

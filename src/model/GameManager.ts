@@ -1,4 +1,5 @@
 import { core } from '../core/core';
+import type { EventName } from '../core/events/EventArguments';
 import type { NativeMessage } from '../core/services/NativeBridge';
 import { slots } from '../core/slots';
 import { platform } from '../engine/platform/current';
@@ -13,7 +14,7 @@ import type { PlayerUpdate } from './records/PlayerUpdate';
 import { User } from './User';
 
 /** What the shell of a native app tells, with the event that passes it on. */
-const SHELL_EVENTS = new Map<string, string>([
+const SHELL_EVENTS = new Map<string, EventName>([
   ['onPause', Events.Event_EnterBackground],
   ['onResume', Events.Event_EnterForeground],
   ['networkChanged', Events.Event_NetworkChanged],

@@ -4,17 +4,16 @@ import { ServerType } from '../names/ServerType';
 import type { ActionRecord } from './actions/ActionRecord';
 import { Actions } from './actions/Actions';
 import { ConnectManager } from './connection/ConnectManager';
-import type { PushListener } from './connection/PushQueue';
-import { type Reply, type ReplyCallback, ReplyState } from './connection/Reply';
+import { type Reply, ReplyState } from './connection/Reply';
 import type { GatewayInfo, ServerInfo } from './connection/ServerInfo';
-import type { ArgumentValue } from './frame/argumentText';
 import type { HttpResult } from './http/HttpResult';
 import { RequestBuilder } from './http/RequestBuilder';
 import { maskSecrets } from './maskSecrets';
+import type { AnswerTo, DataOf, ValuesFor } from './Replies';
 
 export { Actions };
 
-type Callback = ReplyCallback | null;
+type Callback<A extends ActionRecord, V extends unknown[]> = ((reply: Reply<AnswerTo<A, NoInfer<V>>>) => void) | null;
 
 type Query = Record<string, string | number>;
 
@@ -40,27 +39,43 @@ export class Network {
   }
 
   /** With the request modal. Only successful replies reach the callback; failures are shown. */
-  send(action: ActionRecord, callback?: Callback, ...values: ArgumentValue[]): void {
+  send<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
+    action: A,
+    callback?: Callback<A, V>,
+    ...values: V
+  ): void {
     if (this.connMgr.isConnected()) this.connMgr.send(action, callback, ...values);
   }
 
-  sendWithoutModal(action: ActionRecord, callback?: Callback, ...values: ArgumentValue[]): void {
+  sendWithoutModal<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
+    action: A,
+    callback?: Callback<A, V>,
+    ...values: V
+  ): void {
     if (this.connMgr.isConnected()) this.connMgr.sendWithoutModal(action, callback, ...values);
   }
 
   /** As `send`, and sent again after a time-out or a reconnection. */
-  safeSend(action: ActionRecord, callback?: Callback, ...values: ArgumentValue[]): void {
+  safeSend<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
+    action: A,
+    callback?: Callback<A, V>,
+    ...values: V
+  ): void {
     if (this.connMgr.isConnected()) this.connMgr.safeSend(action, callback, ...values);
     else this.connMgr.sendAfterReconnect(action, callback, ...values);
   }
 
   /** As `send`, but failed replies go to the callback, too, and are not shown. */
-  sendWithDirectCallback(action: ActionRecord, callback?: Callback, ...values: ArgumentValue[]): void {
+  sendWithDirectCallback<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
+    action: A,
+    callback?: Callback<A, V>,
+    ...values: V
+  ): void {
     if (this.connMgr.isConnected()) this.connMgr.sendWithDirectCallback(action, callback, ...values);
   }
 
   /** One listener a command: a later one takes the place of an earlier one. */
-  addPushListener(action: ActionRecord, listener: PushListener): void {
+  addPushListener<A extends ActionRecord>(action: A, listener: (push: { data: DataOf<A['command']> }) => void): void {
     this.connMgr.addPushListener(action.command, listener);
   }
 

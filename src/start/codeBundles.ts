@@ -1,18 +1,30 @@
 import { codeBundles } from '../core/assets/codeBundles';
+import { getNativeBundleName } from '../core/view/manager/bundleNames';
+import { GameModule } from '../names/GameModule';
 
-/** Every feature lists its components in an `index.ts`, which is fetched when a view of the feature is first opened. */
+/** Every chunk of code lists its components in an `index.ts`, which is fetched when one of its views is first opened. */
 const indexes = import.meta.glob([
-  '../{common,match,squad,town,guide,activities}/index.ts',
-  '../{platform,squad,features}/*/index.ts',
+  '../{common,match,town,guide}/index.ts',
+  '../{platform,squad,features,activities}/*/index.ts',
 ]);
 
-/** Layers whose bundle has another name. */
-const NAMES: Record<string, string> = { match: 'battle', town: 'main', activities: 'activity' };
+/** A folder that holds the views of other modules than the one of its name lists them all in a `modules.ts`. */
+const listed = import.meta.glob<string[]>(
+  ['../{common,match,town,guide}/modules.ts', '../{platform,squad,features,activities}/*/modules.ts'],
+  { eager: true, import: 'default' },
+);
+
+const LAYER_MODULES: Record<string, string[]> = { '../match': [GameModule.Battle], '../town': [GameModule.Main] };
+
+function modulesOf(index: string): string[] {
+  const folder = index.slice(0, index.lastIndexOf('/'));
+  return listed[`${folder}/modules.ts`] ?? LAYER_MODULES[folder] ?? folder.split('/').slice(-1);
+}
 
 /** Tells the loader where the code of each bundle lies: that of `features/bag` is "module-bag-native". */
 export function listCodeBundles(): void {
-  for (const [file, load] of Object.entries(indexes)) {
-    const folder = file.split('/').at(-2)!;
-    codeBundles.set(`module-${NAMES[folder] ?? folder}-native`, load);
-  }
+  const loads = new Map<string, (() => Promise<unknown>)[]>();
+  for (const [index, load] of Object.entries(indexes))
+    for (const name of modulesOf(index).map(getNativeBundleName)) loads.set(name, [...(loads.get(name) ?? []), load]);
+  for (const [name, chunks] of loads) codeBundles.set(name, () => Promise.all(chunks.map(load => load())));
 }

@@ -33,7 +33,7 @@ it('gets what was under way to the server when the network breaks, once and as i
   expect(saved).toHaveBeenCalledTimes(2);
   expect([client.toasts, client.modal]).toEqual([['重连成功'], []]);
   const player = vi.fn();
-  network.send(Actions.GetPlayerInfo, player);
+  network.send(Actions.GetPlayerInfo, player, '');
   client.run(1);
   expect(player.mock.lastCall?.[0].data).toMatchObject({ guide: '3&4={}%' });
 });

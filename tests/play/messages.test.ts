@@ -24,7 +24,7 @@ it('keeps taps away while a request runs, and shows nothing of a quick one', asy
   onClick(spot, () => events.push('tap'));
   gcore.uiMgr.addNodeToLayer(spot, LayerName.Window);
   game.network.delay = 500;
-  Network.Instance.send(Actions.GetPlayerInfo, () => events.push('answer'));
+  Network.Instance.send(Actions.GetPlayerInfo, () => events.push('answer'), '');
   await game.advance(0.1);
   expect(game.textOf('Modal')).toBe('');
   await game.tap('spot');
@@ -34,7 +34,7 @@ it('keeps taps away while a request runs, and shows nothing of a quick one', asy
 it('says when a request is slow, then offers to try again', async () => {
   game.network.delay = 10_000;
   const [plain, safe] = [vi.fn(), vi.fn()];
-  Network.Instance.send(Actions.GetPlayerInfo, plain);
+  Network.Instance.send(Actions.GetPlayerInfo, plain, '');
   Network.Instance.safeSend(Actions.TeamInfo, safe);
   await game.advance(3.2);
   expect(game.textOf('Modal')).toBe('请稍候');

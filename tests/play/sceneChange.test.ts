@@ -39,7 +39,7 @@ async function openEverything() {
   await game.waitFor('prefab_tip_window');
   gcore.uiMgr.toast('你好');
   game.network.delay = 500;
-  Network.Instance.send(Actions.GetPlayerInfo);
+  Network.Instance.send(Actions.GetPlayerInfo, null, '');
   openDocument(Document.userAgreement);
 }
 

@@ -15,7 +15,7 @@ it('opens the login first, with texts and configuration at hand', async () => {
 
 it('rests while the player looks elsewhere', async () => {
   const heard: string[] = [];
-  for (const event of ['GAME_ENTER', 'GAME_EXIT']) core.message.on(event, name => heard.push(name));
+  for (const event of ['GAME_ENTER', 'GAME_EXIT'] as const) core.message.on(event, name => heard.push(name));
   let steps = 0;
   core.scheduler.frameTask(() => steps++);
   await game.advance(1);

@@ -139,3 +139,9 @@ function showLog(output: Output, [, count]: string[]): void {
   output.createItem(`日志长度:${logList.length} 打印长度 ${count ?? DEFAULT_LINES}`);
   for (const line of wanted > 0 ? logList.slice(-wanted) : [...logList]) output.createItem(line);
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'gm@gmcommand': { msg?: string; reward?: unknown[] };
+  }
+}

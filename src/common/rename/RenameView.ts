@@ -58,3 +58,9 @@ export class RenameView extends RenameBox {
     this.random();
   }
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'player@getRandomName': { playerName: string };
+  }
+}

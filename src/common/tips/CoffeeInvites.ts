@@ -48,3 +48,9 @@ export class CoffeeInvites {
     onAccepted();
   }
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'fifaCoffee@getInviteList': { inviteList?: CoffeeInvite[] | null };
+  }
+}

@@ -3,6 +3,7 @@ import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
 import type { FriendEntry } from '../../model/records/FriendEntry';
+import type { RemotePlayer } from '../../model/records/RemotePlayer';
 import { User } from '../../model/User';
 import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';
@@ -19,8 +20,6 @@ export interface DetailButton {
   /** The dialog closes with the click. */
   clickClose?: boolean;
 }
-
-type RemotePlayer = Pick<FriendEntry, 'playerId' | 'name' | 'lv' | 'role' | 'vipLv' | 'serverName'>;
 
 const FRIENDS = 2;
 

@@ -1,6 +1,7 @@
 import { core } from '../core';
 import { Logger } from '../log/Logger';
 import { toError } from '../log/stackText';
+import type { ArgumentOf, EventName, ListenerOf } from './EventArguments';
 import { ListenerMap } from './ListenerMap';
 import type { Listener, ListenerRecord } from './ListenerRecord';
 
@@ -19,37 +20,37 @@ export class MessageManager {
   private readonly events = new ListenerMap();
   private readonly keepEvents = new ListenerMap();
   private delayTaskId = 0;
-  private dispatchEventMap = new Set<string>();
+  private dispatchEventMap = new Set<EventName>();
 
   /** Registers for the present scene. No id comes back when there is nothing to call or it is registered already. */
-  on<T>(event: string, listener: Listener<T>, target: unknown = null): number | undefined {
+  on<E extends EventName, T>(event: E, listener: ListenerOf<E, T>, target: unknown = null): number | undefined {
     return this.register(this.events, 'register#{}#{}#{}', event, listener as Listener, target);
   }
 
   /** Registers for the run. */
-  keepOn<T>(event: string, listener: Listener<T>, target: unknown = null): number | undefined {
+  keepOn<E extends EventName, T>(event: E, listener: ListenerOf<E, T>, target: unknown = null): number | undefined {
     return this.register(this.keepEvents, 'register#{}#{}#{}#keepOn', event, listener as Listener, target);
   }
 
   /** As `on`, for one call only. It can't be taken back with `off`. */
-  once<T>(event: string, listener: Listener<T>, target: unknown = null): void {
+  once<E extends EventName, T>(event: E, listener: ListenerOf<E, T>, target: unknown = null): void {
     const bus = this;
-    const id = this.on<T>(
+    const id = this.on(
       event,
-      function (this: unknown, name, arg) {
+      function (this: unknown, name: string, arg: unknown) {
         // Taken back first: the listener may cause the event again.
         bus.offById(event, id);
-        listener.call(this, name, arg);
+        (listener as Listener).call(this, name, arg);
       },
       target,
     );
   }
 
-  off<T>(event: string, listener: Listener<T>, target: unknown = null): void {
+  off<T>(event: EventName, listener: Listener<T>, target: unknown = null): void {
     this.remove(event, record => record.listener === listener && record.object === target);
   }
 
-  offById(event: string, id: number | undefined): void {
+  offById(event: EventName, id: number | undefined): void {
     this.remove(event, record => record.id === id);
   }
 
@@ -64,13 +65,13 @@ export class MessageManager {
   }
 
   /** Calls the listeners now. One that throws is logged, and the others still run. */
-  dispatchEvent(event: string, arg: unknown = null): void {
+  dispatchEvent<E extends EventName>(event: E, arg: NoInfer<ArgumentOf<E>> | null = null): void {
     for (const record of [...this.events.snapshot(event), ...this.keepEvents.snapshot(event)])
       if (!record.removed) this.call(record, arg);
   }
 
   /** Calls the listeners once, 0.2 s after the first of a burst of requests. */
-  dispatchEventDelay(event: string): void {
+  dispatchEventDelay(event: EventName): void {
     if (!this.delayTaskId) this.delayTaskId = core.scheduler.delayTask(this.dispatchWaiting, BURST, this);
     this.dispatchEventMap.add(event);
   }
@@ -78,7 +79,7 @@ export class MessageManager {
   private dispatchWaiting(): void {
     const waiting = this.dispatchEventMap;
     // Emptied first: a listener that asks again starts a new burst.
-    this.dispatchEventMap = new Set();
+    this.dispatchEventMap = new Set<EventName>();
     this.delayTaskId = 0;
     for (const event of waiting) this.dispatchEvent(event);
   }

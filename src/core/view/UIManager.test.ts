@@ -77,7 +77,7 @@ beforeEach(async () => {
   await loadsDone();
   error.mockClear();
   events.length = 0;
-  for (const event of ['GAME_OPENPANEL', 'GAME_POPPANEL', 'Event_SheQuCloseLastDialog'])
+  for (const event of ['GAME_OPENPANEL', 'GAME_POPPANEL', 'Event_SheQuCloseLastDialog'] as const)
     core.message.on(event, name => events.push(name));
 });
 
@@ -90,7 +90,7 @@ const onLayer = (layer = uiMgr.windowLayer) => layer!.children.filter(node => no
 it.each([
   ['main', 'module-main-native', 'module-main-prefab', 'module-main-res'],
   ['Bag', 'module-bag-native', 'module-bag-prefab', 'module-bag-res'],
-  ['activity-sign', 'module-activity-native', 'module-activity-sign-prefab', 'module-activity-sign-res'],
+  ['activity-sign', 'module-activity-sign-native', 'module-activity-sign-prefab', 'module-activity-sign-res'],
   [
     'kfmach-dialog-tip',
     'module-kfmach-common-native',

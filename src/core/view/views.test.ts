@@ -65,7 +65,7 @@ it.each([
   const late = vi.fn();
   view.delayTask(late, 0);
   view.addOnceTask(late);
-  core.message.on('E', late, view);
+  core.message.on('GAME_RESIZE', late, view);
   view.close(force);
   view.close(force);
   core.scheduler.update(0.1);
@@ -74,7 +74,7 @@ it.each([
   expect(tween.running).toBe(false);
   expect(view.node.isValid).toBe(isKept);
   view.node.destroy();
-  core.message.dispatchEvent('E');
+  core.message.dispatchEvent('GAME_RESIZE');
   expect([view.closes, late.mock.calls.length]).toEqual([1, 0]);
 });
 

@@ -17,7 +17,7 @@ export class OfferedPacks {
 
   readonly updatePopBagList = (_unused?: unknown, callback?: (() => void) | null): void => {
     Network.Instance.sendWithoutModal(Actions.PopBagGetInfo, ({ data }) => {
-      this.player.popBagListInfo = data.bagsInfo.sort(byShowing);
+      this.player.popBagListInfo = (data.bagsInfo ?? []).sort(byShowing);
       core.message.dispatchEvent(Events.Event_PopBag, data);
       callback?.();
     });

@@ -1,4 +1,5 @@
 import { core } from '../../core/core';
+import type { EventName } from '../../core/events/EventArguments';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { TopNavModule } from '../../names/TopNavModule';
@@ -84,7 +85,7 @@ export const STORED_TIPS = [
 type Step = (user: User, tip: any, tips: Tips) => void;
 
 const announce =
-  (event: string): Step =>
+  (event: EventName): Step =>
   () =>
     core.message.dispatchEvent(event);
 

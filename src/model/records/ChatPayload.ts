@@ -31,3 +31,10 @@ export interface ChatHistory {
   currTime: number;
   msgs: ChatPayload[];
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'chat@getInfo': ChatHistory;
+    'push@chat': { chatSend: ChatPayload };
+  }
+}

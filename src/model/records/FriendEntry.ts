@@ -28,3 +28,9 @@ export interface FriendPush {
   apply?: { info: FriendEntry[] };
   search?: unknown;
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'push@friend': FriendPush;
+  }
+}

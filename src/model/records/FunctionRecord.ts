@@ -11,3 +11,9 @@ export interface FunctionRecord {
   /** The date it waits for; empty when there is none. */
   openIntro2: string;
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'push@openFunction': { openFunction?: { functionOpen: FunctionRecord[] } };
+  }
+}

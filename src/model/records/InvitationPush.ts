@@ -10,3 +10,10 @@ export interface InvitationPush {
   invite?: Invitation;
   event?: { event: { eventType: number; playerName: string } };
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'push@coffeeInvite': InvitationPush;
+    'push@fcmatchInvite': InvitationPush;
+  }
+}

@@ -5,3 +5,9 @@ export interface OfferedPack {
   leftTime: number;
   [field: string]: unknown;
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'popBag@getInfo': { bagsInfo?: OfferedPack[] | null };
+  }
+}

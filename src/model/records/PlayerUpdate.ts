@@ -44,3 +44,10 @@ export interface PlayerUpdate extends Partial<Pick<PlayerInfo, Kept>> {
   guessPoint?: number;
   cpWindows?: CampaignWindow[];
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'push@update': { update?: PlayerUpdate };
+    'push@player': { lvUp?: { currLv: number } };
+  }
+}

@@ -34,3 +34,10 @@ export interface TaskClaim {
   state: TaskState;
   reward: RewardRecord[];
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'task@getInfo': TaskData;
+    'task@doneTask': TaskClaim;
+  }
+}

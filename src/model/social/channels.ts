@@ -1,8 +1,9 @@
+import type { EventName } from '../../core/events/EventArguments';
 import { ChatType } from '../../names/chat';
 import { Events } from '../../names/Events';
 
 interface Channel {
-  event: string;
+  event: EventName;
   /** The event carries the message. */
   tellsMessage?: boolean;
 }

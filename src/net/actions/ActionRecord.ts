@@ -1,11 +1,11 @@
 import type { ServerType } from '../../names/ServerType';
 
 /** A command of a server: its name there, the template of its arguments and the kind of server that takes it. */
-export interface ActionRecord {
+export interface ActionRecord<Command extends string = string, Template extends string = string> {
   /** At most 32 bytes. Blanks count. */
-  readonly command: string;
+  readonly command: Command;
   /** Pairs of a key and "{}", joined by "&", filled in order. */
-  readonly args: string;
+  readonly args: Template;
   /** Read anew at every send: live matches move between kinds of server. */
   serverType: ServerType;
 }
@@ -13,4 +13,7 @@ export interface ActionRecord {
 /** Makes the records of one kind of server. */
 export const toServer =
   (serverType: ServerType) =>
-  (command: string, args = ''): ActionRecord => ({ command, args, serverType });
+  <Command extends string, Template extends string = ''>(
+    command: Command,
+    args = '' as Template,
+  ): ActionRecord<Command, NoInfer<Template>> => ({ command, args, serverType });

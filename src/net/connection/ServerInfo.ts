@@ -10,3 +10,11 @@ export interface GatewayInfo extends ServerInfo {
   sessionId: string;
   wssUrl: string;
 }
+
+declare module '../Replies' {
+  interface Replies {
+    'player@loginFriend': ServerInfo;
+    'player@loginChat': ServerInfo;
+    'push@module': { module?: { servers?: { friend?: ServerInfo } } };
+  }
+}

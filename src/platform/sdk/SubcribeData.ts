@@ -115,3 +115,10 @@ export class SubcribeData {
     Network.Instance.send(Actions.scribe_cancel, () => this.getSubcribeInfo(done), Platform.Wechat, kind);
   }
 }
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'scribe@getInfo': SubscriptionData;
+    'scribe@subscribe': { reward?: unknown[] };
+  }
+}

@@ -30,7 +30,7 @@ export class EffectSingleCase {
   }
 
   private constructor() {
-    core.message.keepOn<Node>(EffectEvent.Put, (_event, effect) => this.put(effect), this);
+    core.message.keepOn(EffectEvent.Put, (_event, effect: Node) => this.put(effect), this);
   }
 
   get speed(): number {

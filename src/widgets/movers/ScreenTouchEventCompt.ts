@@ -1,4 +1,5 @@
 import { core } from '../../core/core';
+import type { EventName } from '../../core/events/EventArguments';
 import { Logger } from '../../core/log/Logger';
 import type { TouchEvent } from '../../engine/input/TouchEvent';
 import { Component } from '../../engine/scene/Component';
@@ -24,7 +25,7 @@ export class ScreenTouchEventCompt extends Component {
 
   onMouseWheel(): void {}
 
-  private tell(event: string, name: string, touch: TouchEvent): void {
+  private tell(event: EventName, name: string, touch: TouchEvent): void {
     core.message.dispatchEvent(event, touch);
     Logger.info(`[touch]ScreenTouchEventCompt ${name}`);
   }

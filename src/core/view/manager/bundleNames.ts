@@ -1,6 +1,5 @@
 /** Modules whose code comes with that of another one. */
 const nativeBundleMapping: [modules: RegExp, codeOf: string][] = [
-  [/^activity-/, 'activity'],
   [/^kfmach-/, 'kfmach-common'],
   [/^spcup-/, 'spcup-common'],
   [/^worldcup-/, 'worldcup-common'],

@@ -1,0 +1,25 @@
+import { demand, refuse } from '../net/Refusal';
+import type { Account } from './Account';
+import type { World } from './World';
+
+/** What "gm NAME PARAM" does in the client's developer console. */
+export type ConsoleCommand = (account: Account, world: World, param: string) => void;
+
+const commands = new Map<string, ConsoleCommand>();
+
+/** Adds a command for developers: a way to bring about what a player would have to work or wait for. */
+export function defineCommand(name: string, command: ConsoleCommand): void {
+  if (commands.has(name)) throw new Error(`Two commands are named ${name}.`);
+  commands.set(name, command);
+}
+
+/** Refuses an unknown name with the list of the known ones. */
+export function runCommand(name: string, account: Account, world: World, param: string): void {
+  const command = commands.get(name) ?? refuse(`可用指令：${[...commands.keys()].sort().join('、')}`);
+  command(account, world, param);
+}
+
+export function readAmount(text: string): number {
+  demand(/^\d{1,9}$/.test(text), '请输入数量');
+  return Number(text);
+}

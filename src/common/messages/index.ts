@@ -1,0 +1,4 @@
+import './ConfirmSp';
+import './DialogView';
+import './NoticeView';
+import './ToastView';

@@ -1,0 +1,5 @@
+import './LoadingIndicator';
+import './LoadingView';
+import './LoadModalView';
+import './ModalScreenView';
+import './ModalView';
