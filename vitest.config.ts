@@ -1,3 +1,4 @@
+import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
@@ -10,6 +11,10 @@ const freshGlobs: Plugin = {
 
 export default defineConfig({
   plugins: [freshGlobs],
+  // The drawing library as one file loads several times as fast as its seven hundred modules.
+  resolve: {
+    alias: [{ find: /^pixi\.js(\/unsafe-eval)?$/, replacement: resolve('node_modules/pixi.js/dist/pixi.mjs') }],
+  },
   test: {
     silent: 'passed-only',
     // Only what hangs runs into these: a busy machine takes several times as long as a free one.
@@ -20,6 +25,7 @@ export default defineConfig({
     projects: [
       { extends: true, test: { name: 'unit', include: ['{src,content,server,scripts}/**/*.test.ts'] } },
       { extends: true, test: { name: 'play', include: ['tests/play/**/*.test.ts'] } },
+      { extends: true, test: { name: 'docs', include: ['tests/docs/**/*.test.ts'], testTimeout: 180_000 } },
       {
         extends: true,
         test: {

@@ -1,10 +1,15 @@
-const READY_TIME = 20_000;
-const NODE_TIME = 10_000;
+const READY_TIME = 40_000;
+const NODE_TIME = 15_000;
+/** A page has come to rest when it has asked for nothing for so long. One that never does is waited for no longer than this. */
+const QUIET_TIME = 200;
+const LONGEST_UNREST = 5000;
 
 /** A page of the game in a browser, worked through the hook of `src/engine/boot/announceReady.ts`. */
 export class GamePage {
   /** Everything that went wrong in the page. */
   errors = [];
+  #loads = new Set();
+  #lastAsked = 0;
 
   constructor(page) {
     this.page = page;
@@ -12,6 +17,13 @@ export class GamePage {
     page.on('console', message => {
       if (message.type() === 'error') this.errors.push(message.text());
     });
+    const asked = () => {
+      this.#lastAsked = Date.now();
+    };
+    page.on('request', request => this.#loads.add(request));
+    for (const end of ['requestfinished', 'requestfailed'])
+      page.on(end, request => this.#loads.delete(request) && asked());
+    page.on('websocket', socket => socket.on('framesent', asked));
   }
 
   /** Waits until an active node is at the path. */
@@ -47,8 +59,8 @@ export class GamePage {
 
   /** Opens a view of the game without the way that leads to it. */
   async open(path, module, ...args) {
-    const isThere = await this.page.evaluate(([...view]) => window.__game.open(...view), [path, module, ...args]);
-    if (!isThere) throw new Error([`${module} has no view ${path}.`, ...this.errors].join('\n'));
+    const isThere = await this.call('open', path, module, ...args);
+    if (!isThere) throw new Error([`${module}:${path} did not open.`, ...this.errors.splice(0)].join('\n'));
   }
 
   async ready() {
@@ -59,8 +71,21 @@ export class GamePage {
     return this.page.waitForTimeout(ms);
   }
 
-  screenshot(path) {
-    return this.page.screenshot({ path });
+  /** Calls a function of the hook. */
+  call(name, ...args) {
+    return this.page.evaluate(([name, args]) => window.__game[name](...args), [name, args]);
+  }
+
+  /** Waits until what the page has asked for is there. */
+  async rest() {
+    const start = Date.now();
+    const isBusy = () => this.#loads.size > 0 || Date.now() - Math.max(start, this.#lastAsked) < QUIET_TIME;
+    while (isBusy() && Date.now() - start < (this.#loads.size > 0 ? NODE_TIME : LONGEST_UNREST)) await this.wait(40);
+  }
+
+  /** Draws the present frame, and answers it as a PNG file's bytes. */
+  async picture() {
+    return Buffer.from((await this.call('picture')).split(',')[1], 'base64');
   }
 
   async until(test, argument, timeout, message) {
@@ -81,13 +106,18 @@ function tapNode(path) {
   }
 }
 
-/** Opens an address and waits until it is ready. */
-export async function openGame(browser, url, viewport = { width: 750, height: 1334 }) {
+/** Opens an address and waits until it is ready. Without a graphics card, drawing takes most of the time: it is left out unless asked for. */
+export async function openGame(
+  browser,
+  url,
+  { viewport = { width: 750, height: 1334 }, drawsEveryFrame = false } = {},
+) {
   const page = new GamePage(await browser.newPage({ viewport }));
   await page.page.addInitScript(() => {
     window.__game = {};
   });
   await page.page.goto(url);
   await page.ready();
+  if (!drawsEveryFrame) await page.call('stopDrawing');
   return page;
 }

@@ -1,10 +1,13 @@
-import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { cpSync, existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { build } from 'vite';
 import { CONTENT_POLICY } from '../server/http/policy.mjs';
 import { root } from './run.mjs';
 
 const CACHE = join(root, '.cache');
+
+/** The bundler is loaded only when there is something to build. */
+const build = async options => (await import('vite')).build(options);
 
 const common = { configFile: false, logLevel: 'warn' };
 
@@ -90,12 +93,37 @@ const buildServer = out => buildForNode(join(out, 'server'), { main: 'server/mai
 
 export const buildBench = buildForNode;
 
-/**
- * Builds everything that a running game needs below `out`: client, gallery and server. Not minified, the client says in
- * its errors where they come from.
- */
-export async function buildAll(out, minify) {
-  await Promise.all([buildClient(out, minify), buildGallery(out, minify), buildServer(out)]);
+/** The parts of a running game, and what each is made from. */
+const PARTS = {
+  client: { make: buildClient, sources: ['src', 'index.html'] },
+  gallery: { make: buildGallery, sources: ['src', 'gallery'] },
+  server: { make: buildServer, sources: ['src', 'content', 'server'] },
+};
+
+/** Changes whenever a file of the sources comes, goes or is written. */
+function stampOf(sources) {
+  const hash = createHash('sha1');
+  const add = path => {
+    const file = statSync(path);
+    if (file.isDirectory()) for (const name of readdirSync(path)) add(join(path, name));
+    else if (!path.endsWith('.test.ts')) hash.update(`${path} ${file.mtimeMs} ${file.size}\n`);
+  };
+  for (const source of [...sources, 'scripts/builds.mjs', 'package-lock.json']) add(join(root, source));
+  return hash.digest('hex');
+}
+
+/** Takes the last build of a part when nothing has changed since. */
+async function providePart(name, out, minify) {
+  const { make, sources } = PARTS[name];
+  const builds = join(CACHE, 'builds', minify ? `${name}-minified` : name);
+  const kept = join(builds, stampOf(sources));
+  const whole = `${kept}.whole`;
+  if (existsSync(whole)) return cpSync(kept, join(out, name), { recursive: true });
+  await make(out, minify);
+  if (existsSync(kept)) return;
+  rmSync(builds, { recursive: true, force: true });
+  cpSync(join(out, name), kept, { recursive: true });
+  writeFileSync(whole, '');
 }
 
 /** Removes what processes that were killed could not. */
@@ -118,13 +146,14 @@ function isRunning(pid) {
 
 /**
  * Builds into a folder of this process's own, so that no other build changes a running game.
- * Lies inside the project, where the server finds its packages; removed when the process ends.
+ * Lies inside the project, where the server finds its packages; removed when the process ends. Not minified, the client
+ * says in its errors where they come from.
  */
-export async function buildForRun(minify) {
+export async function buildForRun(minify = true, parts = Object.keys(PARTS)) {
   removeLeftovers();
   const out = join(CACHE, `run-${process.pid}`);
   mkdirSync(out, { recursive: true });
   process.on('exit', () => rmSync(out, { recursive: true, force: true }));
-  await buildAll(out, minify);
+  await Promise.all(parts.map(name => providePart(name, out, minify)));
   return out;
 }

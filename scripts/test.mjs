@@ -46,6 +46,7 @@ async function tests(...projects) {
 
 await step('Check', () => script('check.mjs'));
 await step('Unit tests and play-throughs', () => tests('unit', 'play'));
+await step('The README', () => tests('docs'));
 await step('Build', () => script('build.mjs'));
 await step('Browser tests', async () => {
   const { ensureChromium } = await import('./chromium.mjs');

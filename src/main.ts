@@ -1,11 +1,11 @@
 import 'pixi.js/unsafe-eval';
-import { gcore } from './core/gcore';
 import { HttpBundleSource } from './engine/assets/HttpBundleSource';
 import { PagePictureMaker } from './engine/assets/PagePictureMaker';
 import { announceReady } from './engine/boot/announceReady';
 import { startEngine } from './engine/boot/startEngine';
 import { setPlatform } from './engine/platform/current';
 import { PagePlatform } from './engine/platform/PagePlatform';
+import { pageHook } from './start/pageHook';
 import { startClient } from './start/startClient';
 
 /** No `await` at the top: features are loaded meanwhile, and they wait for the file that this one is built into. */
@@ -20,11 +20,7 @@ async function start(): Promise<void> {
       engine.frameRate = fps;
     },
   });
-  await announceReady({ open: openView });
+  await announceReady(pageHook);
 }
-
-/** Opens a view without the way that leads to it. Answers whether it is there. */
-const openView = async (path: string, module: string, ...args: unknown[]): Promise<boolean> =>
-  (await gcore.uiMgr.openUI(path, module, null, ...args)) !== null;
 
 void start();

@@ -23,7 +23,7 @@ function makeAccount(world: World, userName: string, password: string, source = 
   demand(userName.length >= 2 && userName.length <= 32, '账号长度应为2到32个字符');
   demand(!/[@\s\p{C}]/u.test(userName), '账号含有不能使用的字符');
   const account = world.createAccount(userName);
-  Object.assign(accountData(account), { password: hashPassword(password), source });
+  Object.assign(accountData(account), { password: hashPassword(password, world.passwordCost), source });
   return account;
 }
 

@@ -6,6 +6,7 @@ import { encodeRequest } from '../../src/net/frame/requestFrame';
 import { LocalServer, type ServerOptions } from '../LocalServer';
 import type { Connection } from '../net/Connection';
 import { serverInfo } from '../net/serverKinds';
+import { CHEAP_PASSWORDS } from '../world/World';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read into replies whose shape they are there to check.
 type Data = any;
@@ -13,7 +14,12 @@ type Data = any;
 /** A server that forgets everything, on a clock that only tests move. */
 export function testServer(options: Partial<ServerOptions> = {}): LocalServer {
   const nothing = () => Promise.reject(new Error('This server has no content.'));
-  return new LocalServer({ clock: new VirtualClock(), content: { index: nothing, read: nothing }, ...options });
+  return new LocalServer({
+    clock: new VirtualClock(),
+    passwordCost: CHEAP_PASSWORDS,
+    content: { index: nothing, read: nothing },
+    ...options,
+  });
 }
 
 /** Asks a server as a client would, frames and all, and gets its answers at once. */

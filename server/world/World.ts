@@ -14,8 +14,13 @@ export interface WorldOptions {
   clock: Clock;
   /** A number from 0 up to, but not including, 1. */
   random?: () => number;
+  /** How hard it is to hash a password: a power of two. */
+  passwordCost?: number;
 }
 
+/** For worlds whose passwords guard nothing: hashing would take most of a test's time. */
+export const CHEAP_PASSWORDS = 2;
+const SAFE_PASSWORDS = 2 ** 14;
 const SHARED = 'world';
 const FIRST_PLAYER_ID = 10001;
 /** Other files in the folder are none of the server's. */
@@ -27,6 +32,7 @@ const clockData = defineSlice('clock', () => ({ offset: 0 }));
 export class World {
   readonly clock: ServerClock;
   readonly random: () => number;
+  readonly passwordCost: number;
   /** State that belongs to no single player: chat, rankings, leagues. */
   readonly shared: Owner;
   private readonly folder?: SaveFolder;
@@ -37,7 +43,8 @@ export class World {
   private created: Account[] = [];
   private isRunning = false;
 
-  constructor({ dataDir, clock, random = Math.random }: WorldOptions) {
+  constructor({ dataDir, clock, random = Math.random, passwordCost = SAFE_PASSWORDS }: WorldOptions) {
+    this.passwordCost = passwordCost;
     this.random = random;
     this.folder = dataDir === undefined ? undefined : new SaveFolder(dataDir);
     this.shared = { slices: this.openSlices(SHARED, this.folder?.read(SHARED), () => this.shared), start: 'new' };

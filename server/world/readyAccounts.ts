@@ -12,6 +12,6 @@ export const isReadyName = (userName: string): boolean => Object.hasOwn(READY, u
 export function readyAccount(world: World, userName: string): Account | undefined {
   if (!isReadyName(userName)) return undefined;
   const account = world.createAccount(userName, READY[userName]);
-  accountData(account).password = hashPassword(userName);
+  accountData(account).password = hashPassword(userName, world.passwordCost);
   return account;
 }

@@ -4,16 +4,16 @@ import type { World } from './World';
 
 const HASH_BYTES = 32;
 
-/** Salt and hash of a password, as one text. */
-export function hashPassword(password: string): string {
+/** Salt and hash of a password, and the cost that it was hashed with, as one text. */
+export function hashPassword(password: string, cost: number): string {
   const salt = randomBytes(16).toString('hex');
-  return `${salt}:${scryptSync(password, salt, HASH_BYTES).toString('hex')}`;
+  return `${salt}:${scryptSync(password, salt, HASH_BYTES, { cost }).toString('hex')}:${cost}`;
 }
 
 export function isPassword(password: string, kept: string): boolean {
-  const [salt, hash] = kept.split(':');
+  const [salt, hash, cost] = kept.split(':');
   if (!hash) return false;
-  return timingSafeEqual(scryptSync(password, salt, HASH_BYTES), Buffer.from(hash, 'hex'));
+  return timingSafeEqual(scryptSync(password, salt, HASH_BYTES, { cost: Number(cost) }), Buffer.from(hash, 'hex'));
 }
 
 const hashSession = (secret: string) => createHash('sha256').update(secret).digest('hex');

@@ -39,8 +39,9 @@ it('is as sharp in a window that has grown as in a new one', async () => {
   await grown.page.setViewportSize({ width: 300, height: 534 });
   await grown.page.reload();
   await grown.ready();
-  await grown.wait(1000);
+  await grown.rest();
+  await grown.picture();
   await grown.page.setViewportSize(size);
-  const looksAlike = async () => (await fresh.page.screenshot()).equals(await grown.page.screenshot());
+  const looksAlike = async () => (await fresh.picture()).equals(await grown.picture());
   await expect.poll(looksAlike, { timeout: 20_000 }).toBe(true);
 });

@@ -8,7 +8,7 @@ import { serveForRun } from '../../scripts/serve.mjs';
  * Gives the tests of one file a browser and a server with no accounts but the ready ones. Answers how to open a page.
  * A test fails when anything in its pages did, whatever else it expects.
  */
-export function playInBrowser(): (path?: string) => Promise<GamePage> {
+export function playInBrowser({ drawsEveryFrame = false } = {}): (path?: string) => Promise<GamePage> {
   let browser: Browser;
   let server: { address: string; stop: () => void };
   let pages: GamePage[] = [];
@@ -30,7 +30,7 @@ export function playInBrowser(): (path?: string) => Promise<GamePage> {
   });
 
   return async (path = '') => {
-    const page = await openGame(browser, `${server.address}/${path}`);
+    const page = await openGame(browser, `${server.address}/${path}`, { drawsEveryFrame });
     pages.push(page);
     return page;
   };

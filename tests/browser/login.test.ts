@@ -1,7 +1,7 @@
 import { it } from 'vitest';
 import { playInBrowser } from './game';
 
-const open = playInBrowser();
+const open = playInBrowser({ drawsEveryFrame: true });
 const MAIN = 'Root/RootCanvas/Main/ui/main';
 
 it('takes a new name from the first page into the main scene', async () => {

@@ -6,6 +6,7 @@ import { platform } from '../../engine/platform/current';
 import type { AssetKind } from '../../engine/prefab/PrefabData';
 import { core } from '../core';
 import { Logger } from '../log/Logger';
+import { toError } from '../log/stackText';
 import type { AssetTypes } from './AssetTypes';
 import { isCodeBundle, loadCodeBundle, loadedCodeBundle } from './codeBundles';
 import { deliver } from './deliver';
@@ -88,7 +89,7 @@ export class LoadManager {
       core.multiLangMgr.loadResMap(bundle);
       return bundle;
     } catch (error) {
-      warn('loadBundle "{}" fail. {}', name, error);
+      Logger.error(toError(error), 'loadBundle "{}" fail. {}', name, error);
       return null;
     }
   }
@@ -110,7 +111,7 @@ export class LoadManager {
 
   private async read<T>(
     operation: string,
-    request: Request,
+    request: Request & { type?: AssetKind },
     mayBeEmpty: boolean,
     from: (bundle: Bundle, path: string) => Promise<T>,
   ): Promise<T | null> {
@@ -124,7 +125,9 @@ export class LoadManager {
     try {
       return await from(bundle, core.multiLangMgr.getPath(path));
     } catch (error) {
-      warn('{} "{}" fail. {}', operation, path, error);
+      // A screen goes on without a picture or a sound, but not without its prefab.
+      if (request.type === 'prefab') Logger.error(toError(error), '{} "{}" fail. {}', operation, path, error);
+      else warn('{} "{}" fail. {}', operation, path, error);
       return null;
     }
   }

@@ -25,6 +25,7 @@ beforeEach(() => {
 
 it('gives assets to those who ask rightly, and null to all others', async () => {
   const done = vi.fn();
+  const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});
   const ask = (request: { bundle?: string; path?: string }) =>
     core.loader.load({ type: 'json', ...request, onComplete: asset => done(asset?.value ?? null) });
   ask({ path: 'numbers' });
@@ -37,11 +38,8 @@ it('gives assets to those who ask rightly, and null to all others', async () => 
   ask({});
   await loadsDone();
   expect(done.mock.calls.flat()).toEqual([null, [1, 2], null, null, null]);
-  expect(warn.mock.calls.map(call => call[0])).toEqual([
-    '{} fail. path is empty',
-    expect.stringContaining('loadBundle'),
-    '{} "{}" fail. {}',
-  ]);
+  expect(warn.mock.calls.map(call => call[0])).toEqual(['{} fail. path is empty', '{} "{}" fail. {}']);
+  expect(error).toHaveBeenCalledOnce();
 });
 
 it('loads a bundle once for all who wait, with what it needs, also across a change of scene', async () => {

@@ -107,17 +107,17 @@ it.each([
 });
 
 it.each([
-  ['has no prefab', 'missing', GameModule.Bag],
-  ['has no bundle', 'missing', 'nowhere'],
-  ['has no component', 'plain', GameModule.Team],
-  ['fails to start', 'dialog', GameModule.Bag],
-])('tells the caller of a view that %s', async (_what, path, module) => {
+  ['has no prefab', 'missing', GameModule.Bag, 'lists no prefab'],
+  ['has no bundle', 'missing', 'nowhere', 'There is no bundle'],
+  ['has no component', 'plain', GameModule.Team, 'has no view'],
+  ['fails to start', 'dialog', GameModule.Bag, 'broken'],
+])('tells the caller of a view that %s, and logs the cause', async (_what, path, module, cause) => {
   const calls: string[] = [];
   const note = (name: string) => (key: string) => void calls.push(`${name} ${key}`);
   uiMgr.setLoadModal({ onEnter: note('enter'), onExit: note('exit'), close: () => {} } as unknown as BaseLoadModal);
   expect(await uiMgr.openUI(path, module, () => calls.push('opened'), 'broken')).toBeNull();
   expect(calls).toEqual([`enter ${path}`, `exit ${path}`]);
-  expect(error).toHaveBeenCalledTimes(1);
+  expect(String(error.mock.calls[0])).toContain(cause);
 });
 
 it('goes back through the panels, past one that is gone', async () => {

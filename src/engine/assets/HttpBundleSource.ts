@@ -2,6 +2,9 @@ import { platform } from '../platform/current';
 import type { AssetKind } from '../prefab/PrefabData';
 import type { BundleIndex, BundleSource } from './BundleSource';
 
+/** Of what a server says about a failure, so many characters go into the error. */
+const LONGEST_REASON = 300;
+
 /** Bundles that lie on a server: an index and one file for each path, below one address. */
 export class HttpBundleSource implements BundleSource {
   constructor(
@@ -23,7 +26,8 @@ export class HttpBundleSource implements BundleSource {
   private async get(file: string): Promise<Uint8Array> {
     const url = `${this.base}/${file}`;
     const answer = await platform().http.send({ method: 'GET', url, timeout: this.timeout });
-    if (answer.status !== 200) throw new Error(`${url} answered ${answer.status || answer.error}.`);
+    if (answer.status !== 200)
+      throw new Error(`${url} answered ${answer.status || answer.error}. ${answer.text.slice(0, LONGEST_REASON)}`);
     return answer.bytes;
   }
 }

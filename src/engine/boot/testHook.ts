@@ -1,9 +1,54 @@
+import { touches } from '../input/TouchHub';
 import { director } from '../scene/Director';
+import { screen } from '../scene/Screen';
+import { findShown } from '../testing/findShown';
+import * as finger from '../testing/finger';
 
-// Browser tests and screenshots work a running page with these; see announceReady.
+// Browser tests and screenshots work a running page with these; see announceReady. Nodes are named as for `findShown`.
+
+/** Seconds that are played at a stretch before loads and replies get their turn. */
+const STRETCH = 0.1;
+
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** Whether such a node shows. */
+export const find = (name: string): boolean => findShown(name) !== undefined;
 
 /** Taps a node as a finger would; throws when a finger could not reach it. */
-export { tap } from '../testing/finger';
+export const tap = (name: string): void => finger.tap(findShown(name) ?? name);
 
-/** Whether an active node is at a path from below the scene's root. */
-export const find = (path: string): boolean => director.scene.find(path)?.activeInHierarchy === true;
+/** Plays so many seconds of the game as fast as the machine can. */
+export async function play(seconds: number): Promise<void> {
+  for (let left = seconds; left > 0; left -= STRETCH) {
+    finger.play(Math.min(left, STRETCH));
+    await new Promise(done => setTimeout(done));
+  }
+}
+
+/** Draws a finger from the middle of the screen, or from a point of it, by so much, and holds it there for so many seconds. */
+export async function drag(dx: number, dy: number, seconds: number, x = screen.width / 2, y = screen.height / 2) {
+  touches.press({ x, y });
+  for (const share of [0.25, 0.5, 0.75, 1]) {
+    await play(STRETCH / 2);
+    touches.move({ x: x + dx * share, y: y + dy * share });
+  }
+  await play(seconds);
+  touches.release({ x: x + dx, y: y + dy });
+}
+
+/** From now on, only `picture` draws. */
+export function stopDrawing(): void {
+  director.drawsEveryFrame = false;
+}
+
+/** The present frame as the data address of a PNG. The game loses no time over it. */
+export async function picture(): Promise<string> {
+  const { paused } = director;
+  director.paused = true;
+  director.draw();
+  const address = document.querySelector('canvas')!.toDataURL();
+  await nextFrame();
+  await nextFrame();
+  director.paused = paused;
+  return address;
+}

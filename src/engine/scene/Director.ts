@@ -26,6 +26,8 @@ export class Director {
   /** Everything that is seen or updated hangs below this node. It is never destroyed. */
   readonly scene: Node = new SceneRoot();
   paused = false;
+  /** Whoever looks at single frames only switches this off, and calls `draw` for those. */
+  drawsEveryFrame = true;
 
   private readonly phases = Object.fromEntries(PHASES.map(phase => [phase, []])) as unknown as Record<
     Phase,
@@ -50,8 +52,17 @@ export class Director {
   step(seconds: number): void {
     if (this.paused) return;
     const dt = Math.min(Math.max(seconds, 0), LONGEST_FRAME);
-    for (const phase of PHASES) for (const fn of this.phases[phase]) guarded(phase, () => fn(dt));
+    for (const phase of PHASES) if (phase !== 'draw' || this.drawsEveryFrame) this.run(phase, dt);
     timers.frameEnds();
+  }
+
+  /** Draws the scene as it stands. */
+  draw(): void {
+    this.run('draw', 0);
+  }
+
+  private run(phase: Phase, dt: number): void {
+    for (const fn of this.phases[phase]) guarded(phase, () => fn(dt));
   }
 }
 

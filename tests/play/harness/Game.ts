@@ -2,6 +2,7 @@ import { contentSource } from '../../../content';
 import { LocalServer } from '../../../server/LocalServer';
 import { type MemoryHost, memoryHost } from '../../../server/memoryHost';
 import { isReadyName } from '../../../server/world/readyAccounts';
+import { CHEAP_PASSWORDS } from '../../../server/world/World';
 import { codeBundles } from '../../../src/core/assets/codeBundles';
 import { gcore } from '../../../src/core/gcore';
 import { Logger, LogLevel } from '../../../src/core/log/Logger';
@@ -46,7 +47,7 @@ export class Game {
 
   constructor(private readonly options: GameOptions = {}) {
     const random = () => this.platform.random();
-    this.server = new LocalServer({ clock: this.clock, content: contentSource, random });
+    this.server = new LocalServer({ clock: this.clock, content: contentSource, random, passwordCost: CHEAP_PASSWORDS });
     this.network = memoryHost(this.server, this.clock);
     const { http, openSocket } = this.network;
     this.platform = new HeadlessPlatform({

@@ -1,0 +1,29 @@
+import { gcore } from '../core/gcore';
+import { BaseView } from '../core/view/BaseView';
+import type { Node } from '../engine/scene/Node';
+import { Actions, Network } from '../net/Network';
+
+const opened: Node[] = [];
+
+/** Opens a view without the way that leads to it. Answers whether it is there. */
+async function open(path: string, module: string, ...args: unknown[]): Promise<boolean> {
+  const node = await gcore.uiMgr.openUI(path, module, null, ...args);
+  if (node) opened.push(node);
+  return node !== null;
+}
+
+/** Closes all panels and dialogs, and whatever `open` has put elsewhere. */
+function closeAll(): void {
+  gcore.uiMgr.closeAllDialog();
+  gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
+  for (const node of opened.splice(0)) if (node.isValid) node.get(BaseView)?.close(true);
+}
+
+/** Sends what follows "gm" on a line of the developer console. */
+function gm(line: string): void {
+  const [command = '', ...param] = line.split(/\s+/);
+  Network.Instance.send(Actions.gm, null, command, param.join(' '));
+}
+
+/** What tests and screenshots may do to a running game, beyond what a finger can. */
+export const pageHook = { open, closeAll, gm };
