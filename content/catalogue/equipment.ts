@@ -1,37 +1,84 @@
+import type { AttrKey } from '../../src/names/attrs';
+
+/** Three pieces of equipment that belong together. */
+export interface Suit {
+  suitId: number;
+  name: string;
+  quality: number;
+  /** Positions that may wear it, joined by ",". */
+  memberType: string;
+  /** What its pieces raise, by slot. */
+  attrs: readonly [AttrKey, AttrKey, AttrKey];
+}
+
 /** A piece of equipment; its picture is `texture/equip/<pic>`. */
 export interface Equipment {
   id: number;
   name: string;
   pic: string;
-  /** Where it is worn, 1 to 6. */
-  place: number;
+  /** Its slot, 1 to 3. */
+  type: number;
   quality: number;
+  attr: AttrKey;
+  suit: Suit;
   intro: string;
 }
 
-const places: [pic: string, name: string][] = [
-  ['shoe', '战靴'],
-  ['glove', '手套'],
-  ['shirt', '战袍'],
-  ['short', '球裤'],
-  ['sock', '球袜'],
-  ['guard', '护腿板'],
+export const EQUIP_SLOTS: readonly number[] = [1, 2, 3];
+
+const ALL = '0,1,2,3,4';
+const GOAL = '0';
+
+const rows: [name: string, quality: number, memberType: string, ...attrs: Suit['attrs']][] = [
+  ['新秀', 2, ALL, 'hp', 'def', 'att'],
+  ['疾风', 3, '3,4', 'hp', 'att', 'kick'],
+  ['坚盾', 3, '1,2', 'hp', 'def', 'intercept'],
+  ['灵猫', 3, GOAL, 'hp', 'def', 'keep'],
+  ['猎影', 4, '3,4', 'hp', 'att', 'kick'],
+  ['烈阳', 5, '4', 'hp', 'att', 'kick'],
+  ['磐石', 4, '1,2', 'hp', 'def', 'intercept'],
+  ['天网', 4, GOAL, 'hp', 'def', 'keep'],
+  ['星轨', 4, '2,3', 'hp', 'att', 'pass'],
+  ['苍穹', 5, '4', 'hp', 'att', 'resist'],
+  ['幻术', 5, '3', 'hp', 'att', 'pass'],
+  ['铁壁', 5, '1,2', 'hp', 'def', 'intercept'],
+  ['守护', 5, GOAL, 'hp', 'def', 'keep'],
+  ['王者', 6, '3,4', 'att', 'pass', 'kick'],
+  ['不朽', 6, '1,2', 'hp', 'def', 'intercept'],
+  ['神域', 6, GOAL, 'hp', 'def', 'keep'],
 ];
 
-/** Names of the sets, from the plainest quality to the rarest. */
-const sets = ['新秀', '疾风', '猎影', '烈阳', '王者', '传奇'];
+export const suits: readonly Suit[] = rows.map(([name, quality, memberType, ...attrs], i) => ({
+  suitId: i + 1,
+  name,
+  quality,
+  memberType,
+  attrs,
+}));
 
-export const equipment: readonly Equipment[] = sets.flatMap((set, row) =>
-  places.map(([pic, name], column) => ({
+/** Picture and name of what is worn in each slot. */
+const kindsOf = ({ memberType }: Suit): [pic: string, name: string][] => [
+  ['shirt', '战袍'],
+  ['short', '球裤'],
+  memberType === GOAL ? ['glove', '手套'] : ['shoe', '战靴'],
+];
+
+export const equipment: readonly Equipment[] = suits.flatMap((suit, row) =>
+  kindsOf(suit).map(([pic, name], column) => ({
     id: 3001 + row * 10 + column,
-    name: `${set}${name}`,
-    pic: `${pic}_${row + 1}`,
-    place: column + 1,
-    quality: row + 1,
-    intro: `${set}套装的一部分，集齐更多部件可以激活套装属性。`,
+    name: `${suit.name}${name}`,
+    pic: `${pic}_${suit.suitId}`,
+    type: column + 1,
+    quality: suit.quality,
+    attr: suit.attrs[column]!,
+    suit,
+    intro: `${suit.name}套装的一部分，集齐三件可以激活套装效果。`,
   })),
 );
 
 const byId = new Map(equipment.map(piece => [piece.id, piece]));
 
 export const equipmentById = (id: number): Equipment | undefined => byId.get(id);
+
+/** Whether a list of positions like "1,2" has this one. */
+export const fitsPosition = (positions: string, type: number): boolean => positions.split(',').includes(String(type));

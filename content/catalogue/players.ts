@@ -1,3 +1,4 @@
+import type { Foot } from '../../src/names/member';
 import { clubs } from './clubs';
 import { countries } from './countries';
 import { surnames } from './names';
@@ -13,8 +14,12 @@ export interface Player {
   sp: 0 | 1;
   /** Position from 0 (goalkeeper) to 4 (forward). */
   type: number;
-  /** Forwards only: the kind of forward. */
+  /** Forwards only: 1 shoots, 2 heads. */
   attType: number;
+  foot: Foot;
+  /** How far star-ups lead; both 0 on cards that only serve as material. */
+  maxStar: number;
+  maxQuality: number;
   country: string;
   clubId: number;
   number: number;
@@ -23,7 +28,7 @@ export interface Player {
 const COUNT = 330;
 
 /** How often each quality and position comes; the rows are dealt out in turn. */
-const qualities = [2, 1, 3, 2, 4, 3, 2, 5, 3, 1, 4, 2, 3, 4, 5, 2, 3, 4, 6];
+const qualities = [2, 3, 3, 2, 4, 3, 2, 5, 3, 5, 4, 2, 3, 4, 5, 2, 3, 4, 6];
 const positions = [4, 1, 3, 2, 1, 4, 0, 3, 2, 1, 4];
 const numbers = [
   [1, 13, 25],
@@ -33,17 +38,48 @@ const numbers = [
   [9, 11, 17, 19, 21],
 ];
 
+const feet: Foot[] = ['R', 'L', 'R', 'B', 'R', 'L', 'B'];
+/** The highest quality that star-ups reach, by the quality in the catalogue. Special cards reach the highest of all. */
+const qualityCaps = [0, 0, 0, 4, 5, 6, 6];
+
+/** Players whom the story names. They play on either side. */
+const cast: Record<number, [type: number, quality: number]> = {
+  1001: [0, 2],
+  1002: [1, 2],
+  1003: [1, 2],
+  1004: [3, 2],
+  1005: [3, 2],
+  1006: [1, 3],
+  1007: [2, 3],
+  1008: [1, 2],
+  1009: [1, 2],
+  1010: [4, 3],
+  1011: [2, 2],
+  1012: [2, 2],
+  1013: [3, 2],
+  1018: [4, 4],
+  1042: [3, 4],
+};
+
+/** The team of a new club, in the order of the first formation's slots. */
+export const FIRST_ELEVEN: readonly number[] = [1001, 1002, 1003, 1008, 1009, 1011, 1012, 1004, 1005, 1013, 1010];
+
 export const players: readonly Player[] = Array.from({ length: COUNT }, (_, i) => {
-  const quality = qualities[i % qualities.length]!;
-  const type = positions[i % positions.length]!;
+  const memberId = 1001 + i;
+  const [type, quality] = cast[memberId] ?? [positions[i % positions.length]!, qualities[i % qualities.length]!];
+  const sp = quality >= 4 && i % 3 === 0 ? 1 : 0;
+  const maxQuality = sp ? 6 : qualityCaps[quality]!;
   return {
-    memberId: 1001 + i,
+    memberId,
     name: surnames[i]!,
-    pic: `m${1001 + i}`,
+    pic: `m${memberId}`,
     quality,
-    sp: quality >= 4 && i % 3 === 0 ? 1 : 0,
+    sp,
     type,
-    attType: type === 4 ? 1 + (i % 2) : 0,
+    attType: type !== 4 ? 0 : cast[memberId] ? 1 : 1 + (i % 2),
+    foot: cast[memberId] ? 'B' : feet[i % feet.length]!,
+    maxStar: maxQuality > 0 ? 5 : 0,
+    maxQuality,
     country: countries[(i * 7) % countries.length]!.code,
     clubId: clubs[(i * 5) % clubs.length]!.id,
     number: numbers[type]![i % numbers[type]!.length]!,
@@ -55,3 +91,7 @@ const byPic = new Map(players.map(player => [player.pic, player]));
 
 export const playerById = (memberId: number): Player | undefined => byId.get(memberId);
 export const playerByPic = (pic: string): Player | undefined => byPic.get(pic);
+
+/** The players of a quality, or those of one position among them. */
+export const playersOf = (quality: number, type?: number): Player[] =>
+  players.filter(player => player.quality === quality && (type === undefined || player.type === type));

@@ -1,6 +1,7 @@
 import { coachById } from './coaches';
 import { equipmentById } from './equipment';
 import { itemByPic } from './items';
+import { jerseyNumberById } from './numberSkills';
 import { playerById } from './players';
 
 /** A reward record: what the client needs to draw a card for it and to say what it is. */
@@ -33,9 +34,19 @@ export function coachReward(coachId: number): Reward {
   return { dropType: 40, id: coachId, coachId, pic, name, quality, sp, num: 1 };
 }
 
-export function equipmentReward(id: number): Reward {
-  const { name, pic, quality, intro } = found(equipmentById(id), `equipment ${id}`);
-  return { dropType: 26, id, pic, name, quality, intro, num: 1, star: 0 };
+/** Its `id` is 0: clients take any other for that of an owned piece. Without a number, it gets one when it is given. */
+export function equipmentReward(equipId: number, numFlag = -1): Reward {
+  const { name, pic, quality, intro } = found(equipmentById(equipId), `equipment ${equipId}`);
+  return { dropType: 26, id: 0, equipId, pic, name, quality, intro, num: 1, star: 0, numFlag };
+}
+
+/** A jersey number; with `pieces`, that many pieces of it. */
+export function numberReward(skillId: number, pieces = 0): Reward {
+  const { name, pic, quality, number } = found(jerseyNumberById(skillId), `number ${skillId}`);
+  const common = { id: skillId, pic, quality, action: String(number), skillName: name };
+  return pieces
+    ? { ...common, dropType: 17, name: `${number}号球衣碎片`, num: pieces, intro: `用于合成${name}，或为它升星。` }
+    : { ...common, dropType: 16, name, num: 1, intro: '让合适的球员穿上它，就能在比赛中施展号码技能。' };
 }
 
 /** An amount of an item, as rewards, costs and bags list it. */

@@ -1,5 +1,5 @@
 import { itemById, items } from '../../content/catalogue/items';
-import { itemReward, playerReward, type Reward } from '../../content/catalogue/rewards';
+import { itemReward, numberReward, playerReward, type Reward } from '../../content/catalogue/rewards';
 import { DropTypes } from '../../src/names/DropTypes';
 import { defineSlice, type Owner } from './Owner';
 import { currencyOf } from './player';
@@ -21,7 +21,11 @@ function isKept({ pic }: { pic: string }): boolean {
 }
 
 /** Kinds of things that are nothing but a number of them. */
-const kinds = new Set([...items.filter(isKept).map(({ dropType }) => dropType), DropTypes.MemberPiece]);
+const kinds = new Set([
+  ...items.filter(isKept).map(({ dropType }) => dropType),
+  DropTypes.MemberPiece,
+  DropTypes.ClothPiece,
+]);
 
 export const isBagKind = (dropType: number): boolean => kinds.has(dropType);
 
@@ -40,6 +44,7 @@ export const bagContent = (owner: Owner): Reward[] =>
   Object.entries(bag(owner).counts).flatMap(([key, num]) => {
     const [dropType, id] = key.split(':').map(Number) as [number, number];
     if (dropType === DropTypes.MemberPiece) return playerReward(id, num);
+    if (dropType === DropTypes.ClothPiece) return numberReward(id, num);
     // A catalogue may lose an item that somebody still holds.
     const item = itemById(id);
     return item ? itemReward(item.pic, num) : [];

@@ -1,4 +1,5 @@
 import { itemReward, type Reward } from '../../content/catalogue/rewards';
+import { stageIds, stageLabel } from '../../content/catalogue/stages';
 import type { TaskClaim, TaskRecord } from '../../src/model/records/TaskRecord';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
@@ -41,7 +42,7 @@ const story = (chapter: string, firstId: number, intros: string[]): MainTask[] =
 const campaign = (id: number, stage: number): MainTask => ({
   id,
   chapter: '第四章 征程',
-  intro: `通关征程第${stage - 100}关`,
+  intro: `通关征程${stageLabel(stage)}`,
   key: `power_army:${stage}`,
   target: 1,
   gotoStr: 'Army',
@@ -85,7 +86,7 @@ const chain: MainTask[] = [
     target: 11,
     reward: pocketMoney(40, 20_000),
   },
-  ...Array.from({ length: 20 }, (_, index) => campaign(4002 + index, 101 + index)),
+  ...stageIds.slice(0, 20).map((stage, index) => campaign(4002 + index, stage)),
 ];
 
 const taskData = defineSlice('mainTask', owner => ({

@@ -17,3 +17,12 @@ export enum CardState {
   hasOn = 11,
   appoint = 12,
 }
+
+/** The strong foot: left, right or both. */
+export type Foot = 'L' | 'R' | 'B';
+
+/** A place on the pitch: line 0 (goal) to 4 (attack), column 0 (right) to 17 (left). */
+export interface Slot {
+  line: number;
+  x: number;
+}

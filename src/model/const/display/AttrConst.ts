@@ -1,6 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
+import type { AttrKey } from '../../../names/attrs';
 
-export type AttrKey = 'hp' | 'att' | 'keep' | 'intercept' | 'def' | 'kick' | 'resist' | 'pass';
+export type { AttrKey };
 
 /** An attribute of a football player and its texts: names and explanations, in general and of main attributes. */
 export interface AttrTexts {

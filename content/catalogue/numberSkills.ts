@@ -1,0 +1,41 @@
+import type { AttrKey } from '../../src/names/attrs';
+
+/** A jersey number that gives its wearer a skill. */
+export interface JerseyNumber {
+  skillId: number;
+  number: number;
+  name: string;
+  /** Key of the jersey's picture `role/sprite_cloth_<pic>`. */
+  pic: string;
+  quality: number;
+  /** Positions that may wear it, joined by ",". */
+  condition: string;
+  /** What it raises. */
+  attr: AttrKey;
+}
+
+const rows: [number: number, title: string, quality: number, condition: string, attr: AttrKey][] = [
+  [10, '球场核心', 5, '3,4', 'pass'],
+  [7, '边路快马', 5, '3,4', 'att'],
+  [9, '禁区杀手', 5, '4', 'kick'],
+  [1, '最后防线', 5, '0', 'keep'],
+  [4, '后防统帅', 4, '1,2', 'def'],
+  [11, '高空霸主', 4, '4', 'resist'],
+  [8, '全能中场', 4, '2,3', 'hp'],
+  [6, '中场屏障', 4, '2', 'def'],
+  [5, '清道夫', 4, '1', 'intercept'],
+  [3, '边路铁闸', 4, '1', 'hp'],
+];
+
+export const jerseyNumbers: readonly JerseyNumber[] = rows.map(([number, title, quality, condition, attr]) => ({
+  skillId: 4000 + number,
+  number,
+  name: `${number}号·${title}`,
+  pic: String(number),
+  quality,
+  condition,
+  attr,
+}));
+
+export const jerseyNumberById = (skillId: number): JerseyNumber | undefined =>
+  jerseyNumbers.find(jersey => jersey.skillId === skillId);

@@ -1,0 +1,41 @@
+import type { RewardRecord } from '../RewardRecord';
+import type { CardRecord } from './CardRecord';
+import type { SuitEffect } from './EquipRecord';
+
+/** One of the legends that a number can become. */
+export interface LegendBranch {
+  branchId: number;
+  name: string;
+  /** Three parts or more, joined by "_". */
+  pic: string;
+  intro: string;
+  /** 0 locked, 1 open, 2 in use. */
+  state: number;
+}
+
+/** A jersey number with its skill. */
+export interface NumberSkillRecord {
+  skillId: number;
+  skillName: string;
+  pic: string;
+  intro: string;
+  have: boolean;
+  /** 1 while it is worn. */
+  state: number;
+  equipMemberId: number;
+  memberInfo?: CardRecord;
+  /** The stars, under both names. */
+  currStar: number;
+  star: number;
+  /** Positions that may wear it, joined by ",". */
+  condition: string;
+  /** Making it, or its next star; empty at the last star. */
+  skillNextCost: RewardRecord[];
+  /** The number. */
+  numFlag: number;
+  suitInfo: SuitEffect;
+  branchInfo: LegendBranch[];
+  hasLegendTips: boolean;
+  /** `state` is the step of its legend, 0 to 5. */
+  legend: { state: number; canOpenLegend: boolean };
+}
