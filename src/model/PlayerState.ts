@@ -11,6 +11,9 @@ import type { Tips } from './records/Tips';
 /** Up to here the campaign follows the tutorial's script, and the town itself writes `armyId`. */
 export const LAST_SCRIPTED_STAGE = 5;
 
+/** The big step of a player who is through with the main guide. */
+export const GUIDE_FINISHED = 'Finish';
+
 /** A rise of strength that is still to be shown. */
 export interface PowerRise {
   oldBattle: number;

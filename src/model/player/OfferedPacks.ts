@@ -6,7 +6,7 @@ import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/popups';
 import { Actions, Network } from '../../net/Network';
 import { modelSlots } from '../modelSlots';
-import type { PlayerState } from '../PlayerState';
+import { GUIDE_FINISHED, type PlayerState } from '../PlayerState';
 import type { OfferedPack } from '../records/OfferedPack';
 
 type DetailCallback = (detail: unknown) => void;
@@ -45,7 +45,8 @@ export class OfferedPacks {
   readonly checkNeedPopBag = (onClosed?: () => void): void => {
     const { guides } = modelSlots;
     const isNew = this.player.popBagListInfo?.some(({ isRead }) => !isRead);
-    if (!isNew || !guides?.isMainGuideFinished() || guides.isBranchGuideRunning()) return;
+    if (!isNew || !(guides?.main.finish() ?? this.player.guide === GUIDE_FINISHED) || guides?.branch.isGuiding())
+      return;
     popMgr.Instance.addPopup(popType.tanlian, popWeight.normalActivity, () =>
       gcore.uiMgr.openUI('prefab_tanlian', GameModule.TanLian, null, onClosed),
     );

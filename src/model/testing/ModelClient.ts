@@ -6,6 +6,7 @@ import type { TopNavModule } from '../../names/TopNavModule';
 import { Network } from '../../net/Network';
 import { TestClient } from '../../net/testing/TestClient';
 import { GameManager } from '../GameManager';
+import { branchGuide, mainGuide } from '../guides';
 import { modelSlots } from '../modelSlots';
 import { User } from '../User';
 
@@ -25,7 +26,12 @@ export class ModelClient extends TestClient {
     core.native = { setNativeCallbackListener: () => {} } as unknown as typeof core.native;
     this.noteEvents();
     Object.assign(popMgr, { instance: { addPopup: this.notePopup } });
-    modelSlots.guides = { clear: () => {}, isMainGuideFinished: () => true, isBranchGuideRunning: () => false };
+    modelSlots.guides = {
+      init: () => {},
+      clear: () => {},
+      main: { ...mainGuide, finish: () => true },
+      branch: { ...branchGuide, isGuiding: () => false },
+    };
     const network = new Network();
     this.manager = network.connMgr;
     Object.assign(Network, { instance: network });

@@ -18,6 +18,14 @@ export class IdleConst {
       { anim: 'syr3', delay: 1 },
       { anim: 'syr4', delay: 1 },
     ],
+    zorvanek: [
+      { anim: 'zvk1', delay: 1 },
+      { anim: 'zvk2', delay: 1 },
+    ],
+    zorvanek2: [
+      { anim: 'zvk3', delay: 1 },
+      { anim: 'zvk4', delay: 1 },
+    ],
     suit_tianma: [{ anim: 'skill_tianma1' }, { anim: 'skill_tianma2', loop: true }],
     effect_tianma: [{ anim: 'skill_tianma1' }, { anim: 'skill_tianma2', loop: true }],
     effect_tianma_ma: [{ anim: 'idle' }, { anim: 'idle2', loop: true }],
