@@ -75,13 +75,14 @@ export const buildClient = (out, minify) => buildPage(root, './', join(out, 'cli
 const buildGallery = (out, minify) => buildPage(join(root, 'gallery'), '/gallery/', join(out, 'gallery'), minify);
 
 /** Builds programs for Node.js: one file `<name>.mjs` for each entry. Packages stay where they are. */
-const buildForNode = (outDir, input) =>
+const buildForNode = (outDir, input, sourcemap = false) =>
   build({
     ...common,
     root,
     publicDir: false,
     build: {
       ssr: true,
+      sourcemap,
       outDir,
       emptyOutDir: true,
       target: 'node20',
@@ -91,13 +92,16 @@ const buildForNode = (outDir, input) =>
 
 const buildServer = out => buildForNode(join(out, 'server'), { main: 'server/main.ts' });
 
+const buildExplorer = out => buildForNode(join(out, 'explorer'), { main: 'tests/explore/main.ts' }, true);
+
 export const buildBench = buildForNode;
 
-/** The parts of a running game, and what each is made from. */
+/** What can be built, and what each is made from. */
 const PARTS = {
   client: { make: buildClient, sources: ['src', 'index.html'] },
   gallery: { make: buildGallery, sources: ['src', 'gallery'] },
   server: { make: buildServer, sources: ['src', 'content', 'server'] },
+  explorer: { make: buildExplorer, sources: ['src', 'content', 'server', 'tests'] },
 };
 
 /** Changes whenever a file of the sources comes, goes or is written. */
@@ -149,7 +153,7 @@ function isRunning(pid) {
  * Lies inside the project, where the server finds its packages; removed when the process ends. Not minified, the client
  * says in its errors where they come from.
  */
-export async function buildForRun(minify = true, parts = Object.keys(PARTS)) {
+export async function buildForRun(minify = true, parts = ['client', 'gallery', 'server']) {
   removeLeftovers();
   const out = join(CACHE, `run-${process.pid}`);
   mkdirSync(out, { recursive: true });

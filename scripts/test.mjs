@@ -22,7 +22,7 @@ async function step(name, work) {
   if (failed === before) failed++;
 }
 
-const script = name => run(process.execPath, [join(root, 'scripts', name)]);
+const script = (name, ...args) => run(process.execPath, [join(root, 'scripts', name), ...args]);
 
 /** Runs projects of the test tool and adds up what it counted. */
 async function tests(...projects) {
@@ -46,6 +46,8 @@ async function tests(...projects) {
 
 await step('Check', () => script('check.mjs'));
 await step('Unit tests and play-throughs', () => tests('unit', 'play'));
+for (const user of ['veteran', 'new'])
+  await step(`Exploring as ${user}`, () => script('explore.mjs', '--user', user, '--moves', '1000'));
 await step('The README', () => tests('docs'));
 await step('Build', () => script('build.mjs'));
 await step('Browser tests', async () => {

@@ -68,6 +68,11 @@ export function makeFinger(step: (seconds: number) => void = seconds => director
 
 export const { tap, drag, play } = makeFinger();
 
+/** A point of the screen at which a finger reaches the node, if there is one. */
+export function reachableSpot(node: Node): PointData | undefined {
+  return spotsOn(node).find(point => isFor(node, touchTargets(point)[0]));
+}
+
 function nodeOf(target: FingerTarget): Node | null {
   if (typeof target !== 'string') return 'isValid' in target ? target : null;
   const node = director.scene.find(target);
@@ -83,11 +88,13 @@ function pointOf(target: FingerTarget): PointData {
 /** The first spot of the node that the finger reaches, else any that is on the screen. */
 function spotOn(node: Node): PointData {
   if (!node.activeInHierarchy) throw new Error(`"${node.path}" can't be touched: it isn't shown.`);
-  const spots = SPOTS.map(share => screenPoint(node, share)).filter(point => point !== null);
-  const spot = spots.find(point => isFor(node, touchTargets(point)[0])) ?? spots[0];
+  const spot = reachableSpot(node) ?? spotsOn(node)[0];
   if (!spot) throw new Error(`"${node.path}" can't be touched: it lies outside the screen.`);
   return spot;
 }
+
+const spotsOn = (node: Node): PointData[] =>
+  SPOTS.map(share => screenPoint(node, share)).filter(point => point !== null);
 
 function screenPoint(node: Node, share: PointData): PointData | null {
   const local = { x: (share.x - node.anchorX) * node.width, y: (share.y - node.anchorY) * node.height };

@@ -43,7 +43,8 @@ export class Game {
   readonly platform: HeadlessPlatform;
   private readonly clock = new VirtualClock();
   private readonly pending = new PendingWork();
-  private readonly finger = makeFinger(seconds => this.frame(seconds));
+  /** For touches that need no waiting. */
+  readonly finger = makeFinger(seconds => this.frame(seconds));
 
   constructor(private readonly options: GameOptions = {}) {
     const random = () => this.platform.random();

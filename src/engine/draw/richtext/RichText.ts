@@ -52,6 +52,11 @@ export class RichText extends TextDrawing {
     this.remeasure();
   }
 
+  /** Width of the longest line. */
+  get textWidth(): number {
+    return this.layout.width;
+  }
+
   override onDestroy(): void {
     this.stopClicks?.();
     super.onDestroy();

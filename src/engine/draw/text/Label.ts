@@ -112,6 +112,16 @@ export class Label extends TextDrawing {
     this.invalidate();
   }
 
+  /** Width of the longest line, as it is drawn. */
+  get textWidth(): number {
+    return Math.max(0, ...this.lines.map(line => line.width));
+  }
+
+  /** Whether a part of the text has no room in the node. */
+  get isCutOff(): boolean {
+    return !this.fits(this.node.width, this.node.height);
+  }
+
   override nodeResized(): void {
     if (this.measuring) return;
     if (this._overflow === 'none') this.invalidate();
@@ -129,7 +139,7 @@ export class Label extends TextDrawing {
     const node = this.node;
     if (this._overflow === 'none') {
       this.breakAt(0);
-      node.setSize(Math.max(0, ...this.lines.map(line => line.width)), this.lines.length * this.lineHeight);
+      node.setSize(this.textWidth, this.lines.length * this.lineHeight);
     } else if (this._overflow === 'grow') {
       this.breakAt(node.width);
       node.setSize(node.width, this.lines.length * this.lineHeight);

@@ -1,0 +1,165 @@
+import { gcore } from '../../src/core/gcore';
+import type { PointData } from '../../src/engine/pixi';
+import type { Node } from '../../src/engine/scene/Node';
+import { reachableSpot } from '../../src/engine/testing/finger';
+import { User } from '../../src/model/User';
+import { pageHook } from '../../src/start/pageHook';
+import type { Game } from '../play/harness/Game';
+import { Findings } from './Findings';
+import { Memory, type Offer } from './Memory';
+import type { Move } from './Move';
+import { movesAt } from './movesAt';
+import { Sight } from './Sight';
+import { Stay } from './Stay';
+import { placeFault, textOn, wordFault } from './textFaults';
+import { watchLog } from './watchLog';
+
+/** A view that is opened without the way that leads to it. */
+export interface Entrance {
+  module: string;
+  path: string;
+  args?: unknown[];
+}
+
+interface Choice extends Offer {
+  move: Move;
+  node: Node;
+  spot: PointData;
+}
+
+/** Seconds after a move, in which windows open and replies come. */
+const REST = 0.7;
+/** Seconds that he waits for something to do. A match may have to be watched to its end. */
+const PATIENCE = { usual: 30, inMatch: 900 };
+/** Of like nodes, such as the rows of a list, he tells so many apart. */
+const LIKE_NODES = 5;
+
+/** A player who tries whatever he can reach, the least tried first, and notes what goes wrong. */
+export class Explorer {
+  readonly findings = new Findings();
+  private readonly memory = new Memory();
+  /** What showed before the entrance was opened: touching it is a way out of the feature. */
+  private outside = new Set<Node>();
+  private readonly random = () => this.game.platform.random();
+
+  constructor(
+    private readonly game: Game,
+    private readonly user: string,
+  ) {}
+
+  /** Logs in, and runs commands of the developer console. */
+  enter(commands: string[] = []): Promise<void> {
+    return this.watched(async () => {
+      await this.game.enter(this.user);
+      for (const command of commands) pageHook.gm(command);
+      await this.game.advance(2 * REST);
+    });
+  }
+
+  /** With an entrance, he opens it anew whenever he has left its feature. He ends early where he can't go on. */
+  explore(moves: number, entrance?: Entrance): Promise<void> {
+    return this.watched(async () => {
+      let sight = entrance ? await this.open(entrance) : await this.look();
+      for (let made = 0; made < moves && sight; made++) {
+        const choice = await this.findChoice(sight);
+        sight = choice ? await this.make(choice, sight) : await this.breakOut();
+        const hasLeft = (choice && this.outside.has(choice.node)) || (sight && this.isOutside(sight));
+        if (entrance && hasLeft) sight = await this.open(entrance);
+      }
+      this.outside.clear();
+    });
+  }
+
+  private async watched(work: () => Promise<void>): Promise<void> {
+    const stop = watchLog(fault => this.findings.fault(fault));
+    await work().catch(error => console.error('The exploration ended:', error));
+    stop();
+  }
+
+  private async open({ module, path, args = [] }: Entrance): Promise<Sight | undefined> {
+    pageHook.closeAll();
+    await this.game.advance(REST);
+    this.outside = new Set(new Sight().shown);
+    this.findings.begin();
+    this.findings.step(`open ${module}:${path}`);
+    const opening = pageHook.open(path, module, ...args);
+    await this.game.advance(REST);
+    return (await opening) ? this.look() : undefined;
+  }
+
+  private isOutside({ window, views }: Sight): boolean {
+    const isNew = (node: Node) => !this.outside.has(node) && node.parent !== gcore.uiMgr.notifyLayer;
+    return !window && !User.Instance.inBattle && !views.some(({ node }) => isNew(node));
+  }
+
+  private async make(choice: Choice, before: Sight): Promise<Sight> {
+    const { move, node, spot, key } = choice;
+    if (!before.window && !this.outside.size && move.kind !== 'often') this.findings.begin();
+    this.findings.step(`${move.name} ${node.path}`);
+    if (before.window) Stay.with(before.window).note(key);
+    await move.make({ game: this.game, user: this.user, spot, random: this.random }, node);
+    await this.game.advance(REST);
+    const after = await this.look();
+    this.memory.note(choice, before.place, after.place);
+    if (before.window && after.window !== before.window && (!after.window || !before.window.activeInHierarchy))
+      Stay.end(before.window);
+    return after;
+  }
+
+  /** Waits until there is something to do. Nothing comes of it on a screen without a way out. */
+  private async findChoice(first: Sight): Promise<Choice | undefined> {
+    let sight = first;
+    for (let waited = 0; waited < PATIENCE[User.Instance.inBattle ? 'inMatch' : 'usual']; waited++) {
+      const choice = this.choose(sight);
+      if (choice) return choice;
+      await this.game.advance(1);
+      sight = await this.look();
+    }
+    this.findings.fault(`There is no way out of ${(sight.window ?? sight.cover)?.path ?? 'the scene'}.`);
+    return undefined;
+  }
+
+  private choose({ front, window }: Sight): Choice | undefined {
+    const seen = new Map<string, number>();
+    const offers = front.flatMap(node =>
+      movesAt(node).map(move => {
+        const name = `${move.name} ${node.path}`;
+        seen.set(name, (seen.get(name) ?? 0) + 1);
+        const key = `${name} ${seen.get(name)! % LIKE_NODES}`;
+        const offer = { key, kind: this.outside.has(node) ? 'out' : move.kind, move, node } as const;
+        return { ...offer, wait: this.memory.waitOf(offer), lot: this.random() };
+      }),
+    );
+    for (const offer of offers.sort((a, b) => a.wait - b.wait || a.lot - b.lot)) {
+      if (window && offer.kind !== 'often' && Stay.with(window).isSpent(offer.key)) continue;
+      const spot = reachableSpot(offer.node);
+      if (spot) return { ...offer, spot };
+    }
+    return undefined;
+  }
+
+  /** Does what no player could, to go on with the rest of the game. */
+  private async breakOut(): Promise<Sight | undefined> {
+    pageHook.closeAll();
+    await this.game.advance(REST);
+    const sight = await this.look();
+    return this.outside.size || this.choose(sight) ? sight : undefined;
+  }
+
+  /** Reads all texts. One that stands badly gets time to move on: it may be flying in. */
+  private async look(): Promise<Sight> {
+    const sight = new Sight();
+    for (const view of sight.views) this.findings.reach(view);
+    const texts = sight.front.flatMap(node => textOn(node) ?? []);
+    if (sight.window) Stay.with(sight.window).see(texts.map(({ text }) => text));
+    for (const text of texts) this.findings.fault(wordFault(text), text.node.path);
+    const misplaced = texts.filter(text => !this.findings.knows(text.node.path) && placeFault(text, sight.window));
+    if (!misplaced.length) return sight;
+    const placeOf = (node: Node) => node.activeInHierarchy && JSON.stringify(node.worldBounds());
+    const places = misplaced.map(({ node }) => placeOf(node));
+    await this.game.advance(REST);
+    for (const [i, text] of misplaced.entries())
+      if (placeOf(text.node) === places[i]) this.findings.fault(placeFault(text, sight.window), text.node.path);
+    return new Sight();
+  }
+}

@@ -1,0 +1,64 @@
+import { parseArgs } from 'node:util';
+import { Game } from '../play/harness/Game';
+import { type Entrance, Explorer } from './Explorer';
+import { listViews } from './listViews';
+
+const USAGE = `A player without a screen tries whatever he can reach, and tells what went wrong and how he got there.
+
+  npm run explore -- [--user NAME] [--from MODULE:VIEW]... [--gm COMMAND]... [--moves COUNT] [--seed NUMBER]
+
+  --user   "veteran" when left out; "new" or any new name begins the game
+  --from   keeps him within a feature: he opens this view whenever he is back at home. Its arguments follow as a JSON list,
+           as in 'common:Dialog [null, null, "提示", "你好"]'. Several are explored one after the other
+  --gm     a command of the developer console, before he begins: 'clock 3d'
+  --moves  how many he makes: 1000 in the whole game, 150 for each --from
+  --seed   the same one gives the same moves`;
+
+const { values } = parseArgs({
+  options: {
+    user: { type: 'string', default: 'veteran' },
+    from: { type: 'string', multiple: true, default: [] },
+    gm: { type: 'string', multiple: true, default: [] },
+    moves: { type: 'string' },
+    seed: { type: 'string', default: '1' },
+    help: { type: 'boolean' },
+  },
+});
+
+function readEntrance(text: string): Entrance {
+  const [, module, path, args] = /^([^:]+):(\S+)\s*(.*)$/s.exec(text) ?? [];
+  if (!path) throw new Error(`--from wants MODULE:VIEW, not "${text}".`);
+  return { module, path, args: JSON.parse(args || '[]') };
+}
+
+function readCount(text: string): number {
+  if (!/^\d+$/.test(text)) throw new Error(`"${text}" is no number.`);
+  return Number(text);
+}
+
+async function explore(): Promise<boolean> {
+  const entrances = values.from.map(readEntrance);
+  const moves = readCount(values.moves ?? (entrances.length ? '150' : '1000'));
+  const game = new Game({ seed: readCount(values.seed) });
+  if (!(await game.start())) return false;
+  const explorer = new Explorer(game, values.user);
+  await explorer.enter(values.gm);
+  for (const entrance of entrances.length ? entrances : [undefined]) await explorer.explore(moves, entrance);
+
+  const { faults, reached } = explorer.findings;
+  for (const { fault, way } of faults)
+    console.log([`\n✗ ${fault}`, ...way.map(move => `    ← ${move}`).reverse()].join('\n'));
+  const isMeant = (view: string) =>
+    !entrances.length || entrances.some(({ module }) => view.startsWith(`${module.toLowerCase()}:`));
+  const missed = (await listViews()).filter(view => isMeant(view) && !reached.has(view));
+  if (missed.length) console.log(`\nNever reached: ${missed.join(' ')}`);
+  console.log(`\n${explorer.findings.moves} moves, ${reached.size} views, ${faults.length} faults.`);
+  return faults.length === 0;
+}
+
+/** Answers whether all was well. */
+export async function exploreCommand(): Promise<boolean> {
+  if (!values.help) return explore();
+  console.log(USAGE);
+  return true;
+}

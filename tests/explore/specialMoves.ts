@@ -1,0 +1,52 @@
+import { touches } from '../../src/engine/input/TouchHub';
+import type { Node } from '../../src/engine/scene/Node';
+import { Joystick } from '../../src/widgets/joystick/Joystick';
+import { type Move, tap } from './Move';
+
+const DIRECTIONS = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] };
+/** How far the stick is drawn, and for how many seconds at most. */
+const STICK = 80;
+const LONGEST_WALK = 4;
+/** Seconds that the end of a match takes to come. */
+const FINAL_WHISTLE = 3;
+
+const walks = Object.entries(DIRECTIONS).map(
+  ([name, [x, y]]): Move => ({
+    name: `walk ${name}`,
+    kind: 'often',
+    async make({ game, spot, random }) {
+      const to = { x: spot.x + x * STICK, y: spot.y + y * STICK };
+      touches.press(spot);
+      await game.advance(0.1);
+      touches.move(to);
+      await game.advance(LONGEST_WALK * random());
+      touches.release(to);
+    },
+  }),
+);
+
+const skipMatch: Move = {
+  name: 'tap',
+  kind: 'out',
+  make({ game, spot }) {
+    game.finger.tap(spot);
+    return game.advance(FINAL_WHISTLE);
+  },
+};
+
+const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => game.enter(user) };
+
+/**
+ * Nodes at which the explorer does something else than his usual taps, by their paths or by what they are. The first row that
+ * fits holds; one without moves is left alone.
+ */
+export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Move[]][] = [
+  [node => node.get(Joystick), walks],
+  [/\/bot\/btn_jump$/, [skipMatch]],
+  [/\/Login\/ui\/login\/btn_login$/, [logIn]],
+  [/\/Login\/ui\/login\//, []],
+  [/\/console\//, []],
+  // It would end the account that he plays.
+  [/\/prefab_tip_deleteID\/window\/btn_left$/, []],
+  [/\/(btn_?)?(close|back|return|exit|quit|cancel)\d*$|\/(sprite_)?mask$/i, [tap('out')]],
+];
