@@ -20,7 +20,11 @@ const open = (path: string) => void gcore.uiMgr.openUI(path, MODULE);
 /** What lies behind each button, and what the explorer should say of it. */
 const planted: [button: string, act: (view: BaseView) => void, fault: RegExp][] = [
   ['throws', () => JSON.parse('{'), /click on throws/],
-  ['unanswered', () => Network.Instance.send({ ...Actions.gm, command: 'planted@nothing' as 'gm@gmcommand' }, null, '', ''), /No handler for planted@nothing/],
+  [
+    'unanswered',
+    () => Network.Instance.send({ ...Actions.gm, command: 'planted@nothing' as 'gm@gmcommand' }, null, '', ''),
+    /No handler for planted@nothing/,
+  ],
   ['crashes', () => Network.Instance.send(Actions.gm, null, 'crash', ''), /gm@gmcommand failed/],
   ['node', view => view.setLabel('window/gone', ''), /has no node window\/gone/],
   ['prefab', () => open('gone'), /lists no prefab "gone"/],

@@ -1,5 +1,7 @@
 import { gcore } from '../../src/core/gcore';
+import { BaseView } from '../../src/core/view/BaseView';
 import type { PointData } from '../../src/engine/pixi';
+import { director } from '../../src/engine/scene/Director';
 import type { Node } from '../../src/engine/scene/Node';
 import { reachableSpot } from '../../src/engine/testing/finger';
 import { User } from '../../src/model/User';
@@ -50,6 +52,7 @@ export class Explorer {
   /** Logs in, and runs commands of the developer console. */
   enter(commands: string[] = []): Promise<void> {
     return this.watched(async () => {
+      await this.look();
       await this.game.enter(this.user);
       for (const command of commands) pageHook.gm(command);
       await this.game.advance(2 * REST);
@@ -149,7 +152,7 @@ export class Explorer {
   /** Reads all texts. One that stands badly gets time to move on: it may be flying in. */
   private async look(): Promise<Sight> {
     const sight = new Sight();
-    for (const view of sight.views) this.findings.reach(view);
+    for (const view of director.scene.getAllBelow(BaseView)) this.findings.reach(view);
     const texts = sight.front.flatMap(node => textOn(node) ?? []);
     if (sight.window) Stay.with(sight.window).see(texts.map(({ text }) => text));
     for (const text of texts) this.findings.fault(wordFault(text), text.node.path);

@@ -13,7 +13,7 @@ const SCENE = /Root\/RootCanvas\/\w+\/\w+\//g;
 
 /** What an exploration has come upon. */
 export class Findings {
-  /** The prefabs whose views have shown, as MODULE:PATH. */
+  /** The prefabs whose views were open, as MODULE:PATH. */
   readonly reached = new Set<string>();
   moves = 0;
   private readonly bySubject = new Map<string, Finding>();
