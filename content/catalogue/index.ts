@@ -8,4 +8,5 @@ export * from './items';
 export * from './numberSkills';
 export * from './players';
 export * from './rewards';
+export * from './skills';
 export * from './stages';

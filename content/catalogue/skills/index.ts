@@ -1,0 +1,3 @@
+export * from './dealt';
+export type { SkillEffect } from './SkillRow';
+export * from './table';
