@@ -21,7 +21,11 @@ const list = new PrefabList(element('list'), `${module}/${path}`);
 async function start(): Promise<void> {
   setPlatform(new PagePlatform());
   const isListed = list.open();
-  await startEngine({ parent: element('screen'), fontUrl: '/content/font.woff2', background: 0x14532d });
+  await startEngine({
+    parent: element('screen'),
+    fontUrls: ['/content/latin.woff2', '/content/font.woff2'],
+    background: 0x14532d,
+  });
   await startServices();
   if (module && path) await showPrefab(module, path);
   else await showClub();

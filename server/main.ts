@@ -3,7 +3,7 @@ import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { contentSource } from '../content';
-import { readFont } from '../content/font';
+import { fontFiles } from '../content/font';
 import { listPrefabs } from '../content/prefabList';
 import { HttpPort } from './http/HttpPort';
 import { LocalServer } from './LocalServer';
@@ -39,7 +39,7 @@ function makeServer(dataDir: string): LocalServer {
     clock: realClock,
     content: contentSource,
     files: {
-      '/content/font.woff2': readFont,
+      ...fontFiles,
       '/content/prefabs.json': async () => JSON.stringify(await listPrefabs()),
     },
     pages: { '/gallery/': join(built, 'gallery'), '/': join(built, 'client') },

@@ -11,7 +11,7 @@ import { startClient } from './start/startClient';
 /** No `await` at the top: features are loaded meanwhile, and they wait for the file that this one is built into. */
 async function start(): Promise<void> {
   setPlatform(new PagePlatform());
-  const engine = await startEngine({ fontUrl: '/content/font.woff2', background: 0x14532d });
+  const engine = await startEngine({ fontUrls: ['/content/latin.woff2', '/content/font.woff2'], background: 0x14532d });
   await startClient({
     source: new HttpBundleSource('/content'),
     pictures: new PagePictureMaker(),

@@ -1,3 +1,4 @@
+import { FACES } from '../font';
 import { lazy, perKey } from '../lazy';
 import { readPackageFile, readPackageJson } from './packages';
 import { color } from './palette';
@@ -16,16 +17,18 @@ const ranges = lazy(async () => {
   );
 });
 
-const fonts = perKey(async part => {
+const fonts = perKey(async face => {
   const { parse } = await import('opentype.js/dist/opentype.mjs');
-  const file = await readPackageFile(`${fontFolder}/files/zcool-kuaile-${part}-400-normal.woff`);
+  const file = await readPackageFile(`${face}.woff`);
   return parse(unpackWoff(file));
 });
 
 async function fontFor(char: string) {
+  const latin = await fonts(FACES.latin);
+  if (latin.charToGlyphIndex(char)) return latin;
   const code = char.codePointAt(0)!;
   const found = (await ranges()).find(({ from, to }) => code >= from && code <= to);
-  return fonts(found?.part ?? 'latin');
+  return found ? fonts(`${fontFolder}/files/zcool-kuaile-${found.part}-400-normal`) : latin;
 }
 
 export interface Lettering {

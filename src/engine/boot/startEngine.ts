@@ -12,8 +12,8 @@ export interface EngineOptions {
   parent?: HTMLElement;
   /** An existing canvas; otherwise one is made in `parent`. */
   canvas?: HTMLCanvasElement;
-  /** Address of the font file. It is there before the first text is drawn. */
-  fontUrl?: string;
+  /** Addresses of the font files. They are there before the first text is drawn. */
+  fontUrls?: string[];
   /** 0xrrggbb behind everything. */
   background?: number;
 }
@@ -35,7 +35,7 @@ export async function startEngine(options: EngineOptions = {}): Promise<Engine> 
   const canvas = options.canvas ?? parent.appendChild(document.createElement('canvas'));
   screen.pixelRatio = Math.min(window.devicePixelRatio || 1, HIGHEST_PIXEL_RATIO);
   const renderer = new WebGLRenderer();
-  const fontReady = font.load(options.fontUrl);
+  const fontReady = font.load(options.fontUrls);
   await renderer.init({
     canvas,
     width: parent.clientWidth || window.innerWidth,

@@ -2,14 +2,25 @@ import { reportError } from '../../errors';
 
 /** Widths of the printable ASCII characters, from the blank on, in thousandths of the font size. */
 const ASCII_WIDTHS = [
-  250, 225, 231, 631, 555, 628, 680, 121, 349, 349, 413, 620, 228, 653, 223, 316, 666, 364, 625, 659, 718, 690, 694,
-  506, 706, 580, 223, 232, 460, 630, 468, 457, 748, 793, 726, 774, 769, 713, 663, 769, 759, 239, 475, 629, 604, 854,
-  765, 724, 759, 758, 761, 753, 636, 721, 638, 766, 739, 599, 753, 262, 316, 262, 455, 489, 224, 680, 541, 524, 608,
-  574, 476, 539, 568, 236, 251, 563, 249, 709, 563, 580, 561, 559, 405, 530, 601, 588, 554, 731, 631, 500, 548, 331,
-  239, 251, 666,
+  200, 286, 376, 703, 555, 793, 664, 200, 293, 293, 339, 546, 219, 362, 215, 334, 600, 384, 519, 515, 589, 526, 556,
+  476, 562, 557, 241, 251, 486, 511, 484, 489, 1052, 619, 614, 575, 663, 544, 528, 658, 668, 295, 406, 603, 510, 793,
+  674, 700, 578, 701, 604, 544, 548, 660, 622, 849, 599, 568, 559, 295, 355, 305, 482, 498, 302, 533, 580, 486, 577,
+  542, 423, 558, 577, 272, 276, 539, 275, 840, 575, 578, 576, 577, 404, 481, 391, 574, 533, 776, 513, 536, 478, 324,
+  274, 324, 490,
 ];
 const OTHER_WIDTH = 920;
 const MEASURED_SIZE = 200;
+
+/** Answers its name, unless it can't be had. */
+async function loadFace(name: string, url: string): Promise<string[]> {
+  try {
+    document.fonts.add(await new FontFace(name, `url(${JSON.stringify(url)})`).load());
+    return [name];
+  } catch (error) {
+    reportError(`The font ${url} is missing; another one stands in for it`, error);
+    return [];
+  }
+}
 
 /** The one font of the game. Until it is loaded, and where there is no page, a table of widths stands in for it. */
 class Font {
@@ -17,23 +28,13 @@ class Font {
   private widths = new Map<string, number>();
   private context: CanvasRenderingContext2D | null = null;
 
-  /** Loads the font file and measures with it from now on. Without one the page's own font is used. */
-  async load(url?: string): Promise<void> {
-    if (url) await this.loadFile(url);
+  /** Loads the faces and measures with them from now on. Each character comes from the first that has it, or from the page's own. */
+  async load(urls: readonly string[] = []): Promise<void> {
+    const faces = await Promise.all(urls.map((url, at) => loadFace(`game${at}`, url)));
+    this.family = [...faces.flat(), 'sans-serif'].join(', ');
     this.context = document.createElement('canvas').getContext('2d');
     if (this.context) this.context.font = `${MEASURED_SIZE}px ${this.family}`;
     this.widths.clear();
-  }
-
-  private async loadFile(url: string): Promise<void> {
-    try {
-      const face = new FontFace('game', `url(${JSON.stringify(url)})`);
-      await face.load();
-      document.fonts.add(face);
-      this.family = 'game, sans-serif';
-    } catch (error) {
-      reportError(`The font ${url} is missing; another one stands in for it`, error);
-    }
   }
 
   /** The advance of a character at font size 1. */
