@@ -55,8 +55,12 @@ export class BaseNode {
     setLabel(node, text, color);
   }
 
-  setRichtxt(node: MaybeNode, text: string | number): void {
+  setRichText(node: MaybeNode, text: string | number): void {
     setRichText(node, text);
+  }
+
+  setRichtxt(node: MaybeNode, text: string | number): void {
+    this.setRichText(node, text);
   }
 
   /** Also shows the button. */

@@ -95,11 +95,10 @@ export class GameUIManager extends UIManager {
 
   /** Nothing happens while a panel of the same module is open. */
   async openPanel(prefabPath: string, module: string, ...args: unknown[]): Promise<Node | null> {
-    if (module !== GameModule.Arena && this.currPanel?.module === module) return null;
     const opened = () => {
       if (!OPEN_PANELS.includes(module)) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
     };
-    return this.openUI(prefabPath, module, opened, ...args);
+    return this.panels.openOnce(prefabPath, module, opened, ...args);
   }
 
   toast(text: string): void {

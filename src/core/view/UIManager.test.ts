@@ -32,6 +32,10 @@ class Dialog extends BaseView {
     if (this.args[0] === 'broken') throw new Error('broken');
     core.uiMgr.showDialog(this, this.args[0] === 'force');
   }
+
+  override onClose(): void {
+    popMgr.Instance.closePopup();
+  }
 }
 
 class OfferDialog extends Dialog {}
@@ -186,7 +190,7 @@ it('lets go of a prefab with the last view that was made from it', async () => {
   views.push(await open('dialog', GameModule.Bag));
   // A dialog that opens itself anew and closes.
   const again = open('dialog', GameModule.Bag);
-  uiMgr.closeAllDialog();
+  for (const view of views) uiMgr.closeDialog(view);
   expect(views.map(view => view.node.isValid)).toEqual([false, false, false]);
   await again;
   nextFrame();
@@ -221,4 +225,28 @@ it('does not leave the screen shut when that has passed before the shield was th
   expect(onLayer(uiMgr.modalLayer)).toEqual(['Modal', 'Console']);
   uiMgr.openModalScreen();
   expect(onLayer(uiMgr.modalLayer)).toEqual(['Modal', 'Console', 'ModalScreen']);
+});
+
+it('goes back through panels as fast as it is told to', async () => {
+  for (const arg of ['A', 'B']) await uiMgr.openUI('squad', GameModule.Team, null, arg);
+  await uiMgr.openUI('bag', GameModule.Bag);
+  uiMgr.popPanel();
+  expect([uiMgr.getCurPanel(), uiMgr.getStackLength()]).toEqual(['squad', 2]);
+  uiMgr.popPanel();
+  await loadsDone();
+  expect([uiMgr.currPanel?.args, uiMgr.getStackLength()]).toEqual([['A'], 1]);
+});
+
+it('stacks a panel once that was asked for twice, and not at all when all were left meanwhile', async () => {
+  await Promise.all([uiMgr.openPanel('bag', GameModule.Bag), uiMgr.openPanel('bag', GameModule.Bag)]);
+  expect(uiMgr.getStackLength()).toBe(1);
+  const opening = uiMgr.openPanel('squad', GameModule.Team);
+  uiMgr.clearPanelStackAndCloseCurrPanel();
+  expect([await opening, uiMgr.getStackLength()]).toEqual([null, 0]);
+});
+
+it('closes, with all dialogs, one that is on its way', async () => {
+  const opening = uiMgr.openUI('dialog', GameModule.Bag);
+  uiMgr.closeAllDialog();
+  expect([await opening, uiMgr.dialog]).toEqual([null, undefined]);
 });

@@ -39,11 +39,18 @@ export class UIManager extends ModuleAssets {
   readonly addBundleRef = this.prefabs.addBundleRef;
   readonly decBundleRef = this.prefabs.decBundleRef;
 
-  private readonly opener = new ViewOpener(this.prefabs, () => this.currScene);
+  private readonly dialogs = new DialogList((): boolean => !this.stackIsEmpty());
+  readonly setGuideState = this.dialogs.setGuideState;
+  readonly showDialog = this.dialogs.showDialog;
+  readonly showDialogWithOutAddLayer = this.dialogs.showDialogWithOutAddLayer;
+  readonly closeDialog = this.dialogs.closeDialog;
+  readonly closeAllDialog = this.dialogs.closeAllDialog;
+
+  private readonly opener = new ViewOpener(this.prefabs, () => this.currScene, this.dialogs);
   readonly openUI = this.opener.openUI;
   readonly openCommUI = this.opener.openCommUI;
 
-  private readonly panels = new PanelStack(this.openUI);
+  protected readonly panels = new PanelStack(this.opener.openIf);
   readonly showPanel = this.panels.showPanel;
   readonly showPanelWithOutAddLayer = this.panels.showPanelWithOutAddLayer;
   readonly popPanel = this.panels.popPanel;
@@ -54,13 +61,6 @@ export class UIManager extends ModuleAssets {
   readonly getPanelStackLength = this.panels.getStackLength;
   readonly clearPanelStack = this.panels.clearPanelStack;
   readonly clearPanelStackAndCloseCurrPanel = this.panels.clearPanelStackAndCloseCurrPanel;
-
-  private readonly dialogs = new DialogList(() => !this.stackIsEmpty());
-  readonly setGuideState = this.dialogs.setGuideState;
-  readonly showDialog = this.dialogs.showDialog;
-  readonly showDialogWithOutAddLayer = this.dialogs.showDialogWithOutAddLayer;
-  readonly closeDialog = this.dialogs.closeDialog;
-  readonly closeAllDialog = this.dialogs.closeAllDialog;
 
   readonly scaleWindowAnim = scaleWindowAnim;
   readonly moveWindowAnim = moveWindowAnim;

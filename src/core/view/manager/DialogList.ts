@@ -13,6 +13,8 @@ const ERROR_LINE = 'close dialog error. {}';
 
 /** The open dialogs, oldest first. */
 export class DialogList {
+  /** How often all were closed. */
+  sweeps = 0;
   private readonly dialogs = new Set<BaseView>();
   /** The tutorial's answer while `showDialog` runs. */
   private isInGuide = false;
@@ -57,6 +59,7 @@ export class DialogList {
     popMgr.Instance.clearPopWindow();
     const dialogs = this.open.reverse();
     this.dialogs.clear();
+    this.sweeps++;
     for (const dialog of dialogs) safeClose(dialog, ERROR_LINE);
     core.message.dispatchEvent(POPUPS_CLEAR);
   };

@@ -1,9 +1,10 @@
+import { GameModule } from '../../../names/GameModule';
 import { core } from '../../core';
 import { EventMessage } from '../../EventMessage';
 import type { BaseView } from '../BaseView';
 import { LayerName } from '../Layer';
 import { safeClose } from './safeClose';
-import type { OpenUI } from './ViewOpener';
+import type { OpenIf, OpenUI } from './ViewOpener';
 
 /** What it takes to open a full-screen panel again. */
 export interface PanelEntry {
@@ -18,13 +19,25 @@ export interface PanelEntry {
 export class PanelStack {
   private readonly entries: PanelEntry[] = [];
   private panel?: BaseView;
+  /** The top entry, while its panel is being opened anew. */
+  private returning?: PanelEntry;
+  /** How often the player has left all panels. */
+  private clearings = 0;
 
-  constructor(private readonly openUI: OpenUI) {}
+  constructor(private readonly openIf: OpenIf) {}
 
   /** The open panel. One that closed by itself, or went with its scene, no longer counts. */
   get current(): BaseView | undefined {
     return this.panel?.markClose ? undefined : this.panel;
   }
+
+  /** Opens a panel, unless all are left, or one of its module has come, before it is there. */
+  readonly openOnce: OpenUI = (prefabPath, module, ...rest) => {
+    const { clearings } = this;
+    const isNew = () => module === GameModule.Arena || this.current?.module !== module;
+    if (!isNew()) return Promise.resolve(null);
+    return this.openIf(() => clearings === this.clearings && isNew(), prefabPath, module, ...rest);
+  };
 
   readonly showPanel = (name: string, view: BaseView, ...args: unknown[]): void => {
     this.closeCurrent();
@@ -54,15 +67,19 @@ export class PanelStack {
 
   readonly clearPanelStack = (): void => {
     this.entries.length = 0;
+    this.returning = undefined;
   };
 
   readonly clearPanelStackAndCloseCurrPanel = (): void => {
     this.clearPanelStack();
+    this.clearings++;
     this.closeCurrent();
     core.message.dispatchEvent(EventMessage.GAME_POPPANEL);
   };
 
   private push(name: string, view: BaseView, args: unknown[]): void {
+    if (this.returning?.prefabPath === view.prefabPath && this.returning.module === view.module) this.entries.pop();
+    this.returning = undefined;
     this.entries.push({ name, prefabPath: view.prefabPath, module: view.module, args });
     this.panel = view;
   }
@@ -73,12 +90,14 @@ export class PanelStack {
     safeClose(panel);
   }
 
-  /** Opens the top panel, which pushes itself again, or shows the scene when there is none. */
+  /** Opens the top panel, which takes the place of its entry, or shows the scene when there is none. */
   private async reopen(): Promise<void> {
-    const top = this.entries.pop();
+    const top = this.entries.at(-1);
+    this.returning = top;
     if (!top) return core.message.dispatchEvent(EventMessage.GAME_POPPANEL);
-    const node = await this.openUI(top.prefabPath, top.module, null, ...top.args);
+    const isAwaited = () => this.returning === top;
+    const node = await this.openIf(isAwaited, top.prefabPath, top.module, null, ...top.args);
     // One that can't be opened any more must not leave the player with nothing.
-    if (!node && !this.current) await this.reopen();
+    if (!node && isAwaited()) this.popPanel();
   }
 }

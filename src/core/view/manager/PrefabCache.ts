@@ -22,7 +22,8 @@ export class PrefabCache {
   async load(path: string, module: string, onProgress?: LoadProgress): Promise<Prefab | null> {
     const key = keyOf(path, module);
     const known = this.get(key);
-    if (known) return known;
+    if (known?.isLacking) await known.makeUp();
+    if (known?.isValid) return known;
     const prefab = (await loadBundles(module)) && (await loadPrefab(path, module, onProgress));
     // Another view may have brought it meanwhile.
     return this.get(key) ?? (prefab ? this.keep(key, prefab) : null);

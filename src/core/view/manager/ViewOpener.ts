@@ -9,6 +9,7 @@ import { toError } from '../../log/stackText';
 import type { BaseLoadModal } from '../BaseLoadModal';
 import { BaseView } from '../BaseView';
 import { ModuleCommon, TAG } from './constants';
+import type { DialogList } from './DialogList';
 import type { PrefabCache } from './PrefabCache';
 
 export type OpenCallback = (node: Node) => void;
@@ -21,6 +22,9 @@ export type OpenUI = (
   ...args: unknown[]
 ) => Promise<Node | null>;
 
+/** As `OpenUI`, unless the view is no longer wanted when it has been loaded. */
+export type OpenIf = (isWanted: () => boolean, ...view: Parameters<OpenUI>) => Promise<Node | null>;
+
 /** Makes a new view from its prefab on each call. In its `onCreate` the view puts itself on a layer. */
 export class ViewOpener {
   /** Covers the screen while a view takes long to load. */
@@ -29,11 +33,14 @@ export class ViewOpener {
   constructor(
     private readonly prefabs: PrefabCache,
     private readonly currScene: () => unknown,
+    private readonly dialogs: Pick<DialogList, 'sweeps' | 'open' | 'closeDialog'>,
   ) {}
 
-  readonly openUI: OpenUI = async (prefabPath, module, callback, ...args) => {
+  readonly openUI: OpenUI = (...view) => this.openIf(() => true, ...view);
+
+  readonly openIf: OpenIf = async (isWanted, prefabPath, module, callback, ...args) => {
     guarded('load modal', () => this.loadModal?.onEnter(prefabPath));
-    const node = await this.open(prefabPath, module, args);
+    const node = await this.open(isWanted, prefabPath, module, args);
     if (node && module === GameModule.Mission) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
     if (node) guarded(`callback of ${module}/${prefabPath}`, () => callback?.(node));
     // Last: a callback that opens the next view keeps the screen covered.
@@ -47,13 +54,21 @@ export class ViewOpener {
     ...args: unknown[]
   ): Promise<Node | null> => this.openUI(prefabPath, ModuleCommon, callback, ...args);
 
-  private async open(prefabPath: string, module: string, args: unknown[]): Promise<Node | null> {
+  private async open(
+    isWanted: () => boolean,
+    prefabPath: string,
+    module: string,
+    args: unknown[],
+  ): Promise<Node | null> {
     const scene = this.currScene();
+    const { sweeps } = this.dialogs;
     try {
       const prefab = await this.prefabs.load(prefabPath, module);
       // A message may still be read in the next scene; any other view belongs to the one that it was opened in.
       if (module !== ModuleCommon && scene !== this.currScene()) return null;
-      if (prefab) return this.create(prefab, prefabPath, module, args);
+      if (!isWanted()) return null;
+      const isSwept = sweeps !== this.dialogs.sweeps;
+      if (prefab) return this.keep(this.create(prefab, prefabPath, module, args), isSwept);
       Logger.error('{}#show#{}', TAG, `${module}/${prefabPath} 不存在或加载失败`);
     } catch (error) {
       Logger.error(toError(error), '{}#{}', TAG, `open ui error. prefabPath:${prefabPath}`);
@@ -61,7 +76,7 @@ export class ViewOpener {
     return null;
   }
 
-  private create(prefab: Prefab, prefabPath: string, module: string, args: unknown[]): Node | null {
+  private create(prefab: Prefab, prefabPath: string, module: string, args: unknown[]): BaseView {
     const node = prefab.instantiate();
     node.active = false;
     const view = node.get(BaseView);
@@ -74,9 +89,14 @@ export class ViewOpener {
       node.destroy();
       throw error;
     }
-    // A tutorial may have turned it away.
-    if (!view.markClose) return node;
-    node.destroy();
+    return view;
+  }
+
+  /** A dialog ends at once when all were closed while it was loading, or when a tutorial has turned it away. */
+  private keep(view: BaseView, isSwept: boolean): Node | null {
+    if (isSwept && this.dialogs.open.includes(view)) this.dialogs.closeDialog(view);
+    if (!view.markClose) return view.node;
+    view.node.destroy();
     return null;
   }
 }

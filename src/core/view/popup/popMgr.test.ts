@@ -55,17 +55,17 @@ it.each([
   await vi.waitFor(() => expect(opened).toEqual([[popType.tanlian]]));
 });
 
-it('opens nothing over its window when another one closes, and goes on when its own is gone', async () => {
+it('goes on when a window says so, and not once more when its node ends', async () => {
   const window = new Node();
   queue.addPopup(popType.VipLevel, popWeight.vipLevel, async () => window);
   add(popType.tanlian, popWeight.normalActivity);
+  add(popType.showOpenFunc, popWeight.showFuncOpen);
   run(0.5);
-  queue.closePopup();
   await Promise.resolve();
   queue.closePopup();
-  expect(opened).toEqual([]);
-  window.destroy();
   expect(opened).toEqual([[popType.tanlian]]);
+  window.destroy();
+  expect(opened).toHaveLength(1);
 });
 
 it('waits for the end of a match, also when the scene has changed meanwhile', () => {

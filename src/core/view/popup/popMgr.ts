@@ -10,8 +10,8 @@ import { slots } from '../../slots';
 export const POPUPS_CLEAR = 'PopMgrClear';
 
 /**
- * Opens the window. It may answer the window's node, also later: the queue then knows by itself when the window is gone. A
- * null says that there is no window after all.
+ * Opens the window, which calls `closePopup` in the end. A null, also one that comes later, says that there is no window
+ * after all.
  */
 // biome-ignore lint/suspicious/noExplicitAny: each window takes its own values
 export type PopupOpener = (...args: any[]) => unknown;
@@ -21,9 +21,7 @@ interface Popup {
   weight: popWeight;
   popupFunc: PopupOpener;
   args: unknown[];
-  /** While it loads. */
-  isOpening?: boolean;
-  window?: Node;
+  isDropped?: boolean;
 }
 
 /** These may wait more than once. */
@@ -70,14 +68,13 @@ export class popMgr {
 
   /** For the window that closes: the next one opens at once. Windows that did not come through the queue call it, too. */
   closePopup(): void {
-    const { isOpening, window } = this.opened ?? {};
-    if (isOpening || (window?.isValid && window.active)) return;
     this.opened = undefined;
     this.checkNextPopup();
   }
 
   clearPopWindow(): void {
     this.queue = [];
+    if (this.opened) this.opened.isDropped = true;
     this.opened = undefined;
   }
 
@@ -111,26 +108,19 @@ export class popMgr {
   }
 
   private async open(popup: Popup): Promise<void> {
-    const isGone = () => this.opened === popup && this.closePopup();
     const scene = core.uiMgr.currScene;
     let window: unknown = null;
     try {
-      const answer = popup.popupFunc(...popup.args);
-      popup.isOpening = answer instanceof Promise;
-      window = await answer;
+      window = await popup.popupFunc(...popup.args);
     } catch (error) {
       Logger.error(toError(error), 'checkNextPopup error');
     }
     // All windows were dropped while this one was loading.
-    if (popup.isOpening && this.opened !== popup) return window instanceof Node ? window.destroy() : undefined;
-    popup.isOpening = false;
-    if (window instanceof Node) {
-      popup.window = window;
-      window.once('destroyed', isGone);
-    }
+    if (popup.isDropped && window instanceof Node) window.destroy();
+    if (window !== null || this.opened !== popup) return;
     // Its scene has ended before it was there: it opens in the next one.
-    if (window === null && this.opened === popup && scene !== core.uiMgr.currScene) this.queue.unshift(popup);
+    if (scene !== core.uiMgr.currScene) this.queue.unshift(popup);
     // Nobody will close a window that did not open.
-    if (window === null || (window instanceof Node && !window.isValid)) isGone();
+    this.closePopup();
   }
 }
