@@ -120,10 +120,10 @@ export const smallPlayerCard = (name: string, options: NodeOptions = {}): NodeDa
 export const playerCard = (name: string, options: NodeOptions = {}): NodeData =>
   node(
     name,
-    { size: PLAYER_CARD, ...options, components: button(options) },
+    { size: PLAYER_CARD, ...options },
     sprite('sprite_quality', 'role/smallBg/sprite_quality_2', { size: PLAYER_CARD }),
     masked('roleMask', { at: [0, 26], size: [184, 198] }, slot('sprite_role', [190, 190], { at: [0, -2] })),
-    sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -102], size: [184, 44] }),
+    sprite('botBg', 'ui/panel/dark', { at: [0, -102], size: [184, 44] }),
     slot('sprite_type', [58, 40], { at: [-66, 110] }),
     superStar([62, 108]),
     starGroup('starGroup', { at: [0, -66], star: 34 }),
@@ -134,6 +134,14 @@ export const playerCard = (name: string, options: NodeOptions = {}): NodeData =>
       label('txt_lv', '', { size: [64, 28], style: 'light', fontSize: 21 }),
     ),
     label('txt_name', '', { at: [0, -102], size: [176, 38], style: 'light', fontSize: 26 }),
+    sprite('mask', 'ui/panel/dark', { size: PLAYER_CARD, hidden: true }),
+    node(
+      'stateNode',
+      {},
+      sprite('appoint', 'ui/mark/appoint', { size: [116, 60], hidden: true }),
+      sprite('hasOn', 'ui/mark/on', { size: [116, 60], hidden: true }),
+      sprite('select', 'ui/round/green/check', { size: [88, 88], hidden: true }),
+    ),
   );
 
 /** A tall card with the whole figure, as line-ups, rentals and the squad show players. */

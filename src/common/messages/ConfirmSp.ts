@@ -3,7 +3,6 @@ import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { BaseDialog } from '../../core/view/BaseDialog';
 import { registerComponent } from '../../engine/scene/registry';
-import { Button } from '../../engine/widgets/Button';
 import { EditBox } from '../../engine/widgets/EditBox';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import { CardFactory } from '../../widgets/cards/CardFactory';
@@ -20,7 +19,6 @@ export class ConfirmSp extends BaseDialog {
   private showCard(roleInfo: PlayerRecord): void {
     const card = CardFactory.Instance.createCommonRoleCard(roleInfo, true, true);
     if (!card) return;
-    card.get(Button)!.enabled = false;
     this.getNode('window/cardParent')?.addChild(card);
   }
 

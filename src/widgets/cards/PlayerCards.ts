@@ -56,8 +56,7 @@ export abstract class PlayerCards extends BaseNode {
     setShown(card.find('lv'), !!showLevel);
     if (showLevel) setLevel(card.find('lv/txt_lv'), record.memberLv ?? record.lv);
     if (!clickable) return;
-    const button = card.get(Button);
-    if (button) button.interactable = true;
+    Object.assign(card.get(Button) ?? card.add(Button), { enabled: true, interactable: true });
     this.onClick(card, () => openMemberDetail(record, ownPlayer));
   }
 

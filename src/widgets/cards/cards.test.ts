@@ -5,6 +5,7 @@ import { Logger } from '../../core/log/Logger';
 import type { Picture } from '../../engine/assets/Picture';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { Label } from '../../engine/draw/text/Label';
+import { onClick } from '../../engine/input/clicks';
 import { instantiate } from '../../engine/prefab/instantiate';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { NodeData } from '../../engine/prefab/PrefabData';
@@ -135,15 +136,18 @@ it.each<[record: ItemRecord, own: boolean, dialog: unknown[]]>([
   expect(opened.mock.lastCall).toEqual(dialog);
 });
 
-it('leaves taps alone unless it is told', () => {
+it('leaves taps alone unless it is told, and to its row when it takes none', () => {
   const card = cards.create({ id: 1 }, emptyScreen(), true);
   card.setPosition(300, 300);
   cards.setCard(card, { id: 2 });
   tap(card);
   expect(opened.mock.lastCall?.[2]).toBe(1);
   cards.setCard(card, { id: 3 }, null, false);
-  tap(card);
-  expect(opened).toHaveBeenCalledTimes(1);
+  const row = vi.fn();
+  card.parent!.setSize(2000, 2000);
+  onClick(card.parent!, row);
+  tap(card.worldPosition);
+  expect([opened.mock.calls.length, row.mock.calls.length]).toEqual([1, 1]);
 });
 
 it('tells a screen when the dialog of its equipment closes', () => {

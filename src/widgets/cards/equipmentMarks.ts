@@ -32,10 +32,11 @@ function showBreak(cards: BaseNode, mark: Node | undefined, level = 0): void {
   cards.setSpriteFrame2(mask, path, GameModule.Equip);
 }
 
-function showNumber(slot: Node | undefined, { numFlag = -1, numState }: ItemRecord): void {
+function showNumber(slot: Node | undefined, record: ItemRecord): void {
   if (!slot) return;
+  const numFlag = record.numFlag ?? -1;
   slot.active = numFlag >= 0;
-  const counts = !!numState;
+  const counts = !!record.numState;
   const sprite = slot.get(Sprite);
   if (sprite) sprite.gray = !counts;
   for (const [name, isShown] of [

@@ -2,7 +2,7 @@ import { numberFormat } from '../../core/util/numberFormat';
 import type { BaseNode } from '../../core/view/BaseNode';
 import { setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
-import { onClick } from '../../engine/input/clicks';
+import { offClick, onClick } from '../../engine/input/clicks';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
 import { DropConst } from '../../model/const/reward/DropConst';
@@ -59,7 +59,9 @@ function showFrame(cards: BaseNode, sprite: Sprite | undefined, record: ItemReco
 function setTap(card: Node, record: ItemRecord, { clickable, ownPlayer }: CardLook): void {
   if (clickable === undefined) return;
   const button = card.get(Button);
-  if (button) button.interactable = clickable;
+  // One that takes no taps leaves them to its row.
+  if (button) Object.assign(button, { enabled: clickable, interactable: clickable });
+  if (!clickable) offClick(card);
   if (clickable) onClick(card, () => (isPlayer(record) ? openMemberDetail(record, ownPlayer) : openItemDetail(record)));
 }
 

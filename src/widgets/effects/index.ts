@@ -4,3 +4,4 @@ import './EffectFinishedRelease';
 import './FlashSpine';
 import './FlashSprite';
 import './SpineFinishedRelease';
+import './Effect2DFollow3D';

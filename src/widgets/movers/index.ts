@@ -1,3 +1,6 @@
 import './MoveTo';
 import './MoveTranslate';
 import './ScreenTouchEventCompt';
+import './DrawMeshSector';
+import './MoveRigidBody';
+import './NavLine';

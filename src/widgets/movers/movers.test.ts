@@ -1,8 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { director } from '../../engine/scene/Director';
 import { Node } from '../../engine/scene/Node';
+import { MoveRigidBody } from './MoveRigidBody';
 import { MoveTo } from './MoveTo';
 import { MoveTranslate } from './MoveTranslate';
+import { NavLine } from './NavLine';
 
 function moving(settings: Partial<MoveTo>) {
   const calls: string[] = [];
@@ -66,4 +68,28 @@ it('moves in the directions of the world', () => {
   node.add(MoveTranslate, { velocity: { x: 1, y: 0 }, speed: 10 });
   pass(1);
   expect(node.worldPosition.x).toBeCloseTo(10);
+});
+
+it('drives a body up to its top speed, and stops it before it turns about', () => {
+  const body = new Node().add(MoveRigidBody);
+  const step = () => {
+    const { x } = body.node;
+    body.update(0.01);
+    return Math.round((body.node.x - x) / 0.01);
+  };
+  body.velocity = { x: 1, y: 0, z: 0 };
+  expect(Array.from({ length: 7 }, step)).toEqual([1, 2, 3, 4, 5, 5, 5]);
+  body.velocity = { x: -1, y: 0, z: 0 };
+  expect(step()).toBe(-1);
+});
+
+it('lays a line of arrows from a figure to its goal, and follows every fifth frame', () => {
+  const line = new Node().add(NavLine, { player: new Node(), mesh: new Node() });
+  line.show({ x: 0, y: 100 });
+  line.player!.y = 40;
+  const lengths = Array.from({ length: 5 }, () => {
+    line.update(0.01);
+    return line.node.width;
+  });
+  expect([line.node.angle, lengths]).toEqual([90, [100, 100, 100, 100, 60]]);
 });

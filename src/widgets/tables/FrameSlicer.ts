@@ -10,14 +10,11 @@ interface Work {
   step: Step;
 }
 
-/** Milliseconds after which the next work has its turn. */
+/** Milliseconds that one work may hold up one frame. */
 const SLICE = 1;
-/** Milliseconds that all works together may hold up one frame: a screen that opens is whole at once, and nobody waits. */
-const FRAME = 100;
 
 /**
- * Cuts long work into slices, so that no screen stops the game when it opens. The first slice runs at once. What is left
- * comes in turns before the frame is drawn, and what doesn't fit into the frame waits for the next one.
+ * Cuts long work into slices, one a frame, so that no screen stops the game when it opens. The first slice runs at once.
  */
 export class FrameSlicer {
   private works: Work[] = [];
@@ -27,13 +24,9 @@ export class FrameSlicer {
     if (this.runSlice(step)) this.works.push({ owner, step });
   }
 
-  /** The share of one frame: at least one slice. */
+  /** One slice of every work. */
   runFrame(): void {
-    const start = platform().clock.elapsed();
-    for (let work = this.works.shift(); work; work = this.works.shift()) {
-      if (work.owner.isValid && this.runSlice(work.step)) this.works.push(work);
-      if (platform().clock.elapsed() - start > FRAME) return;
-    }
+    for (const { owner, step } of this.works.splice(0)) if (owner.isValid) this.run(owner, step);
   }
 
   /** At least one step. */

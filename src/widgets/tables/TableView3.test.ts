@@ -85,7 +85,7 @@ it('reload begins anew, but refreshes in place when the count stays', () => {
   table.reload(20);
   expect(shown(content)).toEqual(range(0, 5));
   table.setScrollVertiacl(10);
-  expect(scrollView.offset.y).toBe(11 * 100 - 400 / 2);
+  expect(scrollView.offset.y).toBe(10 * 100);
   const cells = [...content.children];
   calls = [];
   table.reload(20, 'a');
@@ -137,7 +137,7 @@ it('closes the gap of a removed entry and grows at its end', () => {
   expect(shown(content)).toEqual([0, 1, 2]);
 });
 
-it('makes cells in slices, all in the first frame as long as they fit in, and none for an older request', () => {
+it('makes cells in slices, one a frame, and none for an older request', () => {
   const { table, content } = makeTable(TableView3, { size: [100, 2000], cell: [100, 100] });
   const slow = (node: Node, index: number) => {
     fill(node, index);
@@ -146,11 +146,10 @@ it('makes cells in slices, all in the first frame as long as they fit in, and no
   table.init(100, cell, slow);
   expect(calls).toEqual([0]);
   play(1 / 60);
-  expect(calls.length).toBeGreaterThan(5);
-  expect(calls.length).toBeLessThan(21);
+  expect(calls).toEqual([0, 1]);
   table.reload(40);
   table.reload2(15);
-  play(0.1);
+  play(0.5);
   expect(shown(content)).toEqual(range(0, 15));
   table.reload(100);
   table.node.destroy();

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { GridTable } from './GridTable';
 import type { CellFiller } from './RecycledTable';
@@ -20,18 +19,18 @@ export class TableView3 extends GridTable {
   /** Leaves all as it is: `reload(0)` empties a table. */
   clear(): void {}
 
-  /** Jumps until the line ends at the view's anchor, which is its middle as a rule; no further than the list's ends. */
+  /** Jumps until the line stands at the top; no further than the list's ends. */
   setScrollVertiacl(line: number): void {
-    if (this.initFlag && this.vertical) this.jumpTo(line, view => (1 - view.anchorY) * view.height);
+    if (this.initFlag && this.vertical) this.jumpTo(line);
   }
 
   /** The same for a table that scrolls sideways. */
   setScrollHorizontal(column: number): void {
-    if (this.initFlag && !this.vertical) this.jumpTo(column, view => view.anchorX * view.width);
+    if (this.initFlag && !this.vertical) this.jumpTo(column);
   }
 
-  private jumpTo(line: number, toAnchor: (view: Node) => number): void {
-    const offset = this.leadingMargin + (line + 1) * this.pitch - toAnchor(this.content.parent!);
+  private jumpTo(line: number): void {
+    const offset = line > 0 ? this.leadingMargin + line * this.pitch : 0;
     this.scrollView.scrollToOffset(offset, offset);
   }
 }
