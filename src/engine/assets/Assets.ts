@@ -91,7 +91,8 @@ export class Assets {
   }
 
   private async makePrefab(bundle: string, path: string, data: PrefabData): Promise<Prefab> {
-    return new Prefab(bundle, path, data.root, await this.loadNamed(data.root, `prefab ${bundle}:${path}`));
+    const load = (named: object) => this.loadNamed(named, `prefab ${bundle}:${path}`);
+    return new Prefab(bundle, path, data.root, await load(data.root), load);
   }
 
   private async makeClip(bundle: string, path: string, data: ClipData): Promise<Clip> {
