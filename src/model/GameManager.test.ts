@@ -5,6 +5,7 @@ import { slots } from '../core/slots';
 import { platform } from '../engine/platform/current';
 import type { HeadlessPlatform } from '../engine/platform/HeadlessPlatform';
 import { Events } from '../names/Events';
+import { TopNavModule } from '../names/TopNavModule';
 import { Actions } from '../net/actions/Actions';
 import { GameManager } from './GameManager';
 import { modelSlots } from './modelSlots';
@@ -24,13 +25,17 @@ it('passes on what the shell of a native app tells', () => {
   expect(slots.player?.()).toEqual({ userId: '', playerId: 'me', playerName: '街头足球队' });
 });
 
-it('asks for the main task after a lost connection, during a match only once that is over', () => {
-  const { socket } = new TestGame();
-  const asked = () => socket.requests.filter(({ command }) => command === Actions.TaskGetInfo.command).length;
+it('asks for the main task after a lost connection, but only where a tutorial may start', () => {
+  const game = new TestGame();
+  const asked = () => game.socket.requests.filter(({ command }) => command === Actions.TaskGetInfo.command).length;
   User.Instance.inBattle = true;
   core.message.dispatchEvent(Events.Event_Reconnect);
   expect([asked(), User.Instance.RefreshTask]).toEqual([0, true]);
   User.Instance.inBattle = false;
+  game.tab = TopNavModule.Shop;
+  core.message.dispatchEvent(Events.Event_Reconnect);
+  expect(asked()).toBe(0);
+  game.tab = TopNavModule.Fuben;
   core.message.dispatchEvent(Events.Event_Reconnect);
   expect(asked()).toBe(1);
 });

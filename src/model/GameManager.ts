@@ -9,7 +9,7 @@ import { Network } from '../net/Network';
 import { modelSlots } from './modelSlots';
 import { applyPlayerUpdate } from './pushes/playerUpdate';
 import { pushHandlers } from './pushes/pushHandlers';
-import { hasFinishGuide } from './pushes/whereabouts';
+import { currentTab, hasFinishGuide, refreshTaskWhenFree } from './pushes/whereabouts';
 import type { PlayerUpdate } from './records/PlayerUpdate';
 import { User } from './User';
 
@@ -61,8 +61,9 @@ export class GameManager {
   /** While the connection was down, the game may have been updated, and an answer about the main task got lost. */
   private handleReconnect(): void {
     const user = User.Instance;
-    if (user.inBattle) user.RefreshTask = true;
-    else if (user.taskData) user.getTaskData();
+    // Without the bar no tab can be open.
+    if (user.taskData && !currentTab() && !user.inBattle) user.getTaskData();
+    else if (user.taskData) refreshTaskWhenFree(user);
     core.log.info('【重连检测动更】收到重连推送');
     modelSlots.checkUpdate?.(hasUpdate => {
       core.log.info('【重连检测动更】重连检测结果 have：{}', hasUpdate);

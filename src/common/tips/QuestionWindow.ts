@@ -12,7 +12,7 @@ import { ColorAuto } from '../../names/ColorAuto';
 import { KeptNode } from './KeptNode';
 import { tapNode } from './tapNode';
 
-/** Told when the window shows, with its node, and when it closes. */
+/** Told when the window stands at its full size, with its node, and when it closes. */
 export type WindowStateCallback = (state: 'show' | 'close', node?: Node) => void;
 
 export interface Question {
@@ -59,8 +59,7 @@ export class QuestionWindow<Q extends Question = Question> {
       this.question = question;
       this.fill(node, question);
       this.kept.show();
-      this.open(node);
-      question.onState?.('show', node);
+      this.open(node, () => question.onState?.('show', node));
     });
   }
 
@@ -76,12 +75,13 @@ export class QuestionWindow<Q extends Question = Question> {
   }
 
   /** The second tap of two quick ones must not close what the first has opened. */
-  private open(node: Node): void {
+  private open(node: Node, onStanding: () => void): void {
     const mask = node.find('sprite_mask')!.get(Button)!;
     mask.interactable = false;
     this.tweens.stopAllTween();
     core.uiMgr.scaleWindowAnim(this.tweens, node, () => {
       mask.interactable = true;
+      if (node.active) onStanding();
     });
   }
 

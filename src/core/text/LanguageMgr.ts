@@ -6,6 +6,8 @@ const BUNDLE = 'module-common-res';
 
 /** The text table: every text that a player reads is looked up here by its key. */
 export class LanguageMgr {
+  /** There is one table for the run, so the class is its own instance. */
+  static readonly Instance = LanguageMgr;
   static readonly language = 'language/language_zh';
   static table: Record<string, string> | null = null;
 

@@ -80,9 +80,9 @@ export class Tool {
     return getText('text00363', digits(date.getHours()), digits(date.getMinutes()));
   }
 
-  static ms2MS2(time: number): string {
-    const date = new Date(time);
-    return getText('text00363', digits(date.getMinutes()), digits(date.getSeconds()));
+  static ms2MS2(duration: number): string {
+    const date = new Date(Math.max(0, duration));
+    return getText('text00363', digits(date.getUTCMinutes()), digits(date.getUTCSeconds()));
   }
 
   /** The weekday's name: 1 is Monday, 7 is Sunday. */

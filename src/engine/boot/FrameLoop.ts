@@ -4,13 +4,15 @@ export class FrameLoop {
   frameRate = 60;
   private request = 0;
   private last = 0;
+  /** When the next frame is due. Kept apart from `last`, so that the rate holds on screens of any other. */
+  private due = 0;
 
   /** `frame` gets the seconds since its last call. */
   constructor(private readonly frame: (seconds: number) => void) {}
 
   start(): void {
     if (this.request) return;
-    this.last = performance.now();
+    this.last = this.due = performance.now();
     this.request = requestAnimationFrame(this.tick);
   }
 
@@ -22,9 +24,11 @@ export class FrameLoop {
   private readonly tick = (): void => {
     this.request = requestAnimationFrame(this.tick);
     const now = performance.now();
-    const passed = now - this.last;
+    const interval = 1000 / this.frameRate;
     // Browser frames come a little early or late: a quarter of a frame of tolerance keeps an even rhythm.
-    if (passed < 750 / this.frameRate) return;
+    if (now < this.due - interval / 4) return;
+    this.due = Math.max(this.due, now - interval / 2) + interval;
+    const passed = now - this.last;
     this.last = now;
     this.frame(passed / 1000);
   };

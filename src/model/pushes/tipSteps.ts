@@ -2,12 +2,11 @@ import { core } from '../../core/core';
 import type { EventName } from '../../core/events/EventArguments';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
-import { TopNavModule } from '../../names/TopNavModule';
 import { triggerGuide } from '../guideEvents';
 import type { Tips } from '../records/Tips';
 import type { User } from '../User';
 import { queueAppointLevelUp, queuePowerRise, queueStructureLevelUp, queueVipLevelUp } from './popups';
-import { currentTab, hasFinishGuide, isIdleInTown } from './whereabouts';
+import { hasFinishGuide, isIdleInTown, refreshTaskWhenFree } from './whereabouts';
 
 /** Red dots that screens look up in the player's `TipsMap`. */
 export const STORED_TIPS = [
@@ -125,10 +124,7 @@ export const tipSteps: readonly [key: string, step: Step][] = [
 ];
 
 function refreshMainTask(user: User): void {
-  if (!hasFinishGuide(user)) return;
-  const isInCampaign = currentTab() === TopNavModule.Fuben && !user.inBattle;
-  if (isIdleInTown(user) || isInCampaign) user.getTaskData();
-  else user.RefreshTask = true;
+  if (hasFinishGuide(user)) refreshTaskWhenFree(user);
 }
 
 function returnToLadderMatch(user: User, { hasMatch }: { hasMatch?: boolean }): void {

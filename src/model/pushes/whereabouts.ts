@@ -13,3 +13,10 @@ export const isIdleInTown = (user: User): boolean =>
   currentTab() === TopNavModule.Shequ && gcore.uiMgr.stackIsEmpty() && !user.inBattle;
 
 export const hasFinishGuide = (user: User): boolean => user.getMainTaskId() >= FIRST_FREE_TASK;
+
+/** News of the main task may start a tutorial: it waits until the player is in the town or the campaign. */
+export function refreshTaskWhenFree(user: User): void {
+  const isInCampaign = currentTab() === TopNavModule.Fuben && !user.inBattle;
+  if (isIdleInTown(user) || isInCampaign) user.getTaskData();
+  else user.RefreshTask = true;
+}

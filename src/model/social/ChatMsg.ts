@@ -5,6 +5,8 @@ import { parseRole } from '../records/roleString';
 export interface ChatMsg extends ChatPayload {
   /** Key of the sender's badge. */
   badge: string;
+  /** The stars of that badge. */
+  star: number;
   /** The player's own private message, sent since the login. */
   isUser: boolean;
 }
@@ -12,5 +14,6 @@ export interface ChatMsg extends ChatPayload {
 export const toChatMsg = (payload: ChatPayload): ChatMsg => ({
   ...payload,
   badge: parseRole(payload.role ?? '').badge,
+  star: parseRole(payload.role ?? '').badgeStar || 0,
   isUser: false,
 });

@@ -38,7 +38,8 @@ export class Social {
     return this.friends.map;
   }
 
-  get friendList(): readonly SocialPlayer[] {
+  /** Screens may order it in place. */
+  get friendList(): SocialPlayer[] {
     return this.friends.list;
   }
 
@@ -171,6 +172,7 @@ export class Social {
     if (!channel) return;
     this.keep(message.type, message);
     core.message.dispatchEvent(channel.event, channel.tellsMessage ? message : undefined);
+    if (message.type === ChatType.system) core.message.dispatchEvent(Events.Event_SocialGetNewSystemMsg);
   }
 
   private takeTeamShare(message: ChatMsg): void {

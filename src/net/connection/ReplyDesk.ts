@@ -71,7 +71,7 @@ function readReply(response: SocketResponse): Reply {
 
 function showFailure({ state, data }: Reply): void {
   const message = state === ReplyState.ErrorCode ? data?.errorCode : data?.msg;
-  if (message !== undefined && message !== '') gcore.uiMgr.toast(String(message));
+  if (message != null && message !== '') gcore.uiMgr.toast(String(message));
   if (state === ReplyState.LoggedOut) returnToLogin();
 }
 

@@ -9,7 +9,7 @@ import { lastServer } from './lastServer';
 import { type ServerRecord, ServerStatus, type ZoneRecord } from './ServerRecord';
 
 interface ListData {
-  myServerList?: ServerRecord[];
+  myServerList?: ServerRecord[] | null;
   lastestZoneServerList?: ServerRecord[];
   zoneList?: ZoneRecord[];
 }
@@ -136,7 +136,8 @@ export class ServerListClient {
   }
 
   private parseServerData(): void {
-    const { myServerList = [], lastestZoneServerList = [] } = this.serverData?.data ?? {};
+    const myServerList = this.serverData?.data?.myServerList ?? [];
+    const lastestZoneServerList = this.serverData?.data?.lastestZoneServerList ?? [];
     const level = ({ roleInfo }: ServerRecord) => roleInfo?.playerLv ?? 0;
     this.myServerData = [...myServerList].sort((a, b) => level(b) - level(a));
     this.recommendServerData = lastestZoneServerList.filter(

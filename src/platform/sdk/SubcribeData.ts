@@ -76,9 +76,18 @@ export class SubcribeData {
     core.storage.set(REFUSALS, { date: this.refuseDate, refuseCount: this.refuseCount });
   }
 
-  /** The window that explains these messages is shown once on each device. */
+  /** The window that explains these messages has been shown on this device. */
+  get hasSubscribeViewPos(): boolean {
+    return core.storage.get(GUIDE_SHOWN) === '1';
+  }
+
+  set hasSubscribeViewPos(isShown: boolean) {
+    core.storage.set(GUIDE_SHOWN, isShown ? '1' : '0');
+  }
+
+  /** It is shown once. */
   canShowsubscribeGuide(): boolean {
-    return core.storage.get(GUIDE_SHOWN) !== '1';
+    return !this.hasSubscribeViewPos;
   }
 
   isSubcribe(kind: SubscribeType): boolean {
