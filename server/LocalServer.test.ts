@@ -1,28 +1,10 @@
-import {
-  mkdirSync,
-  mkdtempSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  truncateSync,
-  writeFileSync,
-} from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, it, onTestFinished, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { TestPlayer, testServer } from './testing/TestPlayer';
 import { accountData } from './world/Account';
 import { earn, playerOf } from './world/player';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
-
-function dataFolder(): string {
-  const folder = mkdtempSync(join(tmpdir(), 'saves-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  return folder;
-}
 
 it('creates an account once, keeps no password, and lets it in', async () => {
   const server = testServer();
@@ -74,16 +56,11 @@ it('lets the later of two logins win, and sends the earlier back to its login', 
   expect(second.isOpen).toBe(true);
 });
 
-it('tells a client that comes back what it has missed, but no old level-up', async () => {
+it('tells nothing to a client that has not loaded its player yet', async () => {
   const server = testServer();
-  const player = await TestPlayer.enter(server);
-  const account = server.world.accountNamed('new')!;
-  account.link?.close();
-  server.world.run(() => earn(account, 'diam', 30));
-  const back = TestPlayer.resume(server, player.sessionId);
-  const [{ update }] = back.pushed('push@update');
-  expect(update.diam).toBe(30);
-  expect(update).not.toHaveProperty('playerLv');
+  await TestPlayer.enter(server);
+  const { data } = await TestPlayer.gateway(server, 'user@login', { userName: 'new', password: 'new' });
+  expect(TestPlayer.resume(server, data.gateway.sessionId).pushes).toEqual([]);
 });
 
 it('gives energy back with time, and a new day its date, to a player who only looks on', async () => {
@@ -99,54 +76,18 @@ it('gives energy back with time, and a new day its date, to a player who only lo
   expect(player.pushed('push@tips')).toHaveLength(1);
 });
 
-it('finds an account again after a restart, its session too', async () => {
-  const dataDir = dataFolder();
-  const player = await TestPlayer.enter(testServer({ dataDir }));
-  player.ask('player@setName', { name: '北辰飞虎' });
-  const again = TestPlayer.resume(testServer({ dataDir }), player.sessionId);
-  expect(again.ask('player@getPlayerInfo').playerName).toBe('北辰飞虎');
+it('tells a socket that is bound anew nothing of its first player', async () => {
+  const server = testServer();
+  const { sessionId } = await TestPlayer.enter(server, 'veteran');
+  const player = await TestPlayer.enter(server, 'new');
+  player.request('reconnect', { sessionId });
+  server.world.push(server.world.accountNamed('new')!, 'push@like', {});
+  expect(player.pushed('push@like')).toEqual([]);
 });
 
-it.each([
-  ['cut off', (path: string) => truncateSync(path, readFileSync(path).length - 9)],
-  ['empty', (path: string) => writeFileSync(path, '')],
-])('keeps a save file that is %s aside and takes the copy before it', async (_, damage) => {
-  const dataDir = dataFolder();
-  const player = await TestPlayer.enter(testServer({ dataDir }));
-  player.ask('player@setName', { name: '北辰飞虎' });
-  player.ask('guide@savePlayerGuide', { guide: 'Guide_Step2||' });
-  damage(join(dataDir, '10001.json'));
-  const said = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const again = TestPlayer.resume(testServer({ dataDir }), player.sessionId);
-  expect(again.ask('player@getPlayerInfo')).toMatchObject({ playerName: '北辰飞虎', guide: '' });
-  expect(said.mock.calls.flat().join()).toContain('damaged');
-  expect(readdirSync(dataDir).some(name => name.includes('damaged'))).toBe(true);
-  said.mockRestore();
-});
-
-it('finds what was saved when the process ended before the file was in its place', async () => {
-  const dataDir = dataFolder();
-  const player = await TestPlayer.enter(testServer({ dataDir }));
-  player.ask('player@setName', { name: '北辰飞虎' });
-  renameSync(join(dataDir, '10001.json'), join(dataDir, '10001.next'));
-  testServer({ dataDir });
-  expect(readFileSync(join(dataDir, '10001.json'), 'utf8')).toContain('北辰飞虎');
-});
-
-it('changes neither of two players when the disk fails for one of them', async () => {
-  const dataDir = dataFolder();
-  const { world } = testServer({ dataDir });
-  const both = ['甲', '乙'].map(name => world.createAccount(name));
-  mkdirSync(join(dataDir, `${both[1]!.playerId}.next`));
-  const earnBoth = () => world.run(() => both.map(account => earn(account, 'diam', 30)));
-  const saved = () => both.map(({ playerId }) => playerOf(testServer({ dataDir }).world.account(playerId)!).diam);
-  expect(earnBoth).toThrow('EISDIR');
-  expect([both.map(account => playerOf(account).diam), saved()]).toEqual([
-    [0, 0],
-    [0, 0],
-  ]);
-  earnBoth();
-  expect(saved()).toEqual([30, 30]);
+it('refuses developer commands where they are switched off', async () => {
+  const player = await TestPlayer.enter(testServer({ allowsCommands: false }));
+  expect(player.refusal('gm@gmcommand', { cmd: 'diam', param: 1 })).toContain('未开放');
 });
 
 it('ends a connection that sends no requests, and answers unknown commands', async () => {

@@ -49,7 +49,6 @@ export class LocalServer {
   }
 
   stop(): void {
-    for (const account of this.world.allAccounts()) account.link?.close();
-    this.world.clock.stop();
+    this.world.stop();
   }
 }

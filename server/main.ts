@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util';
 import { contentSource } from '../content';
 import { fontFiles } from '../content/font';
 import { listPrefabs } from '../content/prefabList';
+import { guardLog } from './guardLog';
 import { HttpPort } from './http/HttpPort';
 import { LocalServer } from './LocalServer';
 import { realClock } from './world/realClock';
@@ -12,11 +13,16 @@ import { lockFolder } from './world/save/lockFolder';
 
 const USUAL_PORT = 8080;
 const PORTS_TO_TRY = 20;
+const ONLY_THIS_MACHINE = /^(localhost|127(\.\d+){3}|::1)$/;
 
 interface Options {
   host: string;
   port?: string;
   data: string;
+  /** Names that the server is reached by, beyond the machine's own. */
+  name: string[];
+  /** Opens the developer console's commands to players on other machines. */
+  gm: boolean;
 }
 
 function readOptions(): Options {
@@ -25,18 +31,21 @@ function readOptions(): Options {
       port: { type: 'string' },
       host: { type: 'string', default: '127.0.0.1' },
       data: { type: 'string', default: '.data' },
+      name: { type: 'string', multiple: true, default: [] },
+      gm: { type: 'boolean', default: false },
     },
   });
   return values;
 }
 
-function makeServer(dataDir: string): LocalServer {
+function makeServer(dataDir: string, { host, gm }: Options): LocalServer {
   const built = dirname(dirname(fileURLToPath(import.meta.url)));
   mkdirSync(dataDir, { recursive: true });
   lockFolder(dataDir);
   return new LocalServer({
     dataDir,
     clock: realClock,
+    allowsCommands: gm || ONLY_THIS_MACHINE.test(host),
     content: contentSource,
     files: {
       ...fontFiles,
@@ -67,8 +76,8 @@ async function openPort(http: HttpPort, { host, port }: Options): Promise<number
 async function start(): Promise<void> {
   const options = readOptions();
   const dataDir = resolve(options.data);
-  const server = makeServer(dataDir);
-  const http = new HttpPort(server);
+  const server = makeServer(dataDir, options);
+  const http = new HttpPort(server, [options.host, ...options.name]);
   const stop = () => {
     http.close();
     server.stop();
@@ -85,6 +94,7 @@ async function start(): Promise<void> {
   }
 }
 
+guardLog();
 start().catch((error: Error) => {
   console.error(`The server could not start: ${error.message}`);
   process.exitCode = 1;

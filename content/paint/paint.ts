@@ -2,8 +2,14 @@ import { color } from './palette';
 import { findRule } from './rules';
 import { path, rect, svg } from './svg';
 
-const drawn = new Map<string, Promise<string>>();
-const CACHED = 2000;
+/** Paths carry the texts of letterings, and anybody may ask for any. */
+const LONGEST_PATH = 200;
+/** Of SVG text, about a byte each. */
+const CACHED_CHARACTERS = 32_000_000;
+
+/** By module and path, the one that was asked for last at the end. */
+const drawn = new Map<string, string>();
+let cachedCharacters = 0;
 
 /** A calm tile: it stops no flow and shows an author that something is missing here. */
 const neutralTile = () =>
@@ -23,11 +29,18 @@ async function draw(module: string, picture: string): Promise<string> {
 }
 
 /** The picture behind a path as SVG text. The same path always gives the same picture. */
-export function paint(module: string, picture: string): Promise<string> {
+export async function paint(module: string, picture: string): Promise<string> {
+  if (picture.length > LONGEST_PATH) throw new Error(`No picture has a path of more than ${LONGEST_PATH} characters.`);
   const key = `${module}:${picture}`;
-  const known = drawn.get(key) ?? draw(module, picture);
+  const text = drawn.get(key) ?? (await draw(module, picture));
+  forget(key);
+  drawn.set(key, text);
+  cachedCharacters += text.length;
+  while (cachedCharacters > CACHED_CHARACTERS) forget(drawn.keys().next().value!);
+  return text;
+}
+
+function forget(key: string): void {
+  cachedCharacters -= drawn.get(key)?.length ?? 0;
   drawn.delete(key);
-  drawn.set(key, known);
-  if (drawn.size > CACHED) drawn.delete(drawn.keys().next().value!);
-  return known;
 }

@@ -2,9 +2,10 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
-import { WebSocketServer } from 'ws';
+import { type WebSocket, WebSocketServer } from 'ws';
 import type { LocalServer } from '../LocalServer';
 import { type Answer, textAnswer } from './Answer';
+import { isAdmitted } from './admission';
 import { CONTENT_POLICY } from './policy.mjs';
 
 const compress = promisify(gzip);
@@ -12,22 +13,26 @@ const COMPRESSIBLE = /^text\/|json|javascript|svg/;
 /** Below this, compressing costs more than it saves. */
 const SMALL = 1000;
 const LARGEST_REQUEST = 1_000_000;
+/** A client that leaves more bytes than these unread is dropped. It may come back, and is told everything then. */
+const MOST_UNREAD = 8_000_000;
 
 /** Puts a server on a port of this machine: pages, content, gateway and game sockets on one address. */
 export class HttpPort {
   private readonly http: Server;
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_REQUEST });
 
-  constructor(private readonly server: LocalServer) {
+  /** `names` are those that it is reached by, beyond the machine's own name and addresses. */
+  constructor(
+    private readonly server: LocalServer,
+    private readonly names: readonly string[] = [],
+  ) {
     this.http = createServer((request, response) => void this.answer(request, response));
-    this.http.on('upgrade', (request, socket, head) =>
-      this.sockets.handleUpgrade(request, socket, head, client => {
-        const connection = server.connect({ send: bytes => client.send(bytes), close: () => client.close() });
-        client.on('message', (data, isBinary) => connection.receive(isBinary ? asBytes(data) : String(data)));
-        client.on('close', () => connection.left());
-        client.on('error', error => console.error('A socket failed:', error.message));
-      }),
-    );
+    this.http.on('upgrade', (request, socket, head) => {
+      if (isAdmitted(request, names))
+        return this.sockets.handleUpgrade(request, socket, head, client => this.serve(client));
+      socket.on('error', () => socket.destroy());
+      socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n', () => socket.destroy());
+    });
   }
 
   /** Answers the port; rejects when it is taken. Port 0 takes any free one. */
@@ -45,6 +50,19 @@ export class HttpPort {
     for (const client of this.sockets.clients) client.terminate();
     this.http.close();
     this.http.closeAllConnections();
+  }
+
+  private serve(client: WebSocket): void {
+    const dropIfDeaf = () => client.bufferedAmount > MOST_UNREAD && client.terminate();
+    const send = (bytes: Uint8Array) => {
+      dropIfDeaf();
+      client.send(bytes);
+    };
+    const connection = this.server.connect({ send, close: () => client.close() });
+    client.on('message', (data, isBinary) => connection.receive(isBinary ? asBytes(data) : String(data)));
+    client.on('ping', dropIfDeaf);
+    client.on('close', () => connection.left());
+    client.on('error', error => console.error('A socket failed:', error.message));
   }
 
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -67,10 +85,13 @@ export class HttpPort {
 
   private async answerTo(request: IncomingMessage): Promise<Answer> {
     if (request.method !== 'GET' && request.method !== 'HEAD') return textAnswer(405, 'Only GET is answered.');
+    if (!isAdmitted(request, this.names))
+      return textAnswer(403, 'Only the pages of this server may ask it, by a name that it knows.');
     try {
-      return await this.server.get(new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`));
+      return await this.server.get(new URL(request.url ?? '/', `http://${request.headers.host}`));
     } catch (error) {
-      console.error(`${request.url} failed:`, error);
+      // The query may hold a password, and so may the fields of an error about the address.
+      console.error(`${request.url?.split('?')[0]} failed: ${(error as Error).stack}`);
       return textAnswer(400, 'This request cannot be answered.');
     }
   }

@@ -87,10 +87,11 @@ export class Connection implements Link {
     world.run(handled, done);
   }
 
-  /** Binds this connection to the player of a session. An older connection of the same player ends. */
+  /** Binds this connection to the player of a session, and to no other. An older connection of the same player ends. */
   private logIn(session: string): void {
     const account = accountOfSession(this.world, session);
     if (!account) throw new Refusal('登录已失效，请重新登录', ReplyState.loggedOut);
+    if (this.account !== account) this.left();
     if (account.link !== this) account.link?.close();
     this.account = account;
     account.link = this;

@@ -17,6 +17,8 @@ interface AccountData {
   serverName: string;
   /** Hash of the session that may bind a socket. A new login replaces it. */
   session: string;
+  /** The client of that session has loaded the player record, and counts on pushes from then on. */
+  hasLoaded: boolean;
 }
 
 /** Who the player is outside the game. */
@@ -29,6 +31,7 @@ export const accountData = defineSlice<AccountData>('account', () => ({
   serverId: '1',
   serverName: SERVER_NAME,
   session: '',
+  hasLoaded: false,
 }));
 
 /** The open connection to a player. */

@@ -4,18 +4,20 @@ import { Account, accountData } from './Account';
 import { defineSlice, type Owner } from './Owner';
 import { pushChanges } from './pushChanges';
 import { ServerClock } from './ServerClock';
-import { SaveFolder } from './save/SaveFolder';
+import { SaveFile } from './save/SaveFile';
 import { Slices } from './save/Slices';
 import { catchUp } from './visits';
 
 export interface WorldOptions {
-  /** Folder of the save files; without it, everything is forgotten with the process. */
+  /** Folder of the database; without it, everything is forgotten with the process. */
   dataDir?: string;
   clock: Clock;
   /** A number from 0 up to, but not including, 1. */
   random?: () => number;
   /** How hard it is to hash a password: a power of two. */
   passwordCost?: number;
+  /** Whether players may use the commands of the developer console. They may, unless this says no. */
+  allowsCommands?: boolean;
 }
 
 /** For worlds whose passwords guard nothing: hashing would take most of a test's time. */
@@ -23,8 +25,6 @@ export const CHEAP_PASSWORDS = 2;
 const SAFE_PASSWORDS = 2 ** 14;
 const SHARED = 'world';
 const FIRST_PLAYER_ID = 10001;
-/** Other files in the folder are none of the server's. */
-const PLAYER_ID = /^\d+$/;
 
 const clockData = defineSlice('clock', () => ({ offset: 0 }));
 
@@ -33,9 +33,10 @@ export class World {
   readonly clock: ServerClock;
   readonly random: () => number;
   readonly passwordCost: number;
+  readonly allowsCommands: boolean;
   /** State that belongs to no single player: chat, rankings, leagues. */
   readonly shared: Owner;
-  private readonly folder?: SaveFolder;
+  private readonly saves?: SaveFile;
   private readonly accounts = new Map<string, Account>();
   private readonly touched = new Map<string, Owner>();
   private waiting: (() => void)[] = [];
@@ -43,15 +44,20 @@ export class World {
   private created: Account[] = [];
   private isRunning = false;
 
-  constructor({ dataDir, clock, random = Math.random, passwordCost = SAFE_PASSWORDS }: WorldOptions) {
+  constructor({
+    dataDir,
+    clock,
+    random = Math.random,
+    passwordCost = SAFE_PASSWORDS,
+    allowsCommands = true,
+  }: WorldOptions) {
+    this.allowsCommands = allowsCommands;
     this.passwordCost = passwordCost;
     this.random = random;
-    this.folder = dataDir === undefined ? undefined : new SaveFolder(dataDir);
-    this.shared = { slices: this.openSlices(SHARED, this.folder?.read(SHARED), () => this.shared), start: 'new' };
-    for (const name of this.folder?.names() ?? []) {
-      const saved = PLAYER_ID.test(name) ? this.folder!.read(name) : undefined;
-      if (saved) this.openAccount(name, saved);
-    }
+    this.saves = dataDir === undefined ? undefined : new SaveFile(dataDir);
+    const saved = this.saves?.read();
+    this.shared = { slices: this.openSlices(SHARED, saved?.get(SHARED), () => this.shared), start: 'new' };
+    for (const [owner, texts] of saved ?? []) if (owner !== SHARED) this.openAccount(owner, texts);
     this.clock = new ServerClock(clock, clockData(this.shared).offset, () => this.catchUpAll());
   }
 
@@ -127,6 +133,13 @@ export class World {
     });
   }
 
+  /** Ends the connections, the clock and the database. */
+  stop(): void {
+    for (const account of this.accounts.values()) account.link?.close();
+    this.clock.stop();
+    this.saves?.close();
+  }
+
   /** Tells players who only look on what time has brought. */
   private catchUpAll(): void {
     for (const account of this.accounts.values()) if (account.link) this.run(() => catchUp(account, this));
@@ -134,13 +147,9 @@ export class World {
 
   private keepChanges(): void {
     for (const owner of [...this.touched.values()]) if (owner instanceof Account) pushChanges(owner, this);
-    const texts = new Map<string, string>();
-    for (const [name, { slices }] of this.touched) {
-      const text = slices.unsaved();
-      if (text !== undefined) texts.set(name, text);
-    }
-    this.folder?.write(texts);
-    for (const { slices } of this.touched.values()) slices.keep();
+    const unsaved = [...this.touched].map(([owner, { slices }]) => ({ owner, slices, texts: slices.unsaved() }));
+    this.saves?.write(unsaved.flatMap(({ owner, texts }) => [...texts].map(([name, text]) => ({ owner, name, text }))));
+    for (const { slices, texts } of unsaved) slices.keep(texts);
     this.touched.clear();
   }
 

@@ -15,6 +15,7 @@ export function defineCommand(name: string, command: ConsoleCommand): void {
 
 /** Refuses an unknown name with the list of the known ones. */
 export function runCommand(name: string, account: Account, world: World, param: string): void {
+  demand(world.allowsCommands, '本服务器未开放GM指令');
   const command = commands.get(name) ?? refuse(`可用指令：${[...commands.keys()].sort().join('、')}`);
   command(account, world, param);
 }

@@ -1,5 +1,8 @@
 import type { Tips } from '../../src/model/records/Tips';
-import type { Account } from './Account';
+import { FuncId } from '../../src/names/FuncId';
+import { ServerType } from '../../src/names/ServerType';
+import { serverInfo } from '../net/serverKinds';
+import { type Account, accountData } from './Account';
 import { functionsOf } from './functions';
 import { experienceFor, playerOf } from './player';
 import { tipsOf } from './tips';
@@ -14,6 +17,9 @@ export interface Told {
   openFunctions: Set<number>;
 }
 
+/** For a client that has come back: nobody knows what has reached it. */
+const UNKNOWN: Told = { update: {}, tips: {}, openFunctions: new Set() };
+
 /** Never pushed: the client answers a pushed avatar by saving it again, and the rest it asks for itself. */
 const SILENT = new Set(['avatar', 'battleBg', 'useStreetAvatar', 'vipLv', 'energyTime']);
 
@@ -23,12 +29,16 @@ export function pushChanges(account: Account, world: World): void {
   if (!told || !account.link) return;
   const now = present(account, world);
 
-  const update = changes(told.update, now.update);
-  if (update) world.push(account, 'push@update', { update });
-  if (update?.playerLv) world.push(account, 'push@player', { lvUp: { currLv: Number(update.playerLv) } });
+  const repeat = told === UNKNOWN ? { isRepeat: true } : undefined;
+
+  const update = repeat ? now.update : changes(told.update, now.update);
+  if (update) world.push(account, 'push@update', { update, ...repeat });
+  if (update?.playerLv && !repeat) world.push(account, 'push@player', { lvUp: { currLv: Number(update.playerLv) } });
 
   const functionOpen = functionsOf(account).filter(({ id, isOpen }) => isOpen && !told.openFunctions.has(id));
-  if (functionOpen.length > 0) world.push(account, 'push@openFunction', { openFunction: { functionOpen } });
+  if (functionOpen.some(({ id }) => id === FuncId.Socail))
+    world.push(account, 'push@module', { module: { servers: { friend: serverInfo(ServerType.FriendServer) } } });
+  if (functionOpen.length > 0) world.push(account, 'push@openFunction', { openFunction: { functionOpen }, ...repeat });
 
   const tips = changes(told.tips, now.tips);
   if (tips) world.push(account, 'push@tips', { tips: tips as Tips });
@@ -43,17 +53,17 @@ export function startTelling(account: Account, world: World, loaded: object): vo
   const { openFunctions } = present(account, world);
   account.told = { update: { ...loaded }, tips: {}, openFunctions };
   // Whoever is looked at in a run is told what is new.
-  world.run(() => playerOf(account));
+  world.run(() => {
+    accountData(account).hasLoaded = true;
+  });
 }
 
 /**
- * Called when a client comes back on a new connection: pushes may have been lost with the old one. All is told again but
- * the level, which the client would celebrate a second time.
+ * Called when a client comes back on a new connection: pushes may have been lost with the old one, or with the process. All
+ * is told again, marked as a repeat, so that the client celebrates only what is new to it.
  */
 export function tellAgain(account: Account): void {
-  if (!account.told) return;
-  const { playerLv } = account.told.update;
-  account.told = { ...account.told, update: { playerLv }, tips: {} };
+  if (accountData(account).hasLoaded) account.told = UNKNOWN;
 }
 
 function present(account: Account, world: World): Told {

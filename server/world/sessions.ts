@@ -24,7 +24,7 @@ const hashSession = (secret: string) => createHash('sha256').update(secret).dige
  */
 export function openSession(account: Account): string {
   const secret = randomBytes(24).toString('base64url');
-  accountData(account).session = hashSession(secret);
+  Object.assign(accountData(account), { session: hashSession(secret), hasLoaded: false });
   account.told = undefined;
   return `${account.playerId}.${secret}`;
 }

@@ -1,7 +1,11 @@
 import { expect, it, vi } from 'vitest';
-import { earn } from '../../server/world/player';
+import { earn, playerOf } from '../../server/world/player';
+import { core } from '../../src/core/core';
 import { TaskState } from '../../src/model/records/TaskRecord';
 import { User } from '../../src/model/User';
+import { Events } from '../../src/names/Events';
+import { FuncId } from '../../src/names/FuncId';
+import { Actions, Network } from '../../src/net/Network';
 import { playGame } from './harness/playGame';
 
 const game = playGame();
@@ -48,4 +52,22 @@ it.each([
   game.network.restore();
   await game.advance(5);
   expect(game.textOf('main/top/res_diam/label_num')).toBe(diamonds);
+});
+
+it('learns of a level, opened functions and an empty purse after a cut, and celebrates them once', async () => {
+  const [levels, functions, friends] = [vi.fn(), vi.fn(), vi.fn()];
+  core.message.on(Events.Event_PlayerLvUpdate, levels, game);
+  core.message.on(Events.Event_UpdateOpenFunc, functions, game);
+  const { world } = game.server;
+  for (const change of [{ playerLv: 4, diam: 0 }, {}]) {
+    game.network.cut();
+    world.run(() => Object.assign(playerOf(world.accountNamed('kim')!), change));
+    game.network.restore();
+    await game.advance(5);
+  }
+  expect(User.Instance).toMatchObject({ playerLv: 4, diam: 0 });
+  expect(levels).toHaveBeenCalledOnce();
+  expect(functions.mock.calls).toMatchObject([[[{ id: FuncId.Socail }, { id: FuncId.DailyTask }]]]);
+  Network.Instance.send(Actions.FriendGetList, friends);
+  await game.waitFor(() => friends.mock.calls.length);
 });

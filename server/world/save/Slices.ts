@@ -1,10 +1,14 @@
+import { isSameData } from './isSameData';
+
 /** Saved state as one record a feature, read and written in the text form that goes to the disk. */
 export class Slices {
   private readonly live = new Map<string, object>();
+  /** The saved texts, parsed a second time: what live records are compared with. */
+  private readonly kept = new Map<string, unknown>();
   private readonly touched = new Set<string>();
 
   constructor(
-    private texts: Map<string, string>,
+    private readonly texts: Map<string, string>,
     /** Told at the first use of a slice after each `keep` or `dropChanges`. */
     private readonly onTouch: () => void,
   ) {}
@@ -21,29 +25,36 @@ export class Slices {
     return value as T;
   }
 
-  /** All slices as one text to be saved, or nothing when none has changed since the last `keep`. */
-  unsaved(): string | undefined {
-    const next = this.next();
-    const changed = [...this.touched].some(name => next.get(name) !== this.texts.get(name));
-    return changed ? toText(next) : undefined;
+  /** The new texts of the slices that have changed since the last `keep`, by name. */
+  unsaved(): Map<string, string> {
+    const changes = new Map<string, string>();
+    for (const name of this.touched) {
+      const value = this.live.get(name);
+      if (!value || isSameData(value, this.keptValue(name))) continue;
+      const text = JSON.stringify(value);
+      if (text !== this.texts.get(name)) changes.set(name, text);
+    }
+    return changes;
   }
 
   /** Takes over the changes, which are safe now. */
-  keep(): void {
-    this.texts = this.next();
+  keep(changes: ReadonlyMap<string, string>): void {
+    for (const [name, text] of changes) {
+      this.texts.set(name, text);
+      this.kept.delete(name);
+    }
     this.touched.clear();
-  }
-
-  private next(): Map<string, string> {
-    const next = new Map(this.texts);
-    for (const name of this.touched) next.set(name, JSON.stringify(this.live.get(name)));
-    return next;
   }
 
   /** Back to the state of the last `keep`. */
   dropChanges(): void {
     for (const name of this.touched) this.live.delete(name);
     this.touched.clear();
+  }
+
+  private keptValue(name: string): unknown {
+    if (!this.kept.has(name)) this.kept.set(name, JSON.parse(this.texts.get(name) ?? 'null'));
+    return this.kept.get(name);
   }
 
   /** Fields that a newer version has added get their first value. */
@@ -53,16 +64,4 @@ export class Slices {
     const saved = JSON.parse(text);
     return Array.isArray(saved) ? saved : { ...create(), ...saved };
   }
-}
-
-function toText(slices: Map<string, string>): string {
-  const members = [...slices].map(([name, text]) => `${JSON.stringify(name)}:${text}`);
-  return `{${members.join(',\n')}}\n`;
-}
-
-/** Reads back a saved text. Throws when the text is cut off or is no such record. */
-export function parseSlices(text: string): Map<string, string> {
-  const record = JSON.parse(text);
-  if (typeof record !== 'object' || record === null || Array.isArray(record)) throw new Error('not a record');
-  return new Map(Object.entries(record).map(([name, value]) => [name, JSON.stringify(value)]));
 }

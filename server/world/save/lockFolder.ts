@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Keeps two processes from writing the same save files. Throws when another one that still runs has the folder. */
+/** Keeps two processes from playing the same world: each would hold a state of its own. Throws when another one that still runs has the folder. */
 export function lockFolder(folder: string): void {
   const file = join(folder, 'in-use');
   const holder = existsSync(file) ? Number(readFileSync(file, 'utf8')) : 0;

@@ -1,8 +1,8 @@
 import { core } from '../../core/core';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
+import type { Replies } from '../../net/Replies';
 import { triggerGuide } from '../guideEvents';
-import type { FunctionRecord } from '../records/FunctionRecord';
 import type { User } from '../User';
 
 /** Functions whose opening starts a tutorial of their own. */
@@ -22,12 +22,10 @@ const WITH_GUIDE = new Set([
 ]);
 
 /** Only the first function of a push can start its tutorial: two at a time would be in each other's way. */
-export function takeOpenFunctions(
-  user: User,
-  { openFunction }: { openFunction?: { functionOpen: FunctionRecord[] } },
-): void {
+export function takeOpenFunctions(user: User, { openFunction, isRepeat }: Replies['push@openFunction']): void {
   if (!openFunction) return;
-  const { functionOpen } = openFunction;
+  const functionOpen = openFunction.functionOpen.filter(({ id }) => !(isRepeat && user.isFuncOpen(id)));
+  if (isRepeat && !functionOpen.length) return;
   user.updateFuncList(functionOpen);
   core.message.dispatchEvent(Events.Event_UpdateOpenFunc, functionOpen);
   const [first] = functionOpen;

@@ -36,8 +36,9 @@ const FIELDS = [
 /**
  * Takes in what "push@update" says of the player. `Event_PlayerInfoUpdate` then carries the names of the fields that came.
  */
-export function applyPlayerUpdate(user: User, update?: PlayerUpdate | null): void {
+export function applyPlayerUpdate(user: User, update?: PlayerUpdate | null, isRepeat = false): void {
   const news = withoutNulls(update ?? {});
+  if (isRepeat && news.playerLv === user.playerLv) news.playerLv = undefined;
   const plain = FIELDS.filter(field => news[field] !== undefined);
   const changed: Record<string, true> = Object.fromEntries(plain.map(field => [field, true]));
   Object.assign(user, Object.fromEntries(plain.map(field => [field, news[field]])));

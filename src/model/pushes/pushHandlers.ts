@@ -20,7 +20,7 @@ type Handler = (user: User, data: any) => void;
 
 /** What is done with the pushes that concern the whole game. Features hear their own ones themselves. */
 export const pushHandlers: readonly [ActionRecord, Handler][] = [
-  [Actions.PushUpdate, (user, { update }) => applyPlayerUpdate(user, update)],
+  [Actions.PushUpdate, (user, { update, isRepeat }) => applyPlayerUpdate(user, update, isRepeat)],
   [Actions.PushOpenFunction, takeOpenFunctions],
   [Actions.PushTips, (user, { tips }) => takeTips(user, tips)],
   [Actions.PushChat, takeChat],

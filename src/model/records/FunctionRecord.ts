@@ -14,6 +14,7 @@ export interface FunctionRecord {
 
 declare module '../../net/Replies' {
   interface Replies {
-    'push@openFunction': { openFunction?: { functionOpen: FunctionRecord[] } };
+    /** With `isRepeat` it tells all after a reconnection, also what the client knows. */
+    'push@openFunction': { openFunction?: { functionOpen: FunctionRecord[] }; isRepeat?: boolean };
   }
 }

@@ -47,7 +47,8 @@ export interface PlayerUpdate extends Partial<Pick<PlayerInfo, Kept>> {
 
 declare module '../../net/Replies' {
   interface Replies {
-    'push@update': { update?: PlayerUpdate };
+    /** With `isRepeat` it tells all after a reconnection, also what the client knows. */
+    'push@update': { update?: PlayerUpdate; isRepeat?: boolean };
     'push@player': { lvUp?: { currLv: number } };
   }
 }
