@@ -20,6 +20,9 @@ export interface Told {
 /** For a client that has come back: nobody knows what has reached it. */
 const UNKNOWN: Told = { update: {}, tips: {}, openFunctions: new Set() };
 
+/** A client asks for them at its login only if it has friends and chats by then. */
+const SOCIAL_SERVERS = { friend: serverInfo(ServerType.FriendServer), chat: serverInfo(ServerType.ChatServer) };
+
 /** Never pushed: the client answers a pushed avatar by saving it again, and the rest it asks for itself. */
 const SILENT = new Set(['avatar', 'battleBg', 'useStreetAvatar', 'vipLv', 'energyTime']);
 
@@ -37,7 +40,7 @@ export function pushChanges(account: Account, world: World): void {
 
   const functionOpen = functionsOf(account).filter(({ id, isOpen }) => isOpen && !told.openFunctions.has(id));
   if (functionOpen.some(({ id }) => id === FuncId.Socail))
-    world.push(account, 'push@module', { module: { servers: { friend: serverInfo(ServerType.FriendServer) } } });
+    world.push(account, 'push@module', { module: { servers: SOCIAL_SERVERS } });
   if (functionOpen.length > 0) world.push(account, 'push@openFunction', { openFunction: { functionOpen }, ...repeat });
 
   const tips = changes(told.tips, now.tips);

@@ -67,7 +67,9 @@ it('learns of a level, opened functions and an empty purse after a cut, and cele
   }
   expect(User.Instance).toMatchObject({ playerLv: 4, diam: 0 });
   expect(levels).toHaveBeenCalledOnce();
-  expect(functions.mock.calls).toMatchObject([[[{ id: FuncId.Socail }, { id: FuncId.DailyTask }]]]);
+  expect(functions.mock.calls).toMatchObject([
+    [Events.Event_UpdateOpenFunc, [{ id: FuncId.Socail }, { id: FuncId.DailyTask }]],
+  ]);
   Network.Instance.send(Actions.FriendGetList, friends);
   await game.waitFor(() => friends.mock.calls.length);
 });

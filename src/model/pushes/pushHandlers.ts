@@ -4,8 +4,8 @@ import { core } from '../../core/core';
 import { Events } from '../../names/Events';
 import { ServerType } from '../../names/ServerType';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
-import type { ServerInfo } from '../../net/connection/ServerInfo';
 import { Actions, Network } from '../../net/Network';
+import type { Replies } from '../../net/Replies';
 import { modelSlots } from '../modelSlots';
 import type { ChatPayload } from '../records/ChatPayload';
 import type { FriendPush } from '../records/FriendEntry';
@@ -66,7 +66,8 @@ function reportLevel(_user: User, { lvUp }: { lvUp?: { currLv: number } }): void
   if (Config.Instance.platform !== Platform.Editor) modelSlots.hostSdk?.reportLevel(lvUp.currLv);
 }
 
-function takeServers(_user: User, { module }: { module?: { servers?: { friend?: ServerInfo } } }): void {
-  const friend = module?.servers?.friend;
+function takeServers(_user: User, { module }: Replies['push@module']): void {
+  const { friend, chat } = module?.servers ?? {};
   if (friend) Network.Instance.connMgr.setServerInfo(ServerType.FriendServer, friend);
+  if (chat) Network.Instance.connMgr.setServerInfo(ServerType.ChatServer, chat);
 }

@@ -15,6 +15,6 @@ declare module '../Replies' {
   interface Replies {
     'player@loginFriend': ServerInfo;
     'player@loginChat': ServerInfo;
-    'push@module': { module?: { servers?: { friend?: ServerInfo } } };
+    'push@module': { module?: { servers?: { friend?: ServerInfo; chat?: ServerInfo } } };
   }
 }
