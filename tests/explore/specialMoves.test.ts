@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import { gcore } from '../../src/core/gcore';
+import { LayerName } from '../../src/core/view/Layer';
+import { GameModule } from '../../src/names/GameModule';
+import { GameScene } from '../../src/names/GameScene';
+import { Joystick } from '../../src/widgets/joystick/Joystick';
+import { playGame } from '../play/harness/playGame';
+import { Explorer } from './Explorer';
+
+const game = playGame();
+
+it('logs in where he finds himself at the login', async () => {
+  await new Explorer(game, 'veteran').explore(1);
+  expect(gcore.uiMgr.sceneName).toBe(GameScene.Main);
+});
+
+it('walks in all directions with a joystick', async () => {
+  let stick: Joystick | undefined;
+  gcore.uiMgr.load('city/prefab_city_joystick', GameModule.Main, prefab => {
+    const node = prefab!.instantiate();
+    gcore.uiMgr.addNodeToLayer(node, LayerName.Notify, true);
+    [stick] = node.getAllBelow(Joystick);
+  });
+  const ways = new Set<string>();
+  (await game.waitFor(() => stick))!.setAction((_far, to) => to && ways.add(`${Math.round(to.x)} ${Math.round(to.y)}`));
+  await new Explorer(game, 'veteran').explore(4);
+  expect([...ways].sort()).toEqual(['-1 0', '0 -1', '0 1', '1 0']);
+});
