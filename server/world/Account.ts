@@ -2,6 +2,7 @@ import { SERVER_NAME } from '../net/serverKinds';
 import { defineSlice, type Owner } from './Owner';
 import type { Told } from './pushChanges';
 import type { Slices } from './save/Slices';
+import type { World } from './World';
 
 interface AccountData {
   userName: string;
@@ -50,6 +51,7 @@ export class Account implements Owner {
   constructor(
     readonly playerId: string,
     readonly slices: Slices,
+    readonly world: World,
   ) {}
 
   get start(): Owner['start'] {

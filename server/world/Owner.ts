@@ -1,8 +1,11 @@
 import type { Slices } from './save/Slices';
+import type { World } from './World';
 
 /** Whatever owns saved slices: an account, or the world that all accounts share. */
 export interface Owner {
   readonly slices: Slices;
+  /** For its clock and its chance. */
+  readonly world: World;
   /** 'veteran' starts well past the tutorial, with something in every feature. */
   readonly start: 'new' | 'veteran';
 }

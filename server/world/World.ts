@@ -56,7 +56,7 @@ export class World {
     this.random = random;
     this.saves = dataDir === undefined ? undefined : new SaveFile(dataDir);
     const saved = this.saves?.read();
-    this.shared = { slices: this.openSlices(SHARED, saved?.get(SHARED), () => this.shared), start: 'new' };
+    this.shared = { slices: this.openSlices(SHARED, saved?.get(SHARED), () => this.shared), start: 'new', world: this };
     for (const [owner, texts] of saved ?? []) if (owner !== SHARED) this.openAccount(owner, texts);
     this.clock = new ServerClock(clock, clockData(this.shared).offset, () => this.catchUpAll());
   }
@@ -176,6 +176,7 @@ export class World {
     const account: Account = new Account(
       playerId,
       this.openSlices(playerId, saved, () => account),
+      this,
     );
     this.accounts.set(playerId, account);
     return account;

@@ -1,6 +1,7 @@
 import { itemReward, type Reward } from '../../content/catalogue/rewards';
 import { stageIds, stageLabel } from '../../content/catalogue/stages';
 import type { TaskClaim, TaskRecord } from '../../src/model/records/TaskRecord';
+import { TaskState } from '../../src/names/TaskState';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
 import { give, showReward } from './rewards';
@@ -20,8 +21,6 @@ interface MainTask {
 
 /** Stands for the current task once there is none left. */
 export const FINISHED_ALL = 9999999;
-
-const TaskState = { running: 0, done: 1, claimed: 2 } as const;
 
 const pocketMoney = (experience: number, gold: number): Reward[] => [
   itemReward('icon_exp', experience),

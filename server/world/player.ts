@@ -1,6 +1,7 @@
 import { itemByPic } from '../../content/catalogue/items';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
+import { count } from './progress/counters';
 
 /** What a new player owns and shows. Every field but the looks is pushed to the client when it changes. */
 const NEW_PLAYER = {
@@ -114,7 +115,10 @@ export function pay(owner: Owner, price: Price): void {
     if (!(amount >= 0)) throw new Error(`A price of ${amount} ${currency}`);
     demand(player[currency] >= amount, `${itemByPic(currencies[currency])?.name}不足`);
   }
-  for (const [currency, amount] of parts) player[currency] -= amount;
+  for (const [currency, amount] of parts) {
+    player[currency] -= amount;
+    count(owner, `spent:${currency}`, amount);
+  }
 }
 
 export function earn(owner: Owner, currency: Currency, amount: number): void {

@@ -3,13 +3,15 @@ import type { RewardRecord } from '../../src/model/records/RewardRecord';
 import { demand } from '../net/Refusal';
 import { changeBag, countInBag, isBagKind } from './items';
 import type { Owner } from './Owner';
-import { currencyOf, gainExperience, playerOf } from './player';
+import { currencyOf, earn, gainExperience, pay, playerOf } from './player';
 
 /** How things of one kind are kept. */
 interface Holding {
   count(owner: Owner, thing: Reward): number;
   /** `by` is negative when something is taken; there is enough of it then. */
   change(owner: Owner, thing: Reward, by: number): void;
+  /** What is given in its place: where chance has a say in it, or a second one is of no use. */
+  settle?(owner: Owner, thing: Reward): Reward;
 }
 
 const holdings = new Map<number, Holding>();
@@ -30,7 +32,9 @@ defineHolding(EXPERIENCE, {
 const currencies: Holding = {
   count: (owner, { pic }) => playerOf(owner)[currencyOf(pic)!],
   change: (owner, { pic }, by) => {
-    playerOf(owner)[currencyOf(pic)!] += by;
+    const currency = currencyOf(pic)!;
+    if (by < 0) pay(owner, { [currency]: -by });
+    else earn(owner, currency, by);
   },
 };
 
@@ -54,7 +58,8 @@ export const showReward = (owner: Owner, thing: Reward): RewardRecord => ({
 
 /** Gives things of the catalogue: `give(account, [itemReward('icon_diam', 50)])`. Answers their records, for the reply. */
 export const give = (owner: Owner, things: readonly Reward[]): RewardRecord[] =>
-  things.map(thing => {
+  things.map(offered => {
+    const thing = holdingOf(offered).settle?.(owner, offered) ?? offered;
     const record = showReward(owner, thing);
     holdingOf(thing).change(owner, thing, thing.num);
     return record;

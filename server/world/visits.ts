@@ -2,19 +2,28 @@ import type { Account } from './Account';
 import { dayNumber } from './days';
 import { restoreEnergy } from './energy';
 import { defineSlice } from './Owner';
+import { count } from './progress/counters';
 import type { World } from './World';
 
-type DailyReset = (account: Account, world: World) => void;
+type Visit = (account: Account, world: World) => void;
 
-const resets: DailyReset[] = [];
+const resets: Visit[] = [];
 
 /** Runs `reset` for each player once a day, before anything else they do or see on that day. */
-export function onNewDay(reset: DailyReset): void {
+export function onNewDay(reset: Visit): void {
   resets.push(reset);
 }
 
-/** Day and time of the last visit. */
-export const visitData = defineSlice('visits', () => ({ day: 0, time: 0 }));
+const welcomes = new Map<string, Visit>();
+
+/** Runs `welcome` once for each player, before their next request: for a start that is more than a slice of their own. */
+export function onFirstVisit(name: string, welcome: Visit): void {
+  if (welcomes.has(name)) throw new Error(`Two welcomes are named ${name}.`);
+  welcomes.set(name, welcome);
+}
+
+/** Day and time of the last visit, and the welcomes that the player has had. */
+export const visitData = defineSlice('visits', () => ({ day: 0, time: 0, welcomed: [] as string[] }));
 
 /** The time is noted this exactly, so that not every request is a change to save. */
 const EXACT_TO = 60_000;
@@ -25,8 +34,14 @@ export function catchUp(account: Account, world: World): void {
   const visits = visitData(account);
   visits.time = Math.floor(now / EXACT_TO) * EXACT_TO;
   restoreEnergy(account, visits.time);
+  for (const [name, welcome] of welcomes) {
+    if (visits.welcomed.includes(name)) continue;
+    visits.welcomed.push(name);
+    welcome(account, world);
+  }
   const today = dayNumber(now);
   if (visits.day === today) return;
   visits.day = today;
+  count(account, 'login');
   for (const reset of resets) reset(account, world);
 }

@@ -1,11 +1,7 @@
+import { TaskState } from '../../names/TaskState';
 import type { RewardRecord } from './RewardRecord';
 
-export enum TaskState {
-  running = 0,
-  /** Done: its reward can be claimed. */
-  done = 1,
-  claimed = 2,
-}
+export { TaskState };
 
 export interface TaskRecord {
   id: number;

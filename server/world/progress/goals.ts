@@ -1,0 +1,86 @@
+import type { Reward } from '../../../content/catalogue/rewards';
+import type { RewardRecord } from '../../../src/model/records/RewardRecord';
+import type { TaskRecord } from '../../../src/model/records/TaskRecord';
+import { TaskState } from '../../../src/names/TaskState';
+import { demand, refuse } from '../../net/Refusal';
+import { dayNumber } from '../days';
+import { defineSlice, type Owner } from '../Owner';
+import { give, showReward } from '../rewards';
+import { type Period, spanOf } from '../time/periods';
+import { counted, type Deed } from './counters';
+
+/** Something to reach, and what is given for it. */
+export interface Goal {
+  id: number;
+  intro: string;
+  /** A deed, counted from the first day of the period; or how far the player is, for levels, points and the like. */
+  progress: Deed | ((owner: Owner) => number);
+  target: number;
+  reward: readonly Reward[];
+  /** Where its button leads. */
+  gotoStr?: string;
+}
+
+/** Goals that begin anew together. */
+export interface GoalList {
+  key: string;
+  period: Period;
+  goals: readonly Goal[];
+}
+
+const claims = defineSlice<Record<string, { since: number; ids: number[] }>>('goals', () => ({}));
+
+const startOf = (owner: Owner, { period }: GoalList) => spanOf(period, owner.world.clock.now()).start;
+
+/** The ids that have been claimed in this period. */
+export function claimedIds(owner: Owner, list: GoalList): readonly number[] {
+  const kept = claims(owner)[list.key];
+  return kept?.since === startOf(owner, list) ? kept.ids : [];
+}
+
+function progressOf(owner: Owner, list: GoalList, { progress }: Goal): number {
+  if (typeof progress === 'function') return progress(owner);
+  return counted(owner, progress, list.period === 'ever' ? undefined : dayNumber(startOf(owner, list)));
+}
+
+function stateOf(owner: Owner, list: GoalList, goal: Goal): TaskState {
+  if (claimedIds(owner, list).includes(goal.id)) return TaskState.claimed;
+  return progressOf(owner, list, goal) >= goal.target ? TaskState.done : TaskState.running;
+}
+
+/** The goals as task rows show them. */
+export const listGoals = (owner: Owner, list: GoalList): TaskRecord[] =>
+  list.goals.map(goal => {
+    const { id, intro, target, gotoStr } = goal;
+    const state = stateOf(owner, list, goal);
+    const curr = state === TaskState.running ? progressOf(owner, list, goal) : target;
+    const reward = goal.reward.map(thing => showReward(owner, thing));
+    return { id, state, name: intro, intro, type: 1, gotoStr, gotoType: 1, reward, request: { curr, target } };
+  });
+
+const claimable = (owner: Owner, list: GoalList) =>
+  list.goals.filter(goal => stateOf(owner, list, goal) === TaskState.done);
+
+/** For red dots. */
+export const hasClaimable = (owner: Owner, list: GoalList): boolean => claimable(owner, list).length > 0;
+
+function reward(owner: Owner, list: GoalList, goals: Goal[]): RewardRecord[] {
+  const ids = [...claimedIds(owner, list), ...goals.map(({ id }) => id)];
+  claims(owner)[list.key] = { since: startOf(owner, list), ids };
+  return goals.flatMap(goal => give(owner, goal.reward));
+}
+
+export function claimGoal(owner: Owner, list: GoalList, id: number): RewardRecord[] {
+  const goal = list.goals.find(one => one.id === id) ?? refuse('任务不存在');
+  const state = stateOf(owner, list, goal);
+  demand(state !== TaskState.claimed, '该任务奖励已领取');
+  demand(state === TaskState.done, '任务尚未完成');
+  return reward(owner, list, [goal]);
+}
+
+/** Claims all that are done. Refuses when there is none: clients wait for the window that a reward opens. */
+export function claimGoals(owner: Owner, list: GoalList): RewardRecord[] {
+  const goals = claimable(owner, list);
+  demand(goals.length > 0, '没有可领取的奖励');
+  return reward(owner, list, goals);
+}
