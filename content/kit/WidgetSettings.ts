@@ -41,6 +41,7 @@ export interface WidgetSettings {
   LoginLabelAnimCompt: Record<string, never>;
   /** `loading` is the node that turns. */
   LoadingIndicator: { loading: NodeRef };
+  AdvertCompt: { adType: number; btn_ad: NodeRef; label_intro?: NodeRef };
   PayCostCompt: { btnSprite?: NodeRef };
   SDKShareCompt: { btn_share: NodeRef; rewardsNode: NodeRef };
   ButtonLong: Record<string, never>;

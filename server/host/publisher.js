@@ -16,7 +16,8 @@ globalThis.BXSDK = {
   external(_options, done) {
     done({ isEnded: true });
   },
-  pay(_order, _onOk, onFail) {
-    onFail?.({ code: -1, msg: '本地页面不能付款' });
+  /** Costs nothing: the local server pays every order by itself. */
+  pay(order, onOk) {
+    onOk?.({ orderId: order.doid });
   },
 };

@@ -4,4 +4,5 @@ import { clickRole, delFriend } from './people';
 import { TipManager } from './TipManager';
 
 modelSlots.showWindow = (...question) => TipManager.Instance.showWindow(...question);
+modelSlots.showAdAlert = (content, onOk) => TipManager.Instance.showAdAlertWindow(content, onOk);
 Object.assign(Tool, { clickRole, delFriend });

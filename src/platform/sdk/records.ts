@@ -6,12 +6,13 @@ export interface PayInfo {
   serverName: string;
   roleId: string;
   roleName: string;
-  roleLevel: number;
+  roleLevel: string;
   money: number;
   radio: number;
-  extend: string;
+  /** Absent in the report of a purchase with pay points. */
+  extend?: string;
   gameCurrencyName: string;
-  vipLevel: number;
+  vipLevel: string;
   partyName: string;
   productId: string;
   productUnit: string;

@@ -1,0 +1,2 @@
+import '../../platform/advert/AdvertCompt';
+import './PayCostCompt';
