@@ -5,7 +5,7 @@ const attributes = ['hp', 'resist', 'kick', 'def', 'intercept', 'keep', 'pass', 
   name => `attrGroup/${name}/num`,
 );
 const player = ['sprite_mask', 'sprite_member_icon', 'sprite_line', 'sprite_tag', 'label_name', ...attributes];
-const cell = ['icon', 'num', 'tag', 'piece', 'season', 'season_2'];
+const cell = ['icon', 'label_name', 'num', 'tag', 'piece', 'season', 'season_2'];
 
 /** Nodes that the views of rewards and rises look up. */
 const rewards = {
@@ -36,4 +36,19 @@ const rewards = {
   prefab_vipLevelUp_popWindow: [...popup, 'tip/level/intro', 'sprite_bg'],
 };
 
-export const contracts: Contracts = { common: rewards };
+export const contracts: Contracts = {
+  common: {
+    ...rewards,
+    prefab_tip_advert_window: ['label_intro', 'btn_close', 'btn_cancel', 'btn_ok', 'btn_goMonthCard'].map(
+      name => `window/${name}`,
+    ),
+    'guide/prefab_guide_comic': ['sprite_light', 'sprite_mask', ...[1, 2, 3, 4].map(i => `sprite_comic${i}`)],
+  },
+  match: {
+    prefab_matchLvUp_popWindow: [
+      ...popup,
+      ...['head', 'matchNode/sprite_old', 'matchNode/sprite_new', 'bot/table'],
+      ...['lv', 'buff', 'fan'].map(line => `mid/${line}/txtNum`),
+    ],
+  },
+};

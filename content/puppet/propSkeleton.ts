@@ -37,6 +37,7 @@ const struck = clip(0.6, time => ({
   stretch: 1 - Math.sin(time * 3 * tau) * 0.07 * (1 - time),
   angle: -6 * hop(time),
 }));
+const arriving = clip(0.5, time => ({ size: time + 0.6 * hop(time) }));
 const bursting = clip(0.9, time => ({
   size: Math.min(1, time * 5) * (1 + 0.25 * Math.sin(Math.min(1, time * 2.5) * Math.PI)) * Math.min(1, (1 - time) * 6),
   angle: time * 20,
@@ -53,6 +54,11 @@ const kinds = {
     place: { x: 0, y: 0, width: 130, height: 130 },
     clips: [pulsing, bursting],
     animations: { idle: 0, '*': 1 },
+  },
+  emblem: {
+    place: { x: 0, y: 0, width: 170, height: 170 },
+    clips: [breathing, arriving],
+    animations: { idle: 0, idle2: 1 },
   },
   goal: {
     place: { x: 30, y: 180, width: 140, height: 380 },

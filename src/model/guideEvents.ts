@@ -6,6 +6,11 @@ export function triggerGuide(event: string, condition?: unknown): void {
   core.message.dispatchEvent(Events.Event_Guide, { event, condition });
 }
 
+/** As `triggerGuide`, with a value that the running step compares, not the list of guides that wait to start. */
+export function triggerStep(event: string, arg: unknown = null): void {
+  core.message.dispatchEvent(Events.Event_Guide, { event, arg });
+}
+
 /** Tells the tutorial that an action of its running step is done. */
 export function finishGuideAction(action: string, arg?: unknown): void {
   core.message.dispatchEvent(Events.Event_Guide_Finish, { action, arg });

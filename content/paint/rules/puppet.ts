@@ -60,6 +60,7 @@ const props: [word: RegExp, icon: string][] = [
   [/haidiao/, 'eagle'],
   [/meizhoubao/, 'leopard'],
   [/tuolu/, 'moose'],
+  [/trophy/, 'trophy'],
   [/feidie/, 'flying-saucer'],
   [/wing/, 'dove'],
   [/aixin|love/, 'red-heart'],

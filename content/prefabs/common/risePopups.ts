@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
-import { type Child, fill, label, mask, node, SCREEN, script, sprite } from '../../kit';
+import { type Child, fill, label, mask, node, SCREEN, script, sprite, use } from '../../kit';
+import { banner, confetti, moving, sparkles, tapToGoOn } from '../../kit/celebration';
 
 /** A banner that celebrates a rise, over the dimmed screen. */
 const rise = (name: string, view: string, title: string, icon: string, ...children: Child[]): NodeData =>
@@ -7,23 +8,25 @@ const rise = (name: string, view: string, title: string, icon: string, ...childr
     name,
     { size: SCREEN, pin: fill, components: [script(view)] },
     mask('mask', 185),
-    sprite('sprite_light', 'ui/glow', { at: [0, 170], size: [640, 640] }),
-    sprite('sprite_icon', icon, { at: [0, 190], size: [210, 210] }),
-    sprite('sprite_ribbon', 'ui/ribbon/yellow', { at: [0, 20], size: [600, 116] }),
-    label('label_title', title, { at: [0, 30], style: 'title', fontSize: 48 }),
+    sprite('sprite_light', 'ui/glow', { at: [0, 190], size: [760, 760], components: moving('turn') }),
+    sparkles([0, 210], 240),
+    sprite('sprite_icon', icon, { at: [0, 190], size: [210, 210], components: moving('pop') }),
+    banner(title, 20),
     ...children,
+    tapToGoOn(-590),
+    confetti([0, 190]),
   );
 
 const arrow = (at: [number, number]) => sprite('sprite_arrow', 'ui/glyph/right', { at, size: [56, 56] });
 const number = (name: string, at: [number, number], ...children: Child[]) =>
-  label(name, '', { at, size: [200, 70], style: 'gold', fontSize: 56 }, ...children);
+  label(name, '', { at, size: [200, 70], style: 'gold', fontSize: 56, components: moving('fade') }, ...children);
 
 /** One effect of a VIP level; hidden until there is one. */
 const effect = (i: number): NodeData =>
   sprite(
     `effect${i}`,
     'ui/panel/row',
-    { at: [0, 170 - i * 64], size: [520, 56], hidden: true },
+    { size: [520, 56], hidden: true, components: moving('unroll') },
     node('intro', {
       size: [490, 40],
       components: [{ type: 'RichText', fontSize: 25, color: '#5b3a21', maxWidth: 490, align: 'center' }],
@@ -76,7 +79,17 @@ export const prefabs = {
         number('intro', [70, 0]),
       ),
     ),
-    sprite('sprite_bg', 'ui/panel/dark', { at: [0, -320], size: [580, 410] }, ...[0, 1, 2, 3, 4, 5].map(effect)),
+    sprite(
+      'sprite_bg',
+      'ui/panel/dark',
+      {
+        at: [0, -130],
+        anchor: [0.5, 1],
+        size: [580, 410],
+        components: [use('Layout', { flow: 'column', spacingY: 8, paddingTop: 20, paddingBottom: 20, resize: true })],
+      },
+      ...[0, 1, 2, 3, 4, 5].map(effect),
+    ),
   ),
   prefab_teamBattleUp_popWindow: node(
     'prefab_teamBattleUp_popWindow',
@@ -85,7 +98,7 @@ export const prefabs = {
     node(
       'window',
       { size: [620, 190] },
-      sprite('sprite_bg', 'ui/panel/dark', { size: [620, 140] }),
+      sprite('sprite_bg', 'ui/panel/dark', { size: [620, 140], components: moving('unroll') }),
       sprite('sprite_fire', 'texture/bg/sprite_fire_anim_1', { at: [-226, 22], size: [150, 180] }),
       node(
         'textContent',

@@ -8,6 +8,10 @@ export const buildSettings = {
   sdkKey: 'cn_1',
   /** Publisher ids that mark the Android package of the Huawei store. A deployment fills them in. */
   huaweiPackage: { gid: '', pid: '' },
+  /** Where the pictures of shares lie, with its last slash. A deployment fills it in. */
+  sharePictures: '',
+  /** What the console's "openWeb" shows. */
+  consoleWebPage: 'https://example.com/',
   /** Opens the developers' console: taps into the lower left (A) and upper right (B) corner of the screen. */
   consoleTaps: 'AABBABABBA',
 };

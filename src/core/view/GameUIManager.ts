@@ -130,7 +130,7 @@ export class GameUIManager extends UIManager {
     void this.openUI('FuncOpen', GameModule.FuncOpen, null, info);
   }
 
-  /** With `usePopQueue`, the rewards wait until no other window is open. */
+  /** With `usePopQueue`, the rewards wait until no other window is open. Without rewards, `onClosed` runs at once. */
   showDropReward(
     rewardList: unknown[] | null | undefined,
     onClosed?: () => void,
@@ -138,7 +138,7 @@ export class GameUIManager extends UIManager {
     type = popType.dropCommnReward,
     canShare = true,
   ): void {
-    if (!rewardList?.length) return;
+    if (!rewardList?.length) return onClosed?.();
     const open = () => this.openCommUI('DropReward', null, rewardList, onClosed, canShare);
     if (usePopQueue) popMgr.Instance.addPopup(type, popWeight.dropCommnReward, open);
     else void open();

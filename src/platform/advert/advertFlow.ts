@@ -31,14 +31,18 @@ export function offerAdvert(viewing: Viewing, { canSkipAdvert, maxSkipTimes, lef
   const watch = () => playAdvert(viewing);
   if (!canSkipAdvert) return modelSlots.showAdAlert?.(getText('text01771'), watch);
   if (maxSkipTimes === ALWAYS_SKIPPED) return reportAdvert(viewing, Seen.skipped);
-  const skip = () => (leftSkipTimes > 0 ? reportAdvert(viewing, Seen.skipped) : gcore.uiMgr.toast(getText('text01770')));
+  const skip = () =>
+    leftSkipTimes > 0 ? reportAdvert(viewing, Seen.skipped) : gcore.uiMgr.toast(getText('text01770'));
   const question = getText('text01767', leftSkipTimes, maxSkipTimes);
   modelSlots.showWindow?.(question, getText('text01768'), getText('text01769'), skip, watch);
 }
 
 function playAdvert(viewing: Viewing): void {
   if (Config.Instance.platform === Platform.Editor) return reportAdvert(viewing, Seen.watched);
-  SdkManager.Instance.showRewardedVideoAd(viewing.adType, isWatched => isWatched && reportAdvert(viewing, Seen.watched));
+  SdkManager.Instance.showRewardedVideoAd(
+    viewing.adType,
+    isWatched => isWatched && reportAdvert(viewing, Seen.watched),
+  );
 }
 
 /** Waits for the connection, which often drops while an advert plays; but not for another player. */

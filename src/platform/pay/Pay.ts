@@ -101,9 +101,9 @@ export class Pay {
 
   private payByMoney({ offer, onPaid, friendId }: Purchase): void {
     const address = SdkManager.Instance.aliPC_gameUrl;
-    if (address && isOnIos(Platform.Alipay)) return offerAddress(address);
+    if (address && isOnIos(Platform.Ali)) return offerAddress(address);
     const created = (orderId: string) => {
-      if (isOnIos(Platform.Alipay)) return gcore.uiMgr.toast(getText('text00003'));
+      if (isOnIos(Platform.Ali)) return gcore.uiMgr.toast(getText('text00003'));
       const facts = factsOf(orderId, offer);
       core.log.info('[pay] order {}', JSON.stringify(facts));
       this.watch(facts).pay(paySucc, error => core.log.info('[pay] failed {}', JSON.stringify(error)));
@@ -111,7 +111,13 @@ export class Pay {
     };
     // No order has a type; servers know these two words in its place.
     const type = friendId ? 'null' : 'undefined';
-    Network.Instance.send(Actions.PayCreateOrder, ({ data }) => created(data.orderId), offer.goodsId, type, friendId ?? '');
+    Network.Instance.send(
+      Actions.PayCreateOrder,
+      ({ data }) => created(data.orderId),
+      offer.goodsId,
+      type,
+      friendId ?? '',
+    );
   }
 
   private payByPayPoint({ offer, onPaid, friendId = '' }: Purchase): void {

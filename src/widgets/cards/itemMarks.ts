@@ -15,6 +15,9 @@ const MINUTE = 60_000;
 const DAY_MINUTES = 1440;
 const SPECIAL_SEASON = 99;
 
+export const seasonPath = (season: number): string =>
+  `texture/icon/season_${season === SPECIAL_SEASON ? 'sp' : season}`;
+
 /** A record without kind is a football player, too. */
 export const isPlayer = ({ dropType }: ItemRecord): boolean => (dropType ?? DropTypes.Member) === DropTypes.Member;
 
@@ -42,11 +45,8 @@ export function showMarks(cards: BaseNode, card: Node, record: ItemRecord): void
   setShown(card.find('sprite_spice'), pieces.has(dropType));
   const numberPath = dropType === DropTypes.equipPiece && !!param2 && `texture/equip/icon_equipNum${param2}`;
   showOrHide(cards, card.find('equipPiece'), numberPath, GameModule.Common);
-  const seasonPath =
-    season > 0 &&
-    dropType !== DropTypes.casualBox &&
-    `texture/icon/season_${season === SPECIAL_SEASON ? 'sp' : season}`;
-  showOrHide(cards, card.find('season'), seasonPath, GameModule.Common);
+  const hasSeason = season > 0 && dropType !== DropTypes.casualBox;
+  showOrHide(cards, card.find('season'), hasSeason && seasonPath(season), GameModule.Common);
   showSpecial(cards, card, record);
   showTrial(card, record);
 }

@@ -22,7 +22,8 @@ const dropCell = (name: string, options: NodeOptions = {}) =>
     starGroup('starGroup', { at: [0, -46], star: 25, badge: true, hidden: true }),
     label('num', '', { at: [58, -46], anchor: [1, 0.5], style: 'light', fontSize: 27, align: 'right' }),
     sprite('sprite_trial', 'ui/mark/trial', { at: [-34, 46], size: [62, 32], hidden: true }),
-    timeLeft({ at: [0, -80] }),
+    timeLeft({ at: [0, -46] }),
+    label('label_name', '', { at: [0, -84], size: [138, 30], style: 'light', fontSize: 22 }),
   );
 
 export const prefabs = {

@@ -1,7 +1,8 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
-import { clipRef, fill, label, mask, masked, node, SCREEN, script, sprite, use } from '../../../kit';
+import { clipRef, fill, mask, masked, node, SCREEN, script, sprite, use } from '../../../kit';
+import { banner, confetti, moving, sparkles, tapToGoOn } from '../../../kit/celebration';
 
-const VIEW: [number, number] = [740, 460];
+const VIEW: [number, number] = [740, 390];
 
 const grows = (property: string) => ({
   node: 'window/sprite_light',
@@ -33,11 +34,12 @@ export default node(
   node(
     'window',
     { size: [750, 700] },
-    sprite('sprite_light', 'ui/glow', { at: [0, 250], size: [620, 620] }),
+    sprite('sprite_light', 'ui/glow', { at: [0, 250], size: [760, 760], components: moving('turn') }),
+    sparkles([0, 300], 300),
     sprite(
       'sprite_bg',
       'ui/panel/night',
-      { size: [780, 500] },
+      { size: [780, 450] },
       node(
         'ScrollView',
         { size: VIEW, components: [use('ScrollView', { vertical: false, horizontal: false })] },
@@ -45,7 +47,7 @@ export default node(
           'view',
           { size: VIEW },
           node('content', {
-            at: [0, VIEW[1] / 2 - 130],
+            at: [0, 76],
             size: [740, 130],
             anchor: [0.5, 1],
             // Code switches from the row to the grid when there are many.
@@ -54,10 +56,10 @@ export default node(
               use('Layout', {
                 flow: 'grid',
                 spacingX: 14,
-                spacingY: 26,
+                spacingY: 46,
                 paddingLeft: 17,
-                paddingTop: 14,
-                paddingBottom: 14,
+                paddingTop: 38,
+                paddingBottom: 46,
                 resize: true,
                 enabled: false,
               }),
@@ -66,8 +68,8 @@ export default node(
         ),
       ),
     ),
-    sprite('sprite_ribbon', 'ui/ribbon/yellow', { at: [0, 262], size: [560, 116] }),
-    label('label_title', '恭喜获得', { at: [0, 272], style: 'title', fontSize: 50 }),
-    label('label_close', '点击空白处继续', { at: [0, -300], style: 'light', fontSize: 26 }),
+    banner('恭喜获得', 240),
+    tapToGoOn(-290),
   ),
+  confetti([0, 240]),
 );

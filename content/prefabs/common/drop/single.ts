@@ -1,6 +1,7 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { button, type Child, clipRef, fill, label, mask, node, SCREEN, script, slot, sprite, use } from '../../../kit';
+import { banner, confetti, moving, sparkles, tapToGoOn } from '../../../kit/celebration';
 import { shareOffer } from '../../../kit/share';
 
 /** Slowed down by code: the light turns once in ten seconds. */
@@ -34,10 +35,11 @@ const single = (name: string, view: string, title: string, ...children: Child[])
     },
     mask('sprite_mask', 215),
     sprite('sprite_light', 'ui/glow', { at: [0, 120], size: [1000, 1000] }),
-    sprite('sprite_ribbon', 'ui/ribbon/yellow', { at: [0, 530], size: [600, 116] }),
-    label('label_head', title, { at: [0, 540], style: 'title', fontSize: 48 }),
+    sparkles([0, 120], 320),
+    banner(title, 530),
     ...children,
-    label('label_close', '点击空白处继续', { at: [0, -590], style: 'light', fontSize: 26 }),
+    tapToGoOn(-606),
+    confetti([0, 200]),
   );
 
 const attributes: [name: string, text: string][] = [
@@ -53,7 +55,7 @@ const attributes: [name: string, text: string][] = [
 
 const attributeGroup = node(
   'attrGroup',
-  { at: [0, -390] },
+  { at: [0, -372], components: moving('fade') },
   ...attributes.map(([name, text], i) =>
     sprite(
       name,
@@ -67,19 +69,31 @@ const attributeGroup = node(
 );
 
 const player = (...more: Child[]): Child[] => [
-  slot('sprite_member_icon', [360, 549], { at: [0, 90] }),
-  slot('sprite_line', [108, 72], { at: [-250, 340] }),
-  slot('sprite_tag', [144, 87], { at: [250, 340] }),
-  sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -250], size: [460, 82] }),
-  label('label_name', '', { at: [0, -250], size: [430, 66], style: 'title', fontSize: 48 }),
+  slot('sprite_member_icon', [360, 549], { at: [0, 90], components: moving('rise') }),
+  slot('sprite_line', [108, 72], { at: [-250, 340], hidden: true, components: moving('popLate') }),
+  slot('sprite_tag', [144, 87], { at: [250, 340], components: moving('popLate') }),
+  sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -250], size: [460, 82], components: moving('unroll') }),
+  label('label_name', '', {
+    at: [0, -250],
+    size: [430, 66],
+    style: 'title',
+    fontSize: 48,
+    components: moving('popLate'),
+  }),
   attributeGroup,
   ...more,
 ];
 
 const thingName: Child[] = [
-  sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -200], size: [460, 150] }),
+  sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -200], size: [460, 150], components: moving('unroll') }),
   label('label_title', '', { at: [0, -168], size: [430, 50], style: 'light', fontSize: 30 }),
-  label('label_name', '', { at: [0, -226], size: [430, 60], style: 'title', fontSize: 42 }),
+  label('label_name', '', {
+    at: [0, -226],
+    size: [430, 60],
+    style: 'title',
+    fontSize: 42,
+    components: moving('popLate'),
+  }),
 ];
 
 export const prefabs = {
@@ -89,8 +103,8 @@ export const prefabs = {
     '新球员加盟',
     ...player(
       slot('season', [100, 52], { at: [250, 250], hidden: true }),
-      shareOffer([-250, -520]),
-      button('btn_skip', '跳过', { at: [280, -520], size: [150, 72], tone: 'gray' }),
+      shareOffer([-228, -612]),
+      button('btn_skip', '跳过', { at: [270, -608], size: [150, 72], tone: 'gray' }),
     ),
   ),
   'drop/prefab_manual_drop_member': single('prefab_manual_drop_member', 'ManualDropMember', '新球员加盟', ...player()),
@@ -98,7 +112,7 @@ export const prefabs = {
     'prefab_drop_cloth',
     'DropCloth',
     '获得新号码',
-    slot('sprite_cloth_icon', [320, 320], { at: [0, 120] }),
+    slot('sprite_cloth_icon', [320, 320], { at: [0, 120], components: moving('pop') }),
     ...thingName,
   ),
   'drop/prefab_drop_equip': single(
@@ -108,7 +122,7 @@ export const prefabs = {
     slot(
       'sprite_equip_icon',
       [190, 190],
-      { at: [0, 120] },
+      { at: [0, 120], components: moving('fade') },
       sprite(
         'numBg',
         'ui/tag/blue',
@@ -117,7 +131,7 @@ export const prefabs = {
       ),
     ),
     ...thingName,
-    slot('sprite_pos', [108, 72], { at: [-240, 300] }),
-    shareOffer([0, -420]),
+    slot('sprite_pos', [108, 72], { at: [-240, 300], hidden: true, components: moving('popLate') }),
+    shareOffer([0, -480]),
   ),
 };

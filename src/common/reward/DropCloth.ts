@@ -1,0 +1,22 @@
+import { core } from '../../core/core';
+import { getText } from '../../core/text/LanguageMgr';
+import { registerComponent } from '../../engine/scene/registry';
+import { GameModule } from '../../names/GameModule';
+import { MusicRes } from '../../names/MusicRes';
+import type { DropRecord } from './DropRecord';
+import { RewardView } from './RewardView';
+
+/** A new jersey number, on a screen of its own. */
+export class DropCloth extends RewardView {
+  override onCreate(): void {
+    const [{ action, skillName = '' }] = this.args as [DropRecord];
+    core.audioMgr.playEffect(MusicRes.Grant, GameModule.Music);
+    this.setSpriteNode('sprite_cloth_icon', `role/sprite_cloth_icon_number${action}/spriteFrame`, GameModule.Common);
+    this.setLabel('label_name', skillName);
+    this.setLabel('label_title', getText('text00512', action));
+    this.turnLight();
+    this.closeOnTap('sprite_mask');
+  }
+}
+
+registerComponent('DropCloth', DropCloth);

@@ -1,0 +1,6 @@
+import './DropCloth';
+import './DropComm';
+import './DropEquip';
+import './DropMember';
+import './DropRewardView';
+import './ManualDropMember';

@@ -1,0 +1,22 @@
+import type { BaseView } from '../../core/view/BaseView';
+import { setLabel } from '../../core/view/widgets';
+import { txtColor } from '../../model/const/display/txtColor';
+import { ATTR_KEYS } from '../../names/attrs';
+import { GameModule } from '../../names/GameModule';
+import { isPosition, positionPath } from '../../widgets/cards/positions';
+import type { DropRecord } from './DropRecord';
+
+/** Portrait, tags, name and attributes of a player who joins. Attributes that the record lacks are left out. */
+export function showPlayer(view: BaseView, record: DropRecord, position: number | undefined): void {
+  const { pic, name = '', quality = 1, sp = 0 } = record;
+  const attributes = record.attrs ?? record;
+  const portrait = `textures/player_full/sprite_portrait_full_${pic}/spriteFrame`;
+  view.setSpriteNode('sprite_member_icon', portrait, GameModule.PlayerRoleFull);
+  if (isPosition(position)) view.setSpriteNode('sprite_line', positionPath(position), GameModule.Common);
+  view.setSpriteNode('sprite_tag', `texture/membertag/tag${quality}_${sp}/spriteFrame`, GameModule.Common);
+  setLabel(view.getNode('label_name'), name, txtColor.getQualityColor(quality));
+  for (const key of ATTR_KEYS) {
+    view.setLabel(`attrGroup/${key}/num`, attributes[key] ?? '');
+    view.setShown(`attrGroup/${key}`, attributes[key] != null);
+  }
+}

@@ -1,0 +1,6 @@
+import './MatchLvUpDialog';
+import './RoleBreakDialog';
+import './TeamBattleUpDialog';
+import './TeamBreakPopWindow';
+import './TeamLevelUpDialog';
+import './VipLevelUpDialog';
