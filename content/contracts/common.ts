@@ -5,7 +5,7 @@ const common = {
   Modal: ['bg/lab_content', 'mask', 'btn_retry'],
   LoadModal: ['bg/lab_content', 'mask'],
   Toast: ['lab_content'],
-  Console: ['bg/input', 'bg/btn_send', 'bg/btn_close', 'bg/main/view/content'],
+  Console: ['stats', 'bg/input', 'bg/btn_send', 'bg/btn_close', 'bg/main/view/content'],
   prefab_notice: [
     'window/label_tip',
     'window/btn_left/label_tip',

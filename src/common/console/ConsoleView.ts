@@ -4,6 +4,7 @@ import { Logger } from '../../core/log/Logger';
 import { StringUtil } from '../../core/util/StringUtil';
 import { BaseView } from '../../core/view/BaseView';
 import { LayerName } from '../../core/view/Layer';
+import { app } from '../../engine/boot/app';
 import type { TouchEvent } from '../../engine/input/TouchEvent';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import { registerComponent } from '../../engine/scene/registry';
@@ -35,6 +36,7 @@ export class ConsoleView extends BaseView {
     this.onClickNode('bg/btn_close', () => this.open(false));
     core.message.on(Events.Event_GM, () => this.open(), this);
     gcore.highInput.on('touchEnd', this.onTouchEnd, this);
+    app.on('keyDown', this.onKeyDown, this);
     Logger.addErrorLogCallback(this.onErrorLog);
     if (!gcore.config.isConfigDebugMode) return;
     this.open();
@@ -48,6 +50,7 @@ export class ConsoleView extends BaseView {
 
   /** Adds a line. A tap copies it. */
   createItem(text: string): void {
+    if (this.markClose) return;
     const line = this.labelItemPrefab.instantiate();
     this.setLabel(line, text);
     this.onClickNode(line, () => void StringUtil.copyTextToClipboard(text));
@@ -59,12 +62,21 @@ export class ConsoleView extends BaseView {
   }
 
   override onClose(): void {
+    app.offOwner(this);
     Logger.removeErrorLogCallback(this.onErrorLog);
     gcore.highInput.off('touchEnd', this.onTouchEnd, this);
   }
 
-  private open(isOpen = true): void {
-    this.getNode('bg')!.active = isOpen;
+  open(isOpen = true): void {
+    this.setShown('bg', isOpen);
+  }
+
+  toggleStats(): void {
+    this.setShown('stats', !this.getNode('stats')?.active);
+  }
+
+  private onKeyDown(key: string): void {
+    if (key === 'Escape') this.open(!this.getNode('bg')?.active);
   }
 
   private send(): void {

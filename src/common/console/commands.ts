@@ -14,37 +14,43 @@ import { GameScene } from '../../names/GameScene';
 import { Actions, Network } from '../../net/Network';
 import { lastServer } from '../../platform/entry/lastServer';
 import { SdkManager } from '../../platform/sdk/SdkManager';
-
-/** What a command may do with the console. */
-interface Output {
-  readonly errorLogList: readonly { date: string; message: string; stack: string }[];
-  createItem(text: string): void;
-  clear(): void;
-}
+import { makeAdmin, makeSuper, replay, sendGameMaster } from './gameMaster';
+import type { Output } from './Output';
+import { buildSettings } from '../../core/config/buildSettings';
+import { assets } from '../../engine/assets/current';
 
 /** Gets the line's words; the first is the command itself. */
 type Command = (output: Output, words: string[]) => void;
 
 const DEFAULT_LINES = 100;
+const DONE = '发送成功';
+const FLOOD = { messages: 401, pause: 0.01, chatType: 10 };
 const STORED_LEVEL = 'logLevel';
 
 /** A line runs the first command whose word it begins with: longer words stand before those that they begin with. */
 const commands: [word: string, run: Command][] = [
   ['gm', sendGameMaster],
+  ['super', makeSuper],
+  ['admin', makeAdmin],
   ['guideReport', reportGuideEnd],
   ['guide', saveGuide],
+  ['memory', logAssets],
+  ['stats', toggleStats],
   ['device', showDevice],
   ['showlog', output => toggleLog(output, LogLevel.Info, 'info', '显示日志')],
   ['trace', toggleTrace],
   ['error', showErrors],
   ['version', showVersions],
   ['logout', () => void gcore.uiMgr.changePrefabScene(GameScene.LoginSdk, GameModule.LoginSdk)],
+  ['openWeb', () => SdkManager.Instance.openWebUrl(buildSettings.consoleWebPage)],
+  ['play', replay],
   ['report', () => core.message.dispatchEvent(Events.Event_Report_Battle)],
   ['好评', () => SdkManager.Instance.showGoodReview()],
   ['config', showConfig],
   ['server', showServerUrl],
   ['log', showLog],
   ['clear', output => output.clear()],
+  ['testchat', floodChat],
   ['debug', output => toggleLog(output, LogLevel.Debug, 'debug', '设置日志等级为Debug')],
 ];
 
@@ -71,18 +77,6 @@ export function showServerUrl(output: Output): void {
   output.createItem(`serverUrl:  ${serverUrl.replace('%s', 'getServersListForClient')}?${query}`);
 }
 
-/** The server does what its operators allow. */
-function sendGameMaster(output: Output, words: string[]): void {
-  const [, command, ...param] = words;
-  output.createItem(format('输入GM指令:{}', words.join(' ')));
-  if (!command || !param.length) return output.createItem('错误的GM指令');
-  const show = ({ data }: { data: { msg?: string; reward?: unknown[] } }) => {
-    if (!data.msg) gcore.uiMgr.showDropReward(data.reward);
-    output.createItem(data.msg || '发送成功');
-  };
-  Network.Instance.send(Actions.gm, show, command, param.join(' '));
-}
-
 function reportGuideEnd(): void {
   SdkManager.Instance.overGuideScene();
   SdkManager.Instance.reportCustomEvent('新手引导结束', 1010);
@@ -92,6 +86,24 @@ function saveGuide(output: Output, [, step]: string[]): void {
   if (!step) return output.createItem('guide 步骤');
   User.Instance.saveGuide(step);
   Network.Instance.send(Actions.SaveGuide, null, User.Instance.getGuideStr());
+}
+
+function logAssets(output: Output): void {
+  for (const bundle of assets().loadedBundles())
+    for (const { path, name, refCount } of bundle.loadedAssets())
+      Logger.info('asset#{}#{}#{}', `${bundle.name}:${path}`, name, refCount);
+  output.createItem(DONE);
+}
+
+function toggleStats(output: Output): void {
+  output.toggleStats();
+  output.createItem(DONE);
+}
+
+/** A load test of the world's chat. */
+function floodChat(): void {
+  for (let k = 0; k < FLOOD.messages; k++)
+    core.scheduler.delayTask(() => Network.Instance.send(Actions.ChatSend, null, '0', k, FLOOD.chatType), k * FLOOD.pause);
 }
 
 function showDevice(output: Output): void {
@@ -129,6 +141,7 @@ function showVersions(output: Output): void {
 }
 
 function showConfig(output: Output): void {
+  output.createItem(DONE);
   for (const [key, value] of Object.entries(gcore.config.data ?? {}))
     output.createItem(`${key}:${typeof value === 'object' ? JSON.stringify(value) : value}`);
 }
@@ -138,10 +151,4 @@ function showLog(output: Output, [, count]: string[]): void {
   const wanted = count === undefined ? DEFAULT_LINES : Number(count);
   output.createItem(`日志长度:${logList.length} 打印长度 ${count ?? DEFAULT_LINES}`);
   for (const line of wanted > 0 ? logList.slice(-wanted) : [...logList]) output.createItem(line);
-}
-
-declare module '../../net/Replies' {
-  interface Replies {
-    'gm@gmcommand': { msg?: string; reward?: unknown[] };
-  }
 }

@@ -1,1 +1,2 @@
 import './ConsoleView';
+import './FrameStats';

@@ -1,1 +1,2 @@
 import './SDKShareCompt';
+import './ScreenshotCompt';

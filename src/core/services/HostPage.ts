@@ -1,3 +1,5 @@
+import type { Photo } from '../../engine/draw/photos';
+
 /** What a mini-game host says of its screen, in its own pixels. */
 export interface HostSystemInfo {
   platform?: string;
@@ -22,6 +24,16 @@ export interface HostFiles {
   /** Size in bytes, and when the file was last changed. */
   info(path: string): Promise<{ size: number; modified: number }>;
   remove(path: string): Promise<void>;
+}
+
+/** The way from a picture into the device's photo album. */
+export interface HostAlbum {
+  /** Answers the path of a temporary file, or nothing when that could not be written. */
+  exportPng(photo: Photo): Promise<string | undefined>;
+  /** The player may refuse. */
+  save(file: string): Promise<boolean>;
+  /** The host's own short message. */
+  toast(text: string): void;
 }
 
 /** Whether the game is played inside an advert for it. */
@@ -52,4 +64,5 @@ export interface HostPage {
   hasCapability?(name: string, done: (exists: boolean) => void): void;
   copyText?(text: string): Promise<boolean>;
   readonly files?: HostFiles;
+  readonly album?: HostAlbum;
 }

@@ -31,6 +31,10 @@ export class Bundle {
     return Object.keys(this.index.assets).filter(path => path.startsWith(prefix));
   }
 
+  loadedAssets(): Asset[] {
+    return [...this.loaded.values()];
+  }
+
   /** The asset if it is loaded. */
   get(path: string, kind: AssetKind): Asset | undefined {
     return this.loaded.get(key(path, kind));

@@ -1,4 +1,4 @@
 import { Emitter } from '../scene/Emitter';
 
-/** The page as a whole: it is hidden when the player looks elsewhere. */
-export const app = new Emitter<{ hide: []; show: [] }>();
+/** The page as a whole: it is hidden when the player looks elsewhere, and it hears the keyboard. */
+export const app = new Emitter<{ hide: []; show: []; keyDown: [key: string] }>();

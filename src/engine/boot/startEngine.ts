@@ -1,3 +1,4 @@
+import { photos } from '../draw/photos';
 import { SceneRenderer } from '../draw/SceneRenderer';
 import { font } from '../draw/text/Font';
 import { startInput } from '../input/domInput';
@@ -60,8 +61,11 @@ export async function startEngine(options: EngineOptions = {}): Promise<Engine> 
   sizes.observe(parent);
   const seen = (): void => app.emit(document.hidden ? 'hide' : 'show');
   document.addEventListener('visibilitychange', seen);
+  const pressed = ({ key }: KeyboardEvent): void => app.emit('keyDown', key);
+  document.addEventListener('keydown', pressed);
 
   const scene = new SceneRenderer(renderer);
+  photos.take = (view, area) => scene.photograph(view, area);
   const leaveDraw = director.onPhase('draw', () => scene.draw());
   const loop = new FrameLoop(seconds => director.step(seconds));
   loop.start();
@@ -78,8 +82,10 @@ export async function startEngine(options: EngineOptions = {}): Promise<Engine> 
       loop.stop();
       stopInput();
       leaveDraw();
+      photos.take = undefined;
       sizes.disconnect();
       document.removeEventListener('visibilitychange', seen);
+      document.removeEventListener('keydown', pressed);
       renderer.destroy();
     },
   };

@@ -1,4 +1,4 @@
-import { Container, ExtensionType, extensions, Matrix, type WebGLRenderer } from '../pixi';
+import { Container, ExtensionType, extensions, Matrix, RenderTexture, type WebGLRenderer } from '../pixi';
 import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
 import { screen } from '../scene/Screen';
@@ -7,6 +7,7 @@ import { NodePipe } from './batch/NodePipe';
 import { MULT_TEXTURES } from './batch/TextureSlots';
 import { type View, visibleWorlds, worldOf } from './cameras';
 import { redrawChanged } from './Drawing';
+import type { Photo, PhotoArea } from './photos';
 import { texturesWereReleased } from './sprite/textures';
 import { glyphAtlas } from './text/GlyphAtlas';
 
@@ -34,6 +35,22 @@ export class SceneRenderer {
       const transform = viewMatrix(view, this.transform).append(world.view.localTransform);
       this.renderer.render({ container: world.view, transform, clear: at === 0 });
     });
+  }
+
+  /** Draws the worlds of a view into a texture of the area's size, and reads that. */
+  photograph(view: View, { x, y, width, height }: PhotoArea): Photo {
+    const worlds = director.scene.children.filter(world => world.active && world.layer & view.mask);
+    const target = RenderTexture.create({ width, height, resolution: 1 });
+    redrawChanged(node => worlds.some(world => world === worldOf(node)));
+    glyphAtlas.upload();
+    for (const [at, world] of worlds.entries()) {
+      world.view.updateLocalTransform();
+      const transform = this.transform.set(1, 0, 0, -1, -x, y + height).append(world.view.localTransform);
+      this.renderer.render({ container: world.view, transform, target, clear: at === 0 });
+    }
+    const pixels = new Uint8ClampedArray(this.renderer.texture.getPixels(target).pixels);
+    target.destroy(true);
+    return { width, height, pixels };
   }
 }
 
