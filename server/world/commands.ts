@@ -2,8 +2,8 @@ import { demand, refuse } from '../net/Refusal';
 import type { Account } from './Account';
 import type { World } from './World';
 
-/** What "gm NAME PARAM" does in the client's developer console. */
-export type ConsoleCommand = (account: Account, world: World, param: string) => void;
+/** What "gm NAME PARAM" does in the client's developer console. When it answers reward records, they are shown. */
+export type ConsoleCommand = (account: Account, world: World, param: string) => unknown;
 
 const commands = new Map<string, ConsoleCommand>();
 

@@ -1,7 +1,7 @@
 import type { FunctionRecord } from '../../src/model/records/FunctionRecord';
 import { FuncId } from '../../src/names/FuncId';
 import { mainTaskId } from './mainTask';
-import type { Owner } from './Owner';
+import { defineSlice, type Owner } from './Owner';
 import { playerOf } from './player';
 
 /** What must be reached: a team level, or the end of a main task. Neither: open from the start. */
@@ -123,15 +123,24 @@ function intro({ level, task }: Condition): string {
   return task === undefined ? '' : '完成主线任务后开启';
 }
 
+const ALL = 0;
+const granted = defineSlice('grantedFunctions', () => ({ ids: [] as number[] }));
+
+/** For developers: opens a function before its time; 0 opens all. */
+export function openFunction(owner: Owner, id: number): void {
+  if (!granted(owner).ids.includes(id)) granted(owner).ids.push(id);
+}
+
 /** Every function with what opens it, as the player stands now. */
 export function functionsOf(owner: Owner): FunctionRecord[] {
   const { playerLv } = playerOf(owner);
+  const { ids } = granted(owner);
   const currentTask = mainTaskId(owner);
   const isOpen = ({ level = 0, task = 0 }: Condition) => playerLv >= level && currentTask > task;
   return table.map(([id, name, condition]) => ({
     id,
     name,
-    isOpen: isOpen(condition),
+    isOpen: isOpen(condition) || ids.includes(id) || ids.includes(ALL),
     openIntro: intro(condition),
     openIntro2: '',
   }));

@@ -118,6 +118,12 @@ export function advanceTask(owner: Owner, key: string, value: number): void {
   data.progress = Math.min(task.target, Math.max(data.progress, value));
 }
 
+/** For developers: passes over the tasks before this one, without their rewards. */
+export function skipToTask(owner: Owner, id: number): void {
+  demand(chain.some(task => task.id === id), '没有这个任务');
+  if (id > mainTaskId(owner)) Object.assign(taskData(owner), { id, progress: 0 });
+}
+
 /** Gives the reward of a task that is done, and sets the next one. */
 export function claimTask(owner: Owner, id: number): TaskClaim {
   const task = current(owner);

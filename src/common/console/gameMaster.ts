@@ -2,17 +2,16 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { format } from '../../core/util/StringHelper';
 import { GUIDE_FINISHED } from '../../model/PlayerState';
-import type { MatchReport } from '../../model/records/match/MatchRecord';
+import type { Replay } from '../../model/records/match/MatchRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
-import { GameModule } from '../../names/GameModule';
 import { Actions, Network } from '../../net/Network';
 import { BattleManager } from '../battle/BattleManager';
 import { saveProgress } from '../guide/saveProgress';
 import type { Output } from './Output';
 
 /** With `initData`, all of it is a recorded match. */
-interface GameMasterReply extends Partial<MatchReport> {
+interface GameMasterReply extends Partial<Replay> {
   msg?: string;
   reward?: RewardRecord[];
 }
@@ -33,17 +32,17 @@ const RICHES: Order[] = [
 ];
 
 /** The last match that the server has sent to be watched. */
-let lastReport: MatchReport | undefined;
+let lastReplay: Replay | undefined;
 
-const isReport = (reply: GameMasterReply): reply is GameMasterReply & MatchReport => !!reply.initData;
+const isReplay = (reply: GameMasterReply): reply is GameMasterReply & Replay => !!reply.initData;
 
 function send(output: Output, ...orders: Order[]): void {
   const show = (reply: GameMasterReply) => {
     output.createItem(reply.msg || '发送成功');
     if (reply.msg) return;
     gcore.uiMgr.showDropReward(reply.reward);
-    if (!isReport(reply)) return;
-    lastReport = reply;
+    if (!isReplay(reply)) return;
+    lastReplay = reply;
     replay(output);
   };
   for (const order of orders) Network.Instance.send(Actions.gm, ({ data }) => show(data ?? {}), ...order);
@@ -58,8 +57,8 @@ export function sendGameMaster(output: Output, words: string[]): void {
 }
 
 export function replay(output: Output): void {
-  if (!lastReport) return output.createItem('没有可播放的比赛录像');
-  BattleManager.Instance.playVedio(lastReport);
+  if (!lastReplay) return output.createItem('没有可播放的比赛录像');
+  BattleManager.Instance.playVedio(lastReplay);
   output.open(false);
 }
 
@@ -87,7 +86,7 @@ function leaveTutorial(): void {
   Network.Instance.send(Actions.TransportUpTransport, null, FIRST_TRANSPORT);
   Network.Instance.send(Actions.StructureUpGrade, null, TOWN_BUILDING);
   // The side buttons register themselves.
-  if (!gcore.uiMgr.topAround) void gcore.uiMgr.openUI('topui/prefab_toparound', GameModule.Main, null, false);
+  if (!gcore.uiMgr.topAround) void gcore.uiMgr.openCommUI('topui/prefab_toparound', null, false);
 }
 
 declare module '../../net/Replies' {
