@@ -24,7 +24,7 @@ defineCommand('clock', (_account, world, param) => {
 defineCommand('item', (account, _world, param) => {
   const [pic = '', count = '1'] = param.split(/\s+/);
   demand(itemByPic(pic), `没有物品“${pic}”`);
-  give(account, [itemReward(pic, readAmount(count))]);
+  return give(account, [itemReward(pic, readAmount(count))]);
 });
 
 defineCommand('exp', (account, _world, param) => gainExperience(account, readAmount(param)));
@@ -33,6 +33,5 @@ for (const currency of Object.keys(currencies) as Currency[])
   defineCommand(currency, (account, _world, param) => earn(account, currency, readAmount(param)));
 
 register('gm@gmcommand', ({ account, world, args }) => {
-  runCommand(args.text('cmd'), account, world, args.text('param').trim());
-  return {};
+  return { reward: runCommand(args.text('cmd'), account, world, args.text('param').trim()) };
 });

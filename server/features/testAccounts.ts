@@ -35,7 +35,9 @@ defineCommand('副本章节', (account, _world, param) => {
 defineCommand('掉落', (account, _world, param) => {
   const [kind, , , amount = '', id] = param.split(':');
   const item = id === '90001' ? 'icon_memberexp' : items.find(one => `${one.id}` === id)?.pic;
-  const pic = (kind === 'gold' ? 'icon_money' : kind === 'item' && item) || refuse('掉落格式：gold:3:1:数量 或 item:3:1:数量:编号');
+  const pic =
+    (kind === 'gold' ? 'icon_money' : kind === 'item' && item) ||
+    refuse('掉落格式：gold:3:1:数量 或 item:3:1:数量:编号');
   return give(account, [itemReward(pic, readAmount(amount))]);
 });
 
@@ -44,5 +46,8 @@ defineCommand('页签掉落', (account, _world, param) => {
   const [tab, amount = ''] = param.split(/\s+/);
   const inBag = items.filter(({ pic, dropType }) => isBagKind(dropType) && !currencyOf(pic));
   const chosen = inBag.filter(({ pic }) => pic.startsWith('box_') === (tab === '1'));
-  give(account, chosen.map(({ pic }) => itemReward(pic, readAmount(amount))));
+  give(
+    account,
+    chosen.map(({ pic }) => itemReward(pic, readAmount(amount))),
+  );
 });

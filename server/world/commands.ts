@@ -1,3 +1,4 @@
+import type { RewardRecord } from '../../src/model/records/RewardRecord';
 import { demand, refuse } from '../net/Refusal';
 import type { Account } from './Account';
 import type { World } from './World';
@@ -14,10 +15,11 @@ export function defineCommand(name: string, command: ConsoleCommand): void {
 }
 
 /** Refuses an unknown name with the list of the known ones. */
-export function runCommand(name: string, account: Account, world: World, param: string): void {
+export function runCommand(name: string, account: Account, world: World, param: string): RewardRecord[] | undefined {
   demand(world.allowsCommands, '本服务器未开放GM指令');
   const command = commands.get(name) ?? refuse(`可用指令：${[...commands.keys()].sort().join('、')}`);
-  command(account, world, param);
+  const answer = command(account, world, param);
+  return Array.isArray(answer) ? answer : undefined;
 }
 
 export function readAmount(text: string): number {

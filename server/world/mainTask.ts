@@ -120,7 +120,10 @@ export function advanceTask(owner: Owner, key: string, value: number): void {
 
 /** For developers: passes over the tasks before this one, without their rewards. */
 export function skipToTask(owner: Owner, id: number): void {
-  demand(chain.some(task => task.id === id), '没有这个任务');
+  demand(
+    chain.some(task => task.id === id),
+    '没有这个任务',
+  );
   if (id > mainTaskId(owner)) Object.assign(taskData(owner), { id, progress: 0 });
 }
 

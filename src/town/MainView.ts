@@ -7,6 +7,7 @@ import { Sprite } from '../engine/draw/sprite/Sprite';
 import { registerComponent } from '../engine/scene/registry';
 import { User } from '../model/User';
 import { Events } from '../names/Events';
+import { Pay } from '../platform/pay/Pay';
 import { CardFactory } from '../widgets/cards/CardFactory';
 
 /** The main scene: who plays, and what they have. */
@@ -15,6 +16,8 @@ export class MainView extends BaseView {
     this.showToLayer(LayerName.UI);
     core.message.on(Events.Event_PlayerInfoUpdate, this.showPlayer, this);
     this.showPlayer();
+    Pay.Instance.queryPayInit();
+    Pay.Instance.requestProductIdList();
   }
 
   private showPlayer(): void {

@@ -26,12 +26,20 @@ async function borrow(count: number, avatar: string, parent: Node): Promise<Comm
 beforeAll(() => game.advance(0.1));
 
 it.each([
-  [USUAL, { zuodabi_a: 'user/zuodabi_d', youxiaxiu_a: 'empty/youxiaxiu', youdatui_a: 'user/youdatui_d', che: undefined }],
+  [
+    USUAL,
+    { zuodabi_a: 'user/zuodabi_d', youxiaxiu_a: 'empty/youxiaxiu', youdatui_a: 'user/youdatui_d', che: undefined },
+  ],
   [',,clothes_a,pants_b_q,,ride_kart', { youxiaxiu_a: 'a/youxiaxiu', qunzi_a: 'b/qunzi', che: 'rideT2D/kart/che1' }],
-  [',,,pants_b_x,skin_black,ride_ufo', { qunzi_a: 'empty/qunzi', youdatui_a: undefined, tou: 'skin_black/tou', che: undefined }],
+  [
+    ',,,pants_b_x,skin_black,ride_ufo',
+    { qunzi_a: 'empty/qunzi', youdatui_a: undefined, tou: 'skin_black/tou', che: undefined },
+  ],
   ['', { tou: 'skin_fleshcolor/tou', faxing: undefined, qugan_a: undefined }],
 ])('dresses "%s"', (avatar, slots) => {
-  const worn = new Map(avatarPictures(avatar).map(({ slot, path }) => [slot, path.replace(/^textures\/cloth_city\/|\/texture$/g, '')]));
+  const worn = new Map(
+    avatarPictures(avatar).map(({ slot, path }) => [slot, path.replace(/^textures\/cloth_city\/|\/texture$/g, '')]),
+  );
   expect(Object.fromEntries(Object.keys(slots).map(slot => [slot, worn.get(slot)]))).toEqual(slots);
 });
 

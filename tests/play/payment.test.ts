@@ -94,7 +94,7 @@ it('completes a purchase that was paid while the connection was down', async () 
   await game.advance(0.3);
   game.network.cut();
   await game.advance(1.5);
-  game.network.mend();
+  game.network.restore();
   await game.waitFor(() => onPaid.mock.calls.length, 35);
   expect(gotten(onPaid)).toEqual([300]);
 });

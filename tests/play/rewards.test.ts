@@ -2,9 +2,9 @@ import { beforeAll, expect, it, vi } from 'vitest';
 import { coaches } from '../../content/catalogue/coaches';
 import { equipment } from '../../content/catalogue/equipment';
 import { items } from '../../content/catalogue/items';
+import { jerseyNumbers } from '../../content/catalogue/numberSkills';
 import { players } from '../../content/catalogue/players';
 import { coachReward, equipmentReward, itemReward, numberReward, playerReward } from '../../content/catalogue/rewards';
-import { jerseyNumbers } from '../../content/catalogue/numberSkills';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import { touches } from '../../src/engine/input/TouchHub';
@@ -18,8 +18,13 @@ const game = playGame();
 const CELLS = 'DropReward/prefab_drop_common/window/sprite_bg/ScrollView/view/content';
 
 const gold = itemReward('icon_money', 25_000);
-const player = (index: number, more: object) => ({ ...playerReward(players[index]!.id), sp: 0, currNum: 1, ...more });
-const jersey = numberReward(jerseyNumbers[0]!.id);
+const player = (index: number, more: object) => ({
+  ...playerReward(players[index]!.memberId),
+  sp: 0,
+  currNum: 1,
+  ...more,
+});
+const jersey = numberReward(jerseyNumbers[0]!.skillId);
 const boots = { ...equipmentReward(equipment[0]!.id, 7), quality: 6 };
 
 function tapAside(): void {
@@ -69,7 +74,11 @@ it('takes no tap in the first moment, skips further new players, and lists them 
 });
 
 it('has a cell for everything of the catalogue', async () => {
-  const all = [...items.map(({ pic }) => itemReward(pic, 3)), coachReward(coaches[0]!.id), playerReward(players[0]!.id, 5)];
+  const all = [
+    ...items.map(({ pic }) => itemReward(pic, 3)),
+    coachReward(coaches[0]!.coachId),
+    playerReward(players[0]!.memberId, 5),
+  ];
   gcore.uiMgr.showDropReward(all);
   const content = await game.waitFor(CELLS);
   await game.advance(1.5);

@@ -37,7 +37,14 @@ export default node(
     button('btn_send', '执行', { at: [268, -534], size: [160, 80] }),
     closeButton([336, 566]),
   ),
-  label('stats', '', { anchor: [0, 0], pin: { left: 12, bottom: 8 }, style: 'light', fontSize: 22, hidden: true, components: [script('FrameStats')] }),
+  label('stats', '', {
+    anchor: [0, 0],
+    pin: { left: 12, bottom: 8 },
+    style: 'light',
+    fontSize: 22,
+    hidden: true,
+    components: [script('FrameStats')],
+  }),
 );
 
 export const prefabs = {

@@ -1,30 +1,12 @@
-import { below, button, closeButton, fill, mask, node, richText, SCREEN, script, sprite, windowFrame } from '../../kit';
+import { button, dialog, richText, sprite } from '../../kit';
 
 /** Asks whether to watch an advert for a reward, with a way to the card that spares it. */
-export default node(
+export default dialog(
   'prefab_tip_advert_window',
-  {
-    size: SCREEN,
-    pin: fill,
-    components: [
-      script('AdvertAlertCompt', {
-        btn_close: below('window/btn_close'),
-        label_intro: below('window/label_intro', 'RichText'),
-        btn_cancel: below('window/btn_cancel'),
-        btn_ok: below('window/btn_ok'),
-        btn_goMonthCard: below('window/btn_goMonthCard'),
-      }),
-    ],
-  },
-  mask(),
-  windowFrame(
-    'window',
-    { size: [620, 520], title: '观看广告', close: false },
-    sprite('sprite_icon', 'ui/icon/television', { at: [0, 120], size: [130, 130] }),
-    richText('label_intro', '', { at: [0, -4], size: [520, 110], align: 'center', fontSize: 28, lineHeight: 40 }),
-    button('btn_goMonthCard', '月卡免广告', { at: [0, -94], size: [240, 66], tone: 'purple' }),
-    button('btn_cancel', '取消', { at: [-140, -184], tone: 'red' }),
-    button('btn_ok', '观看', { at: [140, -184] }),
-    closeButton([292, 242]),
-  ),
+  { size: [620, 520], title: '观看广告', view: 'AdvertAlertCompt' },
+  sprite('sprite_icon', 'ui/icon/television', { at: [0, 120], size: [130, 130] }),
+  richText('label_intro', '', { at: [0, -4], size: [520, 110], align: 'center', fontSize: 28, lineHeight: 40 }),
+  button('btn_goMonthCard', '月卡免广告', { at: [0, -94], size: [240, 66], tone: 'purple' }),
+  button('btn_cancel', '取消', { at: [-140, -184], tone: 'red' }),
+  button('btn_ok', '观看', { at: [140, -184] }),
 );

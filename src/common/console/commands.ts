@@ -1,10 +1,12 @@
 import { AssetTrace } from '../../core/assets/AssetTrace';
+import { buildSettings } from '../../core/config/buildSettings';
 import { Config } from '../../core/config/Config';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
 import { LogLevel } from '../../core/log/LogLevel';
 import { format } from '../../core/util/StringHelper';
+import { assets } from '../../engine/assets/current';
 import { platform } from '../../engine/platform/current';
 import { screen } from '../../engine/scene/Screen';
 import { User } from '../../model/User';
@@ -14,10 +16,8 @@ import { GameScene } from '../../names/GameScene';
 import { Actions, Network } from '../../net/Network';
 import { lastServer } from '../../platform/entry/lastServer';
 import { SdkManager } from '../../platform/sdk/SdkManager';
-import { makeAdmin, makeSuper, replay, sendGameMaster } from './gameMaster';
+import { makeAdmin, makeSuper, sendGameMaster } from './gameMaster';
 import type { Output } from './Output';
-import { buildSettings } from '../../core/config/buildSettings';
-import { assets } from '../../engine/assets/current';
 
 /** Gets the line's words; the first is the command itself. */
 type Command = (output: Output, words: string[]) => void;
@@ -43,7 +43,6 @@ const commands: [word: string, run: Command][] = [
   ['version', showVersions],
   ['logout', () => void gcore.uiMgr.changePrefabScene(GameScene.LoginSdk, GameModule.LoginSdk)],
   ['openWeb', () => SdkManager.Instance.openWebUrl(buildSettings.consoleWebPage)],
-  ['play', replay],
   ['report', () => core.message.dispatchEvent(Events.Event_Report_Battle)],
   ['好评', () => SdkManager.Instance.showGoodReview()],
   ['config', showConfig],
@@ -103,7 +102,10 @@ function toggleStats(output: Output): void {
 /** A load test of the world's chat. */
 function floodChat(): void {
   for (let k = 0; k < FLOOD.messages; k++)
-    core.scheduler.delayTask(() => Network.Instance.send(Actions.ChatSend, null, '0', k, FLOOD.chatType), k * FLOOD.pause);
+    core.scheduler.delayTask(
+      () => Network.Instance.send(Actions.ChatSend, null, '0', k, FLOOD.chatType),
+      k * FLOOD.pause,
+    );
 }
 
 function showDevice(output: Output): void {

@@ -1,2 +1,3 @@
 import '../../platform/advert/AdvertCompt';
 import './PayCostCompt';
+import './AdvertAlertCompt';

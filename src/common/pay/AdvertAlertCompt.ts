@@ -1,0 +1,31 @@
+import { getText } from '../../core/text/LanguageMgr';
+import { BaseView } from '../../core/view/BaseView';
+import { LayerName } from '../../core/view/Layer';
+import { registerComponent } from '../../engine/scene/registry';
+
+interface AdvertAlert {
+  content: string;
+  okCallback?: (() => void) | null;
+  cancelCallback?: (() => void) | null;
+}
+
+/** Asks whether to watch an advert, and shows the way to the card that spares them. */
+export class AdvertAlertCompt extends BaseView {
+  override onCreate(): void {
+    const [{ content, okCallback, cancelCallback }] = this.args as [AdvertAlert];
+    this.showToLayer(LayerName.Notify);
+    this.setRichText('window/label_intro', getText('text00014', content));
+    this.answer('btn_close');
+    this.answer('btn_cancel', cancelCallback);
+    this.answer('btn_ok', okCallback);
+  }
+
+  private answer(button: string, then?: (() => void) | null): void {
+    this.onClickNode(`window/${button}`, () => {
+      this.close();
+      then?.();
+    });
+  }
+}
+
+registerComponent('AdvertAlertCompt', AdvertAlertCompt);
