@@ -1,4 +1,4 @@
-import { ORDER_PAID, ORDER_QUERY } from '../../src/model/records/PayInfo';
+import { ORDER_PAID, ORDER_QUERY } from '../../src/names/orders';
 import { register } from '../net/registry';
 import { answerDrop, defineDrop } from '../world/drops';
 import { advertInfo, viewAdvert } from '../world/money/adverts';

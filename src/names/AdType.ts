@@ -17,3 +17,6 @@ export enum AdType {
   Activity_JinXueJiuShu = 15,
   Activity_ChannelServerBigGift = 16,
 }
+
+/** As `maxSkipTimes`: adverts are skipped without a question. */
+export const ALWAYS_SKIPPED = -1;

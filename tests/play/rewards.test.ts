@@ -140,5 +140,6 @@ it('shows a promotion with the best of the market first, and tells the tutorial 
   expect(game.textOf('prefab_matchLvUp_popWindow/bot/table')).toMatch(/甲.*乙.*丙/s);
   expect(view.find('mid/lv')!.active).toBe(false);
   tapAside();
+  await game.advance(0.1);
   expect(heard).toHaveBeenCalledWith({ event: Events.Event_Guide_Trigger_EndLeagueUpgrade, arg: 3 });
 });

@@ -1,6 +1,6 @@
-import { type AdvertInfo, ALWAYS_SKIPPED } from '../../../src/model/records/AdvertInfo';
+import type { AdvertInfo } from '../../../src/model/records/AdvertInfo';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import type { AdType } from '../../../src/names/AdType';
+import { type AdType, ALWAYS_SKIPPED } from '../../../src/names/AdType';
 import { FuncId } from '../../../src/names/FuncId';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../Account';

@@ -1,8 +1,5 @@
 import type { RewardRecord } from './RewardRecord';
 
-/** As `maxSkipTimes`: adverts are skipped without a question. */
-export const ALWAYS_SKIPPED = -1;
-
 /** What the server allows for one kind of advert. */
 export interface AdvertInfo {
   openAdvert: boolean;

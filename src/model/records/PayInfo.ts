@@ -31,10 +31,6 @@ export interface StoreProduct {
   currency: string;
 }
 
-/** Begins the text by which "guide@drop" is asked for the state of an order; the order's id follows. */
-export const ORDER_QUERY = 'queryPayOrder:';
-export const ORDER_PAID = 1;
-
 declare module '../../net/Replies' {
   interface Replies {
     'pay@createPayOrder': { orderId: string };

@@ -1,7 +1,7 @@
 import { core } from '../../core/core';
 import { platform } from '../../engine/platform/current';
-import { ORDER_PAID, ORDER_QUERY } from '../../model/records/PayInfo';
 import { User } from '../../model/User';
+import { ORDER_PAID, ORDER_QUERY } from '../../names/orders';
 import { Actions, Network } from '../../net/Network';
 import type { PayInfo as SdkOrder } from '../sdk/records';
 import { SdkManager } from '../sdk/SdkManager';
