@@ -36,8 +36,20 @@ export function coachReward(coachId: number): Reward {
 
 /** Its `id` is 0: clients take any other for that of an owned piece. Without a number, it gets one when it is given. */
 export function equipmentReward(equipId: number, numFlag = -1): Reward {
-  const { name, pic, quality, intro } = found(equipmentById(equipId), `equipment ${equipId}`);
-  return { dropType: 26, id: 0, equipId, pic, name, quality, intro, num: 1, star: 0, numFlag };
+  const { name, pic, quality, intro, suit } = found(equipmentById(equipId), `equipment ${equipId}`);
+  return {
+    dropType: 26,
+    id: 0,
+    equipId,
+    pic,
+    name,
+    quality,
+    intro,
+    num: 1,
+    star: 0,
+    numFlag,
+    memberType: suit.memberType,
+  };
 }
 
 /** A jersey number; with `pieces`, that many pieces of it. */

@@ -3,8 +3,9 @@ import { ChatType } from '../../src/names/chat';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import type { Account } from '../world/Account';
+import { bots } from '../world/bots/bots';
 import { defineSlice } from '../world/Owner';
-import { bots, findPerson, type Person, personOf } from '../world/people';
+import { findPerson, type Person, personOf } from '../world/people';
 import type { World } from '../world/World';
 
 const KEPT_MESSAGES = 100;

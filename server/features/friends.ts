@@ -1,9 +1,12 @@
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import type { Account } from '../world/Account';
+import { bots } from '../world/bots/bots';
 import { defineSlice } from '../world/Owner';
-import { bots, everybody, findPerson, friendEntry, personOf } from '../world/people';
+import { everybody, findPerson, friendEntry, personOf } from '../world/people';
 import { playerOf } from '../world/player';
+import { memberView } from '../world/squad/cardRecords';
+import { teamOf } from '../world/squad/teams';
 import type { World } from '../world/World';
 
 const MOST_FRIENDS = 50;
@@ -128,7 +131,7 @@ register('player@getRemotePlayerInfo', ({ account, world, args }) => {
       badge,
       star: Number(star) || 0,
       clubInfo: clubName ? { name: clubName } : undefined,
-      memberList: [],
+      memberList: teamOf(world, playerId).members.map(memberView),
     },
   };
 });

@@ -5,8 +5,11 @@ import { type Account, accountData } from '../world/Account';
 import { functionsOf } from '../world/functions';
 import { randomClubName } from '../world/names';
 import { defineSlice } from '../world/Owner';
-import { experienceFor, playerOf } from '../world/player';
+import { everybody } from '../world/people';
+import { experienceFor, MAX_LEVEL, playerOf } from '../world/player';
+import { standingOf } from '../world/progress/standing';
 import { startTelling } from '../world/pushChanges';
+import { cardRecords } from '../world/squad/cardRecords';
 import type { World } from '../world/World';
 import { guideText } from './guide';
 
@@ -78,7 +81,22 @@ register('player@getPlayerInfo', ({ account, world }) => {
 
 register('player@getTeamInfo', ({ account, world }) => {
   const { changeableFrom } = nameData(account);
-  return { nowTime: world.clock.now(), afterNameTime: changeableFrom || undefined };
+  const { playerLv, playerExp, playerBattlePoint } = playerOf(account);
+  return {
+    playerId: account.playerId,
+    playerLv,
+    playerExp,
+    nextLvExp: experienceFor(playerLv),
+    playerMaxLv: MAX_LEVEL,
+    // No level waits for a break.
+    nextBreakLv: MAX_LEVEL,
+    nextBreakCost: [],
+    playerBattlePoint,
+    matchLv: standingOf(account).leagueLv,
+    memberList: cardRecords(account),
+    nowTime: world.clock.now(),
+    afterNameTime: changeableFrom || undefined,
+  };
 });
 
 register('player@getRandomName', ({ world }) => {
@@ -104,6 +122,6 @@ function checkName(world: World, account: Account, name: string): void {
     `名称长度应为${NAME_LENGTH.min}到${NAME_LENGTH.max}个字`,
   );
   demand(!NOT_IN_NAMES.test(name), '名称含有不能使用的字符');
-  const holder = world.allAccounts().find(other => playerOf(other).playerName === name);
-  if (holder && holder !== account) refuse('该名称已被使用');
+  const holder = everybody(world).find(other => other.name === name);
+  if (holder && holder.playerId !== account.playerId) refuse('该名称已被使用');
 }

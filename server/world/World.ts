@@ -6,6 +6,7 @@ import { pushChanges } from './pushChanges';
 import { ServerClock } from './ServerClock';
 import { SaveFile } from './save/SaveFile';
 import { Slices } from './save/Slices';
+import { refresh } from './squad/teams';
 import { catchUp } from './visits';
 
 export interface WorldOptions {
@@ -146,7 +147,11 @@ export class World {
   }
 
   private keepChanges(): void {
-    for (const owner of [...this.touched.values()]) if (owner instanceof Account) pushChanges(owner, this);
+    for (const owner of [...this.touched.values()]) {
+      if (!(owner instanceof Account)) continue;
+      refresh(owner);
+      pushChanges(owner, this);
+    }
     const unsaved = [...this.touched].map(([owner, { slices }]) => ({ owner, slices, texts: slices.unsaved() }));
     this.saves?.write(unsaved.flatMap(({ owner, texts }) => [...texts].map(([name, text]) => ({ owner, name, text }))));
     for (const { slices, texts } of unsaved) slices.keep(texts);

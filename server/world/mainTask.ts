@@ -27,6 +27,9 @@ const pocketMoney = (experience: number, gold: number): Reward[] => [
   itemReward('icon_money', gold),
 ];
 
+/** From the first team on, tasks also pay for the players' levels. */
+const wages = (training: number): Reward[] => [...pocketMoney(40, 20_000), itemReward('icon_memberexp', training)];
+
 /** Jobs of the town that the story itself reports as done. */
 const story = (chapter: string, firstId: number, intros: string[]): MainTask[] =>
   intros.map((intro, index) => ({
@@ -45,7 +48,7 @@ const campaign = (id: number, stage: number): MainTask => ({
   key: `power_army:${stage}`,
   target: 1,
   gotoStr: 'Army',
-  reward: pocketMoney(40, 20_000),
+  reward: wages(2000),
 });
 
 const chain: MainTask[] = [
@@ -83,7 +86,7 @@ const chain: MainTask[] = [
     intro: '组建一支11人的球队',
     key: 'setup_team',
     target: 11,
-    reward: pocketMoney(40, 20_000),
+    reward: wages(3000),
   },
   ...stageIds.slice(0, 20).map((stage, index) => campaign(4002 + index, stage)),
 ];

@@ -8,7 +8,7 @@ const NEW_PLAYER = {
   playerName: '',
   playerLv: 1,
   playerExp: 0,
-  /** Sum of the squad's strength. */
+  /** Of the main line-up; see `refresh`. */
   playerBattlePoint: 0,
   vipLv: 0,
   /** Badge, title, unused, stars of the title, stars of the badge. */
@@ -19,7 +19,7 @@ const NEW_PLAYER = {
   useStreetAvatar: '0',
   clubName: '',
   /** The campaign stage that comes next. */
-  armyId: 1,
+  armyId: 101,
   dlcVersion: 0,
   gold: 0,
   diam: 0,

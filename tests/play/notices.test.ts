@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { playerReward } from '../../content/catalogue/rewards';
-import { bots } from '../../server/world/people';
+import { bots } from '../../server/world/bots/bots';
 import type { DetailButton } from '../../src/common/tips/people';
 import { TipManager } from '../../src/common/tips/TipManager';
 import { core } from '../../src/core/core';

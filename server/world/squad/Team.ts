@@ -18,6 +18,10 @@ export interface TeamMember extends CardIdentity, Slot {
   battlePoint: number;
   /** Cards that he brings along: 1 booked, 2 sent off. */
   yellowCardNum: number;
+  /** Form from 1 (poor) to 4 (good), in competitions that have it; see `setForm`. */
+  mStatus?: number;
+  /** A rented copy. */
+  isImage?: boolean;
   /** The jersey number that he wears, and the branch of its legend. */
   numberSkill?: { skillId: number; number: number; star: number; branch?: number };
   /** The suit of which he wears all three pieces, with the level of its skill. */
@@ -58,3 +62,7 @@ export interface Team {
   aiParam: string;
   battlePoint: number;
 }
+
+/** The battle points of a team of these players. */
+export const strengthOf = (members: readonly TeamMember[]): number =>
+  members.reduce((sum, { battlePoint }) => sum + battlePoint, 0);

@@ -1,11 +1,15 @@
 import type { FriendEntry } from './FriendEntry';
+import type { CardView } from './squad/CardRecord';
 
 /** What anybody may know of another player. */
 export interface RemotePlayer extends Pick<FriendEntry, 'playerId' | 'name' | 'lv' | 'role' | 'vipLv' | 'serverName'> {
   playerBattlePoint: number;
   badge: string;
   star: number;
-  clubInfo?: { name: string };
+  avatar: string;
+  clubInfo?: { name: string; pic?: string };
+  /** His line-up. */
+  memberList: CardView[];
 }
 
 declare module '../../net/Replies' {

@@ -1,0 +1,192 @@
+import { coaches } from '../../../content/catalogue/coaches';
+import { formations } from '../../../content/catalogue/formations';
+import { skillsOfPlayer } from '../../../content/catalogue/skills';
+import type {
+  FormationRecord,
+  LineupEntry,
+  SubstituteEntry,
+  TeamRecord,
+} from '../../../src/model/records/squad/FormationRecord';
+import type { AttrKey } from '../../../src/names/attrs';
+import type { Slot } from '../../../src/names/member';
+import type { Account } from '../Account';
+import { defineSlice } from '../Owner';
+import { playerOn } from './Card';
+import { reachableLevel } from './cardLevels';
+import { teamMember } from './cardRecords';
+import { formationOf, hasFormation, type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
+import { cardOf, cardsOf } from './roster';
+import { battlePointOf, isRightFoot, scaleAttrs } from './strength';
+import { strengthOf, type Team, type TeamMember } from './Team';
+import { ownTeam } from './teams';
+
+/** What a kind of match shows beside the user's line-up. */
+export interface Fixture {
+  opponent?: Team;
+  /** Campaign stages: 1 attack drill, 2 defence drill, 3 and 4 full matches. */
+  attType?: number;
+}
+
+/** It may change `own`, which is a copy: for bookings and form. */
+type LineupKind = (account: Account, args: LineupKey['args'], own: Team) => Fixture;
+
+const kinds = new Map<number, LineupKind>();
+
+/** Tells the line-ups of a `type` their opponent, also in the replies to changes, whose requests don't name him. */
+export function defineLineupKind(type: number, kind: LineupKind): void {
+  if (kinds.has(type)) throw new Error(`Line-ups of type ${type} are defined twice.`);
+  kinds.set(type, kind);
+}
+
+export const MAX_SUBSTITUTIONS = 3;
+/** The column that suits either foot. */
+const MIDDLE = 9;
+/** By form from 1 to 4: the fraction by which attributes change. */
+const FORM_RATIOS = [0, -0.1, -0.05, 0.05, 0.1];
+
+/** Gives a player of a team his form of the day. */
+export function setForm(member: TeamMember, mStatus: number): void {
+  member.mStatus = mStatus;
+  member.attrs = scaleAttrs(member.attrs, 1 + FORM_RATIOS[mStatus]);
+  member.battlePoint = battlePointOf(member.attrs);
+}
+
+/** The word for a position's headline attribute, and the attribute. */
+const HEADLINES: readonly [string, AttrKey][] = [
+  ['keep', 'keep'],
+  ['intercept', 'intercept'],
+  ['intercept', 'intercept'],
+  ['low-pass', 'pass'],
+  ['kick', 'kick'],
+];
+
+function headline({ type, attType, attrs }: TeamMember): string {
+  const [word, key] = attType === 2 ? (['resist', 'resist'] as const) : HEADLINES[type];
+  return `${word}|${Math.round(attrs[key] / 10)}`;
+}
+
+function lineupEntry(member: TeamMember): LineupEntry {
+  const {
+    playerMemberId,
+    memberId,
+    name,
+    pic,
+    quality,
+    sp,
+    star,
+    lv,
+    type,
+    line,
+    x,
+    attrs,
+    numberSkill: jersey,
+  } = member;
+  return {
+    ...{ playerMemberId, memberId, name, pic, quality, sp, star, lv, type, line, x, attrs },
+    yellowCardNum: member.yellowCardNum,
+    mStatus: member.mStatus,
+    canUpLv: false,
+    rightLine: type === line,
+    rightFoot: isRightFoot(member, member),
+    numberSkill: jersey
+      ? {
+          id: jersey.skillId,
+          legend: jersey.branch ? 1 : 0,
+          action: jersey.branch ? `${jersey.number}_${jersey.branch}` : `${jersey.number}`,
+        }
+      : {},
+    videoSkill: { name: member.videoSkill?.name },
+    greatMemberSkill: { name: member.greatMember?.skillName },
+    analyze2: headline(member),
+    analyze4: skillsOfPlayer(memberId)[0]?.name ?? '',
+    isImage: member.isImage ?? false,
+  };
+}
+
+const inLines = ({ members }: Team, ...lines: number[]) =>
+  strengthOf(members.filter(({ line }) => lines.includes(line)));
+
+/** A team's share of the ball, by the two midfields. */
+export function controlRate(team: Team, against: Team): number {
+  const own = inLines(team, 2, 3);
+  return own / (own + inLines(against, 2, 3));
+}
+
+/** How dangerous a team's attack is to a defence: 50 where they are equal. */
+function danger(team: Team, against: Team): number {
+  const own = inLines(team, 3, 4);
+  return Math.round((100 * own) / (own + inLines(against, 0, 1)));
+}
+
+/** One side of a formation record, as it stands before a match. */
+export function teamRecord(team: Team, against: Team, isSelf: 0 | 1): TeamRecord {
+  const { name, columns } = formationOf(team);
+  return {
+    isSelf,
+    name: team.name,
+    pic: team.badge,
+    formationName: name,
+    formationEffect: columns.map(line => line.join()).join(';'),
+    members: team.members.map(lineupEntry),
+    coachList: team.coaches,
+    aiParam: isSelf ? team.aiParam : undefined,
+    changeTimes: 0,
+    maxChangeTimes: MAX_SUBSTITUTIONS,
+    controlRate: controlRate(team, against),
+    dangrousAttack: danger(team, against),
+    mStatusRatio: FORM_RATIOS,
+  };
+}
+
+/** The answer to whatever fetches or changes a line-up. Without an opponent, the other side has no players. */
+export function formationRecord(account: Account, key: LineupKey): FormationRecord {
+  const own = ownTeam(account, key);
+  const { opponent, attType } = kinds.get(key.type)?.(account, key.args, own) ?? {};
+  const attTeam = teamRecord(own, opponent ?? own, 1);
+  for (const entry of attTeam.members)
+    entry.canUpLv = reachableLevel(account, cardOf(account, entry.playerMemberId)) > entry.lv;
+  const nobody = { ...attTeam, isSelf: 0, name: '', members: [], coachList: [] };
+  return {
+    attType,
+    formationId: own.formationId,
+    type: key.type,
+    args: key.args ?? '',
+    myCoachs: formations.map((formation, index) => ({
+      coachId: coaches[index].coachId,
+      have: hasFormation(account, formation),
+      unlockLv: formation.unlockLv,
+      coachSkillList: [{ formationId: formation.id, skillName: formation.name }],
+    })),
+    attTeam,
+    defTeam: opponent ? teamRecord(opponent, own, 0) : nobody,
+  };
+}
+
+const editor = defineSlice('lineupEditor', () => ({ key: MAIN }));
+
+/** For requests that fetch a line-up: its record, and from now on it is the one that is edited. */
+export function openLineup(account: Account, key: LineupKey): FormationRecord {
+  editor(account).key = key;
+  return formationRecord(account, key);
+}
+
+/** The line-up that was fetched last: requests that change one don't say which. */
+export const editedLineup = (account: Account): LineupKey => editor(account).key;
+
+/** Who could take a slot: the cards off the pitch, without copies of those who play elsewhere on it. */
+export function substitutesFor(account: Account, key: LineupKey, slot: Slot): SubstituteEntry[] {
+  const places = placesOf(account, lineupOf(account, key));
+  const isBlocked = (id: number, memberId: number) =>
+    places.some(
+      ({ card, slot: { line, x } }) =>
+        card.id === id || (card.memberId === memberId && (line !== slot.line || x !== slot.x)),
+    );
+  return cardsOf(account)
+    .filter(({ id, memberId }) => !isBlocked(id, memberId))
+    .map(card => {
+      const member = teamMember(account, card, { line: playerOn(card).type, x: MIDDLE });
+      const { playerMemberId, memberId: id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot } = member;
+      const shown = { playerMemberId, id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot };
+      return { ...shown, analyze2: headline(member), isImage: member.isImage ?? false, yellowCarNum: 0, forbidNum: 0 };
+    });
+}

@@ -1,0 +1,158 @@
+import { type Formation, formationById, formations, slotsOf } from '../../../content/catalogue/formations';
+import type { Slot } from '../../../src/names/member';
+import { demand, refuse } from '../../net/Refusal';
+import { defineSlice, type Owner } from '../Owner';
+import { playerOf } from '../player';
+import { type Card, playerOn } from './Card';
+import { cardOf, cardsOf, defineCardTie, singleCard } from './roster';
+import { attrsOf, battlePointOf, fitOf } from './strength';
+import { VETERAN_FORMATION } from './veteran';
+
+/** Names a line-up as requests do: a kind of match or competition, and a stage or a half of it. */
+export interface LineupKey {
+  type: number;
+  args?: string | number;
+}
+
+/** Eleven cards in a formation. No slot is ever empty. */
+export interface Lineup {
+  formationId: number;
+  /** By slot. */
+  ids: number[];
+  aiParam: string;
+}
+
+/** The line-up of the campaign, which all others begin as. */
+export const MAIN: LineupKey = { type: 1 };
+/** Types from here on are competitions that keep line-ups of their own; all lower ones play with the main one. */
+const FIRST_OWN_TYPE = 40;
+/** In a line-up that is being made. */
+const EMPTY = 0;
+
+/** A competition's `args` name its line-up alone: some are asked for under two types. */
+function nameOf({ type, args }: LineupKey): string {
+  if (type < FIRST_OWN_TYPE) return 'main';
+  return args ? `args ${args}` : `type ${type}`;
+}
+
+const lineups = defineSlice<Record<string, Lineup>>('lineups', ({ start }) => {
+  const formation = start === 'veteran' ? VETERAN_FORMATION : formations[0];
+  return { main: { formationId: formation.id, ids: slotsOf(formation).map((_, slot) => slot + 1), aiParam: '1,1' } };
+});
+
+export const lineupOf = (owner: Owner, key = MAIN): Readonly<Lineup> =>
+  lineups(owner)[nameOf(key)] ?? lineups(owner).main;
+
+export const formationOf = ({ formationId }: Pick<Lineup, 'formationId'>): Formation => formationById(formationId)!;
+
+/** Who stands where. */
+export const placesOf = (owner: Owner, lineup: Lineup): { card: Readonly<Card>; slot: Slot }[] =>
+  slotsOf(formationOf(lineup)).map((slot, index) => ({ card: cardOf(owner, lineup.ids[index]), slot }));
+
+export const isStarter = (owner: Owner, id: number): boolean => lineupOf(owner).ids.includes(id);
+
+function save(owner: Owner, name: string, lineup: Lineup): void {
+  const players = new Set(lineup.ids.map(id => singleCard(owner, id).memberId));
+  demand(players.size === lineup.ids.length, '同名球员不能同时上阵');
+  lineups(owner)[name] = lineup;
+}
+
+/** Saves a line-up as it stands, so that it follows the main one no more. */
+export const keepLineup = (owner: Owner, key: LineupKey): void =>
+  save(owner, nameOf(key), structuredClone(lineupOf(owner, key)));
+
+/** Makes the moves of a text like "12|9|4,7|3|3": card, column, line. A player who was on the pitch swaps places. */
+export function move(owner: Owner, key: LineupKey, moves: string): void {
+  const lineup = lineupOf(owner, key);
+  const slots = slotsOf(formationOf(lineup));
+  const ids = [...lineup.ids];
+  for (const text of moves.split(',')) {
+    const [id, x, line] = text.split('|').map(Number);
+    const to = slots.findIndex(slot => slot.line === line && slot.x === x);
+    demand(to >= 0, '该位置无法上阵');
+    const from = ids.indexOf(cardOf(owner, id).id);
+    if (from >= 0) ids[from] = ids[to];
+    ids[to] = id;
+  }
+  save(owner, nameOf(key), { ...lineup, ids });
+}
+
+/** Fills the empty slots from these cards: players of the slot's line first, then the strongest. */
+function filled(owner: Owner, lineup: Lineup, cards: readonly Card[]): Lineup {
+  const slots = slotsOf(formationOf(lineup));
+  const offers = cards.flatMap(card => {
+    const player = playerOn(card);
+    const points = battlePointOf(attrsOf(owner, card));
+    return slots.map((slot, index) => ({
+      card,
+      index,
+      isHome: player.type === slot.line,
+      worth: points * fitOf(player, slot),
+    }));
+  });
+  offers.sort((a, b) => Number(b.isHome) - Number(a.isHome) || b.worth - a.worth);
+  const ids = [...lineup.ids];
+  const playing = new Set(ids.filter(id => id !== EMPTY).map(id => cardOf(owner, id).memberId));
+  for (const { card, index } of offers) {
+    if (ids[index] !== EMPTY || playing.has(card.memberId)) continue;
+    ids[index] = card.id;
+    playing.add(card.memberId);
+  }
+  return { ...lineup, ids };
+}
+
+const emptied = (lineup: Lineup): Lineup => ({ ...lineup, ids: lineup.ids.map(() => EMPTY) });
+
+const worthOf = (owner: Owner, lineup: Lineup): number =>
+  placesOf(owner, lineup).reduce(
+    (sum, { card, slot }) => sum + Math.round(battlePointOf(attrsOf(owner, card)) * fitOf(playerOn(card), slot)),
+    0,
+  );
+
+/** Nothing when no stronger one is found. */
+function betterLineup(owner: Owner, key: LineupKey): Lineup | undefined {
+  const lineup = lineupOf(owner, key);
+  const best = filled(owner, emptied(lineup), cardsOf(owner));
+  return worthOf(owner, best) > worthOf(owner, lineup) ? best : undefined;
+}
+
+/** For the red dot of the button that calls `fillBest`. */
+export const canImprove = (owner: Owner, key = MAIN): boolean => betterLineup(owner, key) !== undefined;
+
+/** Puts the best of the roster on the pitch. It never weakens a line-up. */
+export function fillBest(owner: Owner, key = MAIN): void {
+  const better = betterLineup(owner, key);
+  if (better) save(owner, nameOf(key), better);
+}
+
+export const hasFormation = (owner: Owner, { unlockLv }: Formation): boolean => playerOf(owner).playerLv >= unlockLv;
+
+/** The same eleven take the slots that suit them best. */
+export function changeFormation(owner: Owner, key: LineupKey, formationId: number): void {
+  const formation = formationById(formationId) ?? refuse('没有这个阵型');
+  demand(hasFormation(owner, formation), '该阵型尚未解锁');
+  const lineup = lineupOf(owner, key);
+  const cards = lineup.ids.map(id => cardOf(owner, id));
+  save(owner, nameOf(key), filled(owner, { ...emptied(lineup), formationId }, cards));
+}
+
+export function setAutoPlay(owner: Owner, key: LineupKey, aiParam: string): void {
+  demand(/^[12],[12]$/.test(aiParam), '战术设置有误');
+  save(owner, nameOf(key), { ...structuredClone(lineupOf(owner, key)), aiParam });
+}
+
+// Clients know only the main line-up's players as starters, so those of the others can be spent.
+defineCardTie({
+  holds: (owner, { id }) => Object.values(lineups(owner)).some(({ ids }) => ids.includes(id)),
+  refusal: (owner, { id }) => (isStarter(owner, id) ? '上阵中的球员不能被消耗' : undefined),
+  release(owner, { id }) {
+    for (const [name, lineup] of Object.entries(lineups(owner))) {
+      if (!lineup.ids.includes(id)) continue;
+      const ids = lineup.ids.map(other => (other === id ? EMPTY : other));
+      const starters = lineupOf(owner).ids.map(starter => cardOf(owner, starter));
+      // A starter, as any other card may be about to be spent as well.
+      save(owner, name, filled(owner, { ...lineup, ids }, starters));
+    }
+  },
+  record: (owner, { id }) => ({ group: isStarter(owner, id) ? 1 : 0 }),
+});

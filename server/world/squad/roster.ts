@@ -1,0 +1,111 @@
+import { FIRST_ELEVEN } from '../../../content/catalogue/players';
+import type { CardRecord } from '../../../src/model/records/squad/CardRecord';
+import { DropTypes } from '../../../src/names/DropTypes';
+import { demand, refuse } from '../../net/Refusal';
+import { defineSlice, type Owner } from '../Owner';
+import { defineHolding } from '../rewards';
+import { type Card, newCard, ownAttrs, playerOn } from './Card';
+import type { TeamMember } from './Team';
+import { veteranCards } from './veteran';
+
+/** How a module takes part in the life of cards: by putting something on them, or by putting them somewhere. */
+export interface CardTie {
+  /** Whether it has anything to do with this card. Such a card shares no entry with copies. */
+  holds(owner: Owner, card: Card): boolean;
+  /** Why a card that it holds cannot be spent; without a reason it can. */
+  refusal?(owner: Owner, card: Card): string | undefined;
+  /** Lets go of a card that it holds, which has just been spent. */
+  release?(owner: Owner, card: Card): void;
+  /** Its fields of the records of a card that it holds. */
+  record?(owner: Owner, card: Card): Partial<CardRecord>;
+  member?(owner: Owner, card: Card): Partial<TeamMember>;
+}
+
+const ties: CardTie[] = [];
+
+export function defineCardTie(tie: CardTie): void {
+  ties.push(tie);
+}
+
+export const tiesOf = (owner: Owner, card: Card): CardTie[] => ties.filter(tie => tie.holds(owner, card));
+
+/** The first eleven cards are the first line-up, in the order of its slots. */
+const roster = defineSlice('roster', ({ start }) => {
+  const first = start === 'veteran' ? veteranCards : FIRST_ELEVEN.map(memberId => newCard(memberId));
+  return { cards: first.map((card, index) => ({ ...card, id: index + 1 })), lastId: first.length };
+});
+
+export const cardsOf = (owner: Owner): readonly Readonly<Card>[] => roster(owner).cards;
+
+/** An entry to look at. Refuses an id that the player doesn't have. */
+export const cardOf = (owner: Owner, id: number): Readonly<Card> =>
+  cardsOf(owner).find(card => card.id === id) ?? refuse('找不到该球员');
+
+/** A card to change or to tie something to. It keeps its id; further copies of its entry move to a new one. */
+export function singleCard(owner: Owner, id: number): Card {
+  const card: Card = cardOf(owner, id);
+  if (card.copies > 1) enter(owner, { ...card, copies: card.copies - 1 });
+  card.copies = 1;
+  return card;
+}
+
+function enter(owner: Owner, card: Card): Card {
+  const data = roster(owner);
+  const entry = { ...card, id: ++data.lastId };
+  data.cards.push(entry);
+  return entry;
+}
+
+const isUntouched = (owner: Owner, card: Card): boolean =>
+  card.lv === 1 &&
+  card.star === 0 &&
+  card.quality === playerOn(card).quality &&
+  !card.avatar &&
+  tiesOf(owner, card).length === 0;
+
+const untouched = (owner: Owner, memberId: number): Card[] =>
+  roster(owner).cards.filter(card => card.memberId === memberId && isUntouched(owner, card));
+
+/** Adds new cards of a player. Answers the entry that has them. */
+export function addCard(owner: Owner, memberId: number, copies = 1): Readonly<Card> {
+  const [stack] = untouched(owner, memberId);
+  if (!stack) return enter(owner, newCard(memberId, { copies }));
+  stack.copies += copies;
+  return stack;
+}
+
+/** Spends one copy for each time an id is named. Refuses cards in use; what the others wear goes back. Answers them. */
+export function consume(owner: Owner, ids: readonly number[]): Card[] {
+  return ids.map(id => {
+    const card: Card = cardOf(owner, id);
+    const holders = tiesOf(owner, card);
+    for (const tie of holders) {
+      const reason = tie.refusal?.(owner, card);
+      if (reason) refuse(reason);
+    }
+    card.copies -= 1;
+    if (card.copies === 0) roster(owner).cards = roster(owner).cards.filter(other => other !== card);
+    for (const tie of holders) tie.release?.(owner, card);
+    return { ...card, copies: 1 };
+  });
+}
+
+const copiesOf = (owner: Owner, memberId: number): number =>
+  cardsOf(owner).reduce((sum, card) => sum + (card.memberId === memberId ? card.copies : 0), 0);
+
+/** As a price, only untouched copies count. */
+defineHolding(DropTypes.Member, {
+  count: (owner, { id }) => copiesOf(owner, id),
+  // The reward window shows his attributes, and celebrates a `currNum` of 1 as the first copy.
+  settle: (owner, thing) => ({
+    ...thing,
+    ...ownAttrs(newCard(thing.id)),
+    currNum: copiesOf(owner, thing.id) + thing.num,
+  }),
+  change(owner, { id, name }, by) {
+    if (by > 0) return void addCard(owner, id, by);
+    const spare = untouched(owner, id).flatMap(card => Array<number>(card.copies).fill(card.id));
+    demand(spare.length >= -by, `${name}不足`);
+    consume(owner, spare.slice(0, -by));
+  },
+});
