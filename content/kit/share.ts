@@ -23,8 +23,8 @@ export const shareOffer = (at: [number, number]): NodeData =>
       { at: [0, 104], size: [280, 116], hidden: true },
       node(
         'rewards',
-        { at: [0, 8] },
-        ...[1, 2, 3].map(i => rewardSlot(`item${i}`, { at: [(i - 2) * 84, 0], scale: 0.62 })),
+        { at: [0, 8], scale: 0.62, components: [use('Layout', { flow: 'row', spacingX: 16, resize: true })] },
+        ...[1, 2, 3].map(i => rewardSlot(`item${i}`)),
       ),
     ),
   );

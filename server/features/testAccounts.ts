@@ -1,17 +1,21 @@
 import { items } from '../../content/catalogue/items';
 import { itemReward } from '../../content/catalogue/rewards';
 import { demand, refuse } from '../net/Refusal';
-import { defineCommand, readAmount } from '../world/commands';
+import { defineCommand, readAmount, runCommand } from '../world/commands';
 import { openFunction } from '../world/functions';
 import { isBagKind } from '../world/items';
 import { skipToTask } from '../world/mainTask';
 import { currencyOf, earn, gainExperience, playerOf } from '../world/player';
+import { standingOf } from '../world/progress/standing';
 import { give } from '../world/rewards';
+import { breaksFor, maxLevelOf } from '../world/squad/Card';
+import { cardsOf, singleCard } from '../world/squad/roster';
 
 // The words that the console's "super" and "admin" send. None of them takes an account back.
 
 const STAGES_PER_CHAPTER = 100;
 const LAST_CHAPTER = 25;
+const MOST_STARS = 5;
 
 defineCommand('代币', (account, _world, param) => earn(account, 'payPoint', readAmount(param)));
 defineCommand('钻石', (account, _world, param) => earn(account, 'diam', readAmount(param)));
@@ -29,6 +33,18 @@ defineCommand('副本章节', (account, _world, param) => {
   demand(chapter <= LAST_CHAPTER, '没有这个章节');
   const player = playerOf(account);
   player.armyId = Math.max(player.armyId, Math.max(1, chapter) * STAGES_PER_CHAPTER + 1);
+});
+
+defineCommand('联赛等级', (account, world, param) => {
+  if (readAmount(param) > standingOf(account).leagueLv) runCommand('tier', account, world, param);
+});
+
+defineCommand('球员满级满星', account => {
+  for (const { id } of [...cardsOf(account)]) {
+    const card = singleCard(account, id);
+    const lv = maxLevelOf(card);
+    Object.assign(card, { lv, breakNum: breaksFor(lv), star: Math.max(card.star, MOST_STARS) });
+  }
 });
 
 // "gold:3:1:500", or "item:3:1:500:90001" for the one item that has no id of the catalogue: football players' experience.

@@ -51,6 +51,9 @@ export function cardGround(width: number, height: number, quality: string): stri
 }
 
 /** The tag of special cards. */
+/** What players who are not special are called, by quality. */
+const RANKS: Record<number, string> = { 2: '新秀', 3: '主力', 4: '精英', 5: '球星', 6: '传奇' };
+
 async function specialTag(quality: string, word: string): Promise<string> {
   const { main, dark } = qualityTone(quality);
   return svg(
@@ -88,7 +91,10 @@ export const rules: RuleSet = {
     [/^role\/bg\/sprite_quality_(\d+)$/, quality => cardGround(230, 340, quality)],
     [/^texture\/newrole\/sprite_newrole_quality(\d+)$/, quality => cardGround(420, 560, quality)],
     [/^texture\/card\/sprite_card_star_?(\w+)$/, name => stars[name] ?? stars.light!],
-    [/^texture\/membertag\/tag(\d+)_\d+$/, quality => specialTag(quality, '巨星')],
+    [
+      /^texture\/membertag\/tag(\d+)_(\d+)$/,
+      (quality, sp) => specialTag(quality, sp === '1' ? '巨星' : (RANKS[Number(quality)] ?? '球员')),
+    ],
     [/^texture\/icon\/season_(\w+)$/, seasonTag],
   ],
   coachcommon: [[/^textures\/sprite_tag(\d+)_\d+$/, quality => specialTag(quality, '名帅')]],

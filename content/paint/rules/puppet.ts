@@ -3,8 +3,9 @@ import { type PartName, part } from '../../puppet/parts';
 import { personLook } from '../../puppet/people';
 import { drawSheet, isSheet } from '../../puppet/sheets';
 import { icon } from '../icon';
+import { color } from '../palette';
 import type { RuleSet } from '../rules';
-import { group, svg } from '../svg';
+import { group, path, svg } from '../svg';
 
 /** What is drawn for the places that clothes, skin and carts are made for. */
 const drawnFor: Record<string, PartName> = {
@@ -62,7 +63,6 @@ const props: [word: RegExp, icon: string][] = [
   [/tuolu/, 'moose'],
   [/trophy/, 'trophy'],
   [/feidie/, 'flying-saucer'],
-  [/wing/, 'dove'],
   [/aixin|love/, 'red-heart'],
   [/fire|huo/, 'fire'],
   [/heidong/, 'cyclone'],
@@ -78,6 +78,16 @@ async function prop(name: string): Promise<string> {
   return svg(128, 128, group('translate(128 0) scale(-1 1)', await icon(found, 64, 64, 112, 5)));
 }
 
+/** A pair that grows from the picture's middle. */
+function wings(): string {
+  const wing = path('M64 70Q52 30 6 16Q2 36 16 44Q8 52 24 60Q20 72 38 74Q44 84 64 70Z', {
+    fill: color.cream,
+    line: color.ink,
+    width: 3,
+  });
+  return svg(128, 128, wing + group('translate(128 0) scale(-1 1)', wing));
+}
+
 const nothing = svg(4, 4, '');
 
 const piece = (name: PartName | undefined, look: PuppetLook): string => (name ? part(name, look) : nothing);
@@ -89,6 +99,7 @@ export const rules: RuleSet = {
       /^puppet\/(\w+?)(?:\/(.+))?$/,
       (name, person = '') => (isSheet(name) ? drawSheet(name, personLook(person)) : nothing),
     ],
+    [/^prop\/wing$/, wings],
     [/^prop\/(\w+)$/, name => prop(name!)],
   ],
   avatar: [

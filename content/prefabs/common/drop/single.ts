@@ -46,11 +46,11 @@ const attributes: [name: string, text: string][] = [
   ['att', '进攻'],
   ['pass', '传球'],
   ['kick', '射门'],
-  ['hp', '体能'],
+  ['hp', '体力'],
   ['def', '防守'],
-  ['intercept', '抢断'],
-  ['resist', '对抗'],
-  ['keep', '守门'],
+  ['intercept', '拦截'],
+  ['resist', '抢点'],
+  ['keep', '扑救'],
 ];
 
 const attributeGroup = node(
