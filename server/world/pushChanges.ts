@@ -3,6 +3,7 @@ import { FuncId } from '../../src/names/FuncId';
 import { ServerType } from '../../src/names/ServerType';
 import { serverInfo } from '../net/serverKinds';
 import { type Account, accountData } from './Account';
+import { type ActivityDots, activityDots, activityNews } from './activities';
 import { functionsOf } from './functions';
 import { experienceFor, playerOf } from './player';
 import { tipsOf } from './tips';
@@ -15,10 +16,11 @@ export interface Told {
   update: Fields;
   tips: Fields;
   openFunctions: Set<number>;
+  activities: ActivityDots;
 }
 
 /** For a client that has come back: nobody knows what has reached it. */
-const UNKNOWN: Told = { update: {}, tips: {}, openFunctions: new Set() };
+const UNKNOWN: Told = { activities: new Map(), update: {}, tips: {}, openFunctions: new Set() };
 
 /** A client asks for them at its login only if it has friends and chats by then. */
 const SOCIAL_SERVERS = { friend: serverInfo(ServerType.FriendServer), chat: serverInfo(ServerType.ChatServer) };
@@ -46,6 +48,9 @@ export function pushChanges(account: Account, world: World): void {
   const tips = changes(told.tips, now.tips);
   if (tips) world.push(account, 'push@tips', { tips: tips as Tips });
 
+  const activities = activityNews(told.activities, now.activities);
+  if (activities) world.push(account, 'push@activities', { activities });
+
   world.whenKept(() => {
     account.told = now;
   });
@@ -53,8 +58,8 @@ export function pushChanges(account: Account, world: World): void {
 
 /** Called when the client has just loaded the player record: it is told the rest, and from here on each change. */
 export function startTelling(account: Account, world: World, loaded: object): void {
-  const { openFunctions } = present(account, world);
-  account.told = { update: { ...loaded }, tips: {}, openFunctions };
+  const { openFunctions, activities } = present(account, world);
+  account.told = { update: { ...loaded }, tips: {}, openFunctions, activities };
   // Whoever is looked at in a run is told what is new.
   world.run(() => {
     accountData(account).hasLoaded = true;
@@ -76,6 +81,7 @@ function present(account: Account, world: World): Told {
   return {
     update: { ...Object.fromEntries(shown), playerNextExp: next, playerLimitExp: next },
     tips: tipsOf(account, world),
+    activities: activityDots(account, world),
     openFunctions: new Set(functionsOf(account).flatMap(({ id, isOpen }) => (isOpen ? [id] : []))),
   };
 }

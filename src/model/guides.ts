@@ -44,3 +44,8 @@ export const branchGuide: BranchGuide & ReturnType<typeof funcTable> = {
   closeHighLight: () => branch()?.closeHighLight(),
   closeMask: () => branch()?.closeMask(),
 };
+
+const ALTERNATIVE_GUIDE = 1;
+
+/** The player's tutorial begins with matches, and comes to the town later. */
+export const hasAlternativeGuide = (): boolean => User.Instance.guideType === ALTERNATIVE_GUIDE;

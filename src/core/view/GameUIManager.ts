@@ -13,15 +13,10 @@ import { startSdkLogin } from '../services/startSdkLogin';
 import { slots } from '../slots';
 import type { BaseModal } from './BaseModal';
 import type { BaseView } from './BaseView';
+import type { NavigationBar, ResourceBar } from './bars';
 import type { OpenCallback } from './manager/ViewOpener';
 import { popMgr } from './popup/popMgr';
 import { UIManager } from './UIManager';
-
-/** The bar at the bottom of the main scene. */
-export interface NavigationBar extends BaseView {
-  /** The tab that is open, one of `TopNavModule`. */
-  getCurrModule(): number;
-}
 
 /** Views that every scene has, in the order in which they are opened. */
 const SCENE_VIEWS = ['Modal', 'LoadModal', 'Console'];
@@ -36,7 +31,7 @@ export class GameUIManager extends UIManager {
   /** One of `GameScene`; unset before the first. */
   sceneName?: string;
   /** The bars of the main scene. The town opens them. */
-  topUI?: BaseView;
+  topUI?: ResourceBar;
   topNav?: NavigationBar;
   topAround?: BaseView;
   /** The side buttons were asked to hide, maybe before they existed. */

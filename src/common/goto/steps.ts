@@ -1,0 +1,66 @@
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { User } from '../../model/User';
+import type { ActivityId } from '../../names/ActivityId';
+import type { FuncId } from '../../names/FuncId';
+import type { TopNavModule } from '../../names/TopNavModule';
+import { ActivityManager } from '../activity/ActivityManager';
+import { TipManager } from '../tips/TipManager';
+
+/** One jump to a screen. */
+export interface Jump {
+  /** What follows the entry's first word. */
+  args: string[];
+  /** Closes what the caller shows. */
+  leave?: (() => void) | null;
+  /** For the detail of a campaign stage, which leads back with it. */
+  extra?: unknown;
+}
+
+/** A part of a jump; the table of screens is written with them. */
+export type Step = (jump: Jump) => void;
+
+export const inTurn =
+  (...steps: Step[]): Step =>
+  jump => {
+    for (const step of steps) step(jump);
+  };
+
+export const closeDialogs: Step = () => gcore.uiMgr.closeAllDialog();
+export const leave: Step = jump => jump.leave?.();
+export const toTown: Step = () => gcore.uiMgr.topNav?.clickShequ();
+
+/** The usual way: all dialogs close, then what the caller shows, then the steps follow. */
+export const go = (...steps: Step[]): Step => inTurn(closeDialogs, leave, ...steps);
+
+export const panel =
+  (path: string, module: string, ...values: unknown[]): Step =>
+  () =>
+    void gcore.uiMgr.openPanel(path, module, ...values);
+
+export const view =
+  (path: string, module: string, ...values: unknown[]): Step =>
+  () =>
+    void gcore.uiMgr.openUI(path, module, null, ...values);
+
+/** What the caller shows stays until the view is there. */
+export const viewThenLeave =
+  (path: string, module: string): Step =>
+  jump =>
+    void gcore.uiMgr.openUI(path, module, () => leave(jump));
+
+export const markTab =
+  (tab: TopNavModule, showBar = true): Step =>
+  () =>
+    gcore.uiMgr.topNav?.updateUI(tab, showBar);
+
+/** While the function is closed, the player is told what opens it. */
+export const ifOpen =
+  (id: FuncId, step: Step, tell = () => TipManager.Instance.openTips(id)): Step =>
+  jump =>
+    User.Instance.isFuncOpen(id) ? step(jump) : tell();
+
+export const ifRunning =
+  (id: ActivityId, step: Step): Step =>
+  jump =>
+    ActivityManager.Instance.isActivityFinish(id) ? gcore.uiMgr.toast(getText('text00528')) : step(jump);

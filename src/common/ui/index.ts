@@ -1,0 +1,5 @@
+import './ButtonLong';
+import './EditBoxPlatformCheckCompt';
+import './FloatItem';
+import './LabelOutlinePlatformCompt';
+import './UIClickDetector';

@@ -1,0 +1,46 @@
+import type { PointData } from '../../engine/pixi';
+import type { TopNavModule } from '../../names/TopNavModule';
+import type { TopRes, TopUILayout } from '../../names/topBar';
+import type { BaseView } from './BaseView';
+
+/** The bar at the top of the main scene, with currencies and a head. */
+export interface ResourceBar extends BaseView {
+  readonly res: {
+    /** For screens that have changed a currency of the player themselves. */
+    updateNum(): void;
+    updateTip(): void;
+    checkOpenFunc(): void;
+    hideBtn(type: TopRes): void;
+    showBtn(type: TopRes): void;
+  };
+  readonly info: { update(): void };
+  /** A screen asks for its layout once when it opens, and gives it back with `popLayout` when it closes. */
+  layout(key?: TopUILayout | null): void;
+  popLayout(key?: TopUILayout | null): void;
+}
+
+/** The bar at the bottom of the main scene. */
+export interface NavigationBar extends BaseView {
+  /** One of `TopNavModule`, or 0 for none. */
+  getCurrModule(): number;
+  /** Only notes it; `updateUI` also marks the button and, for the town, shows what was held back. */
+  setCurModule(module: TopNavModule): void;
+  updateUI(module: TopNavModule | 0, showNode?: boolean): void;
+  /** Returns to the town. */
+  clickShequ(): void;
+  clickUnion(): void;
+  clickQiuyuan(args?: unknown): void;
+  clickBisai(args?: unknown): void;
+  clickFuben(): void;
+  clickKuaidi(): void;
+  /** These change a button's look only. */
+  unlockUnion(): void;
+  unlockQiuyuan(): void;
+  unlockJiedao(): void;
+  unlockBisai(): void;
+  unlockFuben(): void;
+  unlockKuaidi(): void;
+  checkUnlock(): void;
+  checkRedTips(): void;
+  getNodeWorldPos(path: string): PointData | undefined;
+}
