@@ -45,6 +45,8 @@ export interface WidgetSettings {
   PayCostCompt: { btnSprite?: NodeRef };
   SDKShareCompt: { btn_share: NodeRef; rewardsNode: NodeRef };
   ButtonLong: Record<string, never>;
+  EditBoxPlatformCheckCompt: Record<string, never>;
+  LabelOutlinePlatformCompt: Record<string, never>;
   Joystick: { bg: NodeRef; touch: NodeRef };
   EffectDelayRelease: { delay?: number };
   EffectFinishedRelease: Record<string, never>;

@@ -77,6 +77,17 @@ export function priceButton(name: string, currency: string, price: string, optio
   );
 }
 
+/** A button whose text is a price in money, written by its `PayCostCompt`. */
+export const moneyButton = (name: string, options: ButtonOptions = {}, ...children: Child[]): NodeData =>
+  button(name, '', { tone: 'orange', text: { components: [use('PayCostCompt')] }, ...options }, ...children);
+
+/** A reward's button for `setBtnState`: blue while it leads to the task (`goto`), yellow to claim, grey otherwise. */
+export function claimButton(name: string, options: NodeOptions = {}): NodeData {
+  const { size = [168, 72] } = options;
+  const { children = [], ...face } = button(name, '领取', { tone: 'yellow', ...options, size });
+  return { ...face, children: [sprite('goto', 'ui/btn/blue', { size, hidden: true }), ...children] };
+}
+
 /** A box that can be ticked; the mark's node is `sprite_tick`. */
 export const checkBox = (name: string, options: NodeOptions & { checked?: boolean } = {}): NodeData => {
   const { checked = false, ...place } = options;

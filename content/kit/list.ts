@@ -1,7 +1,8 @@
 import type { ScrollViewSettings } from '../../src/engine/prefab/ComponentSettings';
 import type { ComponentData, NodeData } from '../../src/engine/prefab/PrefabData';
 import { type Child, fill, type NodeOptions, node, use } from './node';
-import { masked } from './sprite';
+import { masked, sprite } from './sprite';
+import { label } from './text';
 import type { TableSettings } from './WidgetSettings';
 
 interface ScrollOptions extends NodeOptions {
@@ -51,14 +52,25 @@ export interface TableOptions extends Omit<ScrollOptions, 'contentComponents' | 
   margin?: { left?: number; right?: number; top?: number; bottom?: number };
   type?: 'TableView3' | 'TableView' | 'TableView2';
   settings?: { isAutoHeight?: boolean; isAutoViewCount?: boolean };
+  /** What the child `empty` says, and its icon; `RecordList` shows it while the list has no entry. */
+  empty?: string | [text: string, icon: string];
 }
+
+/** A picture with a line of text, for a list that has nothing to show. Hidden at first. */
+export const emptyNote = (name: string, text: string, icon = 'goal-net', options: NodeOptions = {}): NodeData =>
+  node(
+    name,
+    { size: [420, 280], hidden: true, ...options },
+    sprite('picture', `ui/empty/${icon}`, { at: [0, 30], size: [260, 220] }),
+    label('txt', text, { at: [0, -112], size: [420, 40], style: 'hint', fontSize: 27 }),
+  );
 
 /**
  * A recycled table. It sets its content's anchor without moving it and measures each scroll from there, so the content
  * stands at the view's upper left corner from the start.
  */
 export function table(name: string, options: TableOptions): NodeData {
-  const { cell, perLine = 1, gap = [0, 0], margin = {}, type = 'TableView3', settings, ...scroll } = options;
+  const { cell, perLine = 1, gap = [0, 0], margin = {}, type = 'TableView3', settings, empty, ...scroll } = options;
   const [width, height] = scroll.size;
   const across = perLine * cell[0] + (perLine - 1) * gap[0];
   const down = perLine * cell[1] + (perLine - 1) * gap[1];
@@ -79,7 +91,10 @@ export function table(name: string, options: TableOptions): NodeData {
     viewLineNum: Math.ceil((scroll.horizontal ? width : height) / pitch) + 1,
   };
   const component = type === 'TableView2' ? plainTable(table) : use(type, { ...table, ...settings });
-  return scrollArea(name, { ...scroll, components: [component, ...(scroll.components ?? [])] });
+  const area = scrollArea(name, { ...scroll, components: [component, ...(scroll.components ?? [])] });
+  if (!empty) return area;
+  const [text, icon] = typeof empty === 'string' ? [empty] : empty;
+  return { ...area, children: [...(area.children ?? []), emptyNote('empty', text, icon)] };
 }
 
 /** The same under the names of the plain table. */

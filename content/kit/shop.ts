@@ -1,7 +1,8 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
-import { button } from './button';
+import { pictureButton } from './button';
 import { type NodeOptions, node, use } from './node';
-import { slot, sprite } from './sprite';
+import { progressBar } from './progress';
+import { redDot, slot, sprite } from './sprite';
 import { label } from './text';
 
 export const SHOP_CELL: [number, number] = [216, 300];
@@ -16,7 +17,7 @@ export const discountMark = (at: [number, number]): NodeData =>
     sprite('must', 'ui/mark/must', { size: [68, 68], hidden: true }),
   );
 
-/** An article of a shop with its stock and price, with every child that the card factory fills. */
+/** An article of a shop with its stock and price, with every child that the card factory and `fillGoodsCell` fill. */
 export const shopCell = (name: string, options: NodeOptions = {}): NodeData =>
   node(
     name,
@@ -25,7 +26,8 @@ export const shopCell = (name: string, options: NodeOptions = {}): NodeData =>
       'node',
       'ui/panel/card',
       { size: [204, 290], components: [use('Button')] },
-      label('label_name', '', { at: [-8, 114], size: [152, 34], style: 'strong', fontSize: 25 }),
+      sprite('sprite_title', 'ui/panel/inset', { at: [0, 114], size: [180, 38] }),
+      label('label_name', '', { at: [0, 114], size: [164, 32], style: 'strong', fontSize: 23 }),
       sprite('sprite_frame', 'texture/bg/sprite_item_bg1', { at: [0, 30], size: [124, 124] }),
       sprite('sprite_card', null, { at: [0, 30] }),
       sprite('sprite_spice', 'ui/mark/piece', { at: [46, 74], size: [40, 40], hidden: true }),
@@ -40,8 +42,17 @@ export const shopCell = (name: string, options: NodeOptions = {}): NodeData =>
       ),
       sprite('sprite_bg_hasBuy', 'ui/panel/dark', { size: [196, 282], hidden: true }),
       sprite('soldOut', 'ui/stamp/sold', { size: [170, 96], angle: 12, hidden: true }),
+      sprite(
+        'lock',
+        'ui/panel/dark',
+        { size: [196, 282], hidden: true },
+        sprite('icon', 'ui/mark/lock', { at: [0, 30], size: [72, 72] }),
+        label('lb1', '', { at: [0, -44], size: [180, 60], style: 'light', fontSize: 24 }),
+      ),
+      redDot([82, -72], 'tip'),
     ),
-    discountMark([80, 126]),
+    label('txtTime', '', { at: [0, -136], size: [190, 26], style: 'light', fontSize: 19 }),
+    discountMark([-72, 72]),
   );
 
 /** The state marks of a card in a list that is chosen from: `appoint`, `hasOn` and `select`. */
@@ -54,11 +65,12 @@ export const selectionMarks = (name: string, size: [number, number], options: No
     sprite('select', 'ui/mark/chosen', { size: [80, 80], hidden: true }),
   );
 
-/** The three states of a reward's button: `txt` and a `goto` sign, set by the common helper. */
-export const claimButton = (name: string, options: NodeOptions = {}): NodeData =>
-  button(
+/** Minus, a bar with the count, and plus; `CountChooser` works it. */
+export const countChooser = (name: string, options: NodeOptions = {}): NodeData =>
+  node(
     name,
-    '领取',
-    { size: [168, 72], tone: 'yellow', ...options },
-    sprite('goto', 'ui/glyph/right', { at: [62, 4], size: [30, 30], hidden: true }),
+    { size: [480, 68], ...options },
+    progressBar('slider', { size: [320, 42], tone: 'yellow', textName: 'label_count' }),
+    pictureButton('btn_minus', 'ui/round/blue/minus', { at: [-206, 0], size: [66, 69] }),
+    pictureButton('btn_add', 'ui/round/blue/plus', { at: [206, 0], size: [66, 69] }),
   );

@@ -36,6 +36,10 @@ export function label(name: string, text = '', options: LabelOptions = {}, ...ch
   return node(name, { ...place, components: [component, ...(place.components ?? [])] }, ...children);
 }
 
+/** A text that begins at `at`. */
+export const leftLabel = (name: string, text = '', options: LabelOptions = {}): NodeData =>
+  label(name, text, { anchor: [0, 0.5], align: 'left', ...options });
+
 export type RichTextOptions = NodeOptions & Omit<RichTextSettings, 'text'>;
 
 /** A text with tags for colours and pictures; it breaks at the node's width. */

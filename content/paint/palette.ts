@@ -46,6 +46,9 @@ export const tones = {
 
 export type ToneName = keyof typeof tones;
 
+/** The tone that a picture's path names; green for any other word. */
+export const toneOf = (name = ''): Tone => tones[name as ToneName] ?? tones.green;
+
 /** The tone of each quality from 1 to 6, the same on frames, cards and tags. */
 export const qualityTones: readonly ToneName[] = ['green', 'green', 'blue', 'purple', 'orange', 'red', 'pink'];
 

@@ -1,6 +1,6 @@
 import { hash } from './hash';
 import { icon } from './icon';
-import { color, tones } from './palette';
+import { color, type Tone, toneOf, tones } from './palette';
 import { street } from './street';
 import { circle, ellipse, path, rect, svg } from './svg';
 
@@ -168,6 +168,23 @@ export const scenes: Record<string, Scene> = {
     ellipse(375, 1130, 250, 46, { line: '#ffffff99', width: 7 }),
 };
 
+/** A calm wall of one tone, with slanted bands and the panels of a ball. */
+function wallpaper({ main, dark }: Tone): string {
+  const bands = Array.from({ length: 12 }, (_, i) => `M0 ${i * 200}l750 -400v90l-750 400Z`).join('');
+  const panels = Array.from({ length: 40 }, (_, i) => {
+    const line = Math.floor(i / 4);
+    return star(50 + (i % 4) * 190 + (line % 2) * 95, 80 + line * 170, 24, 19.5);
+  }).join('');
+  return (
+    gradient('g', [0, main], [0.6, dark]) +
+    whole('url(#g)') +
+    rect(0, 0, WIDTH, HEIGHT, 0, { fill: color.ink, opacity: 0.22 }) +
+    path(bands, { fill: color.white, opacity: 0.05 }) +
+    path(panels, { fill: color.white, opacity: 0.07 })
+  );
+}
+
+/** A scene by its name, or the wall of a tone. */
 export async function scene(name: string): Promise<string> {
-  return svg(WIDTH, HEIGHT, await (scenes[name] ?? scenes.pitch!)());
+  return svg(WIDTH, HEIGHT, await (scenes[name]?.() ?? wallpaper(toneOf(name))));
 }
