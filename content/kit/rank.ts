@@ -29,7 +29,12 @@ export function rankRow(name: string, options: RankRowOptions = {}, ...children:
     touchArea(
       'head',
       { at: [left + 148, 0], size: [86, 86] },
-      sprite('avatar', 'ui/panel/inset', { size: [86, 86] }, masked('view', { size: [80, 80] }, avatarHead('pic', 96, { at: [0, -8] }))),
+      sprite(
+        'avatar',
+        'ui/panel/inset',
+        { size: [86, 86] },
+        masked('view', { size: [80, 80] }, avatarHead('pic', 96, { at: [0, -8] })),
+      ),
       node('club', { size: [86, 86] }),
     ),
     leftLabel('label_name', '', { at: [left + 204, 18], size: [size[0] - 410, 38], style: 'strong', fontSize: 27 }),
@@ -62,12 +67,21 @@ export const podium = (name: string, options: NodeOptions = {}): NodeData =>
     STEPS.map(({ place, x, height }) => {
       const floor = -PODIUM[1] / 2;
       return [
-        sprite(`step${place}`, `ui/podium/${place}/${height}`, { at: [x, floor], anchor: [0.5, 0], size: [200, height] }),
+        sprite(`step${place}`, `ui/podium/${place}/${height}`, {
+          at: [x, floor],
+          anchor: [0.5, 0],
+          size: [200, height],
+        }),
         touchArea(
           `role${place}`,
           { at: [x, floor + height - 12], anchor: [0.5, 0], size: [170, 210], hidden: true },
           skeleton('player', 'playerspine:spine/user_body_avatar/player', { scale: 1.15 }),
-          label('label_name', '', { at: [0, 196], size: [196, 34], style: place === 1 ? 'gold' : 'light', fontSize: 25 }),
+          label('label_name', '', {
+            at: [0, 196],
+            size: [196, 34],
+            style: place === 1 ? 'gold' : 'light',
+            fontSize: 25,
+          }),
           label('label_score', '', { at: [0, 40 - height], size: [170, 30], style: 'light', fontSize: 23 }),
         ),
       ];

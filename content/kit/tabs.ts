@@ -13,7 +13,11 @@ interface TabOptions extends NodeOptions {
 const ICON = 44;
 
 /** One tab: `selected` is shown while it is the chosen one. */
-export const tab = (name: string, text: string, { icon, ...options }: NodeOptions & { size: [number, number]; icon?: string }): NodeData =>
+export const tab = (
+  name: string,
+  text: string,
+  { icon, ...options }: NodeOptions & { size: [number, number]; icon?: string },
+): NodeData =>
   sprite(
     name,
     'ui/tab/off',
@@ -30,7 +34,11 @@ export const tab = (name: string, text: string, { icon, ...options }: NodeOption
   );
 
 /** A row (or column) of tabs around its middle; `tabs` are node names with their texts, and icons if wanted. */
-export function tabRow(name: string, tabs: [name: string, text: string, icon?: string][], options: TabOptions = {}): NodeData {
+export function tabRow(
+  name: string,
+  tabs: [name: string, text: string, icon?: string][],
+  options: TabOptions = {},
+): NodeData {
   const { tab: size = [160, 70], vertical = false, gap = 8, ...place } = options;
   const pitch = (vertical ? size[1] : size[0]) + gap;
   const first = ((tabs.length - 1) * pitch) / 2;

@@ -50,7 +50,15 @@ export function windowFrame(name: string, options: DialogOptions, ...children: C
     panel ? `ui/panel/${panel}` : `ui/window/${tone}`,
     // Taps beside the buttons must not reach the mask, which closes the dialog.
     { size, at, components: [use('InputBlocker')] },
-    header && headerPicture('sprite_header', { tone, header, slogan, note, at: [0, height / 2 - 117], size: [width - 48, 186] }),
+    header &&
+      headerPicture('sprite_header', {
+        tone,
+        header,
+        slogan,
+        note,
+        at: [0, height / 2 - 117],
+        size: [width - 48, 186],
+      }),
     title !== undefined && [
       sprite('sprite_title', `ui/ribbon/${tone}`, { at: [0, height / 2 - 4], size: [Math.min(width - 100, 460), 92] }),
       label(titleName, title, {
@@ -107,7 +115,16 @@ export const panel = (name: string, options: PanelOptions, ...children: Child[])
     name,
     { size: SCREEN, pin: fill, components: viewComponents(options) },
     background !== false && screenBackground(background),
-    header && headerPicture('sprite_header', { tone, header, slogan, note, at: [0, 444], size: [726, 210], pin: { top: TOP_BAR + 8 } }),
+    header &&
+      headerPicture('sprite_header', {
+        tone,
+        header,
+        slogan,
+        note,
+        at: [0, 444],
+        size: [726, 210],
+        pin: { top: TOP_BAR + 8 },
+      }),
     ...children,
     title !== undefined && titleBar(title, { back, tone }),
   );

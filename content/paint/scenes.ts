@@ -2,7 +2,7 @@ import { hash } from './hash';
 import { icon } from './icon';
 import { color, type Tone, toneOf, tones } from './palette';
 import { street } from './street';
-import { circle, ellipse, path, rect, svg } from './svg';
+import { circle, ellipse, path, rect, star, svg } from './svg';
 
 /** A picture behind a whole screen; taller than the lowest screens, so that high ones are covered as well. */
 const WIDTH = 750;

@@ -58,8 +58,16 @@ async function header(tone: Tone, width: number, height: number, names: string[]
   const x = width - side * (right ? 1.05 : 0.8);
   const ground = height - 14;
   const thing = (name: string | undefined, shift: number, size: number, angle: number) =>
-    name ? icon(name, 0, 0, size, 3.5).then(body => group(`translate(${x + shift} ${ground - size / 2}) rotate(${angle})`, body)) : '';
-  const things = [thing(main, 0, side, 0), thing(left, -side * 0.62, side * 0.5, -10), thing(right, side * 0.62, side * 0.5, 10)];
+    name
+      ? icon(name, 0, 0, size, 3.5).then(body =>
+          group(`translate(${x + shift} ${ground - size / 2}) rotate(${angle})`, body),
+        )
+      : '';
+  const things = [
+    thing(main, 0, side, 0),
+    thing(left, -side * 0.62, side * 0.5, -10),
+    thing(right, side * 0.62, side * 0.5, 10),
+  ];
   const lawn = `M0 ${height - 22}Q${width * 0.35} ${height - 8} ${width * 0.6} ${height - 36}T${width} ${height - 40}V${height}H0Z`;
   const outline = (paint: object) => rect(2, 2, width - 4, height - 4, 18, paint);
   return svg(
@@ -100,7 +108,11 @@ async function medal(place: string): Promise<string> {
   return svg(
     72,
     84,
-    path('M20 44 11 79 25 73 33 82 38 50ZM52 44 61 79 47 73 39 82 34 50Z', { fill: tones.red.main, line: color.ink, width: 3 }) +
+    path('M20 44 11 79 25 73 33 82 38 50ZM52 44 61 79 47 73 39 82 34 50Z', {
+      fill: tones.red.main,
+      line: color.ink,
+      width: 3,
+    }) +
       circle(36, 34, 30, { fill: dark, line: color.ink }) +
       circle(36, 32, 25, { fill: main, line: light, width: 3 }) +
       (await letters(place, 36, 33, 36, { lineWidth: 4 })),

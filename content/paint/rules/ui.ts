@@ -174,7 +174,10 @@ export const rules: RuleSet = {
       (tone, width, height) => svg(Number(width), Number(height), bar(toneOf(tone), Number(width), Number(height))),
     ],
     [/^ui\/bar\/(\w+)$/, tone => svg(40, 24, bar(toneOf(tone)), [13, 10, 13, 10])],
-    [/^ui\/burst\/(\w+)$/, tone => svg(100, 100, path(star(50, 50, 47, 39, 14), { fill: toneOf(tone).main, line: color.ink }))],
+    [
+      /^ui\/burst\/(\w+)$/,
+      tone => svg(100, 100, path(star(50, 50, 47, 39, 14), { fill: toneOf(tone).main, line: color.ink })),
+    ],
     [/^ui\/star\/(\w+)$/, name => starMark(...(starTones[name] ?? starTones.light!))],
     [/^ui\/glyph\/(\w+)$/, name => svg(48, 48, glyph(name, 0, 0, 48, color.white, color.ink))],
     [/^ui\/icon\/([\w-]+)$/, async name => svg(96, 96, await icon(name, 48, 48, 80, 3))],

@@ -1,0 +1,62 @@
+import { gcore } from '../../core/gcore';
+import { WidgetUtil } from '../../core/util/WidgetUtil';
+import { BaseView } from '../../core/view/BaseView';
+import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
+import type { TopNavModule } from '../../names/TopNavModule';
+import { TopUILayout } from '../../names/topBar';
+
+/** How a full-screen panel stands among the bars of the main scene. */
+export interface PanelSettings {
+  /** Its name on the panel stack. */
+  name: string;
+  /** Its currencies; none when absent. */
+  layout?: TopUILayout;
+  /** The navigation bar stays, with this tab marked. Without one it is hidden. */
+  tab?: TopNavModule;
+  /** Paths of the way back and of what keeps clear of the screen's notch, where they are not the kit's. */
+  back?: string;
+  top?: string;
+}
+
+/** A screen on the panel stack. It sets the bars when it opens, and gives them back when it closes. */
+export abstract class FullPanel extends BaseView {
+  protected abstract readonly settings: PanelSettings;
+  private layout?: TopUILayout;
+
+  override onCreate(): void {
+    const { uiMgr } = gcore;
+    const { name, layout = TopUILayout.none, tab, back = 'top/btn_back', top = 'top' } = this.settings;
+    // First: the panel that this one replaces gives the bars back.
+    uiMgr.showPanel(name, this, ...this.argsOnReturn());
+    this.layout = layout;
+    uiMgr.topUI?.layout(layout);
+    uiMgr.hideTopAround();
+    if (tab) uiMgr.topNav?.updateUI(tab);
+    else uiMgr.hideTopNav();
+
+    const edges = this.findComponent(top, PinnedEdges);
+    if (edges) WidgetUtil.padTop(edges);
+    if (this.getNode(back)) this.onClickNode(back, this.handleClose);
+    this.onOpen();
+  }
+
+  override onClose(): void {
+    if (this.layout) gcore.uiMgr.topUI?.popLayout(this.layout);
+    gcore.uiMgr.showTops();
+    this.onLeave();
+  }
+
+  /** Back to the panel before, or to the town. */
+  handleClose(): void {
+    gcore.uiMgr.popPanel();
+  }
+
+  protected abstract onOpen(): void;
+
+  protected onLeave(): void {}
+
+  /** What it is opened with when the player comes back from a later panel. */
+  protected argsOnReturn(): unknown[] {
+    return this.args;
+  }
+}

@@ -1,0 +1,84 @@
+import type { BaseView } from '../../core/view/BaseView';
+import { setShown } from '../../core/view/widgets';
+import type { Node } from '../../engine/scene/Node';
+import { CommonUtil } from '../ui/CommonUtil';
+
+/** One tab and what belongs to it. */
+export interface Tab {
+  /** Path of the node that shows only while the tab is the current one. */
+  page?: string;
+  /** Asks the server, and hands what it would do with the reply to `ready`, which drops it when it comes too late. */
+  fetch?(ready: (show: () => void) => void): void;
+  /** Fetches only for the first visit, and for `refresh`. */
+  once?: boolean;
+  /** The tab has become the current one, or is that no more. */
+  onEnter?(): void;
+  onLeave?(): void;
+}
+
+/**
+ * The tabs of a view, by the names of their buttons in a group. A tab that fetches becomes the current one with its reply, so a
+ * refusal leaves all as it was; of several that are asked for, the last one wins.
+ */
+export class TabHost<Name extends string> {
+  current?: Name;
+  private readonly group?: Node;
+  private readonly fetched = new Set<Name>();
+  private requests = 0;
+
+  constructor(
+    private readonly view: BaseView,
+    groupPath: string,
+    private readonly tabs: Record<Name, Tab>,
+  ) {
+    this.group = view.getNode(groupPath);
+    for (const name of this.names) view.onClickNode(`${groupPath}/${name}`, () => this.select(name));
+    this.showPages();
+  }
+
+  select(name: Name): void {
+    const { once, fetch } = this.tabs[name];
+    const request = ++this.requests;
+    if (name === this.current) return;
+    if (!fetch || (once && this.fetched.has(name))) this.enter(name);
+    else this.fetch(name, request);
+  }
+
+  /** Fetches the current tab anew, as after a claim or a purchase. A change of tabs that is under way goes on. */
+  readonly refresh = (): void => {
+    if (this.current !== undefined) this.fetch(this.current);
+  };
+
+  /** Shows or hides the red dot of a tab. */
+  setDot(name: Name, isShown: boolean): void {
+    setShown(this.group?.find(`${name}/redTip`), isShown);
+  }
+
+  private get names(): Name[] {
+    return Object.keys(this.tabs) as Name[];
+  }
+
+  /** Without the number of a request, the reply counts only while its tab is the current one. */
+  private fetch(name: Name, request?: number): void {
+    this.tabs[name].fetch?.(show => {
+      if (this.view.markClose || (name !== this.current && request !== this.requests)) return;
+      this.fetched.add(name);
+      if (name !== this.current) this.enter(name);
+      show();
+    });
+  }
+
+  private enter(name: Name): void {
+    if (this.current !== undefined) this.tabs[this.current].onLeave?.();
+    this.current = name;
+    CommonUtil.showClickState(this.group, this.group?.find(name));
+    this.showPages();
+    this.tabs[name].onEnter?.();
+  }
+
+  /** Several tabs may share one page. */
+  private showPages(): void {
+    const shown = this.current === undefined ? undefined : this.tabs[this.current].page;
+    for (const { page } of Object.values<Tab>(this.tabs)) if (page) this.view.setShown(page, page === shown);
+  }
+}

@@ -1,0 +1,48 @@
+import { gcore } from '../../core/gcore';
+import { BaseDialog } from '../../core/view/BaseDialog';
+import type { TopUILayout } from '../../names/topBar';
+
+/** How a dialog differs from the plainest one. */
+export interface WindowSettings {
+  /** Paths of what closes it, where they are not the kit's mask and close button. */
+  closers?: string[];
+  /** Its window grows from nothing. */
+  grows?: boolean;
+  /** The currencies that show while it is open. */
+  layout?: TopUILayout;
+}
+
+const KIT_CLOSERS = ['mask', 'window/btn_close'];
+
+/** A window over the screen that its mask and its close button close. */
+export abstract class WindowDialog extends BaseDialog {
+  protected readonly settings: WindowSettings = {};
+  private isOpen = false;
+
+  override onCreate(): void {
+    const { closers = KIT_CLOSERS.filter(path => this.getNode(path)), grows, layout } = this.settings;
+    gcore.uiMgr.showDialog(this);
+    // A tutorial has turned it away.
+    if (this.markClose) return;
+    this.isOpen = true;
+    if (layout) gcore.uiMgr.topUI?.layout(layout);
+    for (const path of closers) this.onClickNode(path, this.handleClose);
+    if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node);
+    this.onOpen();
+  }
+
+  override onClose(): void {
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    if (this.settings.layout) gcore.uiMgr.topUI?.popLayout(this.settings.layout);
+    this.onLeave();
+  }
+
+  handleClose(): void {
+    gcore.uiMgr.closeDialog(this);
+  }
+
+  protected abstract onOpen(): void;
+
+  protected onLeave(): void {}
+}
