@@ -6,9 +6,9 @@ import type { Account } from '../world/Account';
 import { bots } from '../world/bots/bots';
 import { defineSlice } from '../world/Owner';
 import { findPerson, type Person, personOf } from '../world/people';
+import { note, publicChat, sayToAll, senderOf } from '../world/society/publicChat';
 import type { World } from '../world/World';
 
-const KEPT_MESSAGES = 100;
 const LONGEST_MESSAGE = 200;
 const BOT_TYPES = 3000;
 const MINUTE = 60_000;
@@ -22,36 +22,7 @@ const GREETINGS = [
 ];
 const ANSWERS = ['哈哈，说得对！', '等我踢完这场再聊。', '下次一起组队吧！', '你的阵容很强啊。', '好的，没问题。'];
 
-/** Channels that everybody reads. */
-const publicChat = defineSlice('chat', () => ({ messages: [] as ChatPayload[] }));
 const privateChat = defineSlice('privateChat', () => ({ messages: [] as ChatPayload[] }));
-
-function note(list: { messages: ChatPayload[] }, message: ChatPayload): void {
-  list.messages.push(message);
-  if (list.messages.length > KEPT_MESSAGES) list.messages.shift();
-}
-
-const senderOf = ({ name, playerId, role, lv, vipLv, serverName }: Person) => ({
-  from: name,
-  fromId: playerId,
-  role,
-  lv,
-  vip: vipLv,
-  fromServerName: serverName,
-});
-
-/** Says something in a public channel; shares of other features come this way too. */
-export function sayToAll(
-  world: World,
-  from: Person,
-  type: ChatType,
-  msg: string,
-  share?: Pick<ChatPayload, 'shareType' | 'shareData'>,
-): void {
-  const message = { type, msg, ...senderOf(from), currTime: world.clock.now(), ...share };
-  note(publicChat(world.shared), message);
-  for (const account of world.allAccounts()) world.push(account, 'push@chat', { chatSend: message });
-}
 
 /** Says something to one person. Both sides that are players keep it and are shown it. */
 function sayTo(world: World, from: Person, to: Person, msg: string): void {

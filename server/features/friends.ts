@@ -4,7 +4,7 @@ import type { Account } from '../world/Account';
 import { bots } from '../world/bots/bots';
 import { defineSlice } from '../world/Owner';
 import { everybody, findPerson, friendEntry, personOf } from '../world/people';
-import { playerOf } from '../world/player';
+import { clubOf } from '../world/society/clubs';
 import { memberView } from '../world/squad/cardRecords';
 import { teamOf } from '../world/squad/teams';
 import type { World } from '../world/World';
@@ -121,8 +121,7 @@ register('player@getRemotePlayerInfo', ({ account, world, args }) => {
   const playerId = args.text('friendId');
   const person = findPerson(world, playerId) ?? refuse('找不到该玩家');
   const [badge, , , , star] = person.role.split(',');
-  const owner = world.account(playerId);
-  const clubName = owner && playerOf(owner).clubName;
+  const club = clubOf(world, playerId);
   return {
     relation: relation(account, playerId),
     data: {
@@ -130,7 +129,7 @@ register('player@getRemotePlayerInfo', ({ account, world, args }) => {
       playerBattlePoint: person.combatPower,
       badge,
       star: Number(star) || 0,
-      clubInfo: clubName ? { name: clubName } : undefined,
+      clubInfo: club && { name: club.name, pic: club.pic },
       memberList: teamOf(world, playerId).members.map(memberView),
     },
   };

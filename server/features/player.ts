@@ -3,7 +3,7 @@ import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { type Account, accountData } from '../world/Account';
 import { functionsOf } from '../world/functions';
-import { randomClubName } from '../world/names';
+import { checkSpelling, randomClubName } from '../world/names';
 import { defineSlice } from '../world/Owner';
 import { everybody } from '../world/people';
 import { experienceFor, MAX_LEVEL, playerOf } from '../world/player';
@@ -17,9 +17,6 @@ import { guideText } from './guide';
 const SERVER_OPENED = Date.UTC(2025, 0, 1) / 1000;
 const LEAGUE_MATCHES = 12;
 const DAY = 86_400_000;
-const NAME_LENGTH = { min: 2, max: 12 };
-/** Characters that would act as markup or as separators where names are shown and sent. */
-const NOT_IN_NAMES = /[<>&=|,{}\s\p{C}]/u;
 
 const nameData = defineSlice('name', () => ({
   /** From when on the name may be changed again, in milliseconds; 0 before the first change. */
@@ -116,12 +113,7 @@ register('player@setName', ({ account, world, args }) => {
 });
 
 function checkName(world: World, account: Account, name: string): void {
-  const length = [...name].length;
-  demand(
-    length >= NAME_LENGTH.min && length <= NAME_LENGTH.max,
-    `名称长度应为${NAME_LENGTH.min}到${NAME_LENGTH.max}个字`,
-  );
-  demand(!NOT_IN_NAMES.test(name), '名称含有不能使用的字符');
+  checkSpelling(name);
   const holder = everybody(world).find(other => other.name === name);
   if (holder && holder.playerId !== account.playerId) refuse('该名称已被使用');
 }

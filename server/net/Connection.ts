@@ -3,6 +3,7 @@ import { decodeRequest, decodeTextRequest, type RequestFrame } from '../../src/n
 import type { Account, Link } from '../world/Account';
 import { tellAgain } from '../world/pushChanges';
 import { accountOfSession } from '../world/sessions';
+import { leaveAllRooms } from '../world/society/Rooms';
 import { catchUp } from '../world/visits';
 import type { World } from '../world/World';
 import { Arguments } from './Arguments';
@@ -50,8 +51,11 @@ export class Connection implements Link {
 
   /** To be called when the socket has closed, whoever closed it. */
   left(): void {
-    if (this.account?.link === this) this.account.link = undefined;
+    const { account } = this;
     this.account = undefined;
+    if (account?.link !== this) return;
+    account.link = undefined;
+    leaveAllRooms(account);
   }
 
   private send(requestId: number, command: string, body: object): void {

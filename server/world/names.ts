@@ -1,3 +1,5 @@
+import { demand } from '../net/Refusal';
+
 const PLACES = [
   '云港',
   '青川',
@@ -39,4 +41,18 @@ export function randomClubName(random: () => number, isFree: (name: string) => b
     const name = pick(PLACES) + pick(SPIRITS) + number;
     if (isFree(name)) return name;
   }
+}
+
+const NAME_LENGTH = { min: 2, max: 12 };
+/** Characters that would act as markup or as separators where names are shown and sent. */
+const NOT_IN_NAMES = /[<>&=|,{}\s\p{C}]/u;
+
+/** Refuses what cannot be the name of a manager or a club. */
+export function checkSpelling(name: string): void {
+  const length = [...name].length;
+  demand(
+    length >= NAME_LENGTH.min && length <= NAME_LENGTH.max,
+    `名称长度应为${NAME_LENGTH.min}到${NAME_LENGTH.max}个字`,
+  );
+  demand(!NOT_IN_NAMES.test(name), '名称含有不能使用的字符');
 }

@@ -7,7 +7,7 @@ export interface RemotePlayer extends Pick<FriendEntry, 'playerId' | 'name' | 'l
   badge: string;
   star: number;
   avatar: string;
-  clubInfo?: { name: string; pic?: string };
+  clubInfo?: { name: string; pic: string };
   /** His line-up. */
   memberList: CardView[];
 }
