@@ -1,4 +1,6 @@
+import { playerByPic } from '../catalogue/players';
 import { type Haircut, traitsOf } from '../paint/figure';
+import { hash } from '../paint/hash';
 import { lookOf } from '../paint/looks';
 import { type PuppetLook, puppetLook } from './look';
 
@@ -16,6 +18,9 @@ const haircuts: Record<Haircut, number> = {
   shaggyMullet: 4,
   sides: 7,
 };
+
+/** A player in another skin, whose key is his own, '_' and the skin's, is known by his hair. */
+const dyes = ['#e8eef5', '#f0594a', '#4db4f2', '#ffc93c', '#a86ae6'];
 
 /** People of the town who look like what they are. */
 const known: Record<string, Partial<PuppetLook>> = {
@@ -39,6 +44,14 @@ const known: Record<string, Partial<PuppetLook>> = {
 export function personLook(key: string): PuppetLook {
   const word = (key || 'user').replace(/^bs/, '');
   if (known[word]) return puppetLook(word, known[word]);
-  const { skin, hair, top } = traitsOf(lookOf(key));
-  return puppetLook(key, { skin: `#${skin}`, hair: `#${hair}`, hairStyle: haircuts[top] });
+  const [pic = '', variant] = key.split('_');
+  const isPlayer = playerByPic(pic) !== undefined;
+  const { skin, hair, top } = traitsOf(lookOf(isPlayer ? pic : key));
+  return puppetLook(key, {
+    skin: `#${skin}`,
+    hair: isPlayer && variant ? dyes[hash(variant) % dyes.length]! : `#${hair}`,
+    hairStyle: haircuts[top],
+    // A player's socks come with his head, and must go with any kit.
+    ...(isPlayer && { socks: '#ffffff' }),
+  });
 }

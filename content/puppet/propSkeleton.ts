@@ -32,18 +32,13 @@ const hopping = clip(0.5, time => ({ y: hop(time) * 14, stretch: 0.95 + hop(time
 const swaying = clip(0.9, time => ({ y: hop(time, 2) * 9, angle: Math.sin(time * tau) * 13 }));
 const turning = clip(1.2, time => ({ y: hop(time, 3) * 12, size: 1, angle: Math.sin(time * tau) * 24 }));
 const pulsing = clip(0.6, time => ({ size: swing(time, 0.9, 1.12), angle: swing(time, -4, 4) }));
-const still = clip(1, () => ({}));
-const struck = clip(0.6, time => ({
-  stretch: 1 - Math.sin(time * 3 * tau) * 0.07 * (1 - time),
-  angle: -6 * hop(time),
-}));
 const arriving = clip(0.5, time => ({ size: time + 0.6 * hop(time) }));
 const bursting = clip(0.9, time => ({
   size: Math.min(1, time * 5) * (1 + 0.25 * Math.sin(Math.min(1, time * 2.5) * Math.PI)) * Math.min(1, (1 - time) * 6),
   angle: time * 20,
 }));
 
-/** Animals that stand on the ground, effects that hang in the air around their place, and goals, right of their near post. */
+/** Animals that stand on the ground, and effects that hang in the air around their place. */
 const kinds = {
   pet: {
     place: { x: 0, y: 45, width: 90, height: 90 },
@@ -59,11 +54,6 @@ const kinds = {
     place: { x: 0, y: 0, width: 170, height: 170 },
     clips: [breathing, arriving],
     animations: { idle: 0, idle2: 1 },
-  },
-  goal: {
-    place: { x: 30, y: 180, width: 140, height: 380 },
-    clips: [still, struck],
-    animations: { idle: 0, '*': 1 },
   },
 };
 

@@ -13,7 +13,6 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
   [/^spine\/(?:football_body|country_player_body)\w*\/player$/, () => puppetSkeleton('player')],
   [/^spine\/(\w+)\/spine$/, pet => propSkeleton('pet', `prop/${pet}`)],
   [/^spine\/emblem\/(\w+)$/, emblem => propSkeleton('emblem', `prop/${emblem}`)],
-  [/^spine\/door\w+\/goal$/, () => propSkeleton('goal', 'prop/goal')],
   [/^spine\/effect\/\w+\/(\w+)$/, effect => propSkeleton('effect', `prop/${effect}`)],
   [/^spine\/(?:wing|feidie|tianma|tianma_ma)\/(\w+)$/, effect => propSkeleton('effect', `prop/${effect}`)],
 ];

@@ -12,3 +12,12 @@ export const KIT_SLOTS = ['dangbu', 'qugan', 'youdatui', 'youyixiu', 'zuodatui',
 
 /** The layer of the match's world, which only its own camera draws. */
 export const PITCH_LAYER = 1 << 4;
+
+/** The picture of the ground with its stands; its middle is the pitch's 0, 0. */
+export const GROUND_SIZE = { width: 2048, height: 1670 } as const;
+
+/** A full bar of hit points. */
+export const HP_BAR = { width: 35, height: 5 } as const;
+
+/** The panel over a shooter or a goalkeeper. Its name ends in a character that can't be seen. */
+export const AGAINST_PREFAB = 'prefab_battle_against\u200c';

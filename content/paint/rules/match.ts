@@ -1,6 +1,4 @@
-import { goalFloor, goalFrame } from '../goalFrame';
 import { letters } from '../lettering';
-import { matchGround } from '../matchGround';
 import { color } from '../palette';
 import type { Painter, RuleSet } from '../rules';
 import { scene } from '../scenes';
@@ -45,11 +43,6 @@ const flame: Painter = number => {
 
 export const rules: RuleSet = {
   common: [[/^texture\/bg\/sprite_fire_anim_(\d)$/, flame]],
-  battle: [
-    [/^texture\/bg\/sprite_battle_bg(\w+)$/, matchGround],
-    [/^texture\/door\/sprite_door_floor/, goalFloor],
-    [/^prop\/goal$/, goalFrame],
-  ],
   any: [
     ...calls.map(([name, text, fill, light]): [RegExp, Painter] => [
       new RegExp(`^texture/${name}$`),

@@ -1,3 +1,4 @@
+import { ARMOUR, keeperKitOf } from '../../catalogue/kits';
 import { type PuppetLook, puppetLook, skins } from '../../puppet/look';
 import { type PartName, part } from '../../puppet/parts';
 import { personLook } from '../../puppet/people';
@@ -116,6 +117,11 @@ export const rules: RuleSet = {
     [/^textures\/cloth_city\/(.+)\/(\w+)$/, (clothes, place) => piece(drawnFor[place!], personLook(clothes!))],
   ],
   playercloth: [
+    [
+      /^textures\/cloth\/keeper_(.+)\/(\w+)$/,
+      (kit, place) => piece(drawnFor[place!], puppetLook(kit!, keeperKitOf(kit!))),
+    ],
+    [/^textures\/cloth\/skill_jjbs\/(\w+)$/, place => piece(drawnFor[place!], puppetLook('', ARMOUR))],
     [/^textures\/cloth\/(?:actor_)?(.+)\/(\w+)$/, (kit, place) => piece(drawnFor[place!], puppetLook(kit!))],
   ],
 };

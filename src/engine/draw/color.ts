@@ -33,3 +33,9 @@ export function grayOf(color: number): number {
 export function clampAlpha(value: number): number {
   return value >= 0 ? Math.min(value, 255) : value < 0 ? 0 : 255;
 }
+
+/** One colour seen through another. */
+export function multiplied(a: number, b: number): number {
+  const channel = (shift: number) => Math.round((((a >> shift) & 255) * ((b >> shift) & 255)) / 255) << shift;
+  return channel(16) | channel(8) | channel(0);
+}

@@ -41,6 +41,8 @@ export interface SlotData {
   angle?: number;
   /** Path in the skeleton's own bundle; nothing is shown when absent. */
   picture?: string;
+  /** 0xrrggbb: its picture's colours are multiplied by it. */
+  tint?: number;
   /** Shown only while a clip says so. */
   extra?: true;
 }
@@ -52,6 +54,8 @@ export interface SkeletonClip {
   bones: Record<number, BoneMoves>;
   /** Extra slots that are seen, by their place in the list. */
   shows?: number[];
+  /** How much is seen of slots, from 0 to 1, by their place in the list; the numbers run as those of a bone. */
+  fades?: Record<number, number[]>;
 }
 
 /** Changes on top of the standing bone, one number a frame and one for the end; a single number holds all the time. */

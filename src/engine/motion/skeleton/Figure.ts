@@ -2,7 +2,7 @@ import type { Picture } from '../../assets/Picture';
 import type { NodeView } from '../../draw/batch/NodeView';
 import { watchTexture } from '../../draw/sprite/textures';
 import type { Matrix } from '../../pixi';
-import { Pose } from './Pose';
+import { Pose, valueAt } from './Pose';
 import type { SkeletonAsset } from './SkeletonAsset';
 import { SlotPart } from './SlotPart';
 
@@ -45,8 +45,13 @@ export class Figure {
 
   take(animation: string | undefined, seconds: number): void {
     const clip = animation === undefined ? undefined : this.asset.clip(animation);
-    this.pose.take(clip, seconds * this.asset.data.rate);
-    for (const part of this.parts) part.follow(this.pose.bones[part.slot.bone]!);
+    const frame = seconds * this.asset.data.rate;
+    this.pose.take(clip, frame);
+    for (let i = 0; i < this.parts.length; i++) {
+      const part = this.parts[i]!;
+      part.follow(this.pose.bones[part.slot.bone]!);
+      part.fade = valueAt(clip?.fades?.[i], frame, 1);
+    }
   }
 
   /** The slots that have something to show, from the back to the front. */

@@ -42,7 +42,8 @@ function scaleAt(values: number[] | undefined, frame: number): number {
   return valueAt(values, values && values[at]! * values[at + 1]! < 0 ? at : frame, 1);
 }
 
-function valueAt(values: number[] | undefined, frame: number, standing: number): number {
+/** What a row of a clip says at a frame, which may lie between two. */
+export function valueAt(values: number[] | undefined, frame: number, standing: number): number {
   if (!values) return standing;
   const at = Math.min(Math.floor(frame), values.length - 1);
   const value = values[at]!;

@@ -1,5 +1,6 @@
 import type { NodeView } from '../../draw/batch/NodeView';
 import { QuadPart } from '../../draw/batch/QuadPart';
+import { multiplied } from '../../draw/color';
 import { Matrix, Texture } from '../../pixi';
 import type { SlotData } from '../../prefab/SkeletonData';
 
@@ -7,6 +8,8 @@ const DEGREES = Math.PI / 180;
 
 /** The picture of one slot, carried by its bone. */
 export class SlotPart extends QuadPart {
+  /** How much of it the clip lets be seen, from 0 to 1. */
+  fade = 1;
   private readonly onBone = new Matrix();
   private readonly place = new Matrix();
   private readonly inWorld = new Matrix();
@@ -23,6 +26,11 @@ export class SlotPart extends QuadPart {
 
   follow(bone: Matrix): void {
     this.place.copyFrom(bone).append(this.onBone);
+  }
+
+  override setColor(rgb: number, alpha: number): void {
+    const { tint } = this.slot;
+    super.setColor(tint === undefined ? rgb : multiplied(rgb, tint), alpha * this.fade);
   }
 
   override get transform(): Matrix {

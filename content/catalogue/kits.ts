@@ -1,0 +1,74 @@
+import { hash } from '../paint/hash';
+
+/** What a side wears. */
+export interface Kit {
+  shirt: string;
+  /** Stripes, sleeve ends and collar. */
+  trim: string;
+  shorts: string;
+  pattern: number;
+}
+
+type Colors = [shirt: string, trim: string, shorts: string];
+
+const outfield: Colors[] = [
+  ['#f0594a', '#ffffff', '#ffffff'],
+  ['#3f8fe0', '#ffffff', '#2a5fa8'],
+  ['#ffc93c', '#2f6fb5', '#2f6fb5'],
+  ['#4cb85a', '#fff1a8', '#ffffff'],
+  ['#ffffff', '#3b4a8f', '#3b4a8f'],
+  ['#8a5ad0', '#ffd95c', '#5f3a9c'],
+  ['#ff9138', '#3b2417', '#4a3a33'],
+  ['#38c0c8', '#ffffff', '#20808a'],
+  ['#f67aa8', '#ffffff', '#c8447a'],
+  ['#3a4356', '#ffc93c', '#3a4356'],
+  ['#a8303a', '#8fd0f0', '#ffffff'],
+  ['#9fd8f5', '#ffffff', '#33445a'],
+];
+
+/** Colours that no outfield kit has. */
+const inGoal: Colors[] = [
+  ['#c6f21e', '#ff7a3c', '#23262e'],
+  ['#ff3ee0', '#c6f21e', '#23262e'],
+  ['#8b8f98', '#c6f21e', '#5d616b'],
+];
+
+const PATTERNS = 5;
+/** Shirts nearer to each other than this, as points of red, green and blue, are mistaken in play. */
+const CLASH = 150;
+
+/** What the armour of a skill looks like. */
+export const ARMOUR: Kit = { shirt: '#b8c4d2', trim: '#ffc93c', shorts: '#6c7a8c', pattern: 2 };
+
+const numberOf = (key: string): string | undefined => /(\d+)$/.exec(key)?.[1];
+
+/** Keys that end in a number walk through the list of kits; words get a place of their own. */
+export function kitSeed(key: string): number {
+  const number = numberOf(key);
+  return number ? Number(number) - 1 + outfield.length : hash(key);
+}
+
+/** The kit behind any key. */
+export function kitOf(key: string): Kit {
+  const seed = kitSeed(key);
+  const [shirt, trim, shorts] = outfield[seed % outfield.length]!;
+  return { shirt, trim, shorts, pattern: (numberOf(key) ? seed : seed >>> 5) % PATTERNS };
+}
+
+/** What the goalkeeper of a side in that kit wears. */
+export function keeperKitOf(key: string): Kit {
+  const [shirt, trim, shorts] = inGoal[kitSeed(key) % inGoal.length]!;
+  return { shirt, trim, shorts, pattern: 0 };
+}
+
+function distance(a: string, b: string): number {
+  const channel = (key: string, at: number) => Number.parseInt(kitOf(key).shirt.slice(at, at + 2), 16);
+  return Math.hypot(...[1, 3, 5].map(at => channel(a, at) - channel(b, at)));
+}
+
+/** The kit in which guests play: their own, unless it would be taken for the hosts'. */
+export function awayKit(host: string, guest: string): string {
+  if (distance(host, guest) >= CLASH) return guest;
+  const keys = outfield.map((_, i) => `${i + 1}`);
+  return keys.reduce((best, key) => (distance(host, key) > distance(host, best) ? key : best));
+}
