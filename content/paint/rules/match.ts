@@ -24,6 +24,8 @@ const calls: [pattern: string, text: string, fill: string, light: string][] = [
   ['zhanshu/sprite_battle_zhanshu_start', '比赛开始', '#ffe26b', '#5fcb55'],
   ['zhanshu/sprite_battle_zhanshu_midrest', '中场休息', '#cfeaff', '#4db4f2'],
   ['zhanshu/sprite_battle_zhanshu_end', '比赛结束', '#ffe26b', '#f4614e'],
+  ['zhanshu/sprite_battle_zhanshu_dqdz', '点球大战', '#ffe26b', '#a86ae6'],
+  ['zhanshu/sprite_battle_zhanshu_hart', '垃圾时间', '#cfeaff', '#a86ae6'],
 ];
 
 /** The grounds on which matches are played. */

@@ -1,0 +1,37 @@
+import type { NodeData } from '../../src/engine/prefab/PrefabData';
+import { type Child, fill, type NodeOptions, node } from './node';
+import { type SpriteOptions, sprite } from './sprite';
+import { type LabelOptions, label } from './text';
+import { SCREEN } from './window';
+
+/** A picture of the match's own art. */
+export const matchSprite = (name: string, path: string, options: SpriteOptions = {}, ...children: Child[]): NodeData =>
+  sprite(name, `battle:texture/${path}`, options, ...children);
+
+/** A text over the pitch, made smaller until it fits its size. */
+export const caption = (
+  name: string,
+  text: string,
+  at: [x: number, y: number],
+  size: [width: number, height: number],
+  look: LabelOptions = {},
+): NodeData => label(name, text, { at, size, style: 'light', fontSize: Math.round(size[1] * 0.76), ...look });
+
+/** The root of a panel that takes the whole screen. */
+export const overlay = (name: string, options: NodeOptions, ...children: Child[]): NodeData =>
+  node(name, { size: SCREEN, pin: fill, ...options }, ...children);
+
+/** The two halves of the screen: the sign of x on each. */
+export const SIDES = [
+  ['left', -1],
+  ['right', 1],
+] as const;
+
+/** The user's side is blue everywhere, the opponent's red. */
+export const OWNERS = [
+  ['user', 'blue'],
+  ['enemy', 'red'],
+] as const;
+
+/** The numbers from 1 to `count`, for rows of like nodes. */
+export const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
