@@ -1,4 +1,5 @@
 import { itemById, items } from '../../content/catalogue/items';
+import { jerseyNumbers } from '../../content/catalogue/numberSkills';
 import { itemReward, numberReward, playerReward, type Reward } from '../../content/catalogue/rewards';
 import { DropTypes } from '../../src/names/DropTypes';
 import { defineSlice, type Owner } from './Owner';
@@ -6,8 +7,15 @@ import { currencyOf } from './player';
 
 /** What the bag holds, by kind and id. A count of 0 is not kept. */
 const bag = defineSlice<{ counts: Record<string, number> }>('items', ({ start }) => ({
-  counts: start === 'veteran' ? Object.fromEntries(items.filter(isKept).map(item => [keyOf(item), 50])) : {},
+  counts: start === 'veteran' ? Object.fromEntries(veteranBag().map(thing => [keyOf(thing), thing.num])) : {},
 }));
+
+function veteranBag(): Reward[] {
+  return [
+    ...items.filter(isKept).map(({ pic }) => itemReward(pic, 50)),
+    ...jerseyNumbers.slice(0, 10).map(({ skillId }, index) => numberReward(skillId, 45 - 4 * index)),
+  ];
+}
 
 type Thing = Pick<Reward, 'dropType' | 'id'>;
 

@@ -24,8 +24,9 @@ const COACH_LEVELS = [20, 35, 50];
 /** The level from which some players wear a number or a suit, and how many of them do. */
 const DRESSED = { from: 30, share: 0.4 };
 
-/** The same for skills from videos. */
-const LEARNED = { from: 45, share: 0.3 };
+/** The same for skills from videos, and from partners: those of bots are the catalogue's best players. */
+const LEARNED = { from: 45, share: 0.25 };
+const PARTNER_QUALITY = 6;
 
 /** The level at which a user's club is about this strong. */
 function levelFor(strength: number): number {
@@ -50,6 +51,17 @@ function dealCards(random: Random, slots: Slot[], lv: number): Card[] {
   });
 }
 
+function teach(random: Random, member: TeamMember): void {
+  if (random() < LEARNED.share) {
+    const { id, name } = pick(random, skillsOfFamily(SkillType.vedio, member.type));
+    member.videoSkill = { id, name, star: member.star };
+  }
+  if (random() < LEARNED.share) {
+    const { memberId: id, name, pic } = pick(random, playersOf(PARTNER_QUALITY, member.type));
+    member.greatMember = { id, name, pic, skillName: pick(random, skillsOfFamily(SkillType.link, member.type)).name };
+  }
+}
+
 function dress(random: Random, members: TeamMember[]): void {
   const numbers = shuffled(random, jerseyNumbers);
   for (const member of members) {
@@ -60,9 +72,7 @@ function dress(random: Random, members: TeamMember[]): void {
     }
     const fitting = suits.filter(suit => suit.quality <= member.quality && fitsPosition(suit.memberType, member.type));
     if (random() < DRESSED.share) member.suit = { suitId: pick(random, fitting).suitId, lv: 1 };
-    if (member.lv < LEARNED.from || random() >= LEARNED.share) continue;
-    const { id, name } = pick(random, skillsOfFamily(SkillType.vedio, member.type));
-    member.videoSkill = { id, name, star: member.star };
+    if (member.lv >= LEARNED.from) teach(random, member);
   }
 }
 
