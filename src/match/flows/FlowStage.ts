@@ -1,0 +1,111 @@
+import { core } from '../../core/core';
+import type { Node } from '../../engine/scene/Node';
+import type { SkillEntry } from '../../model/records/match/SkillEntry';
+import { SkillType } from '../../names/BattleConst';
+import type { Effect } from '../../names/Effect';
+import { GameModule } from '../../names/GameModule';
+import type { PlayerActor } from '../actors/PlayerActor';
+import type { Vector } from '../clock/BattleTween';
+import { type Entries, SkillLookups } from '../skills/SkillLookups';
+import { takeEffect } from '../skills/takeEffect';
+import { SkillData } from '../tables/SkillData';
+
+/** How an effect stands on the pitch. */
+export interface EffectLook {
+  at: Vector;
+  /** Null for one that animates by itself. */
+  anim?: string | null;
+  loop?: boolean;
+  scale?: number | Vector;
+  angle?: number;
+}
+
+/** What flows stage their plays with: waits, sounds, effects, banners and cut-ins. */
+export abstract class FlowStage extends SkillLookups {
+  get board() {
+    return this.battle.blackBoard;
+  }
+
+  get ball() {
+    return this.battle.field.ball;
+  }
+
+  get workflow() {
+    return this.battle.workflow;
+  }
+
+  /** The tips that explain a moment to a new player. */
+  get tips() {
+    return this.battle.guide.trigger;
+  }
+
+  /** After `seconds` of match time, also when the flow has been replaced by then. Answers the task's id. */
+  wait(seconds: number, then: () => void): number {
+    return this.battle.task.delayTask(then, seconds);
+  }
+
+  sound(path: string): void {
+    core.audioMgr.playEffect(path, GameModule.Music);
+  }
+
+  /** An effect above the players, for `seconds`. */
+  playEffect(key: Effect, seconds: number, { at, anim = 'player', loop = false, scale = 1, angle = 0 }: EffectLook) {
+    takeEffect(this.battle, key, anim ?? undefined, loop, node => {
+      this.battle.addChildByPath(node, 'hud');
+      node.setPosition(at.x, at.y);
+      if (typeof scale === 'number') node.setScale(scale);
+      else node.setScale(scale.x, scale.y);
+      node.angle = angle;
+      this.returnEffectAfter(seconds, key, node);
+    });
+  }
+
+  /** An effect that goes along with a node, for `seconds`. */
+  playBodyEffect(parent: Node, key: Effect, anim: string, loop: boolean, seconds: number, place?: (node: Node) => void) {
+    takeEffect(this.battle, key, anim, loop, node => {
+      node.parent = parent;
+      place?.(node);
+      this.returnEffectAfter(seconds, key, node);
+    });
+  }
+
+  /** An effect that the flow places, and hands back with `returnEffectAfter`. */
+  getEffect(key: Effect, anim: string, loop: boolean, onReady: (node: Node) => void): void {
+    takeEffect(this.battle, key, anim, loop, onReady);
+  }
+
+  returnEffectAfter(seconds: number, key: Effect, node: Node): void {
+    this.wait(seconds, () => this.battle.factory.returnEffect(key, node));
+  }
+
+  /** The banner of an active skill, while the match stands still. */
+  banner(entry: SkillEntry, then?: () => void): void {
+    this.battle.pause();
+    this.battle.view.skillView.showSingle(entry, () => {
+      this.battle.resume();
+      then?.();
+    });
+  }
+
+  /** The same, while play goes on. */
+  passingBanner(entry: SkillEntry): void {
+    this.battle.view.skillView.showSingle(entry, () => {});
+  }
+
+  /** The cut-in of a player's number skill. It holds the match by itself. */
+  cutIn(actor: PlayerActor, then: () => void = () => {}): void {
+    this.battle.view.showNumberSkill(actor, then);
+  }
+
+  /** The active skill that a player fires in a list, with its entry and, if it has one, the way it is shown. */
+  firedSkill(actor: PlayerActor, list: Entries) {
+    const entry = this.isPlaySkill(actor.data.id, list);
+    const skill = actor.skillMap.get(SkillType.active);
+    return entry && skill && { entry, skill, look: SkillData.skillMap.get(skill.action) };
+  }
+
+  /** Lets the player of an entry execute his active skill. */
+  excuteEntry(entry: SkillEntry): void {
+    this.actorOf(entry).skillMap.get(SkillType.active)?.excute(entry);
+  }
+}

@@ -1,0 +1,23 @@
+import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
+import type { Node } from '../../engine/scene/Node';
+import type { Effect } from '../../names/Effect';
+import type { BattleEngine } from '../BattleEngine';
+
+/** An effect that is playing, on the pitch. Whoever takes it places it, and hands it back with `returnEffect`. */
+export function takeEffect(
+  battle: BattleEngine,
+  key: Effect,
+  animation: string | undefined,
+  loop: boolean,
+  onReady: (node: Node) => void,
+): void {
+  battle.factory.getEffect(key, node => {
+    // It comes from the pool as its last user has left it.
+    node.setPosition(0, 0);
+    node.setScale(1);
+    node.angle = 0;
+    battle.addChild(node);
+    if (animation) node.find('effect')?.get(Skeleton)?.play(animation, loop);
+    onReady(node);
+  });
+}

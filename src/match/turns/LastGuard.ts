@@ -1,0 +1,42 @@
+import { Logger } from '../../core/log/Logger';
+import { BattleStep } from '../../names/BattleConst';
+import type { BattleEngine } from '../BattleEngine';
+
+/** Real seconds. No play waits as long for anything; the offer to leave the match comes later still. */
+const PATIENCE = 10;
+
+/** Ends an attack that nothing would end any more. That is always a fault of a flow, and is logged as one. */
+export class LastGuard {
+  /** Somebody outside the match has paused it. */
+  isHeld = false;
+  private idle = 0;
+  private seenStep?: object;
+  private seenWaits = 0;
+
+  constructor(private readonly battle: BattleEngine) {}
+
+  update(dt: number): void {
+    const { turnManager, task, workflow } = this.battle;
+    const turn = turnManager.currTurn;
+    const hasMoved = turn?.step !== this.seenStep || task.waitsDone !== this.seenWaits;
+    this.seenStep = turn?.step;
+    this.seenWaits = task.waitsDone;
+    this.idle = hasMoved || this.mayWait() ? 0 : this.idle + dt;
+    if (!turn?.step || this.idle < PATIENCE) return;
+
+    this.idle = 0;
+    const { step } = turn.step;
+    Logger.error('[battle] round {} stands still in {}, flow {}', turn.turn, BattleStep[step], workflow.currFlowName);
+    this.battle.schedule.clear();
+    this.battle.resume();
+    if (step === BattleStep.turn_end) turn.nextStep();
+    else turn.endAttack('round');
+  }
+
+  /** The user, the tutorial and the server may take their time; a shoot-out has no attack that could be ended. */
+  private mayWait(): boolean {
+    const { qteOpenFinish, inGuide, redCardEmbattle, jump, end, dianqiuDazhan } = this.battle.blackBoard;
+    const isUsersTurn = this.isHeld || qteOpenFinish || inGuide || redCardEmbattle;
+    return isUsersTurn || jump || end || dianqiuDazhan || this.battle.pushHandler.isWaiting;
+  }
+}

@@ -1,0 +1,25 @@
+import { Logger } from '../../core/log/Logger';
+import type { MatchRecord } from '../../model/records/match/MatchRecord';
+import { BattleType, traitsOf } from '../../names/battle';
+
+/** From where somebody sees a match. */
+export interface Side {
+  isGuest: boolean;
+  /** He owns neither team, and takes the side of `userPlayerId`. */
+  isViewer: boolean;
+  userPlayerId: string;
+}
+
+/** The side of the screen for a player. */
+export function checkGuest({ matchType, attTeam, defTeam, coachPlayerId }: MatchRecord, playerId: string): Side {
+  if (!traitsOf(matchType).watchable) {
+    const isGuest = matchType !== BattleType.team && playerId === defTeam.id;
+    return { isGuest, isViewer: false, userPlayerId: playerId };
+  }
+  // Replays name no coach: they are seen from the host's side.
+  const isGuest = coachPlayerId !== undefined && attTeam.id !== coachPlayerId;
+  const line = '[Battle]跨服赛检测主客场 coachPlayerID:{} isGuest:{} attTeam:{}  defTeam:{}';
+  Logger.info(line, coachPlayerId, isGuest, attTeam.id, defTeam.id);
+  const isViewer = playerId !== attTeam.id && playerId !== defTeam.id;
+  return { isGuest, isViewer, userPlayerId: isViewer ? (isGuest ? defTeam : attTeam).id : playerId };
+}
