@@ -4,7 +4,7 @@ import type { Layer } from '../core/view/Layer';
 import { TweenContainer } from '../core/view/TweenContainer';
 import { director } from '../engine/scene/Director';
 import { Node } from '../engine/scene/Node';
-import { modelSlots } from '../model/modelSlots';
+import { mainGuide } from '../model/guides';
 import type { HalfTimeRecord, MatchRecord, Replay } from '../model/records/match/MatchRecord';
 import { User } from '../model/User';
 import { AttSide } from '../names/BattleConst';
@@ -28,7 +28,7 @@ import { readMatch } from './feed/readRecords';
 import { BattleActorPool } from './field/BattleActorPool';
 import { BattleField } from './field/BattleField';
 import { WorkFlow } from './flows/WorkFlow';
-import { BattleGuide } from './guide/BattleGuide';
+import { BattleGuide } from './BattleGuide';
 import { BattleDam } from './rules/BattleDam';
 import { BattleFormula } from './rules/BattleFormula';
 import { BattleCoach } from './skills/BattleCoach';
@@ -145,7 +145,7 @@ export class BattleEngine {
     this.turnManager.init();
     director.scene.addChild(this.taskNode);
     this.initRoot(() => this.moudleInitFinish(onReady));
-    if (User.Instance.guideType === 1) modelSlots.guides?.stopCheckInBug();
+    if (User.Instance.guideType === 1) mainGuide.stopCheckInBug();
   }
 
   start(): void {
@@ -222,7 +222,7 @@ export class BattleEngine {
         this.root = director.scene.addChild(prefab.instantiate());
         this.initRootFinish(onModuleReady);
       });
-    if (this.traits.ranked) this.view.showInterludeRank(load, undefined, false);
+    if (this.traits.ranked) this.view.showInterludeRank(load);
     else this.view.showInterlude(load, undefined, false);
   }
 
@@ -240,7 +240,7 @@ export class BattleEngine {
     Logger.info('[battle][BattleEngine] engine init finish');
     core.uiMgr.hideLayer();
     const uncovered = () => this.initFinish(onReady);
-    if (this.traits.ranked) this.view.hideInterludeRank(uncovered, UNCOVER_TIME);
+    if (this.traits.ranked) this.view.hideInterludeRank(uncovered);
     else this.view.hideInterlude(uncovered, UNCOVER_TIME);
   }
 

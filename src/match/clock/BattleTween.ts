@@ -37,7 +37,14 @@ export class BattleTween {
     return this.add(progress => show(between(from, to, progress)), duration, delay, onEnd);
   }
 
-  doVec3(from: Vector, to: Vector, duration: number, show: (value: Required<Vector>) => void, delay = 0, onEnd?: OnEnd) {
+  doVec3(
+    from: Vector,
+    to: Vector,
+    duration: number,
+    show: (value: Required<Vector>) => void,
+    delay = 0,
+    onEnd?: OnEnd,
+  ) {
     const { x, y, z = 0 } = from;
     const at = (t: number) => ({ x: between(x, to.x, t), y: between(y, to.y, t), z: between(z, to.z ?? 0, t) });
     return this.add(progress => show(at(progress)), duration, delay, onEnd);

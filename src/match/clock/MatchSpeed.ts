@@ -57,7 +57,7 @@ export class MatchSpeed {
 
   /** The server has agreed to skip the rest: the match stands until its result comes. */
   readonly jump = (): void => {
-    this.battle.pushHandler.removeReportTask('战斗跳过');
+    this.battle.pushHandler.handleSkip();
     this.isSkipped = true;
     this.changeBaseTimeScale(0);
   };

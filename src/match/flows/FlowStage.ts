@@ -61,7 +61,14 @@ export abstract class FlowStage extends SkillLookups {
   }
 
   /** An effect that goes along with a node, for `seconds`. */
-  playBodyEffect(parent: Node, key: Effect, anim: string, loop: boolean, seconds: number, place?: (node: Node) => void) {
+  playBodyEffect(
+    parent: Node,
+    key: Effect,
+    anim: string,
+    loop: boolean,
+    seconds: number,
+    place?: (node: Node) => void,
+  ) {
     takeEffect(this.battle, key, anim, loop, node => {
       node.parent = parent;
       place?.(node);

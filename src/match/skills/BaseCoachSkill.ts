@@ -21,6 +21,7 @@ export abstract class BaseCoachSkill {
   protected showCoach(): void {
     const { attTeam, defTeam } = this.battle.data;
     const coach = [...(attTeam.coaches ?? []), ...(defTeam.coaches ?? [])].find(({ id }) => id === this.data.id);
-    if (coach) this.battle.view.showCoach({ ...this.data, pic: coach.pic, name: coach.name, skillName: this.data.name });
+    if (coach)
+      this.battle.view.showCoach({ ...this.data, pic: coach.pic, name: coach.name, skillName: this.data.name });
   }
 }

@@ -45,4 +45,3 @@ export function createBuff(key: Buff): BaseBuff | undefined {
   const type = buffClasses.get(key);
   return type && new type();
 }
-

@@ -15,17 +15,17 @@ export class LazyPanel<T extends Panel> {
   private waiting: ((panel: T) => void)[] = [];
 
   constructor(
-    private readonly battle: BattleEngine,
-    private readonly make: () => T,
+    private readonly battle: () => BattleEngine,
+    private readonly type: new () => T,
   ) {}
 
   use(act: (panel: T) => void = () => {}): void {
     if (this.ready) return act(this.ready);
     this.waiting.push(act);
     if (this.made) return;
-    const panel = this.make();
+    const panel = new this.type();
     this.made = panel;
-    panel.init(this.battle, () => {
+    panel.init(this.battle(), () => {
       this.ready = panel;
       for (const waited of this.waiting.splice(0)) waited(panel);
     });

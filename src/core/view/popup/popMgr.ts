@@ -90,7 +90,8 @@ export class popMgr {
     core.scheduler.delayTask(this.checkNextPopup, AFTER_GUIDE, this);
   }
 
-  private checkNextPopupWithtime(): void {
+  /** Looks in a moment whether one may open: what has held it back may be over. */
+  checkNextPopupWithtime(): void {
     core.message.off(Events.Event_Battle_End, this.checkNextPopupWithtime, this);
     core.scheduler.delayTask(this.checkNextPopup, GATHER_TIME, this);
   }

@@ -1,0 +1,74 @@
+import { TipManager } from '../../common/tips/TipManager';
+import { core } from '../../core/core';
+import { getText } from '../../core/text/LanguageMgr';
+import { Base64 } from '../../core/util/Base64';
+import { Actions, Network } from '../../net/Network';
+import type { BattleEngine } from '../BattleEngine';
+import type { BattleRecord } from './BattleRecord';
+
+/** Real seconds without a step or a frame. */
+const STUCK_AFTER = 16;
+/** Of each list of the log only the end is sent, so that the report fits into one request. */
+const LAST_FRAMES = 8;
+const LAST_LINES = 40;
+
+/** Offers the way out of a match that has stopped, and sends its log in if the user agrees. */
+export class StuckReport {
+  private reportTaskId?: number;
+
+  constructor(
+    private readonly battle: BattleEngine,
+    private readonly record: BattleRecord,
+  ) {}
+
+  /** Starts the wait anew. */
+  readonly report = (reason: string): void => {
+    this.removeReportTask('开始新的汇报任务移除旧的汇报任务');
+    if (!this.battle.isValid) return;
+    this.record.setReport(`卡死汇报任务开始计时 原因：${reason}`);
+    this.reportTaskId = core.scheduler.delayTask(() => this.reportBug(), STUCK_AFTER);
+  };
+
+  /** For whoever makes the match wait for a good reason. */
+  readonly removeReportTask = (reason: string): void => {
+    if (this.reportTaskId === undefined) return;
+    this.record.setReport(`卡死汇报任务取消 原因：${reason}`);
+    core.scheduler.removeTask(this.reportTaskId);
+    this.reportTaskId = undefined;
+  };
+
+  /** From the developer's console: the match goes on after the upload. */
+  reportBug2(): void {
+    this.ask();
+  }
+
+  private reportBug(): void {
+    this.reportTaskId = undefined;
+    const { end, qteOpenFinish, inGuide, frameNum, currRound } = this.battle.blackBoard;
+    // An end whose result never comes is stuck, too.
+    if ((end && this.record.result) || qteOpenFinish || inGuide)
+      return this.record.setReport(`卡死bug弹窗弹出被阻止 qteOpenFinish:${qteOpenFinish}, inGuide:${inGuide}`);
+    this.record.setReport(`卡死bug弹窗弹出 frame:${frameNum} round:${currRound}`);
+    this.ask(this.battle.forceQuit);
+  }
+
+  private ask(afterUpload?: () => void): void {
+    const [question, yes, no] = ['text01232', 'text01221', 'text01222'].map(key => getText(key));
+    TipManager.Instance.showWindow(question, yes, no, () => this.upload(afterUpload), this.battle.forceQuit);
+  }
+
+  private upload(onSent?: () => void): void {
+    const { record } = this;
+    record.setData(this.battle.blackBoard.frameNum, this.battle.blackBoard.currRound);
+    const ending = {
+      ...record,
+      events: record.events.slice(-LAST_FRAMES),
+      vedioData: record.vedioData?.slice(0, LAST_FRAMES),
+      eventMsg: record.eventMsg.slice(-LAST_LINES),
+      log: record.log.slice(-LAST_LINES),
+      reportMsg: record.reportMsg.slice(-LAST_LINES),
+    };
+    const text = Base64.encode(encodeURIComponent(JSON.stringify(ending)));
+    Network.Instance.safeSend(Actions.MatchReport, () => onSent?.(), text);
+  }
+}
