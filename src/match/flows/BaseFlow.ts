@@ -10,6 +10,12 @@ import { FlowStage } from './FlowStage';
 /** What follows a flow. Without one, the flow ends the attack itself. */
 export type OnEnd = (() => void) | undefined;
 
+/** Any flow, as the helpers that several share take it. */
+export type AnyFlow = BaseFlow<unknown>;
+
+/** The active skill that a player fires: its entry, its object, and how it is shown. */
+export type FiredSkill = NonNullable<ReturnType<FlowStage['firedSkill']>>;
+
 /** Seconds from a foul to the referee's whistle. */
 const WHISTLE_DELAY = 1;
 

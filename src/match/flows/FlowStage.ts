@@ -111,8 +111,12 @@ export abstract class FlowStage extends SkillLookups {
     return entry && skill && { entry, skill, look: SkillData.skillMap.get(skill.action) };
   }
 
-  /** Lets the player of an entry execute his active skill. */
-  excuteEntry(entry: SkillEntry): void {
-    this.actorOf(entry).skillMap.get(SkillType.active)?.excute(entry);
+  /** A defender's skill that opens a duel: its banner, its effect, and the time that this takes. */
+  playOpeningSkill(entry: SkillEntry, then: () => void): void {
+    const skill = this.actorOf(entry).skillMap.get(SkillType.active);
+    const look = SkillData.specialSkillMap.get(skill?.action ?? '');
+    if (look?.showSkillView) this.banner(entry);
+    if (look?.excuteSkill) skill?.excute(entry);
+    this.wait(look?.delay ?? 0, then);
   }
 }

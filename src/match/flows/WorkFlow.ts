@@ -2,17 +2,15 @@ import { Logger } from '../../core/log/Logger';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
 import { LinkSkill } from '../../names/skills';
 import type { BattleEngine } from '../BattleEngine';
-import type { BaseFlow, OnEnd } from './BaseFlow';
+import type { AnyFlow, OnEnd } from './BaseFlow';
 import { type FlowFamily, flowClasses, type Play } from './registry';
-
-type Flow = BaseFlow<unknown>;
 
 /** Starts every flow. A new one takes the place of the one before; one that is given no callback ends the attack itself. */
 export class WorkFlow {
   /** It stays here after its end, until the next one starts. */
-  currFlow?: Flow;
+  currFlow?: AnyFlow;
   /** A tackle that is played beside the main flow. */
-  branchFlow?: Flow;
+  branchFlow?: AnyFlow;
 
   readonly playPassGuoren = this.starter('PassGuoren');
   readonly playPassShoot = this.starter('PassShoot');
@@ -64,7 +62,7 @@ export class WorkFlow {
     this.start('vedio', code, onEnd, how);
   }
 
-  playBranchFlow(flow: Flow, onEnd?: OnEnd): void {
+  playBranchFlow(flow: AnyFlow, onEnd?: OnEnd): void {
     this.changeBranchFlow();
     flow.init(this.battle);
     this.branchFlow = flow;
@@ -93,7 +91,7 @@ export class WorkFlow {
     return (onEnd?: OnEnd, argument?: Argument): void => this.start('play', play, onEnd, argument);
   }
 
-  private start(family: FlowFamily, code: string, onEnd: OnEnd, argument?: unknown): void {
+  private start(family: AnyFlowFamily, code: string, onEnd: OnEnd, argument?: unknown): void {
     const flow = this.make(family, code, onEnd);
     if (!flow) return;
     // It reads the blackboard as the flow before has left it.
@@ -104,7 +102,7 @@ export class WorkFlow {
   }
 
   /** Without a flow for the code, the match goes on as if that had been played. */
-  private make(family: FlowFamily, code: string, onEnd: OnEnd): Flow | undefined {
+  private make(family: AnyFlowFamily, code: string, onEnd: OnEnd): AnyFlow | undefined {
     const type = flowClasses.get(`${family}:${code}`);
     if (type) {
       Logger.info('[Battle][Flow] Play {}', type.name);

@@ -1,4 +1,4 @@
-import type { BaseFlow } from './BaseFlow';
+import type { AnyFlow } from './BaseFlow';
 
 /** The plays that have an operation of their own in `WorkFlow`. */
 export type Play =
@@ -30,7 +30,7 @@ export type Play =
 /** Plain plays, and the flows of active, partner, number and video skills. */
 export type FlowFamily = 'play' | 'skill' | 'link' | 'number' | 'vedio';
 
-type FlowClass = new () => BaseFlow<unknown>;
+type FlowClass = new () => AnyFlow;
 
 /** By family and code, as "skill:SDJG". */
 export const flowClasses = new Map<string, FlowClass>();

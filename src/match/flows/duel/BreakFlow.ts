@@ -1,0 +1,137 @@
+import type { Frame } from '../../../model/records/match/Frame';
+import { Anim } from '../../../names/Anim';
+import { EquipSkill, LinkSkill, Skill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { BattleUtils } from '../../rules/BattleUtils';
+import { noteBreakDamage } from '../../turns/duels';
+import { directionOf, forwardOf, keeperFacing } from '../../turns/sides';
+import { BaseFlow } from '../BaseFlow';
+import { ballOut } from '../shared/ballOut';
+import { type Cell, cellOf, Spin } from '../shared/kicks';
+import { startTackles } from '../shared/tackles';
+
+/** Defenders' skills that are played before the duel, and the forward's that follow a won one. */
+const BEFORE = [Skill.gs, Skill.yhby, Skill.eytx];
+const AFTER = [Skill.sys, Skill.SM];
+
+/** A forward against his markers: he breaks through towards the goal, or is brought down. */
+export class BreakFlow extends BaseFlow<boolean> {
+  protected override readonly keepEndOnDestroy = true;
+  private breaker!: PlayerActor;
+  private frame!: Frame;
+
+  protected override onInit(): void {
+    this.breaker = this.board.ballOwner!;
+    this.frame = this.board.passEvent!;
+  }
+
+  protected onPlay(recomputeDamage = false): void {
+    const { frame } = this;
+    this.playEquipSkill(EquipSkill.jydz, frame.equipSkills);
+    if (this.checkIsHorizontalPass()) return this.workflow.playLine4HorizontalPassFlow(this.endFunction);
+    if (recomputeDamage) noteBreakDamage(this.battle, frame.pass);
+
+    const helper = this.hasSkill(Skill.jjxt, frame.skills);
+    const before = BEFORE.find(code => this.hasSkill(code, frame.skills));
+    if (helper) this.playOpeningSkill(helper, () => this.playInteral());
+    else if (before) this.workflow.playSkillFlow(before, () => this.playInteral());
+    else this.playInteral();
+  }
+
+  private checkIsHorizontalPass(): boolean {
+    const { pass } = this.frame;
+    return !!pass && (pass.toPlayer !== this.breaker.data.id || !!pass.pass);
+  }
+
+  private hasLink(code: LinkSkill): boolean {
+    return !!BattleUtils.hasLinkSkill(code, this.board.currEvent, this.battle);
+  }
+
+  private playInteral(): void {
+    if (!this.hasLink(LinkSkill.hlfr)) return this.board.break_result ? this.win() : this.lose();
+    const delay = this.hasLink(LinkSkill.frzs) ? 2.6 : 0.9;
+    this.workflow.playLinkSkillFlow(LinkSkill.hlfr, this.endFunction);
+    this.wait(delay, () => this.playResist());
+  }
+
+  /** The cell so many columns towards the goal, and rows aside, from where he stands now. */
+  private track(): (columns: number, rows?: number) => Cell {
+    const [x, y] = cellOf(this.breaker);
+    return (columns, rows = 0) => [x + forwardOf(this.breaker) * columns, y + rows];
+  }
+
+  private win(): void {
+    const { breaker, frame } = this;
+    const at = this.track();
+    this.attack(breaker, frame);
+    this.playResist();
+    breaker.move(...at(2), 0.75, Anim.move1, true, () => {
+      this.takeDamageAndStand();
+      breaker.move(...at(3, -0.8), 0.6, Anim.break_through, true, () => this.afterWin());
+    });
+  }
+
+  private takeDamageAndStand(): void {
+    const { breaker, board } = this;
+    this.battle.view.qte.showDam();
+    breaker.dam(board.break_def_dam);
+    if (breaker.data.hp <= 0) {
+      this.tips.handleBreakDie();
+      breaker.data.hp = 1;
+    }
+    breaker.showDam(board.break_def_dam);
+    this.wait(0.5, () => this.tips.triggerBreakDie());
+  }
+
+  private afterWin(): void {
+    const { breaker, frame, workflow } = this;
+    // The picture holds for the choice.
+    const freeze = () => {
+      for (const actor of [keeperFacing(breaker), breaker, ...breaker.resists]) actor.pause();
+      this.finish();
+    };
+    this.breakFinish(breaker, frame);
+    const after = AFTER.find(code => this.hasSkill(code, frame.skills));
+    if (after) workflow.playSkillFlow(after, freeze);
+    else if (this.hasLink(LinkSkill.qsbf)) this.wait(0.85, () => workflow.playLinkSkillFlow(LinkSkill.qsbf, freeze));
+    else freeze();
+  }
+
+  private lose(): void {
+    const { breaker } = this;
+    const at = this.track();
+    this.playResist();
+    breaker.move(...at(2), 0.6, Anim.move1, true, () => {
+      breaker.playAnim(Anim.fall_down_front, false);
+      this.attack(breaker, this.frame);
+      breaker.move(...at(3, -0.8), 0.3, Anim.break_through, true, () => this.fall(at(2.5, -0.3), at(5, -0.8)));
+    });
+  }
+
+  private fall(lies: Cell, ballStops: Cell): void {
+    const { breaker, board, frame } = this;
+    this.tips.handleBreakDam(breaker, board.break_def_dam);
+    breaker.dam(board.break_def_dam);
+    breaker.showDam(board.break_def_dam);
+    this.battle.view.qte.showDam();
+    if (!ballOut(this, breaker, frame)) this.ball.shootted(Spin.rolling, 0.6, directionOf(breaker), ...ballStops);
+    const stayDown = () => {
+      breaker.playAnim(Anim.fall_down2, false);
+      this.wait(0.8, () => this.tips.triggerBreak());
+      this.wait(1, () => this.finish());
+    };
+    breaker.move(...lies, 0.8, Anim.fall_down1, false, stayDown, false);
+    this.breakLose(breaker, frame);
+  }
+
+  private playResist(): void {
+    const { breaker, board } = this;
+    startTackles(this, breaker, (marker, slot) =>
+      marker.playResist(breaker, slot, this.frame.skills, () => {
+        if (slot > 0) return;
+        marker.dam(board.break_att_dam);
+        marker.showDam(board.break_att_dam);
+      }),
+    );
+  }
+}

@@ -1,0 +1,115 @@
+import { Anim } from '../../../names/Anim';
+import { MusicRes } from '../../../names/MusicRes';
+import { LinkSkill, NumberSkill, Skill, VedioSkill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { BattleUtils } from '../../rules/BattleUtils';
+import type { AnyFlow } from '../BaseFlow';
+import { quickCounter } from '../shared/quickCounter';
+import { startTackles } from '../shared/tackles';
+
+/** How far in front of the passer his markers meet him. */
+const COLUMNS = 2;
+
+/** What the markers do in a passer's duel: tackle, sweep, or take the ball and break away. */
+export class MarkersPart {
+  /** Takes the place of a sweeper's tackle, once he is there. */
+  finishNumberSkillCallback?: () => void;
+
+  constructor(
+    private readonly flow: AnyFlow,
+    private readonly passer: PlayerActor,
+  ) {}
+
+  /** The marker who has yet to come running as a sweeper. */
+  get sweeper(): PlayerActor | undefined {
+    return this.passer.resists.find(marker => this.sweeps(marker));
+  }
+
+  /** Answers whether one of them takes the round over, so that the duel must not end it. */
+  playResist(): boolean {
+    const { flow, passer } = this;
+    const { passEvent, currEvent } = flow.board;
+    const isOut = flow.hasNumberSkill(NumberSkill.dlss, currEvent?.numSkills);
+    const takesOver = passer.resists.some(
+      marker => this.counters(marker) || (!isOut && this.hasLink(marker, LinkSkill.txfc)),
+    );
+    for (const { data } of passer.resists) flow.playVideoSkill(data.id, VedioSkill.phsy, passEvent?.videoSkills);
+    startTackles(flow, passer, (marker, slot) => this.resist(marker, slot));
+    return takesOver || !!flow.hasSkill(Skill.ctzj, currEvent?.skills);
+  }
+
+  /** The sweeper's cut-in, and his run to the passer before the duel has begun. */
+  playQingdaofu2(sweeper: PlayerActor, onArrive: () => void): void {
+    this.announceSweeper(sweeper, () => this.sweep(sweeper, this.passer.resists.indexOf(sweeper), onArrive));
+  }
+
+  private resist(marker: PlayerActor, slot: number): void {
+    const { schedule } = this.flow.battle;
+    const done = () => schedule.excuteFinish();
+    if (this.sweeps(marker)) schedule.add(() => this.playQingdaofu(marker, slot, done));
+    else if (this.counters(marker)) schedule.add(() => this.playKusisufanji(marker, slot, done));
+    else this.tackle(marker, slot);
+  }
+
+  private tackle(marker: PlayerActor, slot: number): void {
+    const { board } = this.flow;
+    marker.playResist(this.passer, slot, board.passEvent?.skills, () => marker.showDam(board.passer_att_dam));
+  }
+
+  private playQingdaofu(sweeper: PlayerActor, slot: number, onStarted: () => void): void {
+    const { flow } = this;
+    const slide = () => {
+      const fired = flow.firedSkill(sweeper, flow.board.passEvent?.skills);
+      sweeper.showDam(flow.board.passer_att_dam);
+      if (fired?.look) fired.skill.excute(fired.entry);
+      const rest = () => sweeper.idle(sweeper.data.hp > 0 ? Anim.idle : Anim.fall_down2);
+      sweeper.moveForward(COLUMNS, 0.5, fired?.look?.anim ?? Anim.sliding_tackle, false, rest);
+    };
+    this.announceSweeper(sweeper, () => {
+      this.sweep(sweeper, slot, slide);
+      onStarted();
+    });
+  }
+
+  private announceSweeper(sweeper: PlayerActor, then: () => void): void {
+    this.flow.cutIn(sweeper, () => {
+      this.flow.removeNumberSkill(sweeper, this.flow.board.startRoundEvent?.numSkills, NumberSkill.qdf);
+      then();
+    });
+  }
+
+  private sweep(sweeper: PlayerActor, slot: number, onArrive: () => void): void {
+    sweeper.moveTargetDefPos(this.passer, slot, COLUMNS, 0.75, Anim.guard, true, () => {
+      if (this.finishNumberSkillCallback) return this.finishNumberSkillCallback();
+      this.flow.sound(MusicRes.MatchBreak);
+      this.flow.tips.handleNumber3();
+      onArrive();
+    });
+  }
+
+  private playKusisufanji(marker: PlayerActor, slot: number, onStarted: () => void): void {
+    const { flow } = this;
+    const counter = () => {
+      if (this.hasLink(marker, LinkSkill.txfc)) this.tackle(marker, slot);
+      else quickCounter(flow, marker, this.passer, slot, COLUMNS);
+      onStarted();
+    };
+    flow.board.ksfj_round = true;
+    if (this.hasLink(marker, LinkSkill.txfc) || this.hasLink(marker, LinkSkill.dzsy)) return counter();
+    flow.tips.handleNumber8();
+    flow.cutIn(marker, counter);
+  }
+
+  private sweeps(marker: PlayerActor): boolean {
+    return this.flow.isPlayNumberSkill(marker, this.flow.board.startRoundEvent?.numSkills, NumberSkill.qdf);
+  }
+
+  private counters(marker: PlayerActor): boolean {
+    if (this.flow.isPlayNumberSkill(marker, this.flow.board.passEvent?.numSkills, NumberSkill.ksfj)) return true;
+    return this.hasLink(marker, LinkSkill.dzsy) && !this.hasLink(marker, LinkSkill.txfc);
+  }
+
+  private hasLink({ data }: PlayerActor, code: LinkSkill): boolean {
+    return !!BattleUtils.checkPlayerExcuteLinkSkill(data.id, code, this.flow.board.currEvent, this.flow.battle);
+  }
+}

@@ -1,0 +1,166 @@
+import { Logger } from '../../../core/log/Logger';
+import type { Frame } from '../../../model/records/match/Frame';
+import { Anim } from '../../../names/Anim';
+import { BattleStep, ShowSKillViewFlow } from '../../../names/BattleConst';
+import { Effect } from '../../../names/Effect';
+import { LinkSkill, NumberSkill, Skill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { BattleUtils } from '../../rules/BattleUtils';
+import { keeperFacing } from '../../turns/sides';
+import type { AnyFlow, FiredSkill } from '../BaseFlow';
+import { ballOut } from '../shared/ballOut';
+import { Spin } from '../shared/kicks';
+import type { MarkersPart } from './MarkersPart';
+
+/** Rows by which a player swerves past his marker. */
+const SWERVE = -0.8;
+
+const hasBannerHere = (fired: FiredSkill | undefined): fired is FiredSkill =>
+  !!fired?.look?.showSkillView && (fired.look.showSKillViewFlow ?? ShowSKillViewFlow.pass) === ShowSKillViewFlow.pass;
+
+/** The passer's own part of his duel: running free, getting through, or being stopped. */
+export class PassDuel {
+  private readonly fired?: FiredSkill;
+
+  constructor(
+    private readonly flow: AnyFlow,
+    private readonly frame: Frame,
+    private readonly passer: PlayerActor,
+    private readonly markers: MarkersPart,
+  ) {
+    this.fired = flow.firedSkill(passer, frame.skills);
+  }
+
+  play(): void {
+    const { flow, fired } = this;
+    const isMarked = this.passer.resists.length > 0;
+    const isStopped = isMarked && !flow.board.pass_result;
+    if (fired?.look?.excuteSkill && !isStopped) fired.skill.excute(fired.entry);
+    if (fired?.look?.changeFlow) flow.workflow.playSkillFlow(fired.skill.action, flow.endFunction);
+    else if (isStopped) this.loseNormalDef();
+    else if (isMarked) this.winNormalDef();
+    else this.noDef();
+  }
+
+  private get receiver(): PlayerActor | undefined {
+    const { pass_to_actor } = this.flow.board;
+    return pass_to_actor === this.passer ? undefined : pass_to_actor;
+  }
+
+  private get breakAnim(): Anim {
+    return this.fired?.look?.breakAnim ?? Anim.break_through;
+  }
+
+  private fires(code: NumberSkill): boolean {
+    return this.flow.hasNumberSkill(code, this.frame.numSkills);
+  }
+
+  private noDef(): void {
+    const { flow, passer, fired } = this;
+    Logger.info('noDef');
+    if (hasBannerHere(fired)) flow.passingBanner(fired.entry);
+    this.receiver?.moveForward(1.5, 1.2, Anim.move1, true);
+    passer.moveForward(4, 1.2, Anim.break_through, true, () => {
+      if (this.fires(NumberSkill.cqby)) flow.cutIn(passer, () => this.shootFromAfar());
+      else if (!this.playShirtShot()) flow.finish();
+    });
+  }
+
+  private winNormalDef(): void {
+    const { flow, passer, fired } = this;
+    Logger.info('winNormalDef');
+    if (hasBannerHere(fired)) flow.wait(0.5, () => flow.banner(fired.entry));
+    flow.attack(passer, this.frame);
+    this.receiver?.moveForward(1.5, 1.35, Anim.move1, true);
+    this.markers.playResist();
+    passer.moveForward(2, 0.5, Anim.move1, true, () => {
+      if (this.fires(NumberSkill.lqsb)) this.dodge();
+      else if (this.fires(NumberSkill.cqby)) flow.cutIn(passer, () => this.shootFromAfar());
+      else this.breakThrough();
+      if (fired?.skill.action === Skill.mzz) this.playMZZ();
+      this.showDamage();
+      flow.wait(0.5, () => flow.tips.triggerBreakDie());
+    });
+  }
+
+  private breakThrough(): void {
+    const { flow, passer } = this;
+    passer.moveBreak(1, SWERVE, this.fired?.look?.breakTime ?? 0.6, this.breakAnim, true, () => {
+      if (this.playShirtShot()) return;
+      flow.breakFinish(passer, this.frame);
+      // A marker who has the ball all the same ends the attack himself.
+      if (!flow.board.ksfj_round) flow.finish();
+    });
+  }
+
+  private dodge(): void {
+    const { flow, passer, frame } = this;
+    const swivel = (then: () => void) =>
+      passer.moveForward(1, this.fired?.look?.breakTime ?? 0.6, Anim.skill_line3_swivel, true, then);
+    const loseBall = () => {
+      flow.breakFinish(passer, frame);
+      passer.idle(Anim.idle);
+    };
+    flow.cutIn(flow.getNumberSkillActor(NumberSkill.lqsb, frame.numSkills) ?? passer, () =>
+      swivel(() => {
+        flow.tips.handleNumber11();
+        if (this.fires(NumberSkill.ksfj) || BattleUtils.hasLinkSkill(LinkSkill.dzsy, frame, flow.battle))
+          swivel(loseBall);
+        else flow.finish();
+      }),
+    );
+  }
+
+  /** The two higher forms of the surprise shot. Answers whether one of them takes over. */
+  private playShirtShot(): boolean {
+    const { battle, workflow } = this.flow;
+    if (this.fires(NumberSkill.cqby_1)) battle.view.showCQNumberSkill(this.passer, () => this.shootFromAfar());
+    else if (this.fires(NumberSkill.cqby_2)) workflow.playNumberSkillFlow(NumberSkill.cqby_2);
+    else return false;
+    return true;
+  }
+
+  /** There is no pass and no choice: the pass frame is the shot. */
+  private shootFromAfar(): void {
+    const { flow, passer, frame } = this;
+    if (passer.resists.length) flow.breakFinish(passer, frame);
+    flow.board.shootResult = frame;
+    flow.board.cqby_shoot = true;
+    flow.board.doorKeeper = keeperFacing(passer);
+    this.receiver?.idle(Anim.idle);
+    flow.turn?.changeStep(BattleStep.shoot);
+  }
+
+  private loseNormalDef(): void {
+    const { flow, passer, frame } = this;
+    Logger.info('loseNormalDef');
+    const isTakenOver = this.markers.playResist();
+    const giveUp = () => {
+      flow.tips.triggerPass();
+      if (!isTakenOver) flow.wait(1, () => flow.finish());
+    };
+    flow.attack(passer, frame);
+    passer.moveForward(2, 0.5, Anim.move1, true, () => {
+      this.showDamage();
+      passer.moveBreak(1, SWERVE, 0.3, this.breakAnim, true);
+      flow.wait(0.3, () => {
+        if (!isTakenOver && !ballOut(flow, passer, frame)) flow.ball.shootForward(passer, Spin.rolling, 0.6, 2);
+        if (passer.data.hp > 0) giveUp();
+        else passer.playFallDown(giveUp);
+        flow.breakLose(passer, frame);
+      });
+    });
+  }
+
+  private showDamage(): void {
+    this.flow.battle.view.qte.showDam();
+    this.passer.showDam(this.flow.board.passer_def_dam);
+  }
+
+  private playMZZ(): void {
+    this.flow.playBodyEffect(this.passer.resists[0].node, Effect.skill_mzz, 'idle1', false, 1, node => {
+      node.setPosition(0, 50);
+      node.setScale(0.7);
+    });
+  }
+}

@@ -1,0 +1,4 @@
+import { defineFlows } from '../registry';
+import { PassShootFlow } from './PassShootFlow';
+
+defineFlows('play', { PassShoot: PassShootFlow });

@@ -1,0 +1,25 @@
+import type { Frame } from '../../../model/records/match/Frame';
+import { Directional } from '../../../names/BattleConst';
+import { NumberSkill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import type { AnyFlow } from '../BaseFlow';
+import { Spin } from './kicks';
+
+const MIDDLE_ROW = 9;
+const OUTSIDE = { lower: -4, upper: 24 };
+
+/**
+ * When the frame says that a lost ball goes over the touchline: sends it out, and ends the attack with a throw-in to follow.
+ * Answers whether it does; the flow's own ending is then called off.
+ */
+export function ballOut(flow: AnyFlow, owner: PlayerActor, frame: Frame | undefined): boolean {
+  const entry = flow.getNumberSkillData(NumberSkill.dlss, frame?.numSkills);
+  if (!entry) return false;
+  const isUpField = owner.data.x > MIDDLE_ROW;
+  flow.removeEndFunction();
+  flow.board.jwq_round = true;
+  flow.board.jwq_data = { ...entry, line: owner.data.line, isUpField };
+  const row = isUpField ? OUTSIDE.upper : OUTSIDE.lower;
+  flow.ball.shootted(Spin.kicked, 0.8, Directional.left, owner.getLogicX(), row, () => flow.endAttack());
+  return true;
+}

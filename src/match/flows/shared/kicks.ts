@@ -1,0 +1,21 @@
+/** When the ball leaves the foot, as the shoot state reads it. */
+export const Kick = {
+  short: 'sleep=0.25|shoot=0|sleep=0.5',
+  normal: 'sleep=0.35|shoot=0|sleep=0.5',
+  long: 'sleep=0.4|shoot=0|sleep=0.5',
+} as const;
+
+/** How fast a ball turns, in degrees a second. */
+export const Spin = { kicked: 1000, bounced: 500, rolling: 100 } as const;
+
+/** A ball's height: seconds and pixels of its rise, then of its fall. */
+export type Arc = [riseTime?: number, riseY?: number, fallTime?: number, fallY?: number];
+
+/** A place on the grid of the pitch. */
+export type Cell = [column: number, row: number];
+
+/** The cell in which somebody stands now. */
+export const cellOf = (actor: { getLogicX(): number; getLogicY(): number }): Cell => [
+  actor.getLogicX(),
+  actor.getLogicY(),
+];

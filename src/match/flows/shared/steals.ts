@@ -1,0 +1,55 @@
+import { Anim } from '../../../names/Anim';
+import { BallEffectType } from '../../../names/BattleConst';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { directionOf, forwardOf } from '../../turns/sides';
+import type { AnyFlow } from '../BaseFlow';
+import { cellOf, Spin } from './kicks';
+import { passKick } from './passKick';
+
+/** A pass, and the defender who gets to it first. */
+export interface Steal {
+  passer: PlayerActor;
+  receiver: PlayerActor;
+  defender: PlayerActor;
+}
+
+/** The ball is a plain ball again, and the camera does not follow it out of the play. */
+function strip({ ball, battle }: AnyFlow): void {
+  ball.endEffect(BallEffectType.front);
+  ball.endEffect(BallEffectType.back);
+  ball.show();
+  battle.view.camera.pause();
+}
+
+/** A ground pass is cut out and hoofed away. It ends the attack. */
+export function playJZYP(flow: AnyFlow, { passer, receiver, defender }: Steal): void {
+  const [x, y] = cellOf(receiver);
+  const dir = directionOf(receiver);
+  receiver.move(x + forwardOf(receiver), y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
+  defender.move(x, y, 0.9, Anim.break_through, true, () => {
+    defender.playAnim(Anim.loot, false);
+    strip(flow);
+    flow.wait(0.5, () => flow.tips.handleNumber6());
+    flow.ball.ballMove(Spin.kicked, 1, dir, x, y + 2, () => flow.endAttack('frame'), 1.2, 1000);
+  });
+  passKick(flow, passer, Anim.short_pass1, () => flow.ball.shootted(Spin.kicked, 0.5, dir, x, y));
+}
+
+/** A high ball is headed clear. It ends the attack. */
+export function playTQJW(flow: AnyFlow, { passer, receiver, defender }: Steal): void {
+  const [x, y] = cellOf(receiver);
+  const [dir, forward] = [directionOf(receiver), forwardOf(receiver)];
+  const head = () => {
+    strip(flow);
+    flow.wait(0.4, () => flow.tips.handleNumber5());
+    flow.ball.ballMove(Spin.kicked, 0.8, dir, x - 10 * forward, y + 2, () => flow.endAttack('frame'), 0.8, 120);
+  };
+  receiver.move(x + 1.3 * forward, y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
+  defender.move(x, y, 0.83, Anim.break_through, true, () => {
+    defender.playAnim(Anim.jump_heading_defend, false);
+    flow.wait(0.1, head);
+  });
+  passKick(flow, passer, Anim.shoot, () =>
+    flow.ball.shootted(Spin.kicked, 0.5, dir, x, y, undefined, 0.3, 120, 0.2, 60),
+  );
+}

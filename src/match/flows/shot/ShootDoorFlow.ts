@@ -1,0 +1,87 @@
+import { RoundType, ShootResult, SkillType } from '../../../names/BattleConst';
+import { EquipSkill, Skill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { BaseFlow } from '../BaseFlow';
+import { ShotBeats } from './ShotBeats';
+import { ShotOutcomes } from './ShotOutcomes';
+import { playKickEffects, playRunUp } from './shotEffects';
+import { shotKeyOf, skillMap } from './shotTable';
+
+const OUTCOMES: Record<ShootResult, (outcomes: ShotOutcomes, beats: ShotBeats) => void> = {
+  [ShootResult.win]: outcomes => outcomes.win(),
+  [ShootResult.win2]: outcomes => outcomes.win2(),
+  [ShootResult.lose]: outcomes => outcomes.lose(),
+  [ShootResult.fly]: outcomes => outcomes.fly(),
+  [ShootResult.jiaoqiu]: (outcomes, beats) => outcomes.fly(() => beats.callCorner()),
+  [ShootResult.doorBorder]: outcomes => outcomes.border(),
+  [ShootResult.tuoshou]: outcomes => outcomes.tuoshou(),
+  [ShootResult.wulong]: outcomes => outcomes.wulong(),
+};
+
+/** The shot that closes an attack. Its kind is a row of the shot table; what comes of it is on the blackboard. */
+export class ShootDoorFlow extends BaseFlow {
+  protected override readonly keepEndOnDestroy = true;
+  private shooter!: PlayerActor;
+  private endTaskId?: number;
+
+  protected onPlay(): void {
+    const { board, workflow } = this;
+    this.shooter = board.ballOwner!;
+    this.battle.resume();
+    const action = this.firedSkill(this.shooter, board.shootResult?.skills)?.skill.action;
+    if (action === Skill.xjzj && !board.lzqs_shoot && !board.sfss_shoot) workflow.playXJZJ(this.endFunction);
+    else if (action === Skill.mrcf) workflow.playSkillFlow(Skill.mrcf, () => this.playInternal());
+    else if (action === Skill.ldjds) workflow.playSkillFlow(Skill.ldjds, this.endFunction);
+    else this.playInternal();
+  }
+
+  protected override onDestroy(): void {
+    this.battle.task.cancelTask(this.endTaskId);
+  }
+
+  private playInternal(): void {
+    const { board, shooter } = this;
+    const tuning = skillMap[this.handleData()];
+    const beats = new ShotBeats(this, shooter);
+    const outcomes = new ShotOutcomes(this, beats, tuning);
+    const onKick = () => {
+      playKickEffects(this, beats, tuning);
+      OUTCOMES[board.shoot_result!]?.(outcomes, beats);
+    };
+    this.battle.resume();
+    playRunUp(this, beats, tuning);
+    this.keeperDefense(beats.keeper, board.shootResult);
+    board.shootter = shooter;
+    shooter.shoot(tuning.anim, tuning.sequence, onKick, tuning.loop);
+    this.end(tuning.endTime);
+  }
+
+  /** Answers the key of the shot. Number skills go before what was chosen. */
+  private handleData(): string {
+    const { board, shooter } = this;
+    if (board.cqby_shoot) {
+      this.wait(1, () => this.tips.handleNumber10());
+      for (const entry of this.withAction(EquipSkill.swmj, board.passEvent?.equipSkills))
+        this.wait(0.1, () => this.actorOf(entry).playEqupSkill(entry));
+      return 'cqby';
+    }
+    if (board.sfss_shoot) {
+      this.wait(1, () => this.tips.handleNumber9());
+      return 'sfss';
+    }
+    if (board.lzqs_shoot) return 'lzqs';
+    const action = shooter.skillMap.get(SkillType.active)?.action;
+    return shotKeyOf(board.shootResult?.attOpt, board.passType, action, shooter.data.data.avatar);
+  }
+
+  private end(seconds: number): void {
+    const { board } = this;
+    board.cqby_shoot = false;
+    board.sfss_shoot = false;
+    board.lzqs_shoot = false;
+    this.endTaskId = this.wait(seconds, () => {
+      // A save that has started a counter-attack is ended by that one's flow.
+      if (board.round_type === RoundType.none) this.finish();
+    });
+  }
+}

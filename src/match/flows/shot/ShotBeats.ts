@@ -1,0 +1,159 @@
+import { core } from '../../../core/core';
+import { Anim } from '../../../names/Anim';
+import { BattleLine, type Directional, RefereeType } from '../../../names/BattleConst';
+import { Effect } from '../../../names/Effect';
+import { MusicRes } from '../../../names/MusicRes';
+import { LinkSkill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import type { DoorTop } from '../../field/DoorTop';
+import { BattleUtils } from '../../rules/BattleUtils';
+import { directionOf, forwardOf, keeperFacing } from '../../turns/sides';
+import type { AnyFlow } from '../BaseFlow';
+import { type Cell, cellOf, Spin } from '../shared/kicks';
+
+/** The right goal's post, in pixels, and the angle of its flash. */
+const POST = { x: 780, y: 57, angle: 30 };
+/** Draws a ball in front of the goal's frame. */
+export const IN_FRONT = -200;
+const BEYOND_MEASURE = 99999999;
+
+/** The moments that all shots are made of. Each flow puts them together with its own places and times. */
+export class ShotBeats {
+  /** The way of the ball, and the goal that it goes to. */
+  readonly dir: Directional;
+  readonly door: DoorTop;
+  /** Where the shot is taken. */
+  readonly from: Cell;
+
+  constructor(
+    private readonly flow: AnyFlow,
+    readonly shooter: PlayerActor,
+    readonly keeper = flow.board.doorKeeper ?? keeperFacing(shooter),
+  ) {
+    const { leftDoor, rightDoor } = flow.battle.field;
+    this.dir = directionOf(shooter);
+    this.door = this.bySide(rightDoor, leftDoor);
+    this.from = cellOf(shooter);
+  }
+
+  /** The first for a shooter of the left team, the second for one of the right. */
+  bySide<T>(left: T, right: T): T {
+    return forwardOf(this.shooter) > 0 ? left : right;
+  }
+
+  /** Seconds that a ball needs from the shooter to a cell, at so many columns a second. */
+  getTouchTime([column, row]: Cell, speed: number): number {
+    return Math.hypot(column - this.from[0], row - this.from[1]) / speed;
+  }
+
+  /** Where the way of the ball crosses the keeper's line. */
+  getKeeperTargetPos([column, row]: Cell): Cell {
+    const [x, y] = this.from;
+    const share = Math.max(0, (this.keeper.getLogicX() - x) / (column - x) || 0);
+    return [x + share * (column - x), y + share * (row - y)];
+  }
+
+  /** The keeper throws himself at a cell, his face to the shooter. */
+  dive(to: Cell, seconds: number, anim: Anim, onArrive?: () => void): void {
+    this.keeper.move(...to, seconds, anim, false, onArrive, false);
+  }
+
+  /** A dive that finds nothing to hold, after which he stands again. */
+  diveInVain(to: Cell, seconds: number, anim: Anim, then?: () => void): void {
+    this.dive(to, seconds, anim, () => {
+      this.keeper.playAnim(Anim.idle, true);
+      then?.();
+    });
+  }
+
+  /** The beaten keeper goes down beside the cell of his dive. */
+  fall([column, row]: Cell, lying: Anim = Anim.fall_down2): void {
+    const { keeper } = this;
+    this.dive([column, row + 0.5], 0.8, Anim.fall_down1, () => {
+      keeper.hidShadow();
+      keeper.playAnim(lying, lying !== Anim.fall_down2);
+    });
+  }
+
+  slowMotion(): void {
+    this.flow.battle.doTimeScale(0.05, 0.15, 0.05, 0.01);
+  }
+
+  /** The net, the skills that hang on a goal, the score and the roar. */
+  ballInNet(doorAnim?: Anim): void {
+    const { flow } = this;
+    flow.ballEnterDoor(flow.board.shootResult);
+    if (doorAnim) this.door.play(doorAnim, false);
+    flow.battle.view.battleInfo.updateView();
+    flow.sound(MusicRes.MatchGoal);
+  }
+
+  celebrate(): void {
+    const { left, right } = this.flow.battle.field;
+    for (const player of [...left.values(), ...right.values()])
+      if (player.data.line !== BattleLine.goal_keeper)
+        player.playWinOrLose(player.team === this.shooter.team ? Anim.win : Anim.lose);
+  }
+
+  /** What the shot has cost the keeper, over his head and on the score bar. */
+  showDam(): void {
+    this.keeper.showDam(this.flow.board.shoot_dam);
+    this.flow.battle.view.battleInfo.playDam();
+  }
+
+  showFakeDam(): void {
+    this.door.showFakeDam(BEYOND_MEASURE);
+  }
+
+  /** Where the goal's post stands, in pixels. */
+  get post(): { x: number; y: number } {
+    return { x: POST.x * forwardOf(this.shooter), y: POST.y };
+  }
+
+  /**
+   * The ball has struck the post. Answers whether a partner follows it in: his flow then has the flow's `endFunction`, and
+   * no rebound is to be played.
+   */
+  hitPost(anim = 'idle1'): boolean {
+    const { flow } = this;
+    const angle = POST.angle * forwardOf(this.shooter);
+    flow.sound(MusicRes.MatchHitGate);
+    flow.playEffect(Effect.ball_hit_doorframe, 1, { at: this.post, scale: 0.75, angle, anim });
+    core.scheduler.delayTask(() => flow.battle.isValid && flow.tips.handleBorder(), 0.4);
+    if (!BattleUtils.hasLinkSkill(LinkSkill.xzq, flow.board.currEvent, flow.battle)) return false;
+    const { endFunction } = flow;
+    flow.removeEndFunction();
+    flow.workflow.playLinkSkillFlow(LinkSkill.xzq, endFunction);
+    return true;
+  }
+
+  /** The ball comes off the post or the keeper's hands, and leaves the pitch behind the goal. */
+  rebound(height: number, to: Cell = this.bySide<Cell>([45.5, 8.7], [-6.5, 8.7]), onLand?: () => void): void {
+    this.flow.ball.ballMove(Spin.bounced, 0.6, this.dir, ...to, onLand, 0.6, height);
+  }
+
+  /** The referee moves the round on, in the flow's stead. */
+  callCorner(): void {
+    this.flow.removeEndFunction();
+    this.flow.callReferee(RefereeType.jiaoqiu);
+  }
+
+  /** The ball goes from marker to marker, and off the last one past the keeper. */
+  ownGoal(aim: Cell, speed: number, onIn: () => void): void {
+    const { flow, dir } = this;
+    const { ball } = flow;
+    const markers = this.shooter.resists;
+    const [column, row] = this.getKeeperTargetPos(aim);
+    const wrongWay: Cell = [column, row + 2];
+    const seconds = this.getTouchTime(wrongWay, speed);
+    const hop = 0.2;
+    const goIn = () => ball.shootted(Spin.kicked, seconds, dir, this.bySide(41.5, -1.2), 9, onIn, seconds, 120);
+    flow.wait(hop * markers.length, () => this.diveInVain(wrongWay, seconds, Anim.block_up));
+    for (const [i, marker] of markers.entries()) {
+      const onArrive = i === markers.length - 1 ? goIn : undefined;
+      if (i === 0) ball.shootted(Spin.kicked, hop, dir, ...cellOf(marker), onArrive);
+      else flow.wait(hop * i, () => ball.ballMove(Spin.bounced, hop, dir, ...cellOf(marker), onArrive));
+    }
+    if (!markers.length) goIn();
+  }
+}

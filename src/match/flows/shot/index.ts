@@ -1,0 +1,4 @@
+import { defineFlows } from '../registry';
+import { ShootDoorFlow } from './ShootDoorFlow';
+
+defineFlows('play', { ShootDoor: ShootDoorFlow });
