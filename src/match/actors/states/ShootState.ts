@@ -1,0 +1,24 @@
+import { core } from '../../../core/core';
+import { Anim } from '../../../names/Anim';
+import { GameModule } from '../../../names/GameModule';
+import { MusicRes } from '../../../names/MusicRes';
+import { ScriptState } from './ScriptState';
+
+/** A player kicks. */
+export class ShootState extends ScriptState {
+  override enter(): void {
+    const { shootAnim, shootLoop, shootSequence } = this.actor.blackBoard;
+    this.actor.playAnim(shootAnim, shootLoop);
+    this.run(shootSequence);
+  }
+
+  protected onStep(name: string): void {
+    if (name !== 'shoot') return;
+    core.audioMgr.playEffect(MusicRes.MatchVolley, GameModule.Music);
+    this.actor.blackBoard.shootAction?.();
+  }
+
+  protected onEnd(): void {
+    this.actor.idle(Anim.idle);
+  }
+}
