@@ -27,6 +27,14 @@ export interface SkillEntry {
 
   // What it does
   dam?: number;
+  skillDam?: number;
+  guishaoDam?: number;
+  resist?: number;
+  /** Changes of the chance to hit, as fractions. */
+  kicke?: number;
+  reducePassDamValue?: number;
+  /** What a curled shot takes over into its strength. */
+  transfer?: { kick: number };
   recoverHp?: number;
   recoverHP?: number;
   recoverInfo?: Recovery[];
