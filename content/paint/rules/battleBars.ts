@@ -17,7 +17,8 @@ const filling = ({ main, light }: Tone, width: number, height: number): string =
   rect(0, 0, width, height, height / 2, { fill: main }) + rect(7, 3, width - 14, height / 5, 2, { fill: light });
 
 /** Two wings in the teams' colours around a dark field for the score. */
-const scoreBoard: Painter = (left, right) => {
+const scoreBoard: Painter = (left, right, wide) => {
+  const half = wide ? 156 : 84;
   const wing = ({ main, light }: Tone) =>
     path('M4 10H300V74H26Z', { fill: main, ...INK }) + path('M14 17H300V30H18Z', { fill: light, opacity: 0.7 });
   return svg(
@@ -25,7 +26,7 @@ const scoreBoard: Painter = (left, right) => {
     84,
     wing(toneOf(left)) +
       group('translate(600 0) scale(-1 1)', wing(toneOf(right))) +
-      path('M216 3H384L370 81H230Z', { fill: color.night, ...INK }),
+      path(`M${300 - half} 3H${300 + half}l-14 78H${314 - half}Z`, { fill: color.night, ...INK }),
   );
 };
 
@@ -148,7 +149,7 @@ const TRAINING = ['', 'bullseye', 'running-shoe', 'shield'];
 /** The bars, boards and buttons of a match. */
 export const rules: RuleSet = {
   battle: [
-    [/^texture\/bars\/score_(\w+)_(\w+)$/, scoreBoard],
+    [/^texture\/bars\/score_([a-z]+)_([a-z]+)(_wide)?$/, scoreBoard],
     [/^texture\/bars\/versus$/, versus],
     [/^texture\/(?:bars\/plate|(?:cheer|changerole)\/sprite_bg)_(\w+)$/, tone => plate(toneOf(tone))],
     [

@@ -18,11 +18,11 @@ const progress = (at: [number, number], width: number, tone: string): NodeData =
   );
 
 const score = [
-  matchSprite('sprite_score_bg', 'bars/score_blue_red', { at: [0, SCORE_Y], size: [600, 112] }),
+  matchSprite('sprite_score_bg', 'bars/score_blue_red_wide', { at: [0, SCORE_Y], size: [600, 112] }),
   SIDES.map(([side, way]) => [
     richText(`rich_score_${side}`, '', { at: [way * 90, SCORE_Y], fontSize: 66, color: '#ffffff', align: 'center' }),
-    caption(`label_name_${side}_user`, '我方', [way * 210, SCORE_Y], [84, 40]),
-    caption(`label_name_${side}_guest`, '对手', [way * 210, SCORE_Y], [84, 40]),
+    caption(`label_name_${side}_user`, '我方', [way * 220, SCORE_Y], [84, 40]),
+    caption(`label_name_${side}_guest`, '对手', [way * 220, SCORE_Y], [84, 40]),
   ]),
   label('label_score_mid', ':', { at: [0, SCORE_Y + 4], style: 'gold', fontSize: 66 }),
   label('label_dianqiudazhan', '点球大战', { at: [0, SCORE_Y + 72], style: 'gold', fontSize: 26, hidden: true }),

@@ -82,10 +82,11 @@ function pairText([name, amount]: [string, string]): string {
 
 /** What an active skill has done, in one line. */
 export function skillLine(action: string, entry: SkillEntry, passDam = 0): string {
-  if (!entry.effect) return action === 'JS' || action === 'YD' ? getText('text00433') : '';
+  if (!entry.effect && action === 'JS') return getText('text00433');
   const pairs = effectPairs(entry.effect);
   if (!LINES[action]) return pairs.map(pairText).join('');
   const [text, fill] = LINES[action];
+  if (fill && !entry.effect) return '';
   const values = pairs.map(([, amount]) => Number.parseFloat(amount));
   return getText(text, ...(fill?.({ ...entry, values, passDam }) ?? []).map(figure => figure || 0));
 }
