@@ -1,6 +1,6 @@
 import type { BattleStep } from '../names/BattleConst';
 import type { BattleEngine } from './BattleEngine';
-import { BattleTriggerGuide } from './views/tips/BattleTriggerGuide';
+import { BattleTriggerGuide } from './panels/BattleTriggerGuide';
 
 /** The script of a tutorial match. */
 export interface GuideScript {

@@ -2,7 +2,7 @@ import { TipManager } from '../../common/tips/TipManager';
 import { core } from '../../core/core';
 import { Logger } from '../../core/log/Logger';
 import { getText } from '../../core/text/LanguageMgr';
-import { escapeText } from '../../engine/draw/text/escapeText';
+import { escapeText } from '../../engine/draw/richtext/escapeText';
 import type { Frame } from '../../model/records/match/Frame';
 import type { FrameReply } from '../../model/records/match/MatchRecord';
 import { BattleType } from '../../names/battle';

@@ -6,9 +6,9 @@ import type { Effect } from '../../names/Effect';
 import { GameModule } from '../../names/GameModule';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { Vector } from '../clock/BattleTween';
+import { SkillData } from '../rules/SkillData';
 import { type Entries, SkillLookups } from '../skills/SkillLookups';
 import { takeEffect } from '../skills/takeEffect';
-import { SkillData } from '../tables/SkillData';
 
 /** How an effect stands on the pitch. */
 export interface EffectLook {

@@ -91,7 +91,7 @@ export class WorkFlow {
     return (onEnd?: OnEnd, argument?: Argument): void => this.start('play', play, onEnd, argument);
   }
 
-  private start(family: AnyFlowFamily, code: string, onEnd: OnEnd, argument?: unknown): void {
+  private start(family: FlowFamily, code: string, onEnd: OnEnd, argument?: unknown): void {
     const flow = this.make(family, code, onEnd);
     if (!flow) return;
     // It reads the blackboard as the flow before has left it.
@@ -102,7 +102,7 @@ export class WorkFlow {
   }
 
   /** Without a flow for the code, the match goes on as if that had been played. */
-  private make(family: AnyFlowFamily, code: string, onEnd: OnEnd): AnyFlow | undefined {
+  private make(family: FlowFamily, code: string, onEnd: OnEnd): AnyFlow | undefined {
     const type = flowClasses.get(`${family}:${code}`);
     if (type) {
       Logger.info('[Battle][Flow] Play {}', type.name);

@@ -8,26 +8,26 @@ import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 import { BattleCamera } from '../field/BattleCamera';
 import { BattleMap } from '../field/BattleMap';
-import { BattleCoach } from './banners/BattleCoach';
-import { BattleHetiSkill } from './banners/BattleHetiSkill';
-import { BattleMRTSkill } from './banners/BattleMRTSkill';
-import { BattleNumberSkill } from './banners/BattleNumberSkill';
-import { BattleSkillView } from './banners/BattleSkillView';
-import { BattleAuto } from './bars/BattleAuto';
-import { BattleCheer } from './bars/BattleCheer';
-import { BattleDianqiu } from './bars/BattleDianqiu';
-import { BattleInfoView } from './bars/BattleInfoView';
-import { BattleQTE2 } from './bars/BattleQTE2';
-import { BattleTimeScale } from './bars/BattleTimeScale';
-import { BatttleQTE } from './choice/BatttleQTE';
-import { BattleInterlude } from './covers/BattleInterlude';
-import { BattleInterludeRank } from './covers/BattleInterludeRank';
-import { BattleTurnChange } from './covers/BattleTurnChange';
-import { BattleReferee } from './referee/BattleReferee';
-import { BattleResult } from './result/BattleResult';
-import { BattleChangeRole } from './tactics/BattleChangeRole';
-import { BattleZhanshu } from './tactics/BattleZhanshu';
-import { BattleViewer } from './viewer/BattleViewer';
+import { BattleCoach } from '../panels/banners/BattleCoach';
+import { BattleHetiSkill } from '../panels/banners/BattleHetiSkill';
+import { BattleMRTSkill } from '../panels/banners/BattleMRTSkill';
+import { BattleNumberSkill } from '../panels/banners/BattleNumberSkill';
+import { BattleSkillView } from '../panels/banners/BattleSkillView';
+import { BattleAuto } from '../panels/bars/BattleAuto';
+import { BattleCheer } from '../panels/bars/BattleCheer';
+import { BattleDianqiu } from '../panels/bars/BattleDianqiu';
+import { BattleInfoView } from '../panels/bars/BattleInfoView';
+import { BattleQTE2 } from '../panels/bars/BattleQTE2';
+import { BattleTimeScale } from '../panels/bars/BattleTimeScale';
+import { BatttleQTE } from '../panels/choice/BatttleQTE';
+import { BattleInterlude } from '../panels/covers/BattleInterlude';
+import { BattleInterludeRank } from '../panels/covers/BattleInterludeRank';
+import { BattleTurnChange } from '../panels/covers/BattleTurnChange';
+import { BattleReferee } from '../panels/referee/BattleReferee';
+import { BattleResult } from '../panels/result/BattleResult';
+import { BattleChangeRole } from '../panels/tactics/BattleChangeRole';
+import { BattleZhanshu } from '../panels/tactics/BattleZhanshu';
+import { BattleViewer } from '../panels/viewer/BattleViewer';
 import { LazyPanel, type Panel } from './LazyPanel';
 
 type Callback = () => void;
@@ -152,8 +152,8 @@ export class BattleView {
     this.lazy.battleInterlude.use(cover => cover.end(onEnd, duration));
   }
 
-  showInterludeRank(onCovered: Callback, onEnd = nothing): void {
-    this.lazy.battleInterludeRank.use(cover => cover.show(onCovered, onEnd));
+  showInterludeRank(onCovered: Callback): void {
+    this.lazy.battleInterludeRank.use(cover => cover.show(onCovered));
   }
 
   hideInterludeRank(onEnd: Callback): void {

@@ -95,10 +95,9 @@ export class ShotBeats {
         player.playWinOrLose(player.team === this.shooter.team ? Anim.win : Anim.lose);
   }
 
-  /** What the shot has cost the keeper, over his head and on the score bar. */
+  /** What the shot has cost the keeper. */
   showDam(): void {
     this.keeper.showDam(this.flow.board.shoot_dam);
-    this.flow.battle.view.battleInfo.playDam();
   }
 
   showFakeDam(): void {

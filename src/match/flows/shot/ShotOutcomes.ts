@@ -40,9 +40,8 @@ export class ShotOutcomes {
     flow.wait(beaten - 0.15, () => beats.slowMotion());
     flow.wait(touchTime, () => {
       beats.keeper.activeSkillLose();
-      if (!tuning.showFakeDam) return beats.showDam();
-      beats.showFakeDam();
-      flow.battle.view.battleInfo.playDam();
+      if (tuning.showFakeDam) beats.showFakeDam();
+      else beats.showDam();
     });
   }
 
@@ -111,6 +110,7 @@ export class ShotOutcomes {
       beats.ballInNet(tuning.doorAnim);
       if (tuning.showFakeDam) beats.showFakeDam();
       this.ballWinMove();
+      if (tuning.winHideBall) flow.ball.hide();
       flow.ball.endEffect(BallEffectType.front);
       flow.wait(0.4, () => flow.tips.handleNumber7());
       then?.();

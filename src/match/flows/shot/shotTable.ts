@@ -6,8 +6,8 @@ import { Skill } from '../../../names/skills';
 import { Kick, Spin } from '../shared/kicks';
 import type { Band, Bands, ShotTuning } from './ShotTuning';
 
-/** The costume in which the chip of `Skill.qwsk` has a look of its own. */
-const QWSK_VARIANT = 'qwsk_gold';
+/** The costume in which the shot of `Skill.qwsk` has a look of its own. */
+const QWSK_VARIANT = 'golden';
 
 const band = (KeeperAnim: Anim, BallOffset: number, OffsetTime: number, BorderY: number, FlyY?: number): Band => ({
   KeeperAnim,
@@ -38,7 +38,8 @@ const PLAIN: ShotTuning = {
   endTime: 2.6,
   doorAnim: Anim.door_middle,
   doorAnimTime: 'enter',
-  ballWinMove: { power: Spin.bounced, duration: 0.6, xOffset: 0.8, arc: [0.35, 0] },
+  // A net that bulges shows a ball of its own.
+  winHideBall: true,
 };
 
 /** A shot whose ball has become its trail, and stays in the net. */
@@ -49,8 +50,6 @@ const blazing = (effect: Effect, rest: Partial<ShotTuning> = {}, anim = 'idle'):
   endTime: 2.8,
   ballEffect: { effect, anim, type: BallEffectType.front, loop: true },
   hideBall: true,
-  winHideBall: true,
-  ballWinMove: undefined,
   doorAnim: Anim.door_up,
   ...rest,
 });
@@ -62,7 +61,9 @@ const tuishe: ShotTuning = {
   anim: Anim.short_pass2,
   speed: 13,
   shootArc: [0.3, 14],
-  doorAnim: Anim.door_down,
+  doorAnim: Anim.door_idle2,
+  winHideBall: false,
+  ballWinMove: { power: Spin.bounced, duration: 0.6, xOffset: 0.8, arc: [0.35, 0] },
 };
 const choushe: ShotTuning = { ...PLAIN, speed: 20, shootArc: [0.35, 95], doorAnim: Anim.door_up };
 const lingkong: ShotTuning = { ...PLAIN, anim: Anim.jump_shoot, speed: 18, shootArc: [0.4, 60] };
