@@ -4,10 +4,19 @@ import { dances } from './poses/dances';
 import { keeper } from './poses/keeper';
 import { match } from './poses/match';
 import { rides } from './poses/rides';
+import { skills } from './poses/skills';
 import { town } from './poses/town';
 
 /** Everything that the puppet can do, by the name of the pose. */
-export const poses: Record<string, Animation> = { ...basics, ...match, ...keeper, ...town, ...dances, ...rides };
+export const poses: Record<string, Animation> = {
+  ...basics,
+  ...match,
+  ...keeper,
+  ...skills,
+  ...town,
+  ...dances,
+  ...rides,
+};
 
 /** Further names of animations and the poses they show. A '*' stands for any text. */
 export const otherNames: Record<string, string> = {
@@ -20,13 +29,10 @@ export const otherNames: Record<string, string> = {
   move1: 'run',
   defend2: 'guard',
   defend3: 'defend1',
-  defend4: 'guard',
   fall_down1: 'fall_down',
-  fall_down2: 'fall_down_front',
   fall_down4: 'fall_down',
   fall_down_fake_pre: 'fall_down_front',
   break_through_2: 'break_through',
-  catch_ball: 'block_mid',
   sliding_tackle_2: 'sliding_tackle',
   block_down_1: 'block_down',
   block_down_3: 'block_fall',
@@ -35,14 +41,14 @@ export const otherNames: Record<string, string> = {
   jump_heading_defend: 'jump_heading_shoot',
   line4_jump_heading_shoot: 'jump_heading_shoot',
   line4_overhead_kick: 'overhead_kick',
-  line4_skill_head: 'jump_heading_shoot',
-  line4_skill_shoot: 'jump_shoot',
-  line4_skill_break: 'break_through',
   skill_line3_swivel: 'swivel',
+  skill_wxwb1: 'break_through',
+  skill_wxwb2: 'shoot',
+  skill_wxwb3: 'fall_down2',
+  skill_wxwb4: 'fall_down',
+  skill_wxwb5: 'win',
   skill_tianma1: 'skill',
   skill_tianma2: 'zuoji_tianma2',
-  'line0_skill_*': 'skill',
-  'line12_skill_*': 'skill',
   'skill_*': 'skill',
   user_qiaowang: 'user_qiaozhuan',
   'dance@': 'dance2',

@@ -12,6 +12,8 @@ export interface Tune {
   lead: VoiceName;
   /** Which steps of a bar the drums fill: 'k'ick, 'c'lap, 't'ick, '.' nothing. */
   drums: string;
+  /** It is played in a stadium: a crowd is heard behind it. */
+  terraces?: true;
 }
 
 export const tunes: Record<string, Tune> = {
@@ -34,6 +36,7 @@ export const tunes: Record<string, Tune> = {
       'A4 . A4 C5 . E5 . A5 G5 . E5 . C5 . . . D5 . E5 D5 . B4 . D5 G5 . . . . . . .',
     lead: 'pluck',
     drums: 'k.tkc.t.',
+    terraces: true,
   },
   bgm_match2: {
     step: 0.15,
@@ -43,6 +46,7 @@ export const tunes: Record<string, Tune> = {
       'D5 . F5 . A5 . G5 A5 A#5 . A5 . F5 . . . E5 . G5 . C6 . A#5 . A5 . G5 . . . . .',
     lead: 'brass',
     drums: 'k.t.c.tt',
+    terraces: true,
   },
   bgm_match3: {
     step: 0.145,
@@ -52,6 +56,7 @@ export const tunes: Record<string, Tune> = {
       'E5 E5 . G5 . B5 . . E6 . D6 . B5 . G5 . F#5 . A5 . D6 . C6 . B5 . A5 . . . . .',
     lead: 'pluck',
     drums: 'kkt.c.t.',
+    terraces: true,
   },
   /** Terraces that sing and clap. */
   bgm_league_ole: {
@@ -107,6 +112,12 @@ function accompany(chord: string, { step, drums }: Tune, at: number): Note[] {
   ];
 }
 
+/** The crowd in one bar: a murmur whose swells run into each other, and in every fourth bar its clapping. */
+const terraces = (bar: number, { step }: Tune, at: number): Note[] => [
+  ...line('crowd', `${[620, 760, 680, 900][bar % 4]}`, 0, step * STEPS * 2.2, 0.2, at),
+  ...(bar % 4 === 3 ? line('clap', '1200+1700 . 1200+1700 . 1200+1700 1200+1700 1200+1700', step, 0.14, 0.16, at) : []),
+];
+
 /** All notes of a tune and the time after which it begins again. */
 export function arrange(tune: Tune): { notes: Note[]; seconds: number } {
   const bars = tune.chords.split(' ');
@@ -115,6 +126,7 @@ export function arrange(tune: Tune): { notes: Note[]; seconds: number } {
     notes: [
       ...line(tune.lead, tune.melody, tune.step, tune.step * 2.2, gain),
       ...bars.flatMap((chord, bar) => accompany(chord, tune, bar * STEPS * tune.step)),
+      ...(tune.terraces ? bars.flatMap((_, bar) => terraces(bar, tune, bar * STEPS * tune.step)) : []),
     ],
     seconds: bars.length * STEPS * tune.step,
   };

@@ -1,3 +1,4 @@
+import { motifSheet } from '../../effects/motifs';
 import { icon } from '../icon';
 import { color, type ToneName, tones } from '../palette';
 import type { Painter, RuleSet } from '../rules';
@@ -48,6 +49,7 @@ export const rules: RuleSet = {
     [/^texture\/bg\/sprite_battle_bg(\w+)$/, matchGround],
     [/^texture\/door\/sprite_door_floor(\w+)$/, goalFloor],
     [/^sheet\/goal(\w+)$/, goalSheet],
+    [/^sheet\/motifs$/, motifSheet],
     [/^texture\/ball\/mat$/, () => svg(64, 64, group('translate(32 32) scale(0.52)', football()))],
     [
       /^texture\/ball\/light$/,

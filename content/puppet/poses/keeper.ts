@@ -1,5 +1,5 @@
 import { type Animation, cycle, hop, keyed, type PuppetPose } from '../pose';
-import { both, ease, squat } from './basics';
+import { both, breathe, ease, squat } from './basics';
 
 const ready: PuppetPose = { reach: 1, ...squat(30), lean: -12, nod: 8, na: -42, ne: 60, fa: 62, fe: 40 };
 const calm: PuppetPose = { ...ease, reach: 1, nk: 0, fk: 0, lean: 0, nod: 0 };
@@ -64,6 +64,11 @@ export const keeper: Record<string, Animation> = {
     'openHands',
   ),
   block_mid: hold,
+  catch_ball: cycle(
+    1.4,
+    time => breathe(time, { ...calm, na: 36, ne: 84, fa: 40, fe: 84, ballX: 18, ballY: 46 }),
+    'ball',
+  ),
   block_up: jump,
   block_down: smother,
   block_fall: dive(-84, 10, 34),

@@ -77,7 +77,7 @@ const onFace: PuppetPose = { spin: -90, nl: 6, nk: -20, fl: -4, fk: -6, ...both(
 const fall = (lying: PuppetPose, lift: number): Animation =>
   keyed(
     [
-      [0, { ...ease, spin: 0, air: 0, signSize: 0, signX: lying.spin! > 0 ? -106 : 34, signY: -64 }],
+      [0, { ...ease, spin: 0, air: 0, signSize: 0, signX: lying.spin! > 0 ? -70 : 34, signY: -64 }],
       [0.2, { ...lying, spin: lying.spin! * 0.6, nl: 60, fl: 40, air: lift }],
       [0.4, { ...lying, air: 0 }],
       [0.5, { air: 6, nl: 40 }],
@@ -180,6 +180,12 @@ export const match: Record<string, Animation> = {
   swivel: feint,
   guard: cycle(0.6, time => ({ ...ready, x: swing(time, -2, 2), air: hop(time, 2) * 3, fl: swing(time, 34, 46) })),
   defend1: cycle(1, time => ({ ...ready, stretch: swing(time, 1, 1.04) })),
+  defend4: keyed([
+    [0, ease],
+    [0.25, { ...ready, ...both(-84, 20, 84, 20), air: 10 }],
+    [0.45, { ...ready, ...squat(38), air: 0 }],
+    [0.8, ready],
+  ]),
   loot: keyed([
     [0, ready],
     [0.2, { ...ready, nl: 66, nk: -16, lean: 4 }],
@@ -193,6 +199,18 @@ export const match: Record<string, Animation> = {
     air: hop(time, 2) * 3,
   })),
   fall_down: fall(onBack, 26),
+  fall_down2: cycle(
+    1.2,
+    time => ({
+      ...onBack,
+      nl: swing(time, 24, 34),
+      nod: swing(time, -6, 0),
+      signX: -70,
+      signY: swing(time, -64, -56),
+      signSize: 0.8,
+    }),
+    'spark',
+  ),
   fall_down_front: fall(onFace, 20),
   fall_down_fake_loop: cycle(0.9, rolling, 'tears'),
   zhuang: keyed([
