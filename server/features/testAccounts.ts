@@ -1,5 +1,6 @@
 import { items } from '../../content/catalogue/items';
 import { itemReward } from '../../content/catalogue/rewards';
+import { CHAPTERS } from '../../content/catalogue/stages';
 import { demand, refuse } from '../net/Refusal';
 import { defineCommand, readAmount, runCommand } from '../world/commands';
 import { openFunction } from '../world/functions';
@@ -14,7 +15,6 @@ import { cardsOf, singleCard } from '../world/squad/roster';
 // The words that the console's "super" and "admin" send. None of them takes an account back.
 
 const STAGES_PER_CHAPTER = 100;
-const LAST_CHAPTER = 25;
 const MOST_STARS = 5;
 
 defineCommand('代币', (account, _world, param) => earn(account, 'payPoint', readAmount(param)));
@@ -30,7 +30,7 @@ defineCommand('关卡', (account, _world, param) => {
 
 defineCommand('副本章节', (account, _world, param) => {
   const chapter = readAmount(param);
-  demand(chapter <= LAST_CHAPTER, '没有这个章节');
+  demand(chapter <= CHAPTERS, '没有这个章节');
   const player = playerOf(account);
   player.armyId = Math.max(player.armyId, Math.max(1, chapter) * STAGES_PER_CHAPTER + 1);
 });
