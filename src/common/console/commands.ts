@@ -16,7 +16,7 @@ import { GameScene } from '../../names/GameScene';
 import { Actions, Network } from '../../net/Network';
 import { lastServer } from '../../platform/entry/lastServer';
 import { SdkManager } from '../../platform/sdk/SdkManager';
-import { makeAdmin, makeSuper, sendGameMaster } from './gameMaster';
+import { makeAdmin, makeSuper, replay, sendGameMaster } from './gameMaster';
 import type { Output } from './Output';
 
 /** Gets the line's words; the first is the command itself. */
@@ -43,6 +43,7 @@ const commands: [word: string, run: Command][] = [
   ['version', showVersions],
   ['logout', () => void gcore.uiMgr.changePrefabScene(GameScene.LoginSdk, GameModule.LoginSdk)],
   ['openWeb', () => SdkManager.Instance.openWebUrl(buildSettings.consoleWebPage)],
+  ['play', replay],
   ['report', () => core.message.dispatchEvent(Events.Event_Report_Battle)],
   ['好评', () => SdkManager.Instance.showGoodReview()],
   ['config', showConfig],

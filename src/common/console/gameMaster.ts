@@ -6,6 +6,7 @@ import type { Replay } from '../../model/records/match/MatchRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
 import { Actions, Network } from '../../net/Network';
+import { BattleManager } from '../battle/BattleManager';
 import { saveProgress } from '../guide/saveProgress';
 import type { Output } from './Output';
 
@@ -30,11 +31,19 @@ const RICHES: Order[] = [
   ['代币', '10000'],
 ];
 
+/** The last match that the server has sent to be watched. */
+let lastReplay: Replay | undefined;
+
+const isReplay = (reply: GameMasterReply): reply is GameMasterReply & Replay => !!reply.initData;
+
 function send(output: Output, ...orders: Order[]): void {
   const show = (reply: GameMasterReply) => {
     output.createItem(reply.msg || '发送成功');
     if (reply.msg) return;
     gcore.uiMgr.showDropReward(reply.reward);
+    if (!isReplay(reply)) return;
+    lastReplay = reply;
+    replay(output);
   };
   for (const order of orders) Network.Instance.send(Actions.gm, ({ data }) => show(data ?? {}), ...order);
 }
@@ -45,6 +54,12 @@ export function sendGameMaster(output: Output, words: string[]): void {
   output.createItem(format('输入GM指令:{}', words.join(' ')));
   if (command && param.length) send(output, [command, param.join(' ')]);
   else output.createItem('错误的GM指令');
+}
+
+export function replay(output: Output): void {
+  if (!lastReplay) return output.createItem('没有可播放的比赛录像');
+  BattleManager.Instance.playVedio(lastReplay);
+  output.open(false);
 }
 
 /** Takes an account past the tutorial, with money and the first functions. */

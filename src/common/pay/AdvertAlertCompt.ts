@@ -2,6 +2,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { BaseView } from '../../core/view/BaseView';
 import { LayerName } from '../../core/view/Layer';
 import { registerComponent } from '../../engine/scene/registry';
+import { GotoUtil } from '../goto/GotoUtil';
 
 interface AdvertAlert {
   content: string;
@@ -18,6 +19,7 @@ export class AdvertAlertCompt extends BaseView {
     this.answer('btn_close');
     this.answer('btn_cancel', cancelCallback);
     this.answer('btn_ok', okCallback);
+    this.answer('btn_goMonthCard', () => GotoUtil.Instance.simGoTo({ gotoStr: 'MonthCard', gotoType: 2 }));
   }
 
   private answer(button: string, then?: (() => void) | null): void {
