@@ -29,7 +29,7 @@ const rows: Row[] = [
   [1, 'icon_exp', '球队经验', 2, 1, 'glowing-star', '积累经验，提升球队等级。'],
   [2, 'icon_money', '欧元', 2, 2, 'money-with-wings', '俱乐部的日常资金，训练、签约、建设都离不开它。'],
   [3, 'icon_diam', '钻石', 5, 3, 'gem-stone', '珍贵的通用货币，可在商城换取各种道具。'],
-  [4, 'icon_energy', '体力', 3, 4, 'high-voltage', '参加征程比赛需要消耗体力，会随时间恢复。'],
+  [4, 'icon_energy', '体力', 3, 4, ['hot-beverage', 'high-voltage'], '参加征程比赛需要消耗体力，会随时间恢复。'],
   [5, 'icon_memberexp', '球员经验', 3, 5, ['open-book', 'soccer-ball'], '用于提升球员等级。'],
   [6, 'icon_coachexp', '教练经验', 3, CURRENCY, ['clipboard', 'glowing-star'], '用于提升教练等级。'],
   [7, 'icon_draw', '球探卷轴', 3, CURRENCY, 'scroll', '派出球探寻找一名新球员。'],

@@ -7,6 +7,7 @@ import type { OfferedPack } from './records/OfferedPack';
 import type { CampaignWindow } from './records/PlayerUpdate';
 import type { TaskData } from './records/TaskRecord';
 import type { Tips } from './records/Tips';
+import type { UnionRecord } from './records/UnionRecord';
 
 /** Up to here the campaign follows the tutorial's script, and the town itself writes `armyId`. */
 export const LAST_SCRIPTED_STAGE = 5;
@@ -124,7 +125,7 @@ export class PlayerState {
   battleBg!: string;
   /** Where the player last stood in the plaza. */
   unionPos!: { x: number; y: number; z: number };
-  unionData?: unknown;
+  unionData?: UnionRecord;
 
   // What the server switches on for this login
   /** Other than 0, names and notices can't be edited. */

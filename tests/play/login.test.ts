@@ -8,6 +8,7 @@ it('takes a new name into the main scene', async () => {
   await game.type('login/input_username/input', 'kim');
   await game.tap('login/btn_login');
   await game.waitFor('main');
-  expect(game.textOf('main/top')).toContain('Lv.1');
+  await game.waitFor('prefab_topui/role');
+  expect(game.textOf('prefab_topui/role')).toContain('Lv.1');
   expect(User.Instance).toMatchObject({ playerLv: 1, guide: 'Guide_Step1' });
 });

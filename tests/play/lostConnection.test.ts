@@ -9,7 +9,7 @@ import { Actions, Network } from '../../src/net/Network';
 import { playGame } from './harness/playGame';
 
 const game = playGame();
-const GOLD = 'main/top/res_gold/label_num';
+const GOLD = 'res/res1/label_num';
 
 it('enters', async () => {
   await game.enter('kim');
@@ -51,7 +51,7 @@ it.each([
   await game.leave(60);
   game.network.restore();
   await game.advance(5);
-  expect(game.textOf('main/top/res_diam/label_num')).toBe(diamonds);
+  expect(game.textOf('res/res0/label_num')).toBe(diamonds);
 });
 
 it('learns of a level, opened functions and an empty purse after a cut, and celebrates them once', async () => {

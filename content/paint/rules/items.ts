@@ -76,6 +76,13 @@ const anyEquipment = ['running-shoe', 'gloves', 'socks', 'shorts', 'running-shir
 const equipmentIcon = (pic: string): string =>
   equipment.find(([pattern]) => pattern.test(pic))?.[1] ?? anyEquipment[pic.length % anyEquipment.length]!;
 
+/** Currencies that the top bar knows by other names than their records do. */
+const BAR_NAMES: Record<string, string> = {
+  gold: 'icon_money',
+  icon_competiton: 'icon_kfmatch3',
+  icon_tour: 'icon_chuanpiao',
+};
+
 export const rules: RuleSet = {
   common: [
     [/^texture\/bg\/sprite_item_bg(\d+)$/, qualityFrame],
@@ -83,7 +90,7 @@ export const rules: RuleSet = {
     [/^texture\/res\/sprite_icon_huache(\d+)$/, float],
     [
       /^texture\/res\/sprite_(?:res_)?(\w+)$/,
-      pic => itemPicture(itemByPic(pic)?.icon ?? itemByPic(`icon_${pic}`)?.icon ?? iconForName(pic)),
+      pic => itemPicture((itemByPic(BAR_NAMES[pic] ?? pic) ?? itemByPic(`icon_${pic}`))?.icon ?? iconForName(pic)),
     ],
     [
       /^texture\/equip\/icon_equipNum(\d+)$/,

@@ -40,6 +40,13 @@ const panels: Record<string, () => string> = {
         rect(20, 8, 32, 5, 2.5, { fill: color.white, opacity: 0.18 }),
       [28, 28, 28, 28],
     ),
+  purse: () =>
+    svg(
+      48,
+      42,
+      rect(1.5, 1.5, 45, 39, 18, { fill: '#17241c', opacity: 0.8, line: color.ink, width: 3 }),
+      [21, 20, 21, 20],
+    ),
   dark: () => svg(56, 56, rect(0, 0, 56, 56, 16, { fill: '#17241c', opacity: 0.72 }), [20, 20, 20, 20]),
   soft: () => svg(56, 56, rect(0, 0, 56, 56, 16, { fill: color.white, opacity: 0.28 }), [20, 20, 20, 20]),
   green: () => svg(80, 80, sheet(80, 80, 18, color.pitch, color.pitchDark), [28, 28, 28, 28]),
@@ -59,8 +66,8 @@ const panels: Record<string, () => string> = {
     svg(
       80,
       96,
-      rect(-40, 8, 160, 120, 22, { fill: color.pitch, line: color.ink }) +
-        rect(-40, 12, 160, 8, 4, { fill: color.pitchLight, opacity: 0.9 }),
+      rect(-40, 8, 160, 120, 22, { fill: color.pitchDark, line: color.ink }) +
+        rect(-40, 12, 160, 8, 4, { fill: color.pitch }),
       [4, 34, 4, 20],
     ),
 };

@@ -8,7 +8,6 @@ export interface ResourceBar extends BaseView {
   readonly res: {
     /** For screens that have changed a currency of the player themselves. */
     updateNum(): void;
-    updateTip(): void;
     checkOpenFunc(): void;
     hideBtn(type: TopRes): void;
     showBtn(type: TopRes): void;

@@ -1,0 +1,62 @@
+import { gcore } from '../../core/gcore';
+import { setShown } from '../../core/view/widgets';
+import { GotoType } from '../../model/records/GotoEntry';
+import { User } from '../../model/User';
+import { FuncId } from '../../names/FuncId';
+import type { TopRes } from '../../names/topBar';
+import { GotoUtil } from '../goto/GotoUtil';
+import { BaseResources } from './BaseResources';
+
+const goTo = (gotoStr: string) => GotoUtil.Instance.simGoTo({ gotoStr, gotoType: GotoType.screen });
+
+/** Bought on the recharge screen, once that is open. */
+class ResourcesForSale extends BaseResources {
+  override checkOpenFunc(): void {
+    if (User.Instance.isFuncOpen(FuncId.Pay)) this.showBtn();
+    else this.hideBtn();
+  }
+
+  protected override onInit(): void {
+    this.checkOpenFunc();
+  }
+
+  protected override clickAdd(): void {
+    goTo('Pay');
+  }
+}
+
+/** When no more league matches can be saved up, a hint leads to the league. */
+class ResourcesLeague extends BaseResources {
+  override updateNum(): void {
+    super.updateNum();
+    const { leagueTimes, leagueMaxTimes } = User.Instance;
+    setShown(this.node.find('tip'), leagueTimes >= leagueMaxTimes);
+  }
+
+  override destroy(): void {
+    setShown(this.node.find('tip'), false);
+  }
+
+  protected override onInit(): void {
+    this.root.onClickNode(this.node.find('tip/btn_goto'), () => goTo('Match'));
+  }
+}
+
+/** Explains what the plaza's chests still give today. */
+class ResourcesFifaContribution extends BaseResources {
+  protected override onInit(): void {
+    setShown(this.node.find('btn_tip'), Boolean(User.Instance.fifaChestPoint));
+  }
+
+  protected override clickshowtip(): void {
+    void gcore.uiMgr.openCommUI('topui/prefab_res_tip', null, this.type);
+  }
+}
+
+/** The currencies that are more than an icon and a number. */
+export const counters: Partial<Record<TopRes, typeof BaseResources>> = {
+  diam: ResourcesForSale,
+  paypoint: ResourcesForSale,
+  league: ResourcesLeague,
+  fifaContribution: ResourcesFifaContribution,
+};

@@ -1,0 +1,16 @@
+import { User } from '../../model/User';
+
+/** A dot is written as "key.field"; a bare key stands for its `hasTips`. */
+function fieldOf(dot: string): unknown {
+  const [key = '', field = 'hasTips'] = dot.split('.');
+  return User.Instance.TipsMap[key]?.[field];
+}
+
+/** Whether the server has set any of these red dots. */
+export const anyDot = (...dots: string[]): boolean => dots.some(dot => Boolean(fieldOf(dot)));
+
+/** A dot that counts; 0 when the server has not told of it. */
+export const countOf = (dot: string): number => Number(fieldOf(dot)) || 0;
+
+/** Whether the server has told anything under one of these keys. */
+export const anyRecord = (...keys: string[]): boolean => keys.some(key => Boolean(User.Instance.TipsMap[key]));

@@ -1,0 +1,3 @@
+import './TopNavView';
+import './TopResTip';
+import './TopUIView';
