@@ -8,10 +8,14 @@ import { director } from '../src/engine/scene/Director';
 import { Node } from '../src/engine/scene/Node';
 import { screen } from '../src/engine/scene/Screen';
 
+/** The gallery's own screens that show something only when they run. */
+const DEMOS = ['gallery:shapes', 'gallery:ranks'];
+
 /** Puts one prefab into the middle of the screen, as it is declared. What it opens lies over it. */
 export async function showPrefab(module: string, path: string): Promise<void> {
   void gcore.uiMgr.changePrefabScene('Opened');
   await loadCodeBundle(getNativeBundleName(module));
+  if (DEMOS.includes(`${module}:${path}`)) return void (await gcore.uiMgr.openUI(path, module));
   const bundle = await assets().loadBundle(`module-${module}-prefab`);
   const prefab = (await bundle.load(path, 'prefab')) as Prefab;
   const root = new Node('Gallery');

@@ -75,7 +75,7 @@ export const podium = (name: string, options: NodeOptions = {}): NodeData =>
         touchArea(
           `role${place}`,
           { at: [x, floor + height - 12], anchor: [0.5, 0], size: [170, 210], hidden: true },
-          skeleton('player', 'playerspine:spine/user_body_avatar/player', { scale: 1.15 }),
+          skeleton('player', 'playerspine:spine/user_body_avatar/player', { scale: 1.02 }),
           label('label_name', '', {
             at: [0, 196],
             size: [196, 34],

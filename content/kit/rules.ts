@@ -11,7 +11,7 @@ import { type DialogOptions, dialog } from './window';
  * no code: open it by its path.
  */
 export function rulesWindow(name: string, options: Partial<DialogOptions>, ...rules: string[]): NodeData {
-  const { size = [640, 760] } = options;
+  const { size = [640, 680] } = options;
   const text: [number, number] = [size[0] - 112, size[1] - 226];
   const layout = use('Layout', { flow: 'column', spacingY: 18, resize: true });
   return dialog(

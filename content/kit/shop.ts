@@ -5,7 +5,7 @@ import { progressBar } from './progress';
 import { redDot, slot, sprite } from './sprite';
 import { label } from './text';
 
-export const SHOP_CELL: [number, number] = [216, 300];
+export const SHOP_CELL: [number, number] = [216, 326];
 
 /** The corner mark of reduced goods: tenths of the price, or `must` for what nobody should miss. */
 export const discountMark = (at: [number, number]): NodeData =>
@@ -25,34 +25,34 @@ export const shopCell = (name: string, options: NodeOptions = {}): NodeData =>
     sprite(
       'node',
       'ui/panel/card',
-      { size: [204, 290], components: [use('Button')] },
-      sprite('sprite_title', 'ui/panel/inset', { at: [0, 114], size: [180, 38] }),
-      label('label_name', '', { at: [0, 114], size: [164, 32], style: 'strong', fontSize: 23 }),
-      sprite('sprite_frame', 'texture/bg/sprite_item_bg1', { at: [0, 30], size: [124, 124] }),
-      sprite('sprite_card', null, { at: [0, 30] }),
-      sprite('sprite_spice', 'ui/mark/piece', { at: [46, 74], size: [40, 40], hidden: true }),
-      label('label_num', '', { at: [54, -16], anchor: [1, 0.5], style: 'light', fontSize: 25, align: 'right' }),
-      label('label_remain', '', { at: [0, -52], size: [180, 28], style: 'hint', fontSize: 21 }),
+      { size: [204, 316], components: [use('Button')] },
+      sprite('sprite_title', 'ui/panel/inset', { at: [0, 126], size: [180, 38] }),
+      label('label_name', '', { at: [0, 126], size: [164, 32], style: 'strong', fontSize: 23 }),
+      sprite('sprite_frame', 'texture/bg/sprite_item_bg1', { at: [0, 42], size: [124, 124] }),
+      sprite('sprite_card', null, { at: [0, 42] }),
+      sprite('sprite_spice', 'ui/mark/piece', { at: [46, 86], size: [40, 40], hidden: true }),
+      label('label_num', '', { at: [54, -4], anchor: [1, 0.5], style: 'light', fontSize: 25, align: 'right' }),
+      label('label_remain', '', { at: [0, -38], size: [180, 28], style: 'hint', fontSize: 21 }),
       sprite(
         'cost',
         'ui/btn/yellow',
-        { at: [0, -100], size: [176, 64] },
+        { at: [0, -86], size: [176, 64] },
         slot('sprite_res', [42, 42], { at: [-48, 4] }),
         label('label_num', '', { at: [20, 4], size: [96, 44], style: 'button', fontSize: 27 }),
       ),
-      sprite('sprite_bg_hasBuy', 'ui/panel/dark', { size: [196, 282], hidden: true }),
+      sprite('sprite_bg_hasBuy', 'ui/panel/dark', { size: [196, 308], hidden: true }),
       sprite('soldOut', 'ui/stamp/sold', { size: [170, 96], angle: 12, hidden: true }),
       sprite(
         'lock',
         'ui/panel/dark',
-        { size: [196, 282], hidden: true },
-        sprite('icon', 'ui/mark/lock', { at: [0, 30], size: [72, 72] }),
-        label('lb1', '', { at: [0, -44], size: [180, 60], style: 'light', fontSize: 24 }),
+        { size: [196, 308], hidden: true },
+        sprite('icon', 'ui/mark/lock', { at: [0, 42], size: [72, 72] }),
+        label('lb1', '', { at: [0, -28], size: [180, 60], style: 'light', fontSize: 24 }),
       ),
-      redDot([82, -72], 'tip'),
+      redDot([82, -58], 'tip'),
     ),
-    label('txtTime', '', { at: [0, -136], size: [190, 26], style: 'light', fontSize: 19 }),
-    discountMark([-72, 72]),
+    label('txtTime', '', { at: [0, -133], size: [180, 26], style: 'hint', fontSize: 20 }),
+    discountMark([-70, 80]),
   );
 
 /** The state marks of a card in a list that is chosen from: `appoint`, `hasOn` and `select`. */

@@ -6,5 +6,7 @@ import './club/Manager';
 import './club/Striker';
 import './MessageShow';
 import './PlayerTable';
+import './RankShow';
 import './RewardTable';
+import './ShapeShow';
 import './WidgetShow';

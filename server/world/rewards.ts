@@ -1,4 +1,5 @@
 import type { Reward } from '../../content/catalogue/rewards';
+import { waysTo } from '../../content/catalogue/ways';
 import type { RewardRecord } from '../../src/model/records/RewardRecord';
 import { demand } from '../net/Refusal';
 import { changeBag, countInBag, isBagKind } from './items';
@@ -50,8 +51,7 @@ function holdingOf({ dropType, pic }: Reward): Holding {
 export const showReward = (owner: Owner, thing: Reward): RewardRecord => ({
   currNum: holdingOf(thing).count(owner, thing),
   effect: '',
-  gotoType: '',
-  gotostr: '',
+  ...waysTo(thing),
   mustDrop: true,
   ...thing,
 });

@@ -1,8 +1,8 @@
 import { gcore } from '../../core/gcore';
 import { setShown } from '../../core/view/widgets';
-import { GotoType } from '../../model/records/GotoEntry';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
+import { GotoType } from '../../names/GotoType';
 import type { TopRes } from '../../names/topBar';
 import { GotoUtil } from '../goto/GotoUtil';
 import { BaseResources } from './BaseResources';

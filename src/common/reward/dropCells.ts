@@ -9,7 +9,7 @@ import { DropConst } from '../../model/const/reward/DropConst';
 import { MemberConst } from '../../model/const/reward/MemberConst';
 import { DropTypes } from '../../names/DropTypes';
 import { GameModule } from '../../names/GameModule';
-import { openEquipmentDetail, openMemberDetail } from '../../widgets/cards/detailDialogs';
+import { openCoachDetail, openEquipmentDetail, openMemberDetail } from '../../widgets/cards/detailDialogs';
 import { showEquipmentMarks } from '../../widgets/cards/equipmentMarks';
 import { iconOf } from '../../widgets/cards/icons';
 import { showOrHide } from '../../widgets/cards/pictures';
@@ -63,14 +63,6 @@ const setCommonNode: Setter = (cell, { dropType, type, equipType, num, quality }
 
 const openItem = (record: DropRecord) => void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, record);
 
-function openCoach({ id, quality }: DropRecord): void {
-  void gcore.uiMgr.openUI('prefab_coachDetail', GameModule.CoachPlayer, null, id, null, {
-    coachId: id,
-    quality,
-    star: 0,
-  });
-}
-
 const kinds: Readonly<Record<number, [Setter, open?: (record: DropRecord) => void]>> = {
   [DropTypes.Member]: [setMemberNode, ({ id }) => openMemberDetail({ id })],
   [DropTypes.MemberPiece]: [setMemberNode, openItem],
@@ -78,7 +70,7 @@ const kinds: Readonly<Record<number, [Setter, open?: (record: DropRecord) => voi
   [DropTypes.ClothPiece]: [setClothNode, openItem],
   [DropTypes.Equip]: [setEquipNode, openEquipmentDetail],
   [DropTypes.avatar]: [setAvatarNode],
-  [DropTypes.coach]: [setCoachNode, openCoach],
+  [DropTypes.coach]: [setCoachNode, openCoachDetail],
   [DropTypes.badge]: [setBadgeNode, openItem],
 };
 

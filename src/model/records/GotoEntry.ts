@@ -1,10 +1,3 @@
-/** What the text of a goto entry names. */
-export enum GotoType {
-  tour = 1,
-  screen = 2,
-  place = 3,
-}
-
 /** Where an item, a task or a button leads. Records carry the text under one of three names. */
 export interface GotoEntry {
   gotoStr?: string | null;

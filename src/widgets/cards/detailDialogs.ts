@@ -2,6 +2,7 @@ import { core } from '../../core/core';
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import { type MemberIdentity, memberIdOf } from '../../model/records/MemberIdentity';
 import { DropTypes } from '../../names/DropTypes';
+import { GameModule } from '../../names/GameModule';
 
 const MEMBER_DIALOG = 'role/prefab_commonRoleDetail';
 const EQUIPMENT_DIALOG = 'item/prefab_itemEquipDetail';
@@ -28,4 +29,13 @@ export function openMemberDetail(record: MemberIdentity, isOwn = false): void {
 
 export function openEquipmentDetail(record: ItemRecord): void {
   core.uiMgr.openCommUI(EQUIPMENT_DIALOG, null, record, () => record.closeFunc?.());
+}
+
+/** A coach of the catalogue. */
+export function openCoachDetail({ id, quality }: ItemRecord): void {
+  core.uiMgr.openUI('prefab_coachDetail', GameModule.CoachPlayer, null, id, undefined, {
+    coachId: id,
+    quality,
+    star: 0,
+  });
 }

@@ -1,0 +1,50 @@
+import { DropTypes } from '../../src/names/DropTypes';
+import { GotoType } from '../../src/names/GotoType';
+import type { Reward } from './rewards';
+
+/** Words of goto entries, the likeliest first. */
+const byPic: Record<string, string[]> = {
+  icon_exp: ['Army', 'DailyTask'],
+  icon_money: ['Cook', 'Army', 'Match', 'Delivery', 'DailyTask'],
+  icon_diam: ['DailyTask', 'Arena:1', 'Army', 'Pay'],
+  icon_energy: ['DailyShop', 'DailyTask'],
+  icon_memberexp: ['Army', 'Delivery', 'WeekChallenge', 'DailyShop'],
+  icon_coachexp: ['WeekChallenge', 'Union:donate', 'EventCoachPack'],
+  icon_draw: ['DailyTask', 'DailyShop', 'Arena:2'],
+  icon_greatdraw: ['Mingrentangdrop', 'PVPMatchShop'],
+  icon_equipdraw01: ['EquipDrop', 'DailyShop'],
+  icon_equipdraw02: ['EquipDrop', 'WeekChallenge'],
+  icon_equipdraw03: ['EquipDrop', 'FaQualifying'],
+  icon_pvppoint: ['Arena:1'],
+  icon_FAcontribution: ['Union:donate', 'Union:sign'],
+  icon_FApoint: ['Union:donate', 'Union:sign'],
+  icon_union: ['FaUnionTask', 'FaUnion'],
+  icon_league: ['Match'],
+  icon_matchpoint: ['PVPMatchShop'],
+  icon_daibi: ['Pay'],
+  icon_goldbrick: ['Pay'],
+  icon_signsucc: ['Market', 'Match'],
+  icon_lotteryticket1: ['Union:caipiao', 'Union:sign'],
+  icon_qualifying: ['FaQualifying', 'FaQualifyingTask'],
+};
+
+const MATERIAL = 10;
+
+const byKind: Record<number, string[]> = {
+  [MATERIAL]: ['Army', 'DailyShop'],
+  [DropTypes.Member]: ['Drop', 'Market'],
+  [DropTypes.MemberPiece]: ['Drop', 'Arena:2'],
+  [DropTypes.casualPiece]: ['Delivery', 'Arena:2'],
+  [DropTypes.Cloth]: ['NumberSkill', 'WeekChallenge'],
+  [DropTypes.ClothPiece]: ['NumberSkill', 'WeekChallenge'],
+  [DropTypes.Equip]: ['EquipDrop'],
+  [DropTypes.equipPiece]: ['EquipDrop'],
+  [DropTypes.equipBreak]: ['EquipDrop', 'ArmyGroup'],
+  [DropTypes.coach]: ['EventCoachPack'],
+};
+
+/** Where a thing can be had, in the form in which its record carries it. */
+export function waysTo({ pic, dropType }: Pick<Reward, 'pic' | 'dropType'>): { gotostr: string; gotoType: string } {
+  const words = byPic[pic] ?? byKind[dropType] ?? [];
+  return { gotostr: words.join(';'), gotoType: words.map(() => GotoType.screen).join(';') };
+}

@@ -1,0 +1,49 @@
+import { getText } from '../../core/text/LanguageMgr';
+import { numberFormat } from '../../core/util/numberFormat';
+import { type MaybeNode, setLabel } from '../../core/view/widgets';
+import { Sprite } from '../../engine/draw/sprite/Sprite';
+import type { Node } from '../../engine/scene/Node';
+import { type GotoEntry, gotoTextOf } from '../../model/records/GotoEntry';
+import { type TaskRecord, TaskState } from '../../model/records/TaskRecord';
+import { GotoUtil } from '../goto/GotoUtil';
+import { CommonUtil } from '../ui/CommonUtil';
+import { fillSlots } from './fillSlots';
+
+/** What a row shows of a task, an achievement or a goal of an activity. */
+export type Goal = Pick<TaskRecord, 'state' | 'intro' | 'reward' | 'request'> & GotoEntry;
+
+const ORDER = [TaskState.done, TaskState.running, TaskState.claimed];
+
+/** What can be claimed first, what has been last; otherwise in the server's order. */
+export const sortByState = <T extends { state: TaskState }>(goals: readonly T[]): T[] =>
+  [...goals].sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state));
+
+/** Fills a `progressBar` of the kit, and writes both numbers on it. */
+export function showProgress(bar: MaybeNode, { curr, target }: Goal['request']): void {
+  const filling = bar?.find('sprite_progress')?.get(Sprite);
+  if (filling) filling.fillRange = target > 0 ? Math.min(1, curr / target) : 1;
+  setLabel(
+    bar?.find('label_progress'),
+    getText('text00217', numberFormat(Math.min(curr, target)), numberFormat(target)),
+  );
+}
+
+/** Sets a `claimButton` of the kit: it leads to where the goal is reached, claims, or says that it has. */
+export function showClaimState(button: Node, goal: Pick<Goal, 'state'> & GotoEntry, onClaim: () => void): void {
+  const { state } = goal;
+  const go = () => GotoUtil.Instance.simGoTo(goal);
+  CommonUtil.setBtnState(
+    button,
+    { meet: state === TaskState.running, txt: getText('claim.undone'), goto: gotoTextOf(goal), func: go },
+    { meet: state === TaskState.done, txt: getText('claim.ready'), func: onClaim },
+    { meet: state === TaskState.claimed, txt: getText('claim.claimed') },
+  );
+}
+
+/** Fills a `taskRow` of the kit. */
+export function fillTaskRow(row: Node, goal: Goal, onClaim: () => void): void {
+  setLabel(row.find('label_task'), goal.intro);
+  fillSlots(row.find('rewards'), goal.reward, goal.state === TaskState.claimed);
+  showProgress(row.find('slider'), goal.request);
+  showClaimState(row.find('btn_get')!, goal, onClaim);
+}

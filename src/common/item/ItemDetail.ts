@@ -1,0 +1,90 @@
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { registerComponent } from '../../engine/scene/registry';
+import { triggerGuide } from '../../model/guideEvents';
+import type { GotoEntry } from '../../model/records/GotoEntry';
+import type { ItemRecord } from '../../model/records/ItemRecord';
+import { DropTypes } from '../../names/DropTypes';
+import { Events } from '../../names/Events';
+import { GameModule } from '../../names/GameModule';
+import { GotoType } from '../../names/GotoType';
+import { CardFactory } from '../../widgets/cards/CardFactory';
+import { openCoachDetail, openMemberDetail } from '../../widgets/cards/detailDialogs';
+import { GotoUtil } from '../goto/GotoUtil';
+import { WindowDialog } from '../screen/WindowDialog';
+import { showGetWays } from './getWays';
+
+/** An item with all that its dialog tells. */
+export interface DescribedItem extends ItemRecord, GotoEntry {
+  /** How many the player holds. */
+  currNum?: number | null;
+  dontShowNum?: boolean;
+  /** Rich text. */
+  intro?: string | null;
+  /** What it adds, joined by "&". */
+  effect?: string | null;
+  /** Of a collectible: its collection. */
+  tab?: number;
+}
+
+const ATTRIBUTE_SLOTS = [1, 2, 3];
+/** The collection that has no dialog for its pieces. */
+const FIRST_COLLECTION = 1;
+/** What lies above and below the attributes, and makes room for them. */
+const UPPER_PARTS = ['sprite_title', 'label_title', 'btn_close', 'item', 'sprite_intro', 'rich_intro'];
+const LOWER_PARTS = ['waysTitle', 'taskGroup'];
+
+/** Opens what there is to see of an item beyond this dialog, if anything. */
+function detailOf(item: DescribedItem): (() => void) | undefined {
+  if (item.dropType === DropTypes.coach) return () => openCoachDetail(item);
+  if (item.dropType === DropTypes.Member) return () => openMemberDetail(item);
+  if (item.dropType !== DropTypes.collection || item.tab === FIRST_COLLECTION) return undefined;
+  return () => void gcore.uiMgr.openUI('prefab_cangPinDetail', GameModule.CangPin, null, item.tab, true);
+}
+
+/** Tells what an item is, and where it can be had. */
+export class ItemDetail extends WindowDialog {
+  declare args: [item: DescribedItem, returnRecord?: unknown];
+  protected override readonly settings = { grows: true };
+
+  protected onOpen(): void {
+    const [item, returnRecord] = this.args;
+    const count = item.dontShowNum ? '' : getText('text00531', item.currNum ?? item.num);
+    CardFactory.Instance.setCard(this.getNode('window/item/card')!, item, null, false, false);
+    this.setLabel('window/item/label_name', item.name ?? '');
+    this.setLabel('window/item/label_num', count);
+    this.setRichText('window/rich_intro', getText('text00272', item.intro ?? ''));
+    if (item.effect) this.showAttributes(item.effect.split('&'));
+    this.showButtons(item);
+    showGetWays(this, 'window/taskGroup', item, this.whileOpen(this.handleClose), returnRecord);
+    triggerGuide(Events.Event_Guide_Trigger_EnterItemDetail);
+  }
+
+  private showButtons(item: DescribedItem): void {
+    const openDetail = detailOf(item);
+    this.setShown('window/item/btn_detail', !!openDetail);
+    if (openDetail) this.onClickNode('window/item/btn_detail', openDetail);
+    this.setShown('window/item/btn_use', item.dropType === DropTypes.ticket1);
+    this.onClickNode('window/item/btn_use', () =>
+      GotoUtil.Instance.simGoTo({ gotoStr: 'Union:caipiao', gotoType: GotoType.screen }),
+    );
+  }
+
+  /** A single one stands in the last slot. */
+  private showAttributes(parts: string[]): void {
+    const block = this.getNode('window/attrs')!;
+    const texts = parts.length === 1 ? [undefined, undefined, parts[0]] : parts;
+    for (const slot of ATTRIBUTE_SLOTS) {
+      const text = texts[slot - 1];
+      this.setShown(`window/attrs/attr${slot}`, !!text);
+      if (text) this.setRichText(`window/attrs/attr${slot}/rich_attr`, getText('text00014', text));
+    }
+    block.active = true;
+    const frame = this.getNode('window')!;
+    frame.height += block.height;
+    for (const part of UPPER_PARTS) frame.find(part)!.y += block.height / 2;
+    for (const part of LOWER_PARTS) frame.find(part)!.y -= block.height / 2;
+  }
+}
+
+registerComponent('ItemDetail', ItemDetail);

@@ -1,0 +1,18 @@
+import type { ItemRecord } from '../../model/records/ItemRecord';
+import type { BadgeRecord } from '../../widgets/cards/BadgeFactory';
+
+/** One place of any ranking, as rows and podiums show it. Each ranking makes it from its own records. */
+export interface RankLine {
+  /** Below 1 for whoever is not ranked. */
+  rank: number;
+  name: string;
+  /** A tap on the head opens this player's detail. */
+  playerId?: string;
+  /** The head is that of the avatar, or else the badge. */
+  avatar?: string | null;
+  badge?: BadgeRecord;
+  score?: string | number;
+  /** A small line below the name. */
+  detail?: string;
+  rewards?: readonly ItemRecord[] | null;
+}

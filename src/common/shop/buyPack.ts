@@ -1,0 +1,60 @@
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { type PackRecord, PayType } from '../../model/records/PackRecord';
+import type { PayInfo } from '../../model/records/PayInfo';
+import { User } from '../../model/User';
+import type { ActivityId } from '../../names/ActivityId';
+import type { AdType } from '../../names/AdType';
+import { Actions } from '../../net/Network';
+import { AdvertManager } from '../../platform/advert/AdvertManager';
+import { Pay } from '../../platform/pay/Pay';
+import { type AfterClaim, claim, showGranted } from '../claim/claim';
+import { TipManager } from '../tips/TipManager';
+
+/** Who sells a pack, and what follows the purchase. */
+export interface PackSeller extends AfterClaim {
+  /** The activity that sells it; or else what asks the server for a pack that costs no money, as a rule a `claim`. */
+  from: ActivityId | ((after: AfterClaim) => void);
+  /** The kind of its adverts, if it has packs that are had for one. */
+  adType?: AdType;
+}
+
+type Pack = Pick<PackRecord, 'id' | 'payType' | 'cost' | 'payInfo' | 'advertType'>;
+
+/** The game's currencies that packs cost, with the texts for too little of it and for the question. */
+const CURRENCIES: Partial<Record<PayType, { held: 'diam' | 'brick'; short: string; question: string }>> = {
+  [PayType.diamonds]: { held: 'diam', short: 'text00248', question: 'text01223' },
+  [PayType.bricks]: { held: 'brick', short: 'text02010', question: 'text02011' },
+};
+
+export const isForAdvert = (pack: Pick<Pack, 'advertType'>): boolean => pack.advertType === 1;
+
+/** Pays with money and shows what that brings; a grand prize that comes with it follows the rest. */
+export function payForRewards(offer: PayInfo, after: AfterClaim = {}): void {
+  Pay.Instance.pay(offer, ({ reward }) => {
+    if (!reward) return;
+    const showPrize = () => showGranted(reward.bigPackReward, { onClosed: after.onClosed, queue: after.queue });
+    showGranted(reward.reward, { ...after, onClosed: showPrize });
+  });
+}
+
+/** Takes a pack on the road that it has: for an advert, for money, for free, or for a currency after a question. */
+export function buyPack(pack: Pack, { from, adType, ...after }: PackSeller): void {
+  if (adType !== undefined && isForAdvert(pack))
+    return AdvertManager.Instance.showAdView(adType, (_isWatched, { reward }) => showGranted(reward, after), pack.id);
+  if (pack.payType === PayType.money && pack.payInfo) return payForRewards(pack.payInfo, after);
+
+  const currency = CURRENCIES[pack.payType];
+  if (!currency) return;
+  const take = () =>
+    typeof from === 'function' ? from(after) : claim(Actions.ActivityBuyDiamGift, [from, pack.id], after);
+  if (pack.cost === 0) take();
+  else if (pack.cost > User.Instance[currency.held]) gcore.uiMgr.toast(getText(currency.short));
+  else
+    TipManager.Instance.showWindow(
+      getText(currency.question, pack.cost),
+      getText('text01221'),
+      getText('text01222'),
+      take,
+    );
+}

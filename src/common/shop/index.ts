@@ -1,0 +1,3 @@
+import './BuyCommonList';
+import './BuyDetail';
+import './BuyDetail2';

@@ -1,0 +1,37 @@
+import { gcore } from '../../core/gcore';
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { ShopGoods } from '../../model/records/ShopGoods';
+import type { ActionRecord } from '../../net/actions/ActionRecord';
+
+/** An amount of a currency, with what the player holds of it. */
+export type Price = Pick<RewardRecord, 'pic' | 'num' | 'currNum'>;
+
+/** What the buy dialog sells: an article of a shop, or something that its opener has put together. */
+export interface Offer extends Partial<Pick<ShopGoods, 'id' | 'max' | 'buyTimes'>> {
+  cost: Price[];
+  reward: RewardRecord[];
+  /** Where each further one costs more: asks the server for the price of so many. */
+  previewCost?: (count: number, done: (reply: { data: { reward: Price[] } }) => void) => void;
+  /** The server alone decides whether the player can pay. */
+  dontCheckPayNum?: boolean;
+}
+
+/** Without a limit of its own, no more is offered at a time. */
+const MOST_AT_A_TIME = 99;
+
+export const affordableCount = ({ num, currNum }: Price): number =>
+  num > 0 ? Math.floor(currNum / num) : Number.POSITIVE_INFINITY;
+
+export const isSoldOut = ({ max, buyTimes }: Pick<Offer, 'max' | 'buyTimes'>): boolean =>
+  !!max && max > 0 && (buyTimes ?? 0) >= max;
+
+/** How many can be chosen: what the limit leaves or, where there is none, what the player can pay. */
+export function highestCount({ max, buyTimes }: Offer, price: Price): number {
+  if (max && max > 0) return Math.max(0, max - (buyTimes ?? 0));
+  return Math.max(1, Math.min(affordableCount(price), MOST_AT_A_TIME));
+}
+
+/** Opens the buy dialog, which sends the action with the offer's id and the count. `refetch` runs after a purchase. */
+export function openBuyDialog(offer: Offer, action: ActionRecord, refetch: () => void): void {
+  void gcore.uiMgr.openCommUI('buy/prefab_buyDetail', null, offer, action, refetch);
+}

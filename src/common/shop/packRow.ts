@@ -1,0 +1,61 @@
+import { getText } from '../../core/text/LanguageMgr';
+import { setClick, setLabel, setRichText, setShown } from '../../core/view/widgets';
+import { Sprite } from '../../engine/draw/sprite/Sprite';
+import type { Node } from '../../engine/scene/Node';
+import { type PackRecord, PayType } from '../../model/records/PackRecord';
+import { fillSlots } from '../claim/fillSlots';
+import { isForAdvert } from './buyPack';
+import { isSoldOut } from './offer';
+import { showMoneyPrice, showPriceText } from './prices';
+
+const FULL_PRICE = 100;
+const NO_LIMIT = 3;
+
+/** By the kind of a pack's limit. */
+const LIMITS: Record<number, string> = { 1: 'text00241', 2: 'text00242', [NO_LIMIT]: 'text00243', 4: 'text02009' };
+
+const PRICES: Partial<Record<PayType, string>> = { [PayType.diamonds]: 'text00247', [PayType.bricks]: 'pack.bricks' };
+
+/** Sold-out packs last; otherwise in the server's order. */
+export const sortPacks = <Pack extends Pick<PackRecord, 'max' | 'buyTimes'>>(packs: readonly Pack[]): Pack[] =>
+  [...packs].sort((a, b) => Number(isSoldOut(a)) - Number(isSoldOut(b)));
+
+/** It can be had now without paying, which is worth a red dot. */
+export const isFreePack = (pack: PackRecord): boolean =>
+  !isSoldOut(pack) && (isForAdvert(pack) || (pack.payType === PayType.diamonds && pack.cost === 0));
+
+/** Fills a `packRow` of the kit. `onBuy` is as a rule `buyPack`. */
+export function fillPackRow(row: Node, pack: PackRecord, onBuy: () => void): void {
+  const { name, type, max, buyTimes, reward } = pack;
+  const isGone = isSoldOut(pack);
+  const limit = LIMITS[type];
+  setLabel(row.find('label_name'), name);
+  setLabel(row.find('label_limit'), limit ? getText(limit, max) : '');
+  setLabel(row.find('label_buyTimes'), type === NO_LIMIT ? '' : getText('text00244', max - buyTimes, max));
+  fillSlots(row.find('rewards'), reward);
+  showDiscount(row, pack.discount, isGone);
+  showPrice(row.find('btn_buy')!, pack);
+  setClick(row.find('btn_buy'), () => onBuy());
+  setShown(row.find('btn_buy'), !isGone);
+  setShown(row.find('sprite_tip'), isFreePack(pack));
+  for (const part of ['sprite_mask', 'label_buy']) setShown(row.find(part), isGone);
+}
+
+function showDiscount(row: Node, discount: number, isGone: boolean): void {
+  for (const part of ['sprite_discard', 'rich_discard'])
+    setShown(row.find(part), discount > 0 && discount < FULL_PRICE);
+  setRichText(row.find('rich_discard'), getText('text00245', discount / 10));
+  row.find('sprite_discard')!.get(Sprite)!.color = isGone ? '#888888' : '#ffffff';
+}
+
+function showPrice(button: Node, pack: PackRecord): void {
+  const label = button.find('label_btn');
+  const inCurrency = pack.cost > 0 && !isForAdvert(pack) ? PRICES[pack.payType] : undefined;
+  setShown(button.find('diam'), !!inCurrency);
+  setShown(label, !inCurrency);
+  showPriceText(label, '');
+  if (inCurrency) setRichText(button.find('diam/rich_cost'), getText(inCurrency, pack.cost));
+  else if (isForAdvert(pack)) showPriceText(label, getText('text00279'));
+  else if (pack.payType === PayType.money) showMoneyPrice(label, pack.cost, pack.payInfo);
+  else if (pack.payType in PRICES) showPriceText(label, getText('text00246'));
+}

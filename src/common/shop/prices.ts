@@ -1,0 +1,25 @@
+import { SdkConfig } from '../../core/config/SdkConfig';
+import type { MaybeNode } from '../../core/view/widgets';
+import type { PayInfo } from '../../model/records/PayInfo';
+import { Pay } from '../../platform/pay/Pay';
+import { PayCostCompt } from '../pay/PayCostCompt';
+
+/** The picture of a currency, in the module `Common`. */
+export const currencyPicture = (pic: string): string => `texture/res/sprite_${pic}/spriteFrame`;
+
+/** Writes a word on the label of a `moneyButton`. */
+export function showPriceText(label: MaybeNode, text: string): void {
+  const price = label?.get(PayCostCompt);
+  if (price) price.string = text;
+}
+
+/** Writes a price in money on it. Overseas that is the store's, and the label stays as it is when the store has none. */
+export function showMoneyPrice(label: MaybeNode, cost: number, offer?: Pick<PayInfo, 'productId'> | null): void {
+  const price = label?.get(PayCostCompt);
+  if (!price) return;
+  if (SdkConfig.isCN) price.costNumber = cost;
+  else {
+    const product = offer && Pay.Instance.getSdkInfoByProductId(offer.productId);
+    if (product) price.string = product.price;
+  }
+}

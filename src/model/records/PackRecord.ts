@@ -1,0 +1,28 @@
+import type { PayInfo } from './PayInfo';
+import type { RewardRecord } from './RewardRecord';
+
+/** What a pack is paid with. */
+export enum PayType {
+  /** Free when it costs none. */
+  diamonds = 1,
+  money = 3,
+  bricks = 4,
+}
+
+/** Several rewards that are sold together. */
+export interface PackRecord {
+  id: number;
+  name: string;
+  payType: PayType;
+  cost: number;
+  /** Kind of its limit: 1 a day, 2 ever, 3 none, 4 while its activity runs. */
+  type: number;
+  max: number;
+  buyTimes: number;
+  /** Percent of the full price. */
+  discount: number;
+  reward: RewardRecord[];
+  payInfo?: PayInfo | null;
+  /** 1: it is had for an advert. */
+  advertType?: number;
+}
