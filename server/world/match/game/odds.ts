@@ -1,0 +1,71 @@
+import type { AttrKey } from '../../../../src/names/attrs';
+import type { Attack } from './Attack';
+import type { Athlete } from './Athlete';
+
+/**
+ * How much the ratio of two attributes counts. All figures are shares of the players' stamina, so the odds are the
+ * same on every level. They are set so that a league of such matches has the results of real ones.
+ */
+const ATTRIBUTE_WEIGHT = 0.35;
+
+/** A duel: what the first marker deals and takes, how far that varies, and what further markers add. */
+export const DUEL = { dealt: 0.6, taken: 0.4, spread: 0.7, helpers: [0.25, 0.12] };
+
+/** A shot: its strength, how far its damage varies, and the least that it keeps. */
+export const SHOT = { strength: 1.12, spread: 0.45, least: 0.1, tired: 0.15 };
+
+/** The chance of hitting the goal: from the middle, and what each row beside it and each marker takes off. */
+export const AIM = { middle: 0.8, perRow: 0.01, perMarker: 0.04, least: 0.05, most: 0.97 };
+
+/** The share of a shot's strength that each marker takes off. */
+const BLOCK = 0.04;
+
+/** What the left and the right option bring: a chance, and a share of the shot's strength. */
+export const OPTION = { accuracy: 0.12, power: 0.08 };
+
+const MIDDLE_ROW = 8.5;
+
+/** Above 1 when the first is the better. */
+export const edgeOf = (own: number, other: number): number => (own / other) ** ATTRIBUTE_WEIGHT;
+
+/** The measure of all damage between two players. */
+export const weightOf = (one: Athlete, other: Athlete): number => Math.sqrt(one.maxHp * other.maxHp);
+
+/** A factor around 1. */
+export const luck = ({ game }: Attack, spread: number): number => 1 + spread * (2 * game.random() - 1);
+
+/** A shot as the panel shows it, before skills and choices. */
+export interface ShotOdds {
+  strength: number;
+  accuracy: number;
+  /** How many markers hinder it, and what they take off both. */
+  markers: number;
+  blocked: number;
+  disturbed: number;
+}
+
+export function shotOdds(attack: Attack): ShotOdds {
+  const { carrier, opponents } = attack;
+  const { keeper } = attack.def;
+  const key: AttrKey = attack.lofted ? 'resist' : 'kick';
+  const own = carrier.attr(key);
+  const freshness = 1 - SHOT.tired * (1 - Math.min(1, carrier.hp / carrier.maxHp));
+  const strength = SHOT.strength * weightOf(carrier, keeper) * edgeOf(own, keeper.attr('keep')) * freshness;
+  const block = opponents.reduce((sum, marker) => sum + BLOCK * edgeOf(marker.attr('intercept'), own), 0);
+  return {
+    strength: Math.round(strength),
+    accuracy: Math.round(100 * (AIM.middle - AIM.perRow * Math.abs(carrier.x - MIDDLE_ROW))) / 100,
+    markers: opponents.length,
+    blocked: Math.round(strength * block),
+    disturbed: AIM.perMarker * opponents.length,
+  };
+}
+
+/** What the keeper takes when the shot comes to him. */
+export function shotDamage(attack: Attack, { strength, blocked }: ShotOdds): number {
+  const left = Math.max(strength * SHOT.least, strength - blocked + attack.shot.power);
+  return Math.ceil(left * luck(attack, SHOT.spread));
+}
+
+export const isOnTarget = ({ game, shot }: Attack, { accuracy, disturbed }: ShotOdds): boolean =>
+  game.happens(Math.min(AIM.most, Math.max(AIM.least, accuracy - disturbed + shot.accuracy)));

@@ -1,0 +1,41 @@
+import { both, healHolder, hit, mayCounter, shapeShot } from './parts';
+import type { ChosenRule, Effect } from './Rule';
+
+/** Stamina that may pass the keeper's maximum. */
+const fortify: Effect = (_attack, { holder, entry, amounts }) => {
+  entry.recoverHp = amounts.hp;
+  holder.hp += amounts.hp;
+};
+
+const strikeShooter: Effect = (attack, { entry, amounts }) => {
+  entry.dam = amounts.dam;
+  entry.skillDam = amounts.dam;
+  return hit(attack, amounts.dam);
+};
+
+/** What a keeper can choose. */
+export const keeperSkills: ChosenRule[] = [
+  { code: 'YDM', play: shapeShot },
+  { code: 'GTGR', play: shapeShot },
+  { code: 'HWX', play: shapeShot },
+  { code: 'GLY', play: shapeShot },
+  { code: 'BSTNL', play: shapeShot },
+  { code: 'BFGR', play: shapeShot },
+  { code: 'XJFJ', when: mayCounter, play: shapeShot },
+  { code: 'CXZR', play: healHolder },
+  { code: '10001', play: healHolder },
+  { code: 'LSSHS', play: fortify },
+  { code: 'EMPJ', play: strikeShooter },
+  {
+    code: 'FLZZ',
+    play: both(shapeShot, ({ shot }) => {
+      shot.isUnopposed = true;
+    }),
+  },
+];
+
+/** What his partner can do for him. */
+export const keeperLinks: ChosenRule[] = [
+  { code: 'XWZ', play: strikeShooter },
+  { code: 'XZBW', play: both(fortify, strikeShooter) },
+];
