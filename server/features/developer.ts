@@ -33,5 +33,5 @@ for (const currency of Object.keys(currencies) as Currency[])
   defineCommand(currency, (account, _world, param) => earn(account, currency, readAmount(param)));
 
 register('gm@gmcommand', ({ account, world, args }) => {
-  return { reward: runCommand(args.text('cmd'), account, world, args.text('param').trim()) };
+  return runCommand(args.text('cmd'), account, world, args.text('param').trim());
 });

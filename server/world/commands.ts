@@ -1,10 +1,14 @@
-import type { RewardRecord } from '../../src/model/records/RewardRecord';
 import { demand, refuse } from '../net/Refusal';
 import type { Account } from './Account';
 import type { World } from './World';
 
-/** What "gm NAME PARAM" does in the client's developer console. When it answers reward records, they are shown. */
+/** What "gm NAME PARAM" does in the client's developer console. A list that it answers is shown as rewards. */
 export type ConsoleCommand = (account: Account, world: World, param: string) => unknown;
+
+/** What a command answers to give the console more than rewards: a match to play, for instance. */
+export class ConsoleReply {
+  constructor(readonly data: object) {}
+}
 
 const commands = new Map<string, ConsoleCommand>();
 
@@ -15,11 +19,12 @@ export function defineCommand(name: string, command: ConsoleCommand): void {
 }
 
 /** Refuses an unknown name with the list of the known ones. */
-export function runCommand(name: string, account: Account, world: World, param: string): RewardRecord[] | undefined {
+export function runCommand(name: string, account: Account, world: World, param: string): object {
   demand(world.allowsCommands, '本服务器未开放GM指令');
   const command = commands.get(name) ?? refuse(`可用指令：${[...commands.keys()].sort().join('、')}`);
   const answer = command(account, world, param);
-  return Array.isArray(answer) ? answer : undefined;
+  if (Array.isArray(answer)) return { reward: answer };
+  return answer instanceof ConsoleReply ? answer.data : {};
 }
 
 export function readAmount(text: string): number {

@@ -53,6 +53,8 @@ export interface Fixture extends Pick<MatchRecord, 'bg' | 'metaData'> {
   score?: [host: number, guest: number];
   /** A full match that is played through without a rest. */
   noHalfTime?: boolean;
+  /** The line-ups that sides who play by themselves have planned for the second half. */
+  secondHalf?: Partial<PerSide<Team>>;
   /** Raises all attributes of a side by its ratio, and is shown beside the score. */
   buffs?: Partial<PerSide<TeamBuff>>;
   script?: Script;

@@ -1,7 +1,6 @@
 import { AttSide } from '../../../src/names/BattleConst';
 import { BattleType, MatchForm } from '../../../src/names/battle';
 import { type Decisions, type Fixture, undecided } from './Fixture';
-import { SENT_OFF } from './game/Athlete';
 import { isHalfTime, takeBreak } from './game/breaks';
 import { Game } from './game/Game';
 import { matchRecord } from './game/records';
@@ -16,14 +15,12 @@ function isDecided({ form, fixture, host, guest, isOver }: Game): boolean {
   return isOver;
 }
 
-const sentOff = ({ host }: Game): number => host.athletes.filter(({ cards }) => cards === SENT_OFF).length;
-
 function playNextRound(game: Game): void {
   if (isHalfTime(game)) takeBreak(game, 'halfTime');
-  const before = sentOff(game);
+  const before = game.host.sentOff;
   playRound(game, game.sideOf(game.turns[game.round++].attSide));
   // Only the league lets the user, who is its host, close the gap.
-  if (game.fixture.type === BattleType.league && sentOff(game) > before) takeBreak(game, 'sendingOff');
+  if (game.fixture.type === BattleType.league && game.host.sentOff > before) takeBreak(game, 'sendingOff');
 }
 
 /**

@@ -66,3 +66,6 @@ export interface Team {
 /** The battle points of a team of these players. */
 export const strengthOf = (members: readonly TeamMember[]): number =>
   members.reduce((sum, { battlePoint }) => sum + battlePoint, 0);
+
+/** How many players a side may replace in a match. */
+export const MAX_SUBSTITUTIONS = 3;

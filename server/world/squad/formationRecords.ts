@@ -10,6 +10,7 @@ import type {
 import type { AttrKey } from '../../../src/names/attrs';
 import type { Slot } from '../../../src/names/member';
 import type { Account } from '../Account';
+import { controlRateOf } from '../match/game/turns';
 import { defineSlice } from '../Owner';
 import { playerOn } from './Card';
 import { reachableLevel } from './cardLevels';
@@ -17,7 +18,7 @@ import { teamMember } from './cardRecords';
 import { formationOf, hasFormation, type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
 import { cardOf, cardsOf } from './roster';
 import { battlePointOf, isRightFoot, scaleAttrs } from './strength';
-import { strengthOf, type Team, type TeamMember } from './Team';
+import { MAX_SUBSTITUTIONS, strengthOf, type Team, type TeamMember } from './Team';
 import { ownTeam } from './teams';
 
 /** What a kind of match shows beside the user's line-up. */
@@ -25,6 +26,8 @@ export interface Fixture {
   opponent?: Team;
   /** Campaign stages: 1 attack drill, 2 defence drill, 3 and 4 full matches. */
   attType?: number;
+  /** While the match runs: the user's substitutions so far, and his players' stamina by their cards. */
+  running?: { changeTimes: number; stamina: Record<number, number> };
 }
 
 /** It may change `own`, which is a copy: for bookings and form. */
@@ -38,7 +41,6 @@ export function defineLineupKind(type: number, kind: LineupKind): void {
   kinds.set(type, kind);
 }
 
-export const MAX_SUBSTITUTIONS = 3;
 /** The column that suits either foot. */
 const MIDDLE = 9;
 /** By form from 1 to 4: the fraction by which attributes change. */
@@ -106,12 +108,6 @@ function lineupEntry(member: TeamMember): LineupEntry {
 const inLines = ({ members }: Team, ...lines: number[]) =>
   strengthOf(members.filter(({ line }) => lines.includes(line)));
 
-/** A team's share of the ball, by the two midfields. */
-export function controlRate(team: Team, against: Team): number {
-  const own = inLines(team, 2, 3);
-  return own / (own + inLines(against, 2, 3));
-}
-
 /** How dangerous a team's attack is to a defence: 50 where they are equal. */
 function danger(team: Team, against: Team): number {
   const own = inLines(team, 3, 4);
@@ -132,7 +128,7 @@ export function teamRecord(team: Team, against: Team, isSelf: 0 | 1): TeamRecord
     aiParam: isSelf ? team.aiParam : undefined,
     changeTimes: 0,
     maxChangeTimes: MAX_SUBSTITUTIONS,
-    controlRate: controlRate(team, against),
+    controlRate: controlRateOf(team, against),
     dangrousAttack: danger(team, against),
     mStatusRatio: FORM_RATIOS,
   };
@@ -141,10 +137,12 @@ export function teamRecord(team: Team, against: Team, isSelf: 0 | 1): TeamRecord
 /** The answer to whatever fetches or changes a line-up. Without an opponent, the other side has no players. */
 export function formationRecord(account: Account, key: LineupKey): FormationRecord {
   const own = ownTeam(account, key);
-  const { opponent, attType } = kinds.get(key.type)?.(account, key.args, own) ?? {};
+  const { opponent, attType, running } = kinds.get(key.type)?.(account, key.args, own) ?? {};
   const attTeam = teamRecord(own, opponent ?? own, 1);
+  attTeam.changeTimes = running?.changeTimes ?? 0;
   for (const entry of attTeam.members)
-    entry.canUpLv = reachableLevel(account, cardOf(account, entry.playerMemberId)) > entry.lv;
+    if (running) entry.matchHp = running.stamina[entry.playerMemberId] ?? entry.attrs.hp;
+    else entry.canUpLv = reachableLevel(account, cardOf(account, entry.playerMemberId)) > entry.lv;
   const nobody = { ...attTeam, isSelf: 0, name: '', members: [], coachList: [] };
   return {
     attType,

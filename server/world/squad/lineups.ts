@@ -6,6 +6,7 @@ import { playerOf } from '../player';
 import { type Card, playerOn } from './Card';
 import { cardOf, cardsOf, defineCardTie, singleCard } from './roster';
 import { attrsOf, battlePointOf, fitOf } from './strength';
+import type { Team } from './Team';
 import { VETERAN_FORMATION } from './veteran';
 
 /** Names a line-up as requests do: a kind of match or competition, and a stage or a half of it. */
@@ -60,6 +61,15 @@ function save(owner: Owner, name: string, lineup: Lineup): void {
 /** Saves a line-up as it stands, so that it follows the main one no more. */
 export const keepLineup = (owner: Owner, key: LineupKey): void =>
   save(owner, nameOf(key), structuredClone(lineupOf(owner, key)));
+
+/** Makes a line-up of those who are on the pitch, for as long as a break in their match lasts. */
+export function borrowLineup(owner: Owner, key: LineupKey, { formationId, members, aiParam }: Team): void {
+  save(owner, nameOf(key), { formationId, ids: members.map(({ playerMemberId }) => playerMemberId), aiParam });
+}
+
+export function dropLineup(owner: Owner, key: LineupKey): void {
+  delete lineups(owner)[nameOf(key)];
+}
 
 /** Makes the moves of a text like "12|9|4,7|3|3": card, column, line. A player who was on the pitch swaps places. */
 export function move(owner: Owner, key: LineupKey, moves: string): void {

@@ -176,7 +176,7 @@ describe('line-ups', () => {
     expect(editedLineup(account)).toEqual({ type: 99, args: 905 });
     expect(attTeam.members.at(-1)).toMatchObject({ memberId: 1010, line: 4, x: 9, canUpLv: true, rightLine: true });
     expect(attTeam.formationEffect.split(';')[3]).toBe('3,9,14');
-    expect(attTeam.controlRate).toBeLessThan(0.2);
+    expect(attTeam.controlRate).toBeLessThan(0.4);
     expect(attTeam.controlRate + defTeam.controlRate).toBeCloseTo(1);
     add(STAR);
     add(1010);

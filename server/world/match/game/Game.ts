@@ -15,6 +15,7 @@ export interface Question {
   own: Choice;
 }
 
+const CONDITIONS = 0.2;
 const UNSCRIPTED: AttackScript = {};
 
 const emptyFrame = (): FrameBody => ({ skills: [], numSkills: [], coachSkills: [], equipSkills: [], videoSkills: [] });
@@ -23,6 +24,8 @@ const emptyFrame = (): FrameBody => ({ skills: [], numSkills: [], coachSkills: [
 export class Game {
   readonly random: Random;
   readonly form: MatchForm;
+  /** What wind and turf add to every shot's aim on this day: some matches are open, and some are not. */
+  readonly conditions: number;
   readonly host: Side;
   readonly guest: Side;
   readonly plays: Play[] = [];
@@ -44,6 +47,7 @@ export class Game {
     const grants = script?.grants?.map(skillOf) ?? [];
     this.random = seeded(seed);
     this.form = form;
+    this.conditions = CONDITIONS * (2 * this.random() - 1);
     this.host = new Side(AttSide.left, host, buffs?.[AttSide.left], grants, () => this.newId());
     this.guest = new Side(AttSide.right, guest, buffs?.[AttSide.right], grants, () => this.newId());
     [this.host.goals, this.guest.goals] = score;

@@ -43,6 +43,10 @@ export class Side {
     return keeper;
   }
 
+  get sentOff(): number {
+    return this.athletes.filter(({ cards }) => cards === SENT_OFF).length;
+  }
+
   /** Those of a line who can play. */
   inLine(line: BattleLine): Athlete[] {
     return this.athletes.filter(athlete => athlete.line === line && athlete.isAble);

@@ -23,7 +23,9 @@ export function takeBreak(game: Game, cause: Break['cause']): void {
   const before = { [AttSide.left]: host.bench(), [AttSide.right]: guest.bench() };
   const decided = game.decisions.lineups[game.plays.length];
   for (const side of [host, guest]) {
-    const team = decided?.[side.side];
+    // A plan made before the match would bring on another for whoever has been sent off.
+    const planned = cause === 'halfTime' && side.sentOff === 0 ? fixture.secondHalf?.[side.side] : undefined;
+    const team = decided?.[side.side] ?? planned;
     if (!team) continue;
     side.lineUp(team);
     side.hasChanged = true;
@@ -31,7 +33,7 @@ export function takeBreak(game: Game, cause: Break['cause']): void {
   }
   if (cause === 'halfTime') {
     for (const athlete of [...host.athletes, ...guest.athletes]) athlete.heal(athlete.maxHp);
-    if (decided && !fixture.script?.turns) dealSecondHalf(game);
+    if ((decided ?? fixture.secondHalf) && !fixture.script?.turns) dealSecondHalf(game);
   }
   const record = { matchId: fixture.id, turns: game.turns, ...attackCounts(game), ...lineUpsOf(game) };
   game.plays.push({ kind: 'break', cause, before, record, shows: cause === 'halfTime' ? [cause] : [] });

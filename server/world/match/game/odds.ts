@@ -1,12 +1,12 @@
 import type { AttrKey } from '../../../../src/names/attrs';
-import type { Attack } from './Attack';
 import type { Athlete } from './Athlete';
+import type { Attack } from './Attack';
 
 /**
  * How much the ratio of two attributes counts. All figures are shares of the players' stamina, so the odds are the
  * same on every level. They are set so that a league of such matches has the results of real ones.
  */
-const ATTRIBUTE_WEIGHT = 0.35;
+const ATTRIBUTE_WEIGHT = 0.28;
 
 /** A duel: what the first marker deals and takes, how far that varies, and what further markers add. */
 export const DUEL = { dealt: 0.6, taken: 0.4, spread: 0.7, helpers: [0.25, 0.12] };
@@ -15,7 +15,7 @@ export const DUEL = { dealt: 0.6, taken: 0.4, spread: 0.7, helpers: [0.25, 0.12]
 export const SHOT = { strength: 1.12, spread: 0.45, least: 0.1, tired: 0.15 };
 
 /** The chance of hitting the goal: from the middle, and what each row beside it and each marker takes off. */
-export const AIM = { middle: 0.8, perRow: 0.01, perMarker: 0.04, least: 0.05, most: 0.97 };
+export const AIM = { middle: 0.81, perRow: 0.01, perMarker: 0.04, least: 0.05, most: 0.97 };
 
 /** The share of a shot's strength that each marker takes off. */
 const BLOCK = 0.04;
@@ -54,7 +54,8 @@ export function shotOdds(attack: Attack): ShotOdds {
   const block = opponents.reduce((sum, marker) => sum + BLOCK * edgeOf(marker.attr('intercept'), own), 0);
   return {
     strength: Math.round(strength),
-    accuracy: Math.round(100 * (AIM.middle - AIM.perRow * Math.abs(carrier.x - MIDDLE_ROW))) / 100,
+    accuracy:
+      Math.round(100 * (AIM.middle + attack.game.conditions - AIM.perRow * Math.abs(carrier.x - MIDDLE_ROW))) / 100,
     markers: opponents.length,
     blocked: Math.round(strength * block),
     disturbed: AIM.perMarker * opponents.length,

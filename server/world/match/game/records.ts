@@ -1,16 +1,15 @@
+import { awayKit } from '../../../../content/catalogue/kits';
 import type { SkillInfo } from '../../../../content/catalogue/skills';
 import type { PlayerEntry } from '../../../../src/model/records/match/Frame';
 import type { LineUps, MatchRecord, TeamRecord } from '../../../../src/model/records/match/MatchRecord';
 import type { LinkPlayer, MemberRecord, SkillRecord } from '../../../../src/model/records/match/MemberRecord';
 import { AttSide, SkillType } from '../../../../src/names/BattleConst';
+import { MAX_SUBSTITUTIONS } from '../../squad/Team';
 import type { Athlete } from './Athlete';
 import { amountsOf, effectText } from './amounts';
 import type { Game } from './Game';
 import { coachIdIn, type Side } from './Side';
 import { controlRateOf, MATCH_MINUTES } from './turns';
-
-/** How many players a side may replace in a match. */
-export const SUBSTITUTIONS = 3;
 
 /** Skills of the other kinds travel in the frames in which they act. */
 const LISTED: number[] = [SkillType.active, SkillType.number, SkillType.heti];
@@ -90,7 +89,7 @@ function identityOf({ team, side }: Side, changeMemberTimes: number): Omit<TeamR
 export function matchRecord(game: Game): MatchRecord {
   const { fixture, host, guest } = game;
   const { attTeam, defTeam } = lineUpsOf(game);
-  const changes = game.hasHalfTime ? SUBSTITUTIONS : 0;
+  const changes = game.hasHalfTime ? MAX_SUBSTITUTIONS : 0;
   return {
     matchId: fixture.id,
     matchType: fixture.type,
@@ -102,7 +101,7 @@ export function matchRecord(game: Game): MatchRecord {
     initDefScore: guest.goals,
     needShootout: fixture.shootout ? 1 : 0,
     attTeam: { ...identityOf(host, changes), ...attTeam },
-    defTeam: { ...identityOf(guest, changes), ...defTeam },
+    defTeam: { ...identityOf(guest, changes), ...defTeam, clothes: awayKit(host.team.clothes, guest.team.clothes) },
     bg: fixture.bg,
     metaData: fixture.metaData,
   };

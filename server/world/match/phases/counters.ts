@@ -1,8 +1,8 @@
 import { skillOf } from '../../../../content/catalogue/skills';
 import { BattleLine } from '../../../../src/names/BattleConst';
 import { ShotCode } from '../../../../src/names/battle';
-import type { Attack, Phase } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack, Phase } from '../game/Attack';
 import { amountsOf } from '../game/amounts';
 import { fireFirst } from '../skills/fire';
 import { longBalls } from '../skills/turnovers';

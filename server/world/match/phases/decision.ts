@@ -3,9 +3,9 @@ import { PanelType } from '../../../../src/names/BattleConst';
 import { Choice } from '../../../../src/names/battle';
 import type { Attack, Phase } from '../game/Attack';
 import { SHOT, type ShotOdds, shotOdds } from '../game/odds';
+import { breathers, interventions, numberShots, shotStoppers } from '../skills/aroundShots';
 import { fireAll, fireFirst, use } from '../skills/fire';
 import { keeperLinks, keeperSkills } from '../skills/keepers';
-import { breathers, interventions, numberShots, shotStoppers } from '../skills/aroundShots';
 import { shooterLinks, shooterSkills } from '../skills/shooters';
 import { type Offer, offerOf, type Repertoire } from './offer';
 

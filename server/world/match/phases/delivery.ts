@@ -1,5 +1,6 @@
 import { BattleLine } from '../../../../src/names/BattleConst';
 import { pick } from '../../chance';
+import type { Athlete } from '../game/Athlete';
 import type { Attack, Phase } from '../game/Attack';
 import { edgeOf } from '../game/odds';
 import type { Incident } from '../Play';
@@ -43,19 +44,21 @@ export function delivery(attack: Attack): Phase {
   return lofted ? 'decision' : 'dribble';
 }
 
-/** After the ball has been chipped over the midfield, the forward is sent through alone. */
-export function chip(attack: Attack): Phase {
-  attack.passTo(attack.receiver, false);
+function sendThrough(attack: Attack, runner: Athlete): Phase {
+  attack.passTo(runner, false);
   attack.receive();
   attack.shot.isFree = true;
   return 'decision';
 }
 
-/** A midfielder plays the ball past the defence, and is the first to get there. */
-export function sprint(attack: Attack): Phase {
-  attack.receiver = attack.carrier;
-  return chip(attack);
+/** After the ball has been chipped over the midfield, the forward is sent through alone. */
+export function chip(attack: Attack): Phase {
+  attack.carrier.heal(attack.frame.skills.find(({ action }) => action === 'CHGR')?.recoverHP ?? 0);
+  return sendThrough(attack, attack.receiver);
 }
+
+/** A midfielder plays the ball past the defence, and is the first to get there. */
+export const sprint = (attack: Attack): Phase => sendThrough(attack, attack.carrier);
 
 /** The pass that is on its way from one forward to another. Answers how the attack goes on when it does not arrive. */
 export function playAcross(attack: Attack): Phase | undefined {

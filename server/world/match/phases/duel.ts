@@ -1,6 +1,6 @@
 import type { AttrKey } from '../../../../src/names/attrs';
-import type { Attack, Pressure } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack, Pressure } from '../game/Attack';
 import { DUEL, edgeOf, luck, weightOf } from '../game/odds';
 import { lastStands } from '../skills/duels';
 import { fireFirst } from '../skills/fire';

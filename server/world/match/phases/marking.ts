@@ -1,6 +1,6 @@
 import { BattleLine } from '../../../../src/names/BattleConst';
-import type { Attack } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack } from '../game/Attack';
 
 /** Rows: how far a defender goes to mark, and how much further an attacker may seem to him. */
 const REACH = 7;

@@ -1,8 +1,8 @@
 import { skillOf } from '../../../../content/catalogue/skills';
 import type { SidePanel } from '../../../../src/model/records/match/Frame';
 import { Choice } from '../../../../src/names/battle';
-import type { Attack } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack } from '../game/Attack';
 import type { Question } from '../game/Game';
 import { OPTION } from '../game/odds';
 import type { Side } from '../game/Side';

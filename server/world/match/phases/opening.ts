@@ -1,7 +1,7 @@
 import { BattleLine } from '../../../../src/names/BattleConst';
 import { pick } from '../../chance';
-import type { Attack, Phase } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack, Phase } from '../game/Attack';
 import { lineUpsOf, playerEntry } from '../game/records';
 import type { Side } from '../game/Side';
 import type { Opening } from '../Play';

@@ -1,7 +1,7 @@
 import { Choice, ShotCode } from '../../../../src/names/battle';
 import { pick } from '../../chance';
-import type { Attack, Phase } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack, Phase } from '../game/Attack';
 import type { Game } from '../game/Game';
 import { edgeOf } from '../game/odds';
 import type { Side } from '../game/Side';

@@ -2,7 +2,14 @@ import { Choice, ShotCode } from '../../../../src/names/battle';
 import type { Attack, Phase } from '../game/Attack';
 import { isOnTarget, shotDamage, shotOdds } from '../game/odds';
 import type { Incident } from '../Play';
-import { celebrations, consolations, luckyBounces, reprieves, saveSequels, transformedSave } from '../skills/afterShots';
+import {
+  celebrations,
+  consolations,
+  luckyBounces,
+  reprieves,
+  saveSequels,
+  transformedSave,
+} from '../skills/afterShots';
 import { guards } from '../skills/aroundShots';
 import { goalAppeals } from '../skills/coaching';
 import { fireAll, fireFirst } from '../skills/fire';

@@ -1,7 +1,7 @@
 import type { SkillCode } from '../../../../content/catalogue/skills';
 import type { SkillEntry } from '../../../../src/model/records/match/SkillEntry';
-import type { Attack, Phase } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack, Phase } from '../game/Attack';
 import type { Amounts } from '../game/amounts';
 
 /** A skill as it acts. */

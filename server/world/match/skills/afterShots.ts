@@ -6,7 +6,19 @@ import type { Attack, Phase } from '../game/Attack';
 import { luck, SHOT } from '../game/odds';
 import { isFromAfar } from './aroundShots';
 import { use } from './fire';
-import { attackers, backs, carrier, forwards, goTo, healAll, healHolder, inLines, keeper, markers, mayCounter } from './parts';
+import {
+  attackers,
+  backs,
+  carrier,
+  forwards,
+  goTo,
+  healAll,
+  healHolder,
+  inLines,
+  keeper,
+  markers,
+  mayCounter,
+} from './parts';
 import type { ChosenRule, Effect, Rule } from './Rule';
 
 const REPRIEVE = 0.2;
@@ -35,7 +47,13 @@ export const reprieves: Rule[] = [
   { code: 'MJBT', by: keeper, chance: REPRIEVE, play: holdOn },
   { code: 'SKIN_FJMS', by: keeper, chance: REPRIEVE, play: holdOn },
   { code: 'V_RXYZ', by: markers, chance: REPRIEVE, play: turnInto(ShotCode.wide) },
-  { code: 'ZJGS', by: markers, chance: REPRIEVE, when: ({ shot }) => shot.style === 'plain', play: turnInto(ShotCode.wide) },
+  {
+    code: 'ZJGS',
+    by: markers,
+    chance: REPRIEVE,
+    when: ({ shot }) => shot.style === 'plain',
+    play: turnInto(ShotCode.wide),
+  },
 ];
 
 /** When the shot has not gone in. */
@@ -93,7 +111,12 @@ export const saveSequels: Rule[] = [
   { code: '15', by: forwards, chance: 0.8, when: isFromAfar, play: pounce },
   { code: 'SJK', by: forwards, when: mayBeHammered, play: hammer },
   { code: 'BWCS', by: backs, when: mayCounter, play: goTo('overlap') },
-  { code: 'V_SPQFJ', by: keeper, when: attack => attack.mayCounter && attack.shot.style !== 'distant', play: goTo('counter') },
+  {
+    code: 'V_SPQFJ',
+    by: keeper,
+    when: attack => attack.mayCounter && attack.shot.style !== 'distant',
+    play: goTo('counter'),
+  },
 ];
 
 const storm: ChosenRule = { code: 'XJSHDD', play: goTo('stormCounter') };

@@ -1,6 +1,19 @@
 import type { Attack } from '../game/Attack';
 import { armour, callBack } from './duels';
-import { backs, both, carrier, defenders, forwards, healAll, healHolder, isLofted, keeper, markers, shapeShot, spoilAim } from './parts';
+import {
+  backs,
+  both,
+  carrier,
+  defenders,
+  forwards,
+  healAll,
+  healHolder,
+  isLofted,
+  keeper,
+  markers,
+  shapeShot,
+  spoilAim,
+} from './parts';
 import type { Effect, Rule } from './Rule';
 import { foul, provoke } from './referee';
 
@@ -53,7 +66,12 @@ export const numberShots: Rule[] = [
 export const shotStoppers: Rule[] = [
   { code: 'SYS', by: backs, when: isLofted, play: spoilAim },
   { code: 'SM', by: markers, when: isLofted, play: spoilAim },
-  { code: 'YHBY', by: markers, when: (attack, holder) => attack.lofted && callBack.when!(attack, holder), play: callBack.play },
+  {
+    code: 'YHBY',
+    by: markers,
+    when: (attack, holder) => attack.lofted && callBack.when!(attack, holder),
+    play: callBack.play,
+  },
   {
     code: 'JJXT',
     by: markers,

@@ -2,8 +2,8 @@ import { COACH_SKILL, type SkillFamily, type SkillInfo, skillOf } from '../../..
 import type { FrameSkills } from '../../../../src/model/records/match/Frame';
 import type { SkillEntry } from '../../../../src/model/records/match/SkillEntry';
 import { SkillType } from '../../../../src/names/BattleConst';
-import type { Attack } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack } from '../game/Attack';
 import { amountsOf, effectText } from '../game/amounts';
 import type { ChosenRule, Rule, Use } from './Rule';
 

@@ -1,7 +1,7 @@
 import type { Recovery } from '../../../../src/model/records/match/Frame';
 import { BattleLine } from '../../../../src/names/BattleConst';
-import type { Attack, Phase } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack, Phase } from '../game/Attack';
 import type { Side } from '../game/Side';
 import type { Effect, Holders } from './Rule';
 

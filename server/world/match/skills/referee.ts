@@ -1,6 +1,6 @@
 import type { SkillEntry } from '../../../../src/model/records/match/SkillEntry';
-import type { Attack, Phase } from '../game/Attack';
 import { type Athlete, SENT_OFF } from '../game/Athlete';
+import type { Attack, Phase } from '../game/Attack';
 import type { Side } from '../game/Side';
 import { fireFirst } from './fire';
 import { defenders } from './parts';

@@ -4,7 +4,17 @@ import { pick } from '../../chance';
 import type { Attack, ShotStyle } from '../game/Attack';
 import { shotDamage, shotOdds } from '../game/odds';
 import { fireFirst } from './fire';
-import { attackers, besideCarrier, both, floorMarkers, forwards, healAll, isLofted, isOnGround, shapeShot } from './parts';
+import {
+  attackers,
+  besideCarrier,
+  both,
+  floorMarkers,
+  forwards,
+  healAll,
+  isLofted,
+  isOnGround,
+  shapeShot,
+} from './parts';
 import { volleyCuts } from './passes';
 import type { ChosenRule, Effect } from './Rule';
 import { dive } from './referee';

@@ -25,7 +25,12 @@ const shootAtOnce = (style: ShotStyle): Effect =>
 /** What a midfielder can do in his duel. The phase that one names follows when he has won it. */
 export const tricks: Rule[] = [
   { code: 'ASYQ', by: carrier, when: isMarked, play: slipPast },
-  { code: 'ZQEGY', by: besideCarrier(({ att }) => att.inLine(BattleLine.att_midfield)), when: isMarked, play: slipPast },
+  {
+    code: 'ZQEGY',
+    by: besideCarrier(({ att }) => att.inLine(BattleLine.att_midfield)),
+    when: isMarked,
+    play: slipPast,
+  },
   { code: 'MSTP', by: carrier, when: isMarked, play: spare },
   { code: '11', by: carrier, when: isMarked, play: both(spare, getPast) },
   {

@@ -1,6 +1,6 @@
 import { BattleLine, Buff } from '../../../../src/names/BattleConst';
-import type { Attack } from '../game/Attack';
 import type { Athlete } from '../game/Athlete';
+import type { Attack } from '../game/Attack';
 import { attackers, besideCarrier, carrier, goTo, inLines, markers, shapeShot } from './parts';
 import type { ChosenRule, Rule } from './Rule';
 import { dive } from './referee';
@@ -9,7 +9,8 @@ import { dive } from './referee';
 const isPlainDuel = ({ fired }: Attack) => !fired.has('TXFC') && !fired.has('CHGR') && !fired.has('HLFR');
 
 /** After a partner's tackle the ball is with the player for whom he stood in. */
-const hasBall = (attack: Attack, holder: Athlete) => attack.mayCounter && (attack.fired.get('TXFC') ?? holder) === holder;
+const hasBall = (attack: Attack, holder: Athlete) =>
+  attack.mayCounter && (attack.fired.get('TXFC') ?? holder) === holder;
 
 /** What the loser of a duel takes away from it. */
 export const injuries: Rule[] = [

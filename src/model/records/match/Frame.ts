@@ -73,7 +73,7 @@ export interface ShootRecord {
 export interface PassSequel {
   /** The player who intercepts. */
   intercept?: number;
-  skillResult?: { result: number; dam?: number };
+  skillResult?: { result: number; dam?: number; shensuResult?: number };
   shoot?: ShootRecord;
   /** In a frame its pass; in a pass the next one of the same attack. */
   pass?: PassRecord;

@@ -1,5 +1,12 @@
 import type { BattleLine } from '../../../names/BattleConst';
 import type { Flag, Recovery } from './Frame';
+import type { MemberRecord } from './MemberRecord';
+
+/** A shot after a save, and what the keeper takes from it. */
+export interface Rebound {
+  shootId: number;
+  dam: number;
+}
 
 /**
  * A skill that acts in a frame. Active, number, combination and partner skills are named by `skillId`, among the skills of
@@ -22,6 +29,8 @@ export interface SkillEntry {
   toId?: number;
   ballOwner?: number;
   attMiddleId?: number;
+  /** The attacker whom the holder runs to mark. */
+  defPlayer?: number;
   /** Who takes the penalty that it has won. */
   spotKickId?: number;
 
@@ -39,6 +48,14 @@ export interface SkillEntry {
   recoverHP?: number;
   recoverInfo?: Recovery[];
   recoverList?: Recovery[];
+  recoverKeeperHp?: number;
+  /** What each marker takes. */
+  attDams?: { id: number; dam: number }[];
+  /** What a transformation costs its holder. */
+  yuanShenDam?: number;
+  clonePlayer?: MemberRecord;
+  /** `result` is 1 when the last rebound scores, else 2. */
+  busheInfo?: { result: number; bushe1: Rebound; bushe2?: Rebound };
   triggerIntercept?: Flag;
   /** Each a player and the cards that he has now. */
   yellowCard?: [id: number, cards: number][];

@@ -1,0 +1,38 @@
+import { MatchForm } from '../../../src/names/battle';
+import { refuse } from '../../net/Refusal';
+import type { Account } from '../../world/Account';
+import { ConsoleReply, defineCommand } from '../../world/commands';
+import { enterLiveMatch, type Friendly, friendlyReplay, startFriendly, startLiveFriendly } from '../../world/match';
+import { findSight } from '../../world/match/staging';
+
+const WORDS: Record<string, Friendly> = {
+  attack: { form: MatchForm.untilGoal },
+  defence: { form: MatchForm.attacks },
+  full: { form: MatchForm.full },
+  timed: { form: MatchForm.timed },
+  cup: { shootout: true },
+  defending: { defending: true },
+};
+
+const USAGE = `可用参数：${Object.keys(WORDS).join('、')}，或技能代码、corner、penalty、freeKick、shootout 等`;
+
+/** "timed cup", "corner defending", "SJK": the form of the match, or what it is to show. */
+function readFriendly(param: string): Friendly {
+  const words = param.split(/\s+/).filter(Boolean);
+  const show = words.filter(word => !Object.hasOwn(WORDS, word)).map(word => findSight(word) ?? refuse(USAGE));
+  return Object.assign({ show }, ...words.filter(word => Object.hasOwn(WORDS, word)).map(word => WORDS[word]));
+}
+
+function enterLive(account: Account, friendly: Friendly & { watching?: boolean }): ConsoleReply {
+  const { fixture } = startLiveFriendly(account, friendly);
+  const { formationInfo, ...standing } = enterLiveMatch(account);
+  return new ConsoleReply({ match: { ...formationInfo, ...standing, reenter: true, coachPlayerId: fixture.host.id } });
+}
+
+defineCommand(
+  'match',
+  (account, _world, param) => new ConsoleReply({ match: startFriendly(account, readFriendly(param)) }),
+);
+defineCommand('replay', (account, _world, param) => new ConsoleReply(friendlyReplay(account, readFriendly(param))));
+defineCommand('live', (account, _world, param) => enterLive(account, readFriendly(param)));
+defineCommand('watch', (account, _world, param) => enterLive(account, { ...readFriendly(param), watching: true }));

@@ -1,0 +1,4 @@
+import './console';
+import './liveMatch';
+import './ownMatch';
+import './stuckReports';
