@@ -71,8 +71,8 @@ const dinosaur = (at: Parameters<typeof moving>[3]) => moving('dinosaur', 200, {
 /** What players' own skills show. */
 export const skills: Record<string, Design> = {
   [Effect.effect_biaoqing]: {
-    guilian: scene(0.45, pop('grimace', 76, { at: [0, 40] })),
-    renzhen: scene(0.45, pop('resolve', 76, { at: [0, 40] })),
+    guilian: scene(0.45, pop('grimace', 76, { at: [0, 66] })),
+    renzhen: scene(0.45, pop('resolve', 76, { at: [0, 66] })),
   },
 
   // Goalkeepers
@@ -148,8 +148,8 @@ export const skills: Record<string, Design> = {
     ),
     idle2: scene(
       0.9,
-      steady('ring', [110, 40], { tint: hue.pale, at: [0, 50], alpha: 0.7 }),
-      orbit('star', 40, 4, [52, 18], { tint: hue.gold, at: [0, 50] }),
+      steady('ring', [110, 40], { tint: hue.pale, at: [-78, 80], alpha: 0.7 }),
+      orbit('star', 40, 4, [52, 18], { tint: hue.gold, at: [-78, 80] }),
     ),
   },
   [Effect.skill_xfdtt]: once(

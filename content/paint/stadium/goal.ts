@@ -10,7 +10,7 @@ const FAR_POST = 73;
 const HEIGHT = 165;
 /** The net runs back along its roof, which is this share of it, and then down. */
 const ROOF = 0.28;
-const BULGE = 62;
+const BULGE = 84;
 
 /** Where the ball strikes the net, as a share of the way from the crossbar to the ground. */
 export const NET_ZONES = { up: 0.34, middle: 0.56, down: 0.8 };

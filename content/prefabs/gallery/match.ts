@@ -6,7 +6,7 @@ import { color } from '../../paint/palette';
 import { skills } from '../../puppet/poses/skills';
 
 const COLUMNS = 7;
-const CELL = { width: 107, height: 104 };
+const CELL = { width: 107, height: 92 };
 
 /** Many small things at work on the grass, each over its name. */
 const wall = (name: string, shown: [caption: string, figure: NodeData][]): NodeData =>
@@ -17,7 +17,7 @@ const wall = (name: string, shown: [caption: string, figure: NodeData][]): NodeD
     shown.map(([caption, figure], i) =>
       node(
         `${i}`,
-        { at: [((i % COLUMNS) - 3) * CELL.width, 570 - Math.floor(i / COLUMNS) * CELL.height] },
+        { at: [((i % COLUMNS) - 3) * CELL.width, 590 - Math.floor(i / COLUMNS) * CELL.height] },
         figure,
         label('name', caption, { at: [0, -16], size: [CELL.width, 14], fontSize: 11, color: color.white }),
       ),

@@ -12,6 +12,6 @@ export default node(
   node('effect', {}, slot('sprite_effect', [122, 156], { anchor: [0.5, 0.04], hidden: true })),
   node('ball', { at: [30, 0] }),
   node('status', { at: [-52, 120] }, [1, 2, 3].map(icon)),
-  node('hud', { at: [0, 160] }),
+  node('hud', { at: [0, 174] }),
   node('top_layer', { at: [0, 120] }),
 );
