@@ -71,8 +71,8 @@ const dinosaur = (at: Parameters<typeof moving>[3]) => moving('dinosaur', 200, {
 /** What players' own skills show. */
 export const skills: Record<string, Design> = {
   [Effect.effect_biaoqing]: {
-    guilian: scene(0.45, pop('grimace', 76, { at: [0, 66] })),
-    renzhen: scene(0.45, pop('resolve', 76, { at: [0, 66] })),
+    guilian: scene(0.45, pop('grimace', 64, { at: [0, 26] })),
+    renzhen: scene(0.45, pop('resolve', 64, { at: [0, 26] })),
   },
 
   // Goalkeepers

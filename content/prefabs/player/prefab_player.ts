@@ -1,5 +1,8 @@
 import { node, skeleton, slot, sprite } from '../../kit';
 
+/** The places of markers and of the wall are made for figures about 130 high. */
+const FIGURE_SCALE = 0.8;
+
 const icon = (i: number) =>
   node(`status${i}`, { at: [0, (1 - i) * 32], hidden: true }, slot('sprite_status', [30, 30]));
 
@@ -7,11 +10,11 @@ const icon = (i: number) =>
 export default node(
   'prefab_player',
   {},
-  sprite('shadow', 'battle:texture/shadow', { size: [74, 24], at: [2, 1] }),
-  node('body', {}, skeleton('spine', null)),
-  node('effect', {}, slot('sprite_effect', [122, 156], { anchor: [0.5, 0.04], hidden: true })),
+  sprite('shadow', 'battle:texture/shadow', { size: [62, 20], at: [2, 1] }),
+  node('body', {}, skeleton('spine', null, { scale: FIGURE_SCALE })),
+  node('effect', {}, slot('sprite_effect', [104, 133], { anchor: [0.5, 0.04], hidden: true })),
   node('ball', { at: [30, 0] }),
-  node('status', { at: [-52, 120] }, [1, 2, 3].map(icon)),
-  node('hud', { at: [0, 174] }),
+  node('status', { at: [-46, 104] }, [1, 2, 3].map(icon)),
+  node('hud', { at: [0, 138] }),
   node('top_layer', { at: [0, 120] }),
 );

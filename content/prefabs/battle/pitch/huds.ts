@@ -41,7 +41,7 @@ const skillName = (name: string, tone: ToneName, icon: string): NodeData =>
 
 const against = node(
   AGAINST_PREFAB,
-  { at: [0, 128] },
+  { at: [0, 98] },
   slot('sprite_bg', [132, 68], { at: [0, -6] }),
   label('label_num', '', { size: [112, 42], style: 'button', fontSize: 32 }),
   label('label_add_opt', '', { at: [0, 35], style: 'gold', fontSize: 32 }),
