@@ -1,0 +1,75 @@
+import { BattleManager } from '../../../src/common/battle/BattleManager';
+import type { Battle } from '../../../src/match/Battle';
+import type { BattleEngine } from '../../../src/match/BattleEngine';
+import { findNode } from './findNode';
+import type { Game } from './Game';
+
+const CHOICE = 'prefab_battle_qte';
+const SKIP = 'prefab_battle_zhanshu/bot/btn_jump';
+const SECOND_HALF = 'prefab_battle_zhanshu/mid/middlerest/btn_xiabanchang';
+const RESULT = 'prefab_battle_result';
+/** Seconds of game time that no match outlasts. */
+const LONGEST = 900;
+
+/** The buttons of the choice panel: the two options, the player's skill, and his partner's. */
+export type Option = 'left' | 'mid' | 'right' | 'mingrentang';
+
+/** How a test plays. */
+export interface Play {
+  /** The button to tap at each choice; the left one where this is absent, or where the button does nothing. */
+  choose?: (battle: BattleEngine) => Option;
+  /** Stops before the result. */
+  until?: (battle: BattleEngine) => unknown;
+}
+
+const shows = (path: string): boolean => !!findNode(path)?.activeInHierarchy;
+
+/** The match that is on the screen. */
+export const runningMatch = (): BattleEngine | undefined =>
+  (BattleManager.Instance.battle as Battle | undefined)?.battle;
+
+/** Waits for the match that has been asked for. */
+export const openedMatch = async (game: Game): Promise<BattleEngine> => (await game.waitFor(runningMatch))!;
+
+/** Plays the match as a user would, until its result shows or it has closed. */
+export async function playMatch(game: Game, { choose = () => 'left', until }: Play = {}): Promise<BattleEngine> {
+  const battle = await openedMatch(game);
+  const { blackBoard } = battle;
+  const isOver = () => !battle.isValid || shows(RESULT) || until?.(battle);
+  const isMyChoice = () => blackBoard.qteOpenFinish && !blackBoard.isViewer && !blackBoard.auto;
+  while (!isOver()) {
+    await game.waitFor(() => isOver() || isMyChoice() || (blackBoard.inMiddleRest && shows(SECOND_HALF)), LONGEST);
+    if (isOver()) break;
+    if (isMyChoice()) {
+      const wanted = `${CHOICE}/${choose(battle)}`;
+      if (shows(wanted)) await game.tap(wanted);
+      if (isMyChoice()) await game.tap(`${CHOICE}/left`);
+    } else {
+      await game.tap(SECOND_HALF);
+      await game.waitFor(() => !blackBoard.inMiddleRest, LONGEST);
+    }
+  }
+  return battle;
+}
+
+/** Gets to the result by the shortest way: the skip button where there is one, else by playing. */
+export async function skipMatch(game: Game): Promise<BattleEngine> {
+  const battle = await playMatch(game, { until: () => shows(SKIP) });
+  if (shows(SKIP) && !shows(RESULT)) await game.tap(SKIP);
+  return playMatch(game);
+}
+
+/** Taps the result away, and waits until the match has closed. */
+export async function leaveMatch(game: Game): Promise<void> {
+  const battle = runningMatch();
+  await game.waitFor(`${RESULT}/label_close`);
+  await game.tap(`${RESULT}/label_close`);
+  await game.waitFor(() => !battle?.isValid);
+}
+
+/** For features that only need their match to be over. */
+export async function finishMatch(game: Game): Promise<BattleEngine> {
+  const battle = await skipMatch(game);
+  if (battle.isValid) await leaveMatch(game);
+  return battle;
+}
