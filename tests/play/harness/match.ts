@@ -54,7 +54,7 @@ export async function playMatch(game: Game, { choose = () => 'left', until }: Pl
 
 /** Gets to the result by the shortest way: the skip button where there is one, else by playing. */
 export async function skipMatch(game: Game): Promise<BattleEngine> {
-  const battle = await playMatch(game, { until: () => shows(SKIP) });
+  await playMatch(game, { until: () => shows(SKIP) });
   if (shows(SKIP) && !shows(RESULT)) await game.tap(SKIP);
   return playMatch(game);
 }
