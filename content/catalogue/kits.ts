@@ -11,9 +11,10 @@ export interface Kit {
 
 type Colors = [shirt: string, trim: string, shorts: string];
 
+/** The first two are the colours in which a match's panels show the left and the right side. */
 const outfield: Colors[] = [
-  ['#f0594a', '#ffffff', '#ffffff'],
   ['#3f8fe0', '#ffffff', '#2a5fa8'],
+  ['#f0594a', '#ffffff', '#ffffff'],
   ['#ffc93c', '#2f6fb5', '#2f6fb5'],
   ['#4cb85a', '#fff1a8', '#ffffff'],
   ['#ffffff', '#3b4a8f', '#3b4a8f'],

@@ -17,9 +17,9 @@ const skins = ['#ffdbb4', '#edb98a', '#ae5d29', '#7a4a2e'];
 const hairs = ['#33251f', '#7a4a2a', '#e0a84a', '#2a2a35'];
 /** The colours of the supporters at the two ends, and of those between them. */
 const followings = [
-  [tones.red.main, tones.red.dark, tones.cream.main, tones.red.main],
-  [tones.yellow.main, tones.purple.main, tones.cream.main, tones.orange.main, tones.green.main],
   [tones.blue.main, tones.blue.dark, tones.cream.main, tones.blue.main],
+  [tones.yellow.main, tones.purple.main, tones.cream.main, tones.orange.main, tones.green.main],
+  [tones.red.main, tones.red.dark, tones.cream.main, tones.red.main],
 ];
 const slogans = ['绿茵俱乐部', '加油', '冠军之路', '全力以赴', '为梦想而战'];
 
@@ -97,7 +97,7 @@ export function nearStand({ dusk }: Theme, width: number, top: number, bottom: n
   const rows = Array.from({ length: Math.ceil(height / 56) }, (_, row) =>
     Array.from({ length: Math.ceil(width / spacing) + 1 }, (_, seat) => {
       const seed = hash(`near ${row} ${seat}`);
-      const [x, y] = [left + (seat - (row % 2) / 2) * spacing, top + 26 + row * 56 + (seed % 14)];
+      const [x, y] = [left + (seat - (row % 2) / 2) * spacing, top + 38 + row * 56 + (seed % 14)];
       const shirts = followings[Math.round((x - left) / (width / 2))] ?? followings[0]!;
       return (
         rect(x - 29, y + 16, 58, 80, 22, { fill: shirts[seed % shirts.length]! }) +

@@ -38,12 +38,12 @@ const jump = keyed(
 
 const hold = keyed(
   [
-    [0, { ...ready, ballX: 60, ballY: 56 }],
-    [0.2, { na: 64, ne: 50, fa: 70, fe: 46, lean: -6, ballX: 30, ballY: 54 }],
-    [0.36, { na: 40, ne: 78, fa: 46, fe: 76, lean: 8, ballX: 17, ballY: 48 }],
-    [1.1, { ...calm, na: 36, ne: 84, fa: 40, fe: 84, ballX: 16, ballY: 46 }],
+    [0, { ...ready }],
+    [0.2, { na: 64, ne: 50, fa: 70, fe: 46, lean: -6 }],
+    [0.36, { na: 40, ne: 78, fa: 46, fe: 76, lean: 8 }],
+    [1.1, { ...calm, na: 36, ne: 84, fa: 40, fe: 84 }],
   ],
-  'ball',
+  'openHands',
 );
 
 const smother = keyed(

@@ -70,7 +70,7 @@ const tackle = (reach: number): Animation =>
     [1, { ...ease, spin: 0, nk: 0, fk: 0, nod: 0, x: reach }],
   ]);
 
-const onBack: PuppetPose = { spin: 90, nl: 24, nk: -40, fl: 8, fk: -10, ...both(-110, 10, 80, 20), nod: -6 };
+const onBack: PuppetPose = { spin: 90, nl: 24, nk: -40, fl: 8, fk: -10, ...both(-14, 24, 60, 40), nod: -6 };
 const onFace: PuppetPose = { spin: -90, nl: 6, nk: -20, fl: -4, fk: -6, ...both(150, 20, 160, 10), nod: 12 };
 
 /** Thrown into a lying pose, which stays. */
@@ -161,7 +161,8 @@ export const match: Record<string, Animation> = {
       [0, { ...ease, ballX: 12, ballY: 56 }],
       [0.25, { na: 150, ne: 10, fa: 152, fe: 10, reach: 1.7, lean: 14, ballX: 4, ballY: 134 }],
       [0.4, { na: 112, ne: 6, fa: 116, fe: 6, reach: 1.4, lean: -12, ballX: 54, ballY: 92 }],
-      [0.5, { ballX: 400, ballY: 90 }],
+      // From here on the match's own ball flies: this one is out of sight.
+      [0.45, { ballX: 6000 }],
       [0.9, { ...ease, lean: 0, reach: 1 }],
     ],
     'ball',

@@ -27,7 +27,7 @@ const hpBar = (name: string, tone: ToneName): NodeData =>
 
 /** The code keeps the label's own colour for itself; that of the outline tells what the number means. */
 const figure = (name: string, look: LabelOptions): NodeData =>
-  node(name, {}, label('label_font', '', { style: 'button', outlineWidth: 5, ...look }));
+  node(name, {}, label('label_font', '', { at: [0, 48], style: 'button', outlineWidth: 5, ...look }));
 
 /** The name of a skill over the player who uses it. */
 const skillName = (name: string, tone: ToneName, icon: string): NodeData =>
