@@ -22,7 +22,13 @@ function closeAll(): void {
 /** Sends what follows "gm" on a line of the developer console. */
 function gm(line: string): void {
   const [command = '', ...param] = line.split(/\s+/);
-  Network.Instance.send(Actions.gm, null, command, param.join(' '));
+  const gameMaster = import('../common/console/gameMaster');
+  Network.Instance.send(
+    Actions.gm,
+    async ({ data }) => (await gameMaster).openMatch(data ?? {}),
+    command,
+    param.join(' '),
+  );
 }
 
 /** What tests and screenshots may do to a running game, beyond what a finger can. */

@@ -105,6 +105,16 @@ it.each([Skill.blcs, Skill.dgjg, Skill.jzcs, Skill.qwsk, Skill.rxcs, Skill.ttcs,
   },
 );
 
+it.each([Skill.mq, Skill.flzz, Skill.xjfj])('lets the keeper play %s before a shot that he saves', async code => {
+  const id = playerId(right, Role.keeper);
+  const shooting = { defOpt: Choice.skill, skills: [{ id, skillId: 7 }] };
+  const played = await replay([attack(left, { shot: ShotCode.saved, shooting })], {
+    [id]: [skill(code, SkillType.active)],
+  });
+  expect(played).toEqual({ score: [0, 0], frameNum: 5, unplayed: 0 });
+  expect(errors()).toEqual([]);
+});
+
 it.each([
   ['the first goal of a match until one', { attType: MatchForm.untilGoal }, left],
   ['the first goal against a challenger', { matchType: BattleType.tiaozhan }, right],

@@ -2,7 +2,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { format } from '../../core/util/StringHelper';
 import { GUIDE_FINISHED } from '../../model/PlayerState';
-import type { Replay } from '../../model/records/match/MatchRecord';
+import type { MatchRecord, Replay } from '../../model/records/match/MatchRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
 import { Actions, Network } from '../../net/Network';
@@ -14,6 +14,8 @@ import type { Output } from './Output';
 interface GameMasterReply extends Partial<Replay> {
   msg?: string;
   reward?: RewardRecord[];
+  /** A match that has been started for the player. */
+  match?: MatchRecord;
 }
 
 type Order = [word: string, param: string];
@@ -36,14 +38,21 @@ let lastReplay: Replay | undefined;
 
 const isReplay = (reply: GameMasterReply): reply is GameMasterReply & Replay => !!reply.initData;
 
+/** Opens the match or the replay that a reply brings. Answers whether it brings one. */
+export function openMatch(reply: GameMasterReply): boolean {
+  if (reply.match) BattleManager.Instance.initBattle(reply.match);
+  if (!isReplay(reply)) return !!reply.match;
+  lastReplay = reply;
+  BattleManager.Instance.playVedio(reply);
+  return true;
+}
+
 function send(output: Output, ...orders: Order[]): void {
   const show = (reply: GameMasterReply) => {
     output.createItem(reply.msg || '发送成功');
     if (reply.msg) return;
     gcore.uiMgr.showDropReward(reply.reward);
-    if (!isReplay(reply)) return;
-    lastReplay = reply;
-    replay(output);
+    if (openMatch(reply)) output.open(false);
   };
   for (const order of orders) Network.Instance.send(Actions.gm, ({ data }) => show(data ?? {}), ...order);
 }

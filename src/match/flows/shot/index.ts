@@ -1,4 +1,5 @@
 import { defineFlows } from '../registry';
+import { GoalKeeperSkillFlow } from './GoalKeeperSkillFlow';
 import { ShootDoorFlow } from './ShootDoorFlow';
 
-defineFlows('play', { ShootDoor: ShootDoorFlow });
+defineFlows('play', { GoalKeeperSkill: GoalKeeperSkillFlow, ShootDoor: ShootDoorFlow });

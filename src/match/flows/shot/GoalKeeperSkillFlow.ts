@@ -1,0 +1,46 @@
+import { SkillType } from '../../../names/BattleConst';
+import { Skill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { SkillData } from '../../rules/SkillData';
+import { forwardOf } from '../../turns/sides';
+import { BaseFlow, type FiredSkill } from '../BaseFlow';
+
+/** Keeper skills that have a flow of their own. */
+const OWN_FLOWS: string[] = [Skill.empj, Skill.gly, Skill.bstnl, Skill.bfgr];
+/** The costume in which `Skill.lsshs` has one, too. */
+const DRAGON = 'fjms';
+
+/** The keeper's active skill, between the choice and the shot. */
+export class GoalKeeperSkillFlow extends BaseFlow {
+  protected override readonly keepEndOnDestroy = true;
+
+  protected onPlay(): void {
+    const keeper = this.board.doorKeeper!;
+    const skill = keeper.skillMap.get(SkillType.active);
+    this.battle.field.resume();
+    if (!skill) return this.finish();
+    if (OWN_FLOWS.includes(skill.action)) return this.workflow.playSkillFlow(skill.action, this.endFunction);
+    if (skill.action === Skill.lsshs && keeper.data.data.avatar === DRAGON) {
+      skill.excute();
+      return this.workflow.playSkillFlow(Skill.lsshs_fjms, this.endFunction);
+    }
+    const look = SkillData.skillMap.get(skill.action);
+    if (!look) {
+      skill.excute();
+      return this.finish();
+    }
+    this.playKeeperEffect(keeper, look);
+    this.wait(look.endTime ?? 0, () => this.finish());
+    keeper.skill(look.anim, look.loop, skill, keeper.data.activeSkillSequence, undefined, look.endAnim);
+  }
+
+  private playKeeperEffect(keeper: PlayerActor, look: NonNullable<FiredSkill['look']>): void {
+    const { keeperEffect, keeperEfeectDuration = 0, keeperEffectScale: size = 1 } = look;
+    if (!keeperEffect) return;
+    this.playEffect(keeperEffect, keeperEfeectDuration, {
+      at: keeper.node.position,
+      scale: { x: -forwardOf(keeper) * size, y: size },
+      anim: look.keeperEffectPrefab ? null : look.keeperEffectAnim,
+    });
+  }
+}
