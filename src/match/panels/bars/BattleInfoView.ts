@@ -32,7 +32,7 @@ export class BattleInfoView extends MatchPanel {
     const { nodes } = this;
     const { data, blackBoard, isGuest } = this.battle;
     const hasClock = isFullMatch(data.attType);
-    nodes.setShown('round', !hasClock);
+    nodes.setShown('round', !hasClock && !blackBoard.dianqiuDazhan);
     nodes.setShown('time', hasClock && !blackBoard.dianqiuDazhan);
     if (hasClock) this.restartClock();
     else nodes.setText('round/label_round', getText('text01269', this.shownRound(), blackBoard.maxRound));
@@ -47,7 +47,7 @@ export class BattleInfoView extends MatchPanel {
   }
 
   hideTime(): void {
-    this.nodes.hide('time');
+    this.nodes.hide('time', 'round');
   }
 
   protected override build(done: () => void): void {
