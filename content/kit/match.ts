@@ -1,5 +1,6 @@
-import type { NodeData } from '../../src/engine/prefab/PrefabData';
-import { type Child, fill, type NodeOptions, node } from './node';
+import type { ClipTrack } from '../../src/engine/prefab/ClipData';
+import type { ComponentData, NodeData } from '../../src/engine/prefab/PrefabData';
+import { type Child, clipRef, fill, type NodeOptions, node, use } from './node';
 import { type SpriteOptions, sprite } from './sprite';
 import { type LabelOptions, label } from './text';
 import { SCREEN } from './window';
@@ -35,3 +36,16 @@ export const OWNERS = [
 
 /** The numbers from 1 to `count`, for rows of like nodes. */
 export const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
+
+type Key = [time: number, value: number, easing?: string];
+
+/** How one number of a node changes in a clip. */
+export const track = (path: string, property: string, ...keys: Key[]): ClipTrack => ({
+  node: path,
+  property,
+  keys: keys.map(([time, value, easing]) => ({ time, value, easing })),
+});
+
+/** Plays a clip of the match as soon as its node shows. */
+export const playing = (clip: string): ComponentData =>
+  use('ClipPlayer', { clips: [clipRef('battle', clip)], defaultClip: clip, playOnLoad: true });

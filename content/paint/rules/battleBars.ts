@@ -200,7 +200,7 @@ export const rules: RuleSet = {
       way => svg(48, 48, glyph(way, 0, 0, 48, way === 'up' ? '#14ff00' : '#ff0e0e', color.ink)),
     ],
   ],
-  matchrankcommon: [
+  matchcommon: [
     [/^lv(\d+)$/, async k => svg(60, 44, await letters(NUMERALS[Number(k)] ?? k, 30, 22, 34, { maxWidth: 50 }))],
   ],
 };

@@ -11,7 +11,8 @@ const call =
     svg(
       480,
       260,
-      `<clipPath id="c"><ellipse cx="240" cy="130" rx="236" ry="126"/></clipPath><g clip-path="url(#c)">${path(rays(240, 130, 260, 12), { fill: light, opacity: 0.55 })}</g>` +
+      `<radialGradient id="g"><stop offset=".45" stop-color="${light}"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient>` +
+        `<g transform="translate(240 130) scale(1 .54)"><circle r="200" fill="url(#g)" opacity=".7"/>${path(rays(0, 0, 240, 16), { fill: 'url(#g)' })}</g>` +
         (await letters(text, 240, 132, Math.min(170, 430 / [...text].length), { fill, line: color.ink })),
     );
 

@@ -53,6 +53,11 @@ export class BattlePushHandler {
     return this.frames.isWaiting;
   }
 
+  /** A replay has a half time still to come. */
+  get hasHalfData(): boolean {
+    return this.halfData.length > 0;
+  }
+
   /** Notes in the match's log how far it has come. */
   pushLog(text: string): void {
     this.record.setLog(text);

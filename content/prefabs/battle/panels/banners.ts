@@ -1,7 +1,7 @@
-import type { ClipData, ClipKey, ClipTrack } from '../../../../src/engine/prefab/ClipData';
+import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
-import { area, type Child, clipRef, edge, fill, masked, node, richText, SCREEN, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, OWNERS, overlay, SIDES } from '../../../kit/match';
+import { area, type Child, edge, fill, masked, node, richText, SCREEN, slot, sprite } from '../../../kit';
+import { caption, matchSprite, OWNERS, overlay, playing, SIDES, track } from '../../../kit/match';
 
 const STRIP: [number, number] = [750, 240];
 
@@ -101,14 +101,6 @@ const referee = overlay(
   slot('sprite_skill_dialog', [300, 130], { at: [-200, 330], hidden: true }),
 );
 
-type Key = [time: number, value: number, easing?: string];
-
-const track = (path: string, property: string, ...keys: Key[]): ClipTrack => ({
-  node: path,
-  property,
-  keys: keys.map(([time, value, easing]): ClipKey => ({ time, value, easing })),
-});
-
 export const clips: Record<string, ClipData> = {
   combination: {
     tracks: [
@@ -126,11 +118,6 @@ export const clips: Record<string, ClipData> = {
 /** Two players rush together, and the name of what they do slams down on them. */
 function combination(key: string, title: string, tone: string): [string, NodeData] {
   const name = `prefab_battle_heti_${key}`;
-  const player = use('ClipPlayer', {
-    clips: [clipRef('battle', 'combination')],
-    defaultClip: 'combination',
-    playOnLoad: true,
-  });
   const partner = (k: number) =>
     sprite(`partner${k}`, `playerrolehalf:textures/player_half/sprite_portrait_half_${key}${k}`, {
       at: [k === 1 ? -640 : 640, 44],
@@ -145,7 +132,7 @@ function combination(key: string, title: string, tone: string): [string, NodeDat
     partner(2),
     matchSprite('title', `banner/title_${title}`, { at: [0, -160], size: [620, 144], opacity: 0 }),
   );
-  return [`heti/${name}`, overlay(name, { components: [player] }, shade(150), band)];
+  return [`heti/${name}`, overlay(name, { components: [playing('combination')] }, shade(150), band)];
 }
 
 export const prefabs = {

@@ -21,7 +21,7 @@ const info = edge(
     'score',
     { at: [0, 48] },
     matchSprite('sprite_bg', 'bars/score_red_blue', { size: [600, 84] }),
-    SIDES.map(([side, way]) => caption(`label_name_${side}`, '', [way * 186, 2], [190, 38])),
+    SIDES.map(([side, way]) => caption(`label_name_${side}`, '', [way * 180, 2], [180, 38])),
     caption('label_score', '0 : 0', [0, 2], [132, 58], { style: 'gold' }),
   ),
   node(

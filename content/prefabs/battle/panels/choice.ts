@@ -1,21 +1,10 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
-import { button, clipRef, edge, editBox, label, node, SCREEN, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite } from '../../../kit/match';
+import { button, edge, editBox, label, node, SCREEN, slot, sprite, use } from '../../../kit';
+import { caption, matchSprite, playing, track } from '../../../kit/match';
 
 export const clips: Record<string, ClipData> = {
-  skillReady: {
-    loop: true,
-    tracks: [
-      {
-        property: 'angle',
-        keys: [
-          { time: 0, value: 0 },
-          { time: 5, value: -360 },
-        ],
-      },
-    ],
-  },
+  skillReady: { loop: true, tracks: [track('', 'angle', [0, 0], [5, -360])] },
 };
 
 const option = (name: string, tone: string, x: number): NodeData =>
@@ -34,9 +23,7 @@ const skillButton = (name: string, tone: string, hidden: boolean): NodeData =>
     { at: [0, -1.9], size: [164, 164], hidden, components: [use('Button')] },
     sprite('effect', 'ui/glow', {
       size: [330, 330],
-      components: [
-        use('ClipPlayer', { clips: [clipRef('battle', 'skillReady')], defaultClip: 'skillReady', playOnLoad: true }),
-      ],
+      components: [playing('skillReady')],
     }),
     sprite('sprite_bg', `ui/round/${tone}`, { size: [160, 166], mode: 'simple' }),
     slot('sprite_skill_icon', [122, 122], { at: [0, 8] }),
@@ -121,9 +108,9 @@ const viewer = edge(
   button('btn_quit_top', '退出', { at: [300, 400], size: [124, 64], tone: 'red', hidden: true, pin: { top: 232 } }),
   sprite(
     'operate',
-    'ui/panel/dark',
-    { at: [0, -545], size: [750, 200], hidden: true, components: [use('InputBlocker')] },
-    caption('label_tip', '', [0, -24], [600, 42]),
+    'ui/panel/night',
+    { at: [0, -553], size: [750, 212], hidden: true, components: [use('InputBlocker')] },
+    caption('label_tip', '', [0, -34], [600, 42]),
   ),
   node(
     'countdown',

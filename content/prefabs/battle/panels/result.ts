@@ -1,8 +1,18 @@
+import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { button, type Child, label, mask, node, richText, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, overlay, SIDES, upTo } from '../../../kit/match';
+import { caption, matchSprite, overlay, playing, SIDES, track, upTo } from '../../../kit/match';
 
 const SCORE_Y = 120;
+
+const popIn = (path: string, at: number) =>
+  ['scaleX', 'scaleY'].map(axis => track(path, axis, [0, 0], [at, 0, 'backOut'], [at + 0.35, 1]));
+
+export const clips: Record<string, ClipData> = {
+  verdict: {
+    tracks: [...popIn('sprite_result', 0.05), ...upTo(3).flatMap(k => popIn(`stars/sprite_star${k}`, 0.15 + 0.2 * k))],
+  },
+};
 
 /** What a match has changed; each kind of match shows one of these. */
 const box = (name: string, y: number, height: number, ...children: Child[]): NodeData =>
@@ -135,7 +145,7 @@ const reward = node(
 export const prefabs = {
   prefab_battle_result: overlay(
     'prefab_battle_result',
-    {},
+    { components: [playing('verdict')] },
     mask('sprite_mask', 215),
     slot('sprite_result', [560, 303], { at: [0, 330] }),
     stars,

@@ -43,10 +43,10 @@ const control = sprite(
   ]),
 );
 
-const coach = (slotNumber: number): NodeData =>
+const coach = (slotNumber: number, way: number): NodeData =>
   node(
     `coach${slotNumber}`,
-    { at: [(slotNumber - 2) * 108, 0], hidden: true },
+    { at: [way * (2 - slotNumber) * 108, 0], hidden: true },
     slot('sprite_bg', [100, 100]),
     slot('sprite_head', [86, 86], { at: [0, 2] }),
     slot('sprite_tag', [50, 30], { at: [-28, 40] }),
@@ -80,7 +80,13 @@ const panel = overlay(
     sprite('info', 'ui/panel/note', { at: [0, 408], size: [340, 70] }, caption('label_time', '', [0, 0], [300, 46])),
     sandbox,
     control,
-    SIDES.map(([side, way]) => node(`coach${side}`, { at: [way * 200, -364] }, upTo(3).map(coach))),
+    SIDES.map(([side, way]) =>
+      node(
+        `coach${side}`,
+        { at: [way * 200, -364] },
+        upTo(3).map(seat => coach(seat, way)),
+      ),
+    ),
     node('tip', { at: [0, 96], hidden: true }, slot('sprite_tip', [600, 325])),
     node(
       'middlerest',

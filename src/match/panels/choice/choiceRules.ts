@@ -17,7 +17,7 @@ export const isBeforeSkills = (): boolean => User.Instance.armyId === 1;
 
 /** In a team battle one player chooses, and the other looks on. */
 export const isSecondPlayer = ({ battleType, data }: BattleEngine): boolean =>
-  battleType === BattleType.team && String(data.attTeam.id) !== String(User.Instance.playerId);
+  battleType === BattleType.team && data.attTeam.id !== String(User.Instance.playerId);
 
 /** What the server offers before this round's shot. */
 export const decisionOf = ({ blackBoard }: BattleEngine): PanelInfo | undefined =>

@@ -48,8 +48,8 @@ export const changesLeft = ({ data, isGuest }: BattleEngine): number =>
 export function hasRest(battle: BattleEngine): boolean {
   const { battleType, isVedio } = battle;
   const { live, qualifier } = battle.traits;
-  // No record would come that ends this rest.
-  if (battleType === BattleType.team) return false;
+  // No record would come that ends these rests.
+  if (battleType === BattleType.team || (isVedio && !battle.pushHandler.hasHalfData)) return false;
   const isAllowed = live || qualifier || isOpen(FuncId.BattleMiddleRest);
   const isRecorded = isVedio && (live || qualifier || battleType === BattleType.rank);
   return isAllowed && (isRecorded || changesLeft(battle) > 0);
