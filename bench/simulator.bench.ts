@@ -23,8 +23,9 @@ export async function run(): Promise<{ name: string; ratio: number; limit: numbe
     { length: MATCHES },
     (_, seed): Fixture => ({ id: seed, type: BattleType.arena, seed, host: team(seed), guest: team(MATCHES + seed) }),
   );
+  // Copies: were the frames themselves kept, the engine would take all later ones for long-lived, which none is.
   const frames = fixtures.map(fixture =>
-    simulate(fixture).plays.flatMap(play => ('frame' in play ? [play.frame] : [])),
+    simulate(fixture).plays.flatMap(play => ('frame' in play ? [structuredClone(play.frame)] : [])),
   );
   const best = { text: Number.POSITIVE_INFINITY, match: Number.POSITIVE_INFINITY };
   for (let round = 0; round < ROUNDS; round++) {

@@ -60,7 +60,7 @@ export const skillOfSuit = (suitId: number): SkillInfo | undefined => ofSuits[su
 
 /** What a jersey number gives; a branch of its legend may have a form of its own. */
 export const skillOfNumber = (number: number, branch?: number): SkillInfo | undefined =>
-  findSkill(`${number}_${branch}`) ?? findSkill(`${number}`);
+  (branch ? findSkill(`${number}_${branch}`) : undefined) ?? findSkill(`${number}`);
 
 /** What a costume gives, by its portrait key. */
 export const skillOfSkin = (avatar: string): SkillInfo | undefined => findSkill(`SKIN_${avatar}`);

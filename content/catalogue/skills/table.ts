@@ -64,11 +64,12 @@ export const skills: readonly SkillInfo[] = families.flatMap(([type, rows], fami
 );
 
 const byCode = new Map<string, SkillInfo>(skills.map(skill => [skill.action, skill]));
+const byId = new Map(skills.map(skill => [skill.id, skill]));
 
 export const skillOf = (code: SkillCode): SkillInfo => byCode.get(code)!;
 /** By a code or a picture key that comes from outside. */
 export const findSkill = (code: string): SkillInfo | undefined => byCode.get(code.toUpperCase());
-export const skillById = (id: number): SkillInfo | undefined => skills.find(skill => skill.id === id);
+export const skillById = (id: number): SkillInfo | undefined => byId.get(id);
 
 /** The skills of a family; with a position, those that it can use. */
 export const skillsOfFamily = (type: SkillFamily, line?: number): SkillInfo[] =>

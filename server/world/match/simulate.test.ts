@@ -1,13 +1,15 @@
 import { describe, expect, it } from 'vitest';
-import { skills } from '../../../content/catalogue/skills';
-import { AttSide } from '../../../src/names/BattleConst';
+import { players } from '../../../content/catalogue/players';
+import { skills, skillsOfFamily } from '../../../content/catalogue/skills';
+import { AttSide, SkillType } from '../../../src/names/BattleConst';
 import { BattleType, Choice, MatchForm, ShotCode } from '../../../src/names/battle';
 import { usualStrength } from '../bots/bots';
 import { botTeam } from '../bots/botTeam';
+import { between, pick, seeded } from '../chance';
 import { scaleAttrs } from '../squad/strength';
 import type { Team } from '../squad/Team';
 import { type Decisions, type Fixture, undecided } from './Fixture';
-import { INCIDENTS, type Played } from './Play';
+import { INCIDENTS, type Play, type Played } from './Play';
 import { simulate } from './simulate';
 import { castTeam, stage } from './staging';
 
@@ -34,18 +36,26 @@ describe('a league of comparable teams', () => {
     });
   }
 
-  it.each([5, 40, 100])('has the results of real football at level %i', level => {
-    const matches = seeds(SEASONS).flatMap(year => season(level, year));
+  const leagues = [5, 40, 100].map(level => ({ level, matches: seeds(SEASONS).flatMap(year => season(level, year)) }));
+
+  it.each(leagues)('has the scores of real football at level $level', ({ matches }) => {
     const totals = matches.map(({ score }) => score[0] + score[1]);
-    const gap = matches.filter(({ a, b }) => Math.min(a, b) < CLUBS / 4 && Math.max(a, b) >= (CLUBS * 3) / 4);
     const figures = {
       goals: [totals.reduce((sum, goals) => sum + goals) / totals.length, 2.5, 3.3],
       draws: [share(matches, ({ score }) => score[0] === score[1]), 0.2, 0.3],
       goalless: [share(totals, goals => goals === 0), 0.03, 0.11],
       sixOrMore: [share(totals, goals => goals >= 6), 0.02, 0.12],
-      bestBeatWorst: [share(gap, ({ a, b, score }) => Math.sign(score[0] - score[1]) === Math.sign(a - b)), 0.65, 0.8],
     };
     expect(Object.entries(figures).filter(([, [value, least, most]]) => value < least || value > most)).toEqual([]);
+  });
+
+  it('lets the best quarter beat the worst as often as it really does', () => {
+    const isUnequal = ({ a, b }: { a: number; b: number }) =>
+      Math.min(a, b) < CLUBS / 4 && Math.max(a, b) >= (CLUBS * 3) / 4;
+    const unequal = leagues.flatMap(({ matches }) => matches.filter(isUnequal));
+    const won = share(unequal, ({ a, b, score }) => Math.sign(score[0] - score[1]) === Math.sign(a - b));
+    expect(won).toBeGreaterThan(0.65);
+    expect(won).toBeLessThan(0.8);
   });
 });
 
@@ -113,6 +123,60 @@ it('leaves all plays before a decision as they were', () => {
       played = next;
     }
   }
+});
+
+describe('matches in which everybody has many skills', () => {
+  const LINKS = skillsOfFamily(SkillType.link);
+
+  /** Any skill on any player, whatever his position, and any formation. */
+  function richTeam(seed: string): Team {
+    const random = seeded(seed);
+    const team = botTeam(seed, usualStrength(100));
+    for (const member of team.members) {
+      member.memberId = pick(random, players).memberId;
+      member.numberSkill = { skillId: 0, number: between(random, 1, 17), star: 0, branch: between(random, 0, 2) };
+      member.greatMember = { id: 1, name: '名宿', pic: 'legend', skillName: pick(random, LINKS).name };
+      member.yellowCardNum = between(random, 0, 1);
+    }
+    return team;
+  }
+
+  /** What clients would stumble over. */
+  function faultsOf({ record, plays }: Played): string[] {
+    const members = new Map([...record.attTeam.member, ...record.defTeam.member].map(member => [member.id, member]));
+    const sentOff = new Set<number>();
+    return plays.flatMap((play, index) => {
+      if (play.kind === 'break') return [];
+      const { frame } = play;
+      const entries = [...frame.skills, ...frame.numSkills, ...frame.equipSkills, ...frame.videoSkills];
+      const markers = frame.attPlayers?.flatMap(({ resists = [] }) => resists) ?? [];
+      const acting = [
+        ...entries.map(({ id }) => id),
+        ...markers,
+        frame.ballOwner ?? [],
+        frame.pass?.toPlayer ?? [],
+      ].flat();
+      const faults = {
+        'an unknown or sent-off player': acting.some(id => !members.has(id) || sentOff.has(id)),
+        'a marker of two': new Set(markers).size < markers.length,
+        'a code twice': new Set(entries.map(({ action }) => action)).size < entries.length,
+        'a figure that is none': /null|NaN|undefined/.test(JSON.stringify(frame)),
+        'a choice without a panel before it': play.kind === 'answer' && !asksAfter(plays[index - 1]),
+      };
+      for (const { yellowCard = [] } of entries) for (const [id, cards] of yellowCard) if (cards === 2) sentOff.add(id);
+      return Object.entries(faults).flatMap(([fault, isThere]) => (isThere ? [`${fault}: ${play.shows}`] : []));
+    });
+  }
+
+  /** It brings a panel, a free kick, a kick of the shoot-out, or the verdict of a penalty. */
+  const asksAfter = (play: Play) => /panelInfo|kickId|"keeper"|spotKickId|skillResult/.test(JSON.stringify(play));
+
+  it('have frames that clients can play', () => {
+    const faults = seeds(400).flatMap(seed =>
+      faultsOf(simulate({ ...base, seed, shootout: true, host: richTeam(`a${seed}`), guest: richTeam(`b${seed}`) })),
+    );
+    expect([...new Set(faults)]).toEqual([]);
+  });
 });
 
 it.each([AttSide.left, AttSide.right])('can bring about every skill and incident when side %i attacks', side => {

@@ -15,7 +15,7 @@ export const DUEL = { dealt: 0.6, taken: 0.4, spread: 0.7, helpers: [0.25, 0.12]
 export const SHOT = { strength: 1.12, spread: 0.45, least: 0.1, tired: 0.15 };
 
 /** The chance of hitting the goal: from the middle, and what each row beside it and each marker takes off. */
-export const AIM = { middle: 0.81, perRow: 0.01, perMarker: 0.04, least: 0.05, most: 0.97 };
+export const AIM = { middle: 0.82, perRow: 0.01, perMarker: 0.04, least: 0.05, most: 0.97 };
 
 /** The share of a shot's strength that each marker takes off. */
 const BLOCK = 0.04;

@@ -17,6 +17,9 @@ const LISTED: number[] = [SkillType.active, SkillType.number, SkillType.heti];
 /** The partner of a player who has been granted a partner's skill. */
 const STAND_IN = { name: '名宿', pic: 'legend' };
 
+/** Most lists of most players are empty, and every opening names all players. */
+const NONE: never[] = [];
+
 function skillRecord(athlete: Athlete, skill: SkillInfo): SkillRecord {
   const { action, name, pic, type } = skill;
   const effect = effectText(skill, amountsOf(skill, athlete.maxHp));
@@ -60,7 +63,8 @@ export function memberRecord(athlete: Athlete): MemberRecord {
 }
 
 export function playerEntry({ id, hp, maxHp, markers, buffs }: Athlete): PlayerEntry {
-  return { id, hp, maxHP: maxHp, resists: markers.map(marker => marker.id), buff: buffs.map(({ key }) => ({ key })) };
+  const resists = markers.length > 0 ? markers.map(marker => marker.id) : NONE;
+  return { id, hp, maxHP: maxHp, resists, buff: buffs.length > 0 ? buffs.map(({ key }) => ({ key })) : NONE };
 }
 
 export function lineUpsOf({ host, guest }: Game): LineUps {

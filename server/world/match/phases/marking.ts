@@ -24,7 +24,8 @@ function markNearest({ game }: Attack, defenders: Athlete[], attackers: Athlete[
 /** Each defender takes the nearest attacker of the line that faces his, so the formations decide who is free. */
 export function assignMarkers(attack: Attack): void {
   const { att, def } = attack;
-  for (const { athletes } of [att, def]) for (const athlete of athletes) athlete.markers = [];
+  for (const { athletes } of [att, def])
+    for (const athlete of athletes) if (athlete.markers.length > 0) athlete.markers = [];
   markNearest(attack, def.inLine(BattleLine.def_midfield), att.inLine(BattleLine.att_midfield));
   markNearest(attack, def.inLine(BattleLine.back), att.inLine(BattleLine.foward));
 }
