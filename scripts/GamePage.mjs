@@ -106,16 +106,17 @@ function tapNode(path) {
   }
 }
 
-/** Opens an address and waits until it is ready. Without a graphics card, drawing takes most of the time: it is left out unless asked for. */
+/** Opens an address and waits until it is ready. Without a graphics card, drawing takes most of the time: it is left out unless asked for. `prepare` runs in the page before all else. */
 export async function openGame(
   browser,
   url,
-  { viewport = { width: 750, height: 1334 }, drawsEveryFrame = false } = {},
+  { viewport = { width: 750, height: 1334 }, drawsEveryFrame = false, prepare = () => {} } = {},
 ) {
   const page = new GamePage(await browser.newPage({ viewport }));
   await page.page.addInitScript(() => {
     window.__game = {};
   });
+  await page.page.addInitScript(prepare);
   await page.page.goto(url);
   await page.ready();
   if (!drawsEveryFrame) await page.call('stopDrawing');

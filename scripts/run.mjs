@@ -3,8 +3,11 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-/** The project's folder. */
-export const root = fileURLToPath(new URL('..', import.meta.url));
+const projectAround = folder =>
+  existsSync(new URL('package.json', folder)) ? folder : projectAround(new URL('..', folder));
+
+/** The project's folder, also for a bench, into which this file is built. */
+export const root = fileURLToPath(projectAround(new URL('..', import.meta.url)));
 
 /** Runs a program with its output shown; answers its exit code. `onStart` gets its process. */
 export function run(command, args, env = {}, onStart) {

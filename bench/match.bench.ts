@@ -1,0 +1,74 @@
+import { buildForRun } from '../scripts/builds.mjs';
+import { launchChromium } from '../scripts/chromium.mjs';
+import { openGame } from '../scripts/GamePage.mjs';
+import { serveForRun } from '../scripts/serve.mjs';
+import { TestPlayer, testServer } from '../server/testing/TestPlayer';
+import { friendlyReplay } from '../server/world/match';
+import type { Replay } from '../src/model/records/match/MatchRecord';
+import { MatchForm } from '../src/names/battle';
+import { countGraphics, type Frames, playFrames, takeOverFrames, texturesHeld } from './page/matchFrames';
+
+/** Few pixels: without a graphics card, filling them would hide all else. */
+const viewport = { width: 150, height: 267 };
+const FRAMES = { opening: 150, standing: 200, playing: 2400, glimpse: 150 };
+const MATCHES = 20;
+/** By then everything that is made once is there. */
+const SETTLED = 10;
+
+const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+const slowestOf99 = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length * 0.99)]!;
+
+/** What matches cost in a browser: the time and the draw calls of their frames, and what they leave behind. */
+export async function run() {
+  const recorder = testServer();
+  await TestPlayer.enter(recorder, 'veteran');
+  const account = recorder.world.accountNamed('veteran')!;
+  const replayOf = (seed: number) => friendlyReplay(account, { seed, form: MatchForm.attacks });
+  const server = await serveForRun(await buildForRun(false));
+  const browser = await launchChromium();
+  try {
+    const game = await openGame(browser, `${server.address}/`, {
+      viewport,
+      drawsEveryFrame: true,
+      prepare: countGraphics,
+    });
+    const { page } = game;
+    const tools = await page.context().newCDPSession(page);
+    const play = (count: number): Promise<Frames> => page.evaluate(playFrames, count);
+    const watch = async (replay: Replay, count: number) => {
+      await game.open('battle', 'battle', replay);
+      while (!(await game.call('find', 'prefab_battle_canvas/actors'))) await play(1);
+      await game.rest();
+      await play(FRAMES.opening);
+      const frames = await play(count);
+      await game.call('closeAll');
+      await play(FRAMES.opening);
+      return frames;
+    };
+    const heldAfter = async (from: number, to: number) => {
+      for (let seed = from; seed < to; seed++) await watch(replayOf(seed), FRAMES.glimpse);
+      await tools.send('HeapProfiler.collectGarbage');
+      return {
+        memory: (await tools.send('Runtime.getHeapUsage')).usedSize,
+        textures: await page.evaluate(texturesHeld),
+      };
+    };
+
+    await game.enter('veteran', 'veteran');
+    await page.evaluate(takeOverFrames);
+    const before = await heldAfter(0, SETTLED);
+    const after = await heldAfter(SETTLED, MATCHES);
+    const standing = await watch({ ...replayOf(0), events: [] }, FRAMES.standing);
+    const { times, drawCalls } = await watch(replayOf(0), FRAMES.playing);
+    return [
+      { name: 'frame of a match, against its figures standing', ratio: mean(times) / mean(standing.times), limit: 2 },
+      { name: '99 in 100 of its frames, against the mean', ratio: slowestOf99(times) / mean(times), limit: 3 },
+      { name: 'most draw calls in one of its frames', ratio: Math.max(...drawCalls), limit: 30 },
+      { name: 'memory after 20 matches, against 10', ratio: after.memory / before.memory, limit: 1.05 },
+      { name: 'textures after 20 matches, against 10', ratio: after.textures / before.textures, limit: 1.05 },
+    ];
+  } finally {
+    await browser.close();
+    server.stop();
+  }
+}
