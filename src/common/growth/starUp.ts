@@ -1,0 +1,53 @@
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { popMgr } from '../../core/view/popup/popMgr';
+import { setLabel, setPressable } from '../../core/view/widgets';
+import type { Node } from '../../engine/scene/Node';
+import type { StarUpRecord } from '../../model/records/squad/GrowthRecord';
+import { GameModule } from '../../names/GameModule';
+import { MusicRes } from '../../names/MusicRes';
+import { popType, popWeight } from '../../names/popups';
+import { TipManager } from '../tips/TipManager';
+
+export enum UpType {
+  star = 1,
+  quality = 2,
+}
+
+/** A player or a coach before his next step. */
+export interface Starred {
+  name: string;
+  pic: string;
+  star: number;
+  quality: number;
+  nextStarQuality: number;
+  coachId?: number;
+  currQuality?: number;
+}
+
+/** What "prefab_roleUpStarResult" is opened with. */
+export type StarResultArgs = [result: StarUpRecord, upType: UpType, oldStar: number, who: Starred, isCoach?: boolean];
+
+const upTypeOf = ({ quality, nextStarQuality }: Starred) => (quality < nextStarQuality ? UpType.quality : UpType.star);
+
+/** The button of a `starPage`. */
+export function showStarButton(button: Node, who: Starred & { upStarCost: readonly unknown[] }, isPaid: boolean): void {
+  const step = upTypeOf(who) === UpType.quality ? 'text00492' : 'text00493';
+  setLabel(button.find('intro'), getText(who.upStarCost.length > 0 ? step : 'text00491'));
+  setPressable(button, isPaid);
+}
+
+/** Asks first when the player holds a better copy, which he may rather want to raise. */
+export function confirmStarUp({ name }: Starred, hasBetter: boolean, send: () => void): void {
+  if (!hasBetter) return send();
+  TipManager.Instance.showWindow(getText('text01235', name), getText('text01221'), getText('text01222'), send);
+}
+
+/** Plays the sound and queues the result. `who` is the record from before the step. */
+export function celebrateStarUp(result: StarUpRecord, who: Starred): void {
+  core.audioMgr.playEffect(MusicRes.RoleStarUp, GameModule.Music);
+  const args: StarResultArgs = [result, upTypeOf(who), who.star, who, !!who.coachId];
+  const open = () => gcore.uiMgr.openUI('prefab_roleUpStarResult', GameModule.Role, null, ...args);
+  popMgr.Instance.addPopup(popType.UpMemberStar, popWeight.dropCommnReward, open);
+}

@@ -1,0 +1,110 @@
+import type { AttrBreakdown, Attrs } from '../../../names/attrs';
+import type { RewardRecord } from '../RewardRecord';
+import type { CardLevelInfo, CardOutfit, CardView, Roster } from './CardRecord';
+import type { VideoRecord } from './VideoRecord';
+
+/** The `memberType` of a cost that any player of its kind can pay. */
+export const ANY_PLAYER = 1;
+/** Stands for an item among the ids of spent cards. */
+export const ITEM_MATERIAL = -1;
+
+/** So many cards of one position, quality and number of stars. */
+export interface StarCost {
+  type: number;
+  quality: number;
+  star: number;
+  num: number;
+  /** `ANY_PLAYER`; any other value asks for copies of the player who is concerned. */
+  memberType: number;
+  /** With `ANY_PLAYER`, 1 asks for special cards. */
+  sp: number;
+}
+
+/** Whether a card can pay a cost that concerns the player of this catalogue id. */
+export const paysFor = (
+  card: Pick<CardView, 'memberId' | 'memberType' | 'quality' | 'star' | 'sp'>,
+  cost: StarCost,
+  memberId: number,
+): boolean =>
+  card.memberType === cost.type &&
+  card.quality === cost.quality &&
+  card.star === cost.star &&
+  (cost.memberType === ANY_PLAYER ? cost.sp === 0 || card.sp === 1 : card.memberId === memberId);
+
+/** Another look of a player. */
+export interface SkinRecord {
+  id: number;
+  name: string;
+  pic: string;
+  /** Key of the portrait, where it is not `pic`. */
+  avatar: string;
+  quality: number;
+  equip: boolean;
+  unlock: boolean;
+  newFlag: number;
+  buffIntro: string;
+}
+
+/** All about one of the user's cards. */
+export interface OwnCardDetail extends CardView, CardLevelInfo, CardOutfit {
+  /** Empty after the last step. */
+  upStarCost: StarCost[];
+  /** Above `quality` when the next step raises the quality. */
+  nextStarQuality: number;
+  canUpStar: boolean;
+  avatarList: SkinRecord[];
+  greatMemberInfo?: { pic: string };
+  limitVideoSkillLv: number;
+  videoSkill?: VideoRecord;
+  canEquipVideoSkill: boolean;
+}
+
+/** What the card dialog is given. A rented card has its `CardOutfit`, one of the catalogue nothing but its view. */
+export type CardDetail = CardView & Partial<OwnCardDetail>;
+
+/** The answer to a star-up of a player or a coach. */
+export interface StarUpRecord {
+  attrsBefore: Attrs;
+  attrsAfter: Attrs;
+  beforeQuality: number;
+  afterQuality: number;
+  sp: number;
+  /** Nobody of his kind has come this far before. */
+  newHandbook: boolean;
+}
+
+/** What a reset gives back, or would. */
+export interface Refund {
+  reward: RewardRecord[];
+}
+
+/** What the one-tap advance would spend and yield. */
+export interface AdvancePreview {
+  /** Groups joined by ";", their entries by ",", each a card's id, ":" and a number of copies. */
+  consumerIds: string;
+  playerUnitIds: string;
+  rewards: RewardRecord[];
+}
+
+declare module '../../../net/Replies' {
+  interface Replies {
+    'member@getList': Roster;
+    'member@getMemberInfo': OwnCardDetail;
+    'member@getNpcMemberInfo': CardView;
+    'clubRent@getMemberInfo': CardDetail;
+    'member@getMemberAttr': AttrBreakdown;
+    'member@getNpcMemberAttr': AttrBreakdown;
+    'member@getOtherMemberAttr': AttrBreakdown;
+    'member@memberBreak': { maxLv: number; skillLv: number };
+    'member@upMemberStar': StarUpRecord & Refund & { videoSkill?: VideoRecord };
+    'member@previewAutoQuality': AdvancePreview;
+    'member@previewResetMember': Refund;
+    'member@resetMember': Refund;
+    'member@previewResetEquip': Refund;
+    'member@resetEquip': Refund;
+    'coach@previewReset': Refund;
+    'coach@reset': Refund;
+    'videoskill@previewReset': Refund;
+    'videoskill@reset': Refund;
+  }
+}
