@@ -74,9 +74,9 @@ afterEach(async () => {
 });
 
 describe('the choice', () => {
-  it('holds the match, takes no skill that is not ready, and calls back once', async () => {
+  it('holds the match, takes no skill that is used up, and calls back once', async () => {
     await open();
-    const chosen = offerShot({ skillState: 12 });
+    const chosen = offerShot({ skillState: 3 });
     await game.tap(`${QTE}/mid`);
     await game.advance(1.3);
     expect([chosen, battle.currTimeScale, game.textOf(`${QTE}/attackInfo/dam/label_info`)]).toEqual([
@@ -91,8 +91,8 @@ describe('the choice', () => {
 
   it.each([
     [{ linkSkillId: PARTNER_SKILL, linkSkillState: 2 }, Choice.link],
-    [{ linkSkillId: PARTNER_SKILL, linkSkillState: 16 }, Choice.skill],
-    [{ skillState: 3 }, Choice.left],
+    [{}, Choice.skill],
+    [{ skillState: 12 }, Choice.left],
   ])('is made at once by switching to automatic play: %j', async (options, choice) => {
     await open();
     const chosen = offerShot(options);

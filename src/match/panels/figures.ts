@@ -4,13 +4,6 @@ export const percent = (fraction: number): number => Math.floor(fraction * 100 +
 /** How much of a bar a value fills, from 0 to 1. */
 export const share = (value: number, full: number): number => (full > 0 ? Math.min(1, Math.max(0, value / full)) : 0);
 
-/** The names and values of a text such as "kick=20&kicke=0.05", in their order. */
-export const effectPairs = (effect: string | null | undefined): [name: string, value: string][] =>
-  (effect ? effect.split('&') : []).map(pair => {
-    const [name = '', value = ''] = pair.split('=');
-    return [name, value];
-  });
-
 /** The sides of the screen, as prefabs name their halves. */
 export const SIDES = ['left', 'right'] as const;
 export type Side = (typeof SIDES)[number];

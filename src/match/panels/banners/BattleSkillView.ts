@@ -39,11 +39,11 @@ export class BattleSkillView extends CardPanel {
   show(onEnd?: () => void): void {
     const { blackBoard, view } = this.battle;
     const entries = [...(blackBoard.shootResult?.skills ?? [])].reverse();
-    const combination = entries.map(entry => this.checkHeti(entry)).find(skill => !!skill);
-    const banners = entries
-      .filter(entry => !this.checkHeti(entry))
+    const shown = entries
       .flatMap(entry => this.bannerOf(entry) ?? [])
       .filter(({ action }) => !SHOWN_ELSEWHERE.includes(action));
+    const combination = shown.map(checkHeti).find(skill => !!skill);
+    const banners = shown.filter(banner => !checkHeti(banner));
     if (!combination) this.showBanners(banners, onEnd);
     else if (combination.action === Skill.xjttfj) this.showBanners(banners, () => view.showHeti(combination, onEnd));
     else view.showHeti(combination, () => this.showBanners(banners, onEnd));
@@ -62,13 +62,6 @@ export class BattleSkillView extends CardPanel {
     return player && skill && skill.id === entry.skillId ? { entry, player, action: skill.action } : undefined;
   }
 
-  /** The free kick and the rebound show their cut-ins themselves, unless they stand in for an active skill. */
-  private checkHeti(entry: SkillEntry): { action: string } | undefined {
-    const skill = this.battle.field.getActor(entry.id)?.skillMap.get(SkillType.heti);
-    if (!skill || skill.id !== entry.skillId) return undefined;
-    return skill.action === Skill.xjttfj || this.bannerOf(entry) ? skill : undefined;
-  }
-
   private updateNode({ entry, player, action }: Banner, y: number): void {
     const card = this.anim(player, y);
     const passDam = this.battle.blackBoard.passEvent?.pass?.skillResult?.dam;
@@ -76,4 +69,10 @@ export class BattleSkillView extends CardPanel {
     card.setText('scale/label_skilladd', skillLine(action, entry, passDam));
     card.setPicture('fly/sprite_head', dressedPortrait(player));
   }
+}
+
+/** A combination that has the id of its player's active skill is shown in that one's place. */
+function checkHeti({ entry, player }: Banner): { action: string } | undefined {
+  const skill = player.skillMap.get(SkillType.heti);
+  return skill?.id === entry.skillId ? skill : undefined;
 }

@@ -1,6 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { effectPairs, percent } from '../figures';
+import { effectPairs } from '../../rules/effectPairs';
+import { percent } from '../figures';
 
 /** What the texts of skills are filled from. */
 interface Use extends SkillEntry {

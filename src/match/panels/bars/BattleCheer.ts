@@ -1,6 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import type { CupSideInfo } from '../../../model/records/match/MatchRecord';
-import { effectPairs, percent } from '../figures';
+import { effectPairs } from '../../rules/effectPairs';
+import { percent } from '../figures';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
 import { sideColors } from '../media';
 

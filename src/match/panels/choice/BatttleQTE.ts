@@ -44,7 +44,7 @@ export class BatttleQTE extends MatchPanel {
       if (player.skillMap.get(SkillType.active)?.action === Skill.sdjg) info.attPanel.skillState = SkillState.ready;
       if (isBeforeSkills()) info.attPanel.skillState = SkillState.none;
       this.buttons.showShot(info, player);
-      if (this.buttons.link !== 'absent') battle.view.viewer?.updateMRT();
+      if (this.buttons.hasLink) battle.view.viewer?.updateMRT();
       this.figures.show(info, ballOwner, doorKeeper);
       battle.guide.trigger.handleProp(ballOwner, ballOwner.resists);
     });
@@ -88,7 +88,7 @@ export class BatttleQTE extends MatchPanel {
   }
 
   clickMRT(): void {
-    if (this.buttons.link === 'ready') this.click(Choice.link);
+    this.click(Choice.link);
   }
 
   autoChoose(): void {
@@ -96,8 +96,9 @@ export class BatttleQTE extends MatchPanel {
     if (!open || isSecondPlayer(battle)) return;
     if (open.panelType === QteType.renyiqiu) return this.clickMiddle();
     if (open.panelType === QteType.dianqiu) return RandomUtil.nextDouble() > 0.5 ? this.clickRight() : this.clickLeft();
-    if (this.buttons.link === 'ready') this.clickMRT();
-    else if (this.mayUseSkill()) this.clickMiddle();
+    const isReady = usersOptions(battle, decisionOf(battle))?.skillState === SkillState.ready;
+    if (this.buttons.hasLink) this.clickMRT();
+    else if (isReady && this.mayUseSkill()) this.clickMiddle();
     else this.clickLeft();
   }
 
@@ -196,9 +197,9 @@ export class BatttleQTE extends MatchPanel {
     return this.open?.panelType === QteType.dianqiu && this.battle.isGuest;
   }
 
-  /** The server refuses a skill that is not ready, and a refusal ends the match. */
+  /** Other skills that are not ready can be tapped: the server plays them as the left option. */
   private mayUseSkill(): boolean {
-    return !isBeforeSkills() && usersOptions(this.battle, decisionOf(this.battle))?.skillState === SkillState.ready;
+    return !isBeforeSkills() && usersOptions(this.battle, decisionOf(this.battle))?.skillState !== SkillState.used;
   }
 
   private click(choice: Choice): void {

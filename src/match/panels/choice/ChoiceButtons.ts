@@ -38,8 +38,6 @@ function markOf(state: SkillState | undefined, wrongBall = 'used_red'): string |
 
 /** The looks of the choice panel's four buttons. */
 export class ChoiceButtons {
-  /** What the partner's button offers. */
-  link: 'absent' | 'ready' | 'barred' = 'absent';
   private readonly mid: PanelNodes;
   private readonly mrt: PanelNodes;
 
@@ -78,8 +76,12 @@ export class ChoiceButtons {
     this.showSkill(this.mid, skill);
   }
 
+  /** Whether a partner's skill has its button. */
+  get hasLink(): boolean {
+    return this.mrt.root.active;
+  }
+
   private reset(): void {
-    this.link = 'absent';
     this.mrt.root.active = false;
     this.place(this.mid, HOME_Y, 1);
     this.placeClock(CLOCK_Y.alone);
@@ -113,9 +115,7 @@ export class ChoiceButtons {
   private showLink(skillId: number, side: SidePanel, player: PlayerActor): void {
     const skill = player.data.getLinkSkilldata(skillId);
     if (!skill) return;
-    const mark = markOf(side.linkSkillState);
-    this.link = mark && skill.action !== LinkSkill.sdzs ? 'barred' : 'ready';
-    this.showSkill(this.mrt, skill, mark);
+    this.showSkill(this.mrt, skill, markOf(side.linkSkillState));
     this.mid.hide('effect');
     this.placeClock(CLOCK_Y.stacked);
     if (skill.action === LinkSkill.sdzs) {

@@ -1,6 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import type { PanelInfo } from '../../../model/records/match/Frame';
-import { effectPairs, percent } from '../figures';
+import { effectPairs } from '../../rules/effectPairs';
+import { percent } from '../figures';
 
 /** What changes a shot, in words, and what remains of it. An empty line is not shown. */
 export interface ShotLines {
