@@ -1,7 +1,6 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { type Friendly, friendlyReplay, startFriendly } from '../../server/world/match';
 import { ownMatchOf } from '../../server/world/match/running/ownMatch';
-import { castTeam } from '../../server/world/match/staging';
 import { BattleManager } from '../../src/common/battle/BattleManager';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
@@ -13,16 +12,11 @@ import { Events } from '../../src/names/Events';
 import { findNode } from './harness/findNode';
 import { finishMatch, leaveMatch, openedMatch, playMatch, runningMatch } from './harness/match';
 import { playGame } from './harness/playGame';
+import { unskilled } from './harness/unskilled';
 
 const game = playGame();
 const account = () => game.server.world.accountNamed('veteran')!;
 const ends = vi.fn();
-
-/** A team of players whom the catalogue gives no skills. */
-function unskilled(name: string) {
-  const team = castTeam(name);
-  return { ...team, members: team.members.map(member => ({ ...member, memberId: 0, greatMember: undefined })) };
-}
 
 const teams = () => ({ seed: 1, host: { ...unskilled('host'), id: account().playerId }, guest: unskilled('guest') });
 

@@ -5,6 +5,7 @@ import { GUIDE_FINISHED } from '../../model/PlayerState';
 import type { MatchRecord, Replay } from '../../model/records/match/MatchRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
+import { ServerType } from '../../names/ServerType';
 import { Actions, Network } from '../../net/Network';
 import { BattleManager } from '../battle/BattleManager';
 import { saveProgress } from '../guide/saveProgress';
@@ -40,6 +41,8 @@ const isReplay = (reply: GameMasterReply): reply is GameMasterReply & Replay => 
 
 /** Opens the match or the replay that a reply brings. Answers whether it brings one. */
 export function openMatch(reply: GameMasterReply): boolean {
+  // A live match that the console has asked for runs on the server that has answered.
+  if (reply.match?.reenter) BattleManager.Instance.changeBattleActionServerType(ServerType.GameServer);
   if (reply.match) BattleManager.Instance.initBattle(reply.match);
   if (!isReplay(reply)) return !!reply.match;
   lastReplay = reply;
