@@ -158,3 +158,16 @@ it('wears skins and replaced pictures, and shows extras while a clip says so', a
     ['idle', 'wave'],
   ]);
 });
+
+it("tints a slot and fades it with its clip, on top of the figure's own colour", async () => {
+  const slots = [{ ...data.slots[0]!, tint: 0x80ff00 }];
+  const clips = [{ frames: 10, bones: {}, fades: { 0: [1, 0.9, 0.8, 0.7, 0.6, 0.5, 0.4, 0.3, 0.2, 0.1, 0] } }];
+  const fading = new SkeletonAsset('heroes', 'spark', { ...data, slots, clips }, async path => picture(path));
+  await fading.putOn('');
+  const { skeleton } = figure({ skeleton: fading, color: 0xff40ff });
+  skeleton.play('idle');
+  pass(0.75);
+  redrawChanged();
+  // Packed as alpha, blue, green, red.
+  expect((skeleton.parts[0]!.color >>> 0).toString(16)).toBe('3f004080');
+});
