@@ -1,8 +1,10 @@
 import { MatchForm } from '../../../src/names/battle';
+import { ServerType } from '../../../src/names/ServerType';
 import { refuse } from '../../net/Refusal';
+import { serverInfo } from '../../net/serverKinds';
 import type { Account } from '../../world/Account';
 import { ConsoleReply, defineCommand } from '../../world/commands';
-import { enterLiveMatch, type Friendly, friendlyReplay, startFriendly, startLiveFriendly } from '../../world/match';
+import { type Friendly, friendlyReplay, startFriendly, startLiveFriendly } from '../../world/match';
 import { findSight } from '../../world/match/staging';
 
 const WORDS: Record<string, Friendly> = {
@@ -23,10 +25,9 @@ function readFriendly(param: string): Friendly {
   return Object.assign({ show }, ...words.filter(word => Object.hasOwn(WORDS, word)).map(word => WORDS[word]));
 }
 
-function enterLive(account: Account, friendly: Friendly & { watching?: boolean }): ConsoleReply {
+function joinLive(account: Account, friendly: Friendly & { watching?: boolean }): ConsoleReply {
   const { fixture } = startLiveFriendly(account, friendly);
-  const { formationInfo, ...standing } = enterLiveMatch(account);
-  return new ConsoleReply({ match: { ...formationInfo, ...standing, reenter: true, coachPlayerId: fixture.host.id } });
+  return new ConsoleReply({ live: { server: serverInfo(ServerType.KFMatchServer), coachPlayerId: fixture.host.id } });
 }
 
 defineCommand(
@@ -34,5 +35,5 @@ defineCommand(
   (account, _world, param) => new ConsoleReply({ match: startFriendly(account, readFriendly(param)) }),
 );
 defineCommand('replay', (account, _world, param) => new ConsoleReply(friendlyReplay(account, readFriendly(param))));
-defineCommand('live', (account, _world, param) => enterLive(account, readFriendly(param)));
-defineCommand('watch', (account, _world, param) => enterLive(account, { ...readFriendly(param), watching: true }));
+defineCommand('live', (account, _world, param) => joinLive(account, readFriendly(param)));
+defineCommand('watch', (account, _world, param) => joinLive(account, { ...readFriendly(param), watching: true }));

@@ -128,7 +128,7 @@ it('ends the rest when both are ready, and pushes the result with the last frame
 });
 
 it('seats one who comes late at the round that is being played, with its score', () => {
-  wait(KICKOFF_IN + 27 * SECOND);
+  wait(KICKOFF_IN + 23 * SECOND);
   join(host);
   expect(host.player.ask('rtmatch@reEnterMatch')).toMatchObject({ currTurn: 2, hostScore: 1, turnFrameNum: 1 });
   // His client takes the rest first, as the round follows on half time.

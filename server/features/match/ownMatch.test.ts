@@ -66,10 +66,11 @@ it('answers a repeated request with the same frame, whatever choice comes with i
   expect(client.choose(Choice.right)).toEqual(first);
 });
 
-it('refuses what is no option, and grants no skill that is not on offer', () => {
+it('refuses what is no option, and a skill that is not on offer, and lets the user choose again', () => {
   expect(reachPanel().attPanel.linkSkillId).toBeUndefined();
   expect(player.refusal('match@doUpdate', { arg: 5, frameNum: 4 })).toBe('请求参数有误');
-  expect(client.choose(Choice.link)?.attOpt).toBe(Choice.left);
+  expect(player.refusal('match@doUpdate', { arg: Choice.link, frameNum: 4 })).toBe('现在不能这样选择');
+  expect(client.choose(Choice.right)?.attOpt).toBe(Choice.right);
   expect(player.ask('match@doUpdate', { arg: '', frameNum: 9 }).succ).toBe(0);
 });
 
@@ -140,6 +141,7 @@ it('starts friendlies and replays from the console', () => {
   const gm = (cmd: string, param: string) => player.ask('gm@gmcommand', { cmd, param });
   expect(gm('match', 'timed cup').match).toMatchObject({ attType: MatchForm.timed, needShootout: 1 });
   expect(JSON.stringify(gm('replay', 'sjk defending').events)).toContain('busheInfo');
-  expect(gm('watch', 'full').match).toMatchObject({ reenter: true, currTurn: 1 });
+  const { coachPlayerId } = gm('watch', 'full').live;
+  expect(player.ask('rtmatch@reEnterMatch')).toMatchObject({ formationInfo: { attTeam: { id: coachPlayerId } } });
   expect(player.refusal('gm@gmcommand', { cmd: 'match', param: 'rugby' })).toContain('可用参数');
 });

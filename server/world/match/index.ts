@@ -4,5 +4,5 @@ export { defineMatchKind, type Ended, type LivePlan, type MatchKind } from './ki
 export { INCIDENTS, type Score, type Sight } from './Play';
 export { type Finished, playOut, report, resultRecord, scoreText } from './results';
 export { halfTimeFormation, saveHalfTimeFormation } from './running/liveLineup';
-export { enterLiveMatch, findLiveMatch, liveMatchOfPlayer, liveScore, startLiveMatch } from './running/liveMatches';
+export { findLiveMatch, liveMatchOfPlayer, liveScore, startLiveMatch } from './running/liveMatches';
 export { type MatchPlan, settleLeftMatch, startMatch } from './running/ownMatch';

@@ -6,6 +6,7 @@ import type { MatchRecord, Replay } from '../../model/records/match/MatchRecord'
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
 import { ServerType } from '../../names/ServerType';
+import type { ServerInfo } from '../../net/connection/ServerInfo';
 import { Actions, Network } from '../../net/Network';
 import { BattleManager } from '../battle/BattleManager';
 import { saveProgress } from '../guide/saveProgress';
@@ -17,6 +18,8 @@ interface GameMasterReply extends Partial<Replay> {
   reward?: RewardRecord[];
   /** A match that has been started for the player. */
   match?: MatchRecord;
+  /** A live match that he has been joined to: where it runs, and whose side he is shown. */
+  live?: { server: ServerInfo; coachPlayerId: string };
 }
 
 type Order = [word: string, param: string];
@@ -41,10 +44,12 @@ const isReplay = (reply: GameMasterReply): reply is GameMasterReply & Replay => 
 
 /** Opens the match or the replay that a reply brings. Answers whether it brings one. */
 export function openMatch(reply: GameMasterReply): boolean {
-  // A live match that the console has asked for runs on the server that has answered.
-  if (reply.match?.reenter) BattleManager.Instance.changeBattleActionServerType(ServerType.GameServer);
   if (reply.match) BattleManager.Instance.initBattle(reply.match);
-  if (!isReplay(reply)) return !!reply.match;
+  if (reply.live) {
+    Network.Instance.connMgr.setServerInfo(ServerType.KFMatchServer, reply.live.server);
+    BattleManager.Instance.createKFMatch(reply.live.coachPlayerId);
+  }
+  if (!isReplay(reply)) return !!(reply.match ?? reply.live);
   lastReplay = reply;
   BattleManager.Instance.playVedio(reply);
   return true;

@@ -68,7 +68,7 @@ export class Athlete {
   }
 
   suffers(key: Buff): boolean {
-    return this.buffs.some(buff => buff.key === key);
+    return this.buffs.length > 0 && this.buffs.some(buff => buff.key === key);
   }
 
   /** Lays a buff on him for so many further attacks. */

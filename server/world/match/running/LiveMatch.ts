@@ -55,9 +55,10 @@ export function pendingOf({ open }: LiveMatch, plays: Play[]): number {
 }
 
 /** About how long clients show a play of each kind, in milliseconds. */
-const SHOWN: Record<Play['kind'], number> = { opening: 4000, update: 3500, answer: 3500, break: 3000 };
+const SHOWN: Record<Play['kind'], number> = { opening: 3000, update: 2000, answer: 2000, break: 3000 };
+const PER_SIGHT = 800;
 
-export const durationOf = (play: Play): number => SHOWN[play.kind];
+export const durationOf = (play: Play): number => SHOWN[play.kind] + PER_SIGHT * play.shows.length;
 
 /** When a play that is not before the open ones is about to be shown. */
 export const timeOf = ({ open, since }: LiveMatch, plays: Play[], index: number): number =>

@@ -1,6 +1,7 @@
 import type { MatchResult } from '../../../../src/model/records/match/MatchResult';
 import { AttSide } from '../../../../src/names/BattleConst';
-import { Choice, Outcome } from '../../../../src/names/battle';
+import { type Choice, Outcome } from '../../../../src/names/battle';
+import { demand } from '../../../net/Refusal';
 import { count } from '../../progress/counters';
 import type { World } from '../../World';
 import type { Decisions, Fixture } from '../Fixture';
@@ -29,10 +30,11 @@ export function sideOf({ fixture }: Running, playerId: string): AttSide | undefi
   return fixture.guest.id === playerId ? AttSide.right : undefined;
 }
 
-/** The first choice counts. A skill that is not on offer is not granted: the side plays the left option instead. */
+/** The first choice counts. One that is not on offer is refused, and the side may choose again. */
 export function choose({ decisions }: Running, index: number, play: Answer, side: AttSide, choice: Choice): void {
+  demand(play.offered[side].includes(choice), '现在不能这样选择');
   decisions.choices[index] ??= {};
-  decisions.choices[index][side] ??= play.offered[side].includes(choice) ? choice : Choice.left;
+  decisions.choices[index][side] ??= choice;
 }
 
 function countDeeds(world: World, { score, outcome }: Finished, players: [id: string, side: AttSide][]): void {
