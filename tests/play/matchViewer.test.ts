@@ -1,8 +1,10 @@
 import { beforeAll, expect, it } from 'vitest';
-import { enterLiveMatch, startLiveFriendly } from '../../server/world/match';
+import { serverInfo } from '../../server/net/serverKinds';
+import { startLiveFriendly } from '../../server/world/match';
 import { openMatch } from '../../src/common/console/gameMaster';
 import { User } from '../../src/model/User';
 import { MatchForm } from '../../src/names/battle';
+import { ServerType } from '../../src/names/ServerType';
 import { leaveMatch, openedMatch } from './harness/match';
 import { playGame } from './harness/playGame';
 import { unskilled } from './harness/unskilled';
@@ -17,14 +19,12 @@ beforeAll(() => game.enter(), 60_000);
 function enter({ watching = false } = {}) {
   const { world } = game.server;
   const account = world.accountNamed('veteran')!;
-  const match = world.run(() => {
+  const { fixture } = world.run(() => {
     const script = { otherwise: { skills: [], direct: true } };
     const teams = { seed: 1, host: { ...unskilled('host'), id: account.playerId }, guest: unskilled('guest') };
-    const { fixture } = startLiveFriendly(account, { ...teams, form: MatchForm.full, script, watching });
-    const { formationInfo, ...standing } = enterLiveMatch(account);
-    return { ...formationInfo, ...standing, reenter: true, coachPlayerId: fixture.host.id };
+    return startLiveFriendly(account, { ...teams, form: MatchForm.full, script, watching });
   });
-  openMatch({ match });
+  openMatch({ live: { server: serverInfo(ServerType.KFMatchServer), coachPlayerId: fixture.host.id } });
   return openedMatch(game);
 }
 
