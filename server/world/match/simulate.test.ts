@@ -9,7 +9,7 @@ import { between, pick, seeded } from '../chance';
 import { scaleAttrs } from '../squad/strength';
 import type { Team } from '../squad/Team';
 import { type Decisions, type Fixture, undecided } from './Fixture';
-import { INCIDENTS, type Play, type Played } from './Play';
+import { INCIDENTS, type Play, type Played, type Sight } from './Play';
 import { simulate } from './simulate';
 import { castTeam, stage } from './staging';
 
@@ -182,6 +182,23 @@ describe('matches in which everybody has many skills', () => {
 it.each([AttSide.left, AttSide.right])('can bring about every skill and incident when side %i attacks', side => {
   const sights = [...skills.map(({ action }) => action), ...INCIDENTS];
   expect(sights.filter(sight => !stage(base, [sight], side))).toEqual([]);
+});
+
+it.each<Sight[]>([
+  ['LDJDS', 'ownGoal'],
+  ['LDJDS', 'SJK'],
+  ['TXFC', '8'],
+  ['DZSY', 'FJLX'],
+  ['XJFJ', 'FJLX'],
+  ['LSSHS', 'SKIN_FJMS'],
+  ['GWZY', 'TTZD'],
+  ['HXHJC', '5'],
+  ['CLSQ', '15'],
+  ['CHGR', '12'],
+  ['RXCS', 'EMPJ'],
+  ['ZFYTL', 'appealDenied'],
+])('can bring about %s together with %s', (...sights) => {
+  expect(stage(base, sights)).toBeDefined();
 });
 
 it.each<[string, Partial<Fixture>, (played: Played) => boolean]>([

@@ -44,6 +44,8 @@ const NEEDS: Partial<Record<Sight, SkillCode[][]>> = {
 /** What a single round can't show. */
 const TAKE_A_MATCH: Sight[] = ['2', 'WQDZ', 'halfTime'];
 const TAKE_A_SHOOTOUT: Sight[] = ['shootout', 'suddenDeath'];
+/** Its stun shows when the next round opens. */
+const TAKES_TWO_ROUNDS: Sight = 'MZZ';
 const TRIES = 5000;
 /** Teams of this level have all three coaches. */
 const CAST_LEVEL = 60;
@@ -82,12 +84,13 @@ function decisionsOf(plays: Play[]): Decisions {
 export function stage(base: Fixture, sights: Sight[], attSide = AttSide.left) {
   const skills = skillsFor(sights);
   const isLong = sights.some(sight => TAKE_A_MATCH.includes(sight));
+  const turns = sights.includes(TAKES_TWO_ROUNDS) ? [{ attSide }, { attSide }] : [{ attSide }];
   const plan: Fixture = {
     ...base,
     form: isLong ? MatchForm.full : MatchForm.attacks,
     noHalfTime: !sights.includes('halfTime'),
     shootout: sights.some(sight => TAKE_A_SHOOTOUT.includes(sight)),
-    script: { turns: isLong ? undefined : [{ attSide }], grants: skills, otherwise: { skills } },
+    script: { turns: isLong ? undefined : turns, grants: skills, otherwise: { skills } },
   };
   for (let seed = 0; seed < TRIES; seed++) {
     const fixture = { ...plan, seed };

@@ -3,7 +3,7 @@ import { PanelType } from '../../../../src/names/BattleConst';
 import { Choice } from '../../../../src/names/battle';
 import type { Attack, Phase } from '../game/Attack';
 import { SHOT, type ShotOdds, shotOdds } from '../game/odds';
-import { breathers, interventions, numberShots, shotStoppers } from '../skills/aroundShots';
+import { breathers, deflections, interventions, numberShots, shotStoppers } from '../skills/aroundShots';
 import { fireAll, fireFirst, use } from '../skills/fire';
 import { keeperLinks, keeperSkills } from '../skills/keepers';
 import { shooterLinks, shooterSkills } from '../skills/shooters';
@@ -37,8 +37,11 @@ export function applyOption({ shot }: Attack, choice: Choice, { panel }: Pick<Of
 
 /** What the shooter does, and what the defenders do about it. One skill of the two at most takes over the pitch. */
 function shape(attack: Attack, choice: Choice, { skill }: Offer): Phase | undefined {
-  if (choice === Choice.skill) return use(attack, skill!, attack.carrier).next ?? fireFirst(attack, shotStoppers)?.next;
-  return (fireFirst(attack, numberShots) ?? fireFirst(attack, shotStoppers))?.next;
+  const next = choice === Choice.skill ? use(attack, skill!, attack.carrier).next : undefined;
+  if (next) return next;
+  // Of the shooter's own skills, only the run to the goal line has a way to show a deflection.
+  const numbers = choice !== Choice.skill ? numberShots : attack.shot.style === 'charged' ? deflections : [];
+  return (fireFirst(attack, numbers) ?? fireFirst(attack, shotStoppers))?.next;
 }
 
 /** Both sides choose. Their skills act in the order in which clients show them: partners first, the keeper last. */

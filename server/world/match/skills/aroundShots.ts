@@ -48,9 +48,8 @@ export const interventions: Rule[] = [
   },
 ];
 
-/** What his number makes of a shot for which the shooter has chosen no skill. */
-export const numberShots: Rule[] = [
-  { code: '9', by: carrier, play: shapeShot },
+/** Shots that may go in off a marker. */
+export const deflections: Rule[] = [
   { code: '7', by: carrier, play: deflect },
   { code: '7_1', by: carrier, play: deflect },
   {
@@ -61,6 +60,9 @@ export const numberShots: Rule[] = [
     }),
   },
 ];
+
+/** What his number makes of a shot for which the shooter has chosen no skill. */
+export const numberShots: Rule[] = [{ code: '9', by: carrier, play: shapeShot }, ...deflections];
 
 /** What the backs do while a high ball comes down; against one on the ground they have had their duel. */
 export const shotStoppers: Rule[] = [
