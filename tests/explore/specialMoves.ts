@@ -34,6 +34,15 @@ const skipMatch: Move = {
   },
 };
 
+const dragPlayer: Move = {
+  name: 'drag',
+  kind: 'once',
+  make({ game, spot, random }, node) {
+    const slots = node.parent!.children.filter(slot => slot.active);
+    game.finger.drag(spot, slots[Math.floor(random() * slots.length)]);
+  },
+};
+
 const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => game.enter(user) };
 
 /**
@@ -43,6 +52,7 @@ const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => g
 export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Move[]][] = [
   [node => node.get(Joystick), walks],
   [/\/bot\/btn_jump$/, [skipMatch]],
+  [/\/prefab_embattle\/mid\/blue_\d+_\d+$/, [tap('once'), dragPlayer]],
   [/\/Login\/ui\/login\/btn_login$/, [logIn]],
   [/\/Login\/ui\/login\//, []],
   [/\/console\//, []],

@@ -6,7 +6,7 @@ import { playerOf } from '../player';
 import { count } from '../progress/counters';
 import { standingOf } from '../progress/standing';
 import { showReward, take } from '../rewards';
-import { type Card, levelCapOf, maxLevelOf, playerOn } from './Card';
+import { breaksFor, type Card, levelCapOf, maxLevelOf, playerOn } from './Card';
 import { singleCard } from './roster';
 
 /** What a break takes, by position. */
@@ -72,4 +72,18 @@ export function breakCard(owner: Owner, id: number): void {
   demand(standingOf(owner).leagueLv >= breakLeague(card), '联赛等级不足');
   take(owner, [breakCost(card)]);
   card.breakNum += 1;
+}
+
+/** Two cards swap levels and breaks. Answers what has been paid for those that the second one cannot reach. */
+export function exchangeLevels(owner: Owner, fromId: number, toId: number): Reward[] {
+  const [from, to] = [singleCard(owner, fromId), singleCard(owner, toId)];
+  demand(from.lv > to.lv, '只能换给等级更低的球员');
+  const lv = Math.min(from.lv, maxLevelOf(to));
+  const breakNum = Math.min(from.breakNum, breaksFor(maxLevelOf(to)));
+  const surplus = [levelCost(lv, from.lv), itemReward(breakCost(from).pic, 0)];
+  for (let lost = breakNum; lost < from.breakNum; lost++) surplus[1].num += breakCost({ ...from, breakNum: lost }).num;
+
+  Object.assign(from, { lv: to.lv, breakNum: to.breakNum });
+  Object.assign(to, { lv, breakNum });
+  return surplus.filter(({ num }) => num > 0);
 }

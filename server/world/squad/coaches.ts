@@ -1,4 +1,4 @@
-import { attrNames, HP_SCALE, makeAttrs, qualityBase } from '../../../content/catalogue/attributes';
+import { attrNames, makeAttrs } from '../../../content/catalogue/attributes';
 import { coaches as catalogue, coachById } from '../../../content/catalogue/coaches';
 import { skillOfCoach } from '../../../content/catalogue/skills';
 import type { CoachGroupRecord, CoachSkillRecord, CoachView } from '../../../src/model/records/squad/CoachRecord';
@@ -8,7 +8,7 @@ import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
 import { defineHolding } from '../rewards';
-import { defineBonus, sumAttrs } from './strength';
+import { defineBonus } from './strength';
 import type { TeamCoach } from './Team';
 
 /** A coach as far as he has grown. Each copy is one of its own. */
@@ -38,9 +38,11 @@ const PASSIVES = [
 ];
 const PASSIVE_PERCENT = 20;
 const SKILL_TYPE = { passive: 1, played: 2 };
-/** Shares of the best attribute of a new player of his quality. */
-const SHARE = { usual: 0.02, ofStyle: 0.04 };
-const GAIN = { level: 0.1, star: 0.04 };
+/** Percent that a new coach gives, by quality, and what he gives on top in the attributes of his style. */
+const PERCENT = { byQuality: [0, 0, 0, 1, 2, 3, 4], ofStyle: 1 };
+const GAIN = { level: 0.01, star: 0.04 };
+
+const inHundredths = (percent: number) => Math.round(percent * 100) / 100;
 
 /** A coach as the catalogue has him, or grown as given. */
 export const newCoach = (coachId: number, grown: Partial<OwnCoach> = {}): OwnCoach => ({
@@ -95,14 +97,14 @@ const passivesOf = ({ coachId, quality, star }: OwnCoach) =>
     isOpen: quality > passive.unlockQuality || (quality === passive.unlockQuality && star >= passive.unlockStar),
   }));
 
-/** What he adds to every player while he is in the coach group. */
+/** The percent by which he raises every player's own attributes while he is in the coach group. */
 export function coachAttrs(coach: OwnCoach): Attrs {
-  const base = qualityBase[coach.quality] * (1 + GAIN.level * (coach.lv - 1)) * (1 + GAIN.star * coach.star);
+  const growth = (1 + GAIN.level * (coach.lv - 1)) * (1 + GAIN.star * coach.star);
   const passives = passivesOf(coach);
   return makeAttrs(key => {
     const passive = passives.find(({ attr }) => attr === key);
-    const share = passive ? SHARE.ofStyle * (passive.isOpen ? 1 + PASSIVE_PERCENT / 100 : 1) : SHARE.usual;
-    return Math.round(base * share * (key === 'hp' ? HP_SCALE : 1));
+    const percent = PERCENT.byQuality[coach.quality] + (passive ? PERCENT.ofStyle : 0);
+    return inHundredths(percent * growth * (passive?.isOpen ? 1 + PASSIVE_PERCENT / 100 : 1));
   });
 }
 
@@ -130,8 +132,20 @@ export function coachView(owner: Owner, coach: OwnCoach): CoachView {
 }
 
 const groupOf = (owner: Owner) => staff(owner).group.map(id => (id === NOBODY ? undefined : coachOf(owner, id)));
-const groupAttrs = (owner: Owner) => sumAttrs(groupOf(owner).map(coach => coach && coachAttrs(coach)));
+
+function groupAttrs(owner: Owner): Attrs {
+  const parts = groupOf(owner).flatMap(coach => (coach ? [coachAttrs(coach)] : []));
+  return makeAttrs(key => inHundredths(parts.reduce((sum, part) => sum + part[key], 0)));
+}
+
 const isSlotOpen = (owner: Owner, slot: number) => playerOf(owner).playerLv >= SLOT_LEVELS[slot];
+
+/** Whether an open slot is empty while a coach could take it. */
+export function hasFreeSeat(owner: Owner): boolean {
+  const group = groupOf(owner);
+  const isFree = ({ coachId }: OwnCoach) => group.every(seated => seated?.coachId !== coachId);
+  return group.some((coach, slot) => !coach && isSlotOpen(owner, slot)) && coachesOf(owner).some(isFree);
+}
 
 export const coachGroup = (owner: Owner): CoachGroupRecord => ({
   id: 1,
@@ -163,10 +177,18 @@ export function seatCoach({ coachId, quality, lv, star }: OwnCoach, index: numbe
 export const teamCoaches = (owner: Owner): TeamCoach[] =>
   groupOf(owner).flatMap((coach, slot) => (coach ? [seatCoach(coach, slot)] : []));
 
-defineBonus('attrCoach', groupAttrs);
+defineBonus('attrCoach', (owner, _card, own) => {
+  const percent = groupAttrs(owner);
+  return makeAttrs(key => (own[key] * percent[key]) / 100);
+});
 
 defineHolding(DropTypes.coach, {
   count: (owner, { id }) => coachesOf(owner).filter(({ coachId }) => coachId === id).length,
+  // The window of a new coach shows these.
+  settle(_owner, thing) {
+    const { style, home } = coachById(thing.id)!;
+    return { ...thing, ...coachAttrs(newCoach(thing.id)), style, country: home };
+  },
   change(owner, { id }, by) {
     if (by < 0) throw new Error('Coaches are spent by their ids, with consumeCoaches.');
     const data = staff(owner);

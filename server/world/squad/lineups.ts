@@ -1,4 +1,5 @@
 import { type Formation, formationById, formations, slotsOf } from '../../../content/catalogue/formations';
+import { AUTO_PLAYED } from '../../../src/names/lineup';
 import type { Slot } from '../../../src/names/member';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
@@ -41,8 +42,20 @@ const lineups = defineSlice<Record<string, Lineup>>('lineups', ({ start }) => {
   return { main: { formationId: formation.id, ids: slotsOf(formation).map((_, slot) => slot + 1), aiParam: '1,1' } };
 });
 
-export const lineupOf = (owner: Owner, key = MAIN): Readonly<Lineup> =>
-  lineups(owner)[nameOf(key)] ?? lineups(owner).main;
+/** The first half that belongs to the second half of an auto-played line-up; nothing for any other. */
+export function firstHalfOf({ type, args }: LineupKey): LineupKey | undefined {
+  const kind = Object.values(AUTO_PLAYED).find(kind => kind.type === type && kind.halves[1] === Number(args));
+  return kind && { type, args: kind.halves[0] };
+}
+
+/** Until it is changed, a second half follows the first, and any other line-up the main one. */
+export function lineupOf(owner: Owner, key = MAIN): Readonly<Lineup> {
+  const own = lineups(owner)[nameOf(key)];
+  const firstHalf = firstHalfOf(key);
+  if (!firstHalf) return own ?? lineups(owner).main;
+  const first = lineupOf(owner, firstHalf);
+  return { ...(own ?? first), aiParam: first.aiParam };
+}
 
 export const formationOf = ({ formationId }: Pick<Lineup, 'formationId'>): Formation => formationById(formationId)!;
 

@@ -233,7 +233,7 @@ it('seats coaches in open slots, where they strengthen every player', () => {
   const before = attrsOf(account, cardOf(account, 1)).hp;
   act(() => setCoachGroup(account, [0, 1, 0]));
   expect(coachGroup(account).attrs.hp).toBeGreaterThan(0);
-  expect(attrsOf(account, cardOf(account, 1)).hp).toBe(before + coachGroup(account).attrs.hp);
+  expect(attrsOf(account, cardOf(account, 1)).hp).toBe(Math.round(before * (1 + coachGroup(account).attrs.hp / 100)));
   expect(() => act(() => consumeCoaches(account, [2, 1]))).toThrow('教练组中');
 });
 

@@ -66,7 +66,7 @@ export interface CoachSlot extends Partial<CoachView> {
   lvLimit: number;
 }
 
-/** The staff of three coaches, and what it adds to every player. */
+/** The staff of three coaches, and the percent that it adds to every player. */
 export interface CoachGroupRecord {
   id: number;
   coachList: CoachSlot[];

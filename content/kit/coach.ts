@@ -1,0 +1,28 @@
+import type { NodeData } from '../../src/engine/prefab/PrefabData';
+import { row } from './list';
+import { upTo } from './match';
+import type { NodeOptions } from './node';
+import { sprite } from './sprite';
+
+/** Five stars, named by a prefix and their number; code hides those that are not earned, and the rest close up. */
+export const earnedStars = (name: string, prefix: string, side: number, options: NodeOptions = {}): NodeData =>
+  row(
+    name,
+    { size: [side * 4.4, side], gap: -side * 0.15, ...options },
+    upTo(5).map(n => sprite(`${prefix}${n}`, 'texture/card/sprite_card_star_light', { size: [side, side] })),
+  );
+
+/** The eight attributes in the order in which coaches show them, with their names. */
+export const COACH_ATTRS = [
+  ['hp', '体力'],
+  ['resist', '抢点'],
+  ['kick', '射门'],
+  ['intercept', '拦截'],
+  ['pass', '传球'],
+  ['def', '防守'],
+  ['att', '进攻'],
+  ['keep', '扑救'],
+] as const;
+
+export const attrIcon = (key: string, at: [number, number], side = 40): NodeData =>
+  sprite('icon', `texture/attr/sprite_icon_Affect_${key}`, { at, size: [side, side] });

@@ -1,0 +1,114 @@
+import { formations, slotsOf } from '../../catalogue/formations';
+import { icon } from '../icon';
+import { letters } from '../lettering';
+import { color, type Tone, tones } from '../palette';
+import type { Painter, RuleSet } from '../rules';
+import { circle, path, rect, svg } from '../svg';
+
+const CHALK = { line: '#ffffff', width: 5, opacity: 0.55 };
+
+/** A whole pitch from above, for the highest screens. The goal lines lie just behind the editor's goalkeepers. */
+function pitch(): string {
+  const [top, bottom, left, right] = [296, 1278, 16, 734];
+  const middle = (top + bottom) / 2;
+  const stripe = (bottom - top) / 10;
+  const grass = Array.from({ length: 20 }, (_, i) =>
+    rect(0, top + (i - 4) * stripe, 750, stripe + 1, 0, { fill: i % 2 ? '#3fa954' : '#37994b' }),
+  );
+  const end = (y: number, way: number) =>
+    path(`M185 ${y}v${150 * way}h380v${-150 * way}M285 ${y}v${60 * way}h180v${-60 * way}`, CHALK) +
+    path(`M310 ${y + 150 * way}q65 ${60 * way} 130 0`, CHALK) +
+    rect(315, way > 0 ? y - 22 : y, 120, 22, 3, { ...CHALK, fill: '#ffffff55' });
+  return svg(
+    750,
+    1670,
+    grass.join('') +
+      rect(left, top, right - left, bottom - top, 4, CHALK) +
+      path(`M${left} ${middle}H${right}`, CHALK) +
+      circle(375, middle, 92, CHALK) +
+      end(top, 1) +
+      end(bottom, -1),
+  );
+}
+
+/** The plate of a player: dark, so that names in every quality's colour can be read, with a band in his side's colour. */
+const plate = (ground: string, { main, dark }: Tone) =>
+  svg(
+    134,
+    64,
+    rect(2, 2, 130, 60, 13, { fill: dark, line: color.ink, width: 3.5 }) +
+      path('M4 33V15Q4 4 15 4H119Q130 4 130 15V33Z', { fill: ground }) +
+      rect(4, 32, 126, 3, 0, { fill: main }),
+    [16, 16, 16, 16],
+  );
+
+const pill = ({ main, dark }: Tone) =>
+  svg(
+    120,
+    64,
+    rect(2, 2, 116, 60, 20, { fill: dark, line: color.ink }) + rect(5, 5, 110, 49, 17, { fill: main }),
+    [24, 24, 24, 26],
+  );
+
+const warning = async (word: string, tone: Tone) =>
+  svg(
+    64,
+    32,
+    rect(2, 2, 60, 28, 10, { fill: tone.main, line: color.ink, width: 3 }) +
+      (await letters(word, 32, 16, 22, { lineWidth: 2.5, maxWidth: 54 })),
+  );
+
+const arrow = (d: string, tone: Tone) => svg(40, 44, path(d, { fill: tone.main, line: color.ink, width: 3.5 }));
+
+const ball = async (isReady: boolean) =>
+  svg(
+    100,
+    100,
+    (await icon('soccer-ball', 50, 50, 88, 3)) + (isReady ? await icon('check-mark-button', 72, 72, 48, 3) : ''),
+  );
+
+/** A small pitch with a dot for each slot. */
+const formation: Painter = name => {
+  const shape = formations.find(other => other.name === name) ?? formations[0]!;
+  const dots = slotsOf(shape).map(({ line, x }) =>
+    circle(75 - (x === 9 ? 0 : (x - 8.5) * 7.4), 138 - line * 28, 7.5, {
+      fill: line === 0 ? tones.yellow.main : color.white,
+      line: color.ink,
+      width: 2.5,
+    }),
+  );
+  const chalk = { ...CHALK, width: 2 };
+  return svg(
+    150,
+    190,
+    rect(2, 2, 146, 186, 18, { fill: color.night, line: color.ink }) +
+      rect(7, 7, 136, 146, 13, { fill: color.pitch }) +
+      path('M7 80H143M45 153V124H105V153M45 7V36H105V7', chalk) +
+      circle(75, 80, 17, chalk) +
+      dots.join(''),
+  );
+};
+
+const POSITIONS = ['门将', '后卫', '后腰', '前腰', '前锋'];
+
+export const rules: RuleSet = {
+  embattle: [
+    [/^sprite_pitch$/, pitch],
+    [/^sprite_embattle_team_blue$/, () => plate('#16304f', tones.blue)],
+    [/^sprite_embattle_team_red$/, () => plate('#45181c', tones.red)],
+    [/^sprite_wrong_line(\d)$/, type => warning(POSITIONS[Number(type)] ?? '错位', tones.red)],
+    [/^sprite_wrong_(left|right)$/, foot => warning(foot === 'left' ? '左脚' : '右脚', tones.orange)],
+    [
+      /^sprite_card_(yellow|red)$/,
+      card => svg(28, 36, rect(3, 3, 22, 30, 4, { fill: tones[card as 'red'].main, line: color.ink, width: 3 })),
+    ],
+    [/^sprite_embattle_up$/, () => arrow('M20 4L36 23H27V40H13V23H4Z', tones.green)],
+    [/^sprite_embattle_down$/, () => arrow('M20 40L36 21H27V4H13V21H4Z', tones.red)],
+    [/^sprite_embattle_menu_start$/, () => ball(false)],
+    [/^team\/sprite_ball_ready$/, () => ball(true)],
+    [/^(?:sprite_btn_hide|team\/sprite_formation)$/, () => pill(tones.orange)],
+    [/^sprite_btn_show$/, () => pill(tones.night)],
+    [/^team\/sprite_finish$/, () => pill(tones.green)],
+  ],
+  formationcommon: [[/^formation\/sprite_embattle_(.*)$/, formation]],
+};

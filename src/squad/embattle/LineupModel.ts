@@ -1,0 +1,185 @@
+import { gcore } from '../../core/gcore';
+import type { Node } from '../../engine/scene/Node';
+import type { FormationRecord, TeamRecord } from '../../model/records/squad/FormationRecord';
+import type { PairRecord, SavedLineup } from '../../model/records/squad/lineupReplies';
+import { BattleType } from '../../names/battle';
+import { AUTO_PLAYED, type AutoPlayed, Booking, type EditorMode } from '../../names/lineup';
+import type { Slot } from '../../names/member';
+import { Actions, Network } from '../../net/Network';
+import { CROSS_SERVER, type CrossServerKind, PREDICTIONS, SAVE_BY_MODE, WITHOUT_EXCHANGE } from './kinds';
+
+/** The rest of a match on the server's clock: the milliseconds that are left of it. */
+export interface HalfTimeRest {
+  cd: number;
+  matchId: number | string;
+}
+
+/** What the editor is opened with. */
+export type EditorArguments = ConstructorParameters<typeof LineupModel>;
+
+/** Puts a card into a slot. */
+export type Move = [playerMemberId: number, to: Slot];
+
+export enum Half {
+  first = 1,
+  second = 2,
+}
+
+/** The `cacheMode` of fetching a line-up that is being edited. */
+const AGAIN = 1;
+
+/** The line-up that is edited, and why. Every change is made on the server; its callback comes with the new `data`. */
+export class LineupModel {
+  /** Outside predictions, `attTeam` is always the user's side. */
+  data: FormationRecord;
+  /** The server names the user's side second. */
+  isGuest = false;
+  halfType = Half.first;
+  readonly type: EditorMode;
+  readonly isOnlyFormation: boolean;
+
+  constructor(
+    record: FormationRecord,
+    readonly startFunction?: (() => void) | null,
+    isOnlyFormation?: boolean | null,
+    private readonly refreshDataFunc?: ((done: (record: FormationRecord) => void) => void) | null,
+    readonly parent?: Node | null,
+    type?: EditorMode | '' | null,
+    readonly endFunction?: (() => void) | null,
+    public args?: PairRecord | HalfTimeRest | null,
+  ) {
+    this.type = type || 'normal';
+    this.data = record;
+    this.data = this.withUserFirst(record);
+    this.isOnlyFormation = !!this.autoPlayed || (!this.isPrediction && !!isOnlyFormation);
+  }
+
+  get own(): TeamRecord {
+    return this.data.attTeam;
+  }
+
+  /** Nothing where only the user's side is shown. */
+  get opponent(): TeamRecord | undefined {
+    const { defTeam } = this.data;
+    return !this.isOnlyFormation && defTeam?.members?.length ? defTeam : undefined;
+  }
+
+  get autoPlayed(): AutoPlayed | undefined {
+    return (AUTO_PLAYED as Partial<Record<EditorMode, AutoPlayed>>)[this.type];
+  }
+
+  get crossServer(): CrossServerKind | undefined {
+    return this.data.battleType && CROSS_SERVER[this.data.battleType];
+  }
+
+  get pair(): PairRecord | undefined {
+    return this.isTeamBattle && this.args && 'players' in this.args ? this.args : undefined;
+  }
+
+  get rest(): HalfTimeRest | undefined {
+    return this.type === 'middlerest' && this.crossServer && this.args && 'matchId' in this.args
+      ? this.args
+      : undefined;
+  }
+
+  get isInMatch(): boolean {
+    return this.type === 'middlerest' || this.type === 'redcard';
+  }
+
+  get isPrediction(): boolean {
+    return PREDICTIONS.includes(this.data.battleType);
+  }
+
+  get isTeamBattle(): boolean {
+    return this.data.battleType === BattleType.Team;
+  }
+
+  get isLeague(): boolean {
+    return this.data.battleType === BattleType.Match || this.data.type === BattleType.Match;
+  }
+
+  get offersExchange(): boolean {
+    return !WITHOUT_EXCHANGE.includes(this.data.battleType);
+  }
+
+  get hasSentOffPlayer(): boolean {
+    return this.own.members.some(({ yellowCardNum }) => yellowCardNum === Booking.sentOff);
+  }
+
+  /** Fetches the line-up anew. Without a way to do so, `done` comes at once. */
+  refetch(done: (isNew: boolean) => void): void {
+    if (this.autoPlayed) this.fetchHalf(this.halfType, () => done(true));
+    else if (this.refreshDataFunc) this.refreshDataFunc(data => this.taking(() => done(true))({ data }));
+    else done(false);
+  }
+
+  fetchHalf(half: Half, done: () => void): void {
+    const { type, halves } = this.autoPlayed!;
+    const take = this.taking(() => {
+      this.halfType = half;
+      done();
+    });
+    Network.Instance.send(Actions.FormationGetInfo, take, type, halves[half - 1], AGAIN);
+  }
+
+  sendChange(moves: Move[], done: () => void): void {
+    const text = moves.map(([id, { x, line }]) => `${id}|${x}|${line}`).join();
+    Network.Instance.send(Actions.FormationChangeMember, this.taking(done), text);
+  }
+
+  fillBest(done: () => void): void {
+    Network.Instance.send(Actions.triggerOnAll, this.taking(done), this.data.battleType ?? '', this.data.args);
+  }
+
+  changeFormation(formationId: number, coachId: number, done: () => void): void {
+    const { args, type } = this.data;
+    Network.Instance.send(Actions.ChangeCoachFormation, this.taking(done), args, formationId, type, coachId);
+  }
+
+  setAutoPlay(aiParam: string, done: () => void): void {
+    const take = () => {
+      this.own.aiParam = aiParam;
+      done();
+    };
+    Network.Instance.send(Actions.FormationUpdateAI, take, aiParam);
+  }
+
+  /** Commits the line-up where its kind asks for that. */
+  save(done: () => void): void {
+    const action = SAVE_BY_MODE[this.type] ?? this.crossServer?.save;
+    if (!action) return done();
+    Network.Instance.send(action, ({ data }) => {
+      const { succ, msg }: Partial<SavedLineup> = data ?? {};
+      if (succ === 0 && msg) gcore.uiMgr.toast(msg);
+      done();
+    });
+  }
+
+  /** Commits the changes of a half time on the server's clock. Any other needs no request. */
+  saveHalf(done?: (() => void) | null): void {
+    const { crossServer, rest } = this;
+    if (crossServer && rest) Network.Instance.send(crossServer.saveHalf, () => done?.(), rest.matchId);
+    else done?.();
+  }
+
+  /** Takes a newer record, and keeps what only the client knows of the old one. */
+  private taking(done: () => void) {
+    return (reply: { data: FormationRecord }): void => {
+      const old = this.data;
+      const { attTeam, defTeam, ...record } = this.withUserFirst(reply.data);
+      const { aiParam = attTeam.aiParam, countryPic = attTeam.countryPic } = old.attTeam;
+      this.data = {
+        ...record,
+        battleType: old.battleType,
+        attTeam: { ...attTeam, aiParam, countryPic },
+        defTeam: { ...defTeam, countryPic: old.defTeam?.countryPic ?? defTeam?.countryPic },
+      };
+      done();
+    };
+  }
+
+  private withUserFirst(record: FormationRecord): FormationRecord {
+    this.isGuest = !this.isPrediction && record.attTeam.isSelf === 0;
+    return this.isGuest ? { ...record, attTeam: record.defTeam, defTeam: record.attTeam } : record;
+  }
+}

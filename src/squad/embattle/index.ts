@@ -1,0 +1,2 @@
+export { EmbattleExchangeMember } from './dialogs/EmbattleExchangeMember';
+export { Embattle } from './Embattle';
