@@ -47,6 +47,8 @@ export class RoundState {
   qdbs_round = false;
   /** Seconds that an interceptor in the forward line runs. */
   line4InterceptTime?: number;
+  /** Where a ball that was lifted across between forwards comes down, in pixels. */
+  gaokongBallPos?: { x: number; y: number };
   /** The opening frame of a corner, and the one with its cross. */
   jiaoqiu_round?: Frame;
   jiaoqiu_update?: Frame;

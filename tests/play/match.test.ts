@@ -1,14 +1,18 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
-import { type Friendly, friendlyReplay, startFriendly } from '../../server/world/match';
-import { ownMatchOf } from '../../server/world/match/running/ownMatch';
+import { serverInfo } from '../../server/net/serverKinds';
+import { type Friendly, friendlyReplay, startFriendly, startLiveFriendly } from '../../server/world/match';
+import { beginOwnMatch, ownMatchOf } from '../../server/world/match/running/ownMatch';
+import { stage } from '../../server/world/match/staging';
 import { BattleManager } from '../../src/common/battle/BattleManager';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import type { BattleEngine } from '../../src/match/BattleEngine';
 import { User } from '../../src/model/User';
 import { AttSide } from '../../src/names/BattleConst';
-import { MatchForm, Outcome, ShotCode } from '../../src/names/battle';
+import { BattleType, MatchForm, Outcome, ShotCode } from '../../src/names/battle';
 import { Events } from '../../src/names/Events';
+import { ServerType } from '../../src/names/ServerType';
+import { Network } from '../../src/net/Network';
 import { findNode } from './harness/findNode';
 import { finishMatch, leaveMatch, openedMatch, playMatch, runningMatch } from './harness/match';
 import { playGame } from './harness/playGame';
@@ -20,13 +24,13 @@ const ends = vi.fn();
 
 const teams = () => ({ seed: 1, host: { ...unskilled('host'), id: account().playerId }, guest: unskilled('guest') });
 
-/** Passes, duels and shots, and nothing else. */
-const plain = { otherwise: { skills: [], direct: true } };
+/** Football without skills. */
+const plain = { otherwise: { skills: [] } };
 const twoGoals: Friendly = {
   form: MatchForm.attacks,
   script: {
     turns: [{ attSide: AttSide.left }, { attSide: AttSide.right }],
-    otherwise: { ...plain.otherwise, midfield: 'won', dribble: 'won', shot: ShotCode.goal },
+    otherwise: { ...plain.otherwise, direct: true, midfield: 'won', dribble: 'won', shot: ShotCode.goal },
   },
 };
 
@@ -76,6 +80,19 @@ describe('a match on the real server', () => {
     60_000,
   );
 
+  it.each([
+    'midfieldSquarePass',
+    'forwardSquarePass',
+    'midfieldInterception',
+    'forwardInterception',
+    'corner',
+  ] as const)('shows a %s, and stays in step with the server', async sight => {
+    const base = { ...teams(), id: `staged-${sight}`, type: BattleType.instance };
+    const record = game.server.world.run(() => beginOwnMatch(account(), stage(base, [sight])!));
+    BattleManager.Instance.initBattle(record);
+    expect(await playToEnd(await openedMatch(game))).toEqual(serversScore());
+  });
+
   it('is skipped to the result that the server has', async () => {
     await start({ script: plain });
     const { blackBoard } = await finishMatch(game);
@@ -91,6 +108,49 @@ describe('a match on the real server', () => {
       expect(await playToEnd(await openedMatch(game))).toEqual([1, 1]);
     }
     expect(JSON.stringify(replay)).toBe(before);
+  });
+});
+
+describe('a live match', () => {
+  it.each([
+    ['is joined late and played to its end', false],
+    ['is watched', true],
+  ])(
+    '%s',
+    async (_name, watching) => {
+      const ended = vi.fn();
+      core.message.once(Events.Event_KFMatchBattle_End, (_event, result) => ended(result?.result));
+      const plan = { ...teams(), script: plain, type: BattleType.kfMatch };
+      const others = { host: { ...unskilled('others'), id: 'others' } };
+      const { fixture } = game.server.world.run(() =>
+        startLiveFriendly(account(), { ...plan, ...(watching && others) }),
+      );
+      await game.advance(40);
+      Network.Instance.connMgr.setServerInfo(ServerType.KFMatchServer, serverInfo(ServerType.KFMatchServer));
+      BattleManager.Instance.createKFMatch(fixture.host.id);
+      const battle = await openedMatch(game);
+      expect(battle.blackBoard.isViewer).toBe(watching);
+      expect(battle.blackBoard.currRound).toBeGreaterThan(1);
+      const counted = await playToEnd(battle);
+      expect(ended.mock.calls).toEqual([[counted.join(':')]]);
+    },
+    60_000,
+  );
+});
+
+describe('the alternative tutorial', () => {
+  it.each([
+    [3, false, 3, false],
+    [3, true, 4, true],
+    [4, false, 5, true],
+    [6, true, 6, true],
+  ])('counts stage %i, won: %s', (stage, win, next, toldAsWon) => {
+    const user = User.Instance;
+    const { armyId, guideType } = user;
+    Object.assign(user, { armyId: stage, guideType: 1 });
+    BattleManager.Instance.endBattle({ win });
+    expect([user.armyId, ends.mock.lastCall?.[0].win]).toEqual([next, toldAsWon]);
+    Object.assign(user, { armyId, guideType });
   });
 });
 

@@ -101,7 +101,7 @@ export class WorkFlow {
     flow.play(onEnd, argument);
   }
 
-  /** Without a flow for the code, the match goes on as if that had been played. */
+  /** Without a flow for the code, the attack ends, as the rest of it can't be shown; a shoot-out goes on to its next kick. */
   private make(family: FlowFamily, code: string, onEnd: OnEnd): AnyFlow | undefined {
     const type = flowClasses.get(`${family}:${code}`);
     if (type) {
@@ -110,7 +110,8 @@ export class WorkFlow {
     }
     Logger.error('[Battle][Flow] no {} flow {}', family, code);
     const turn = this.battle.turnManager.currTurn;
-    this.battle.task.delayTask(onEnd ?? (() => turn?.endAttack('round')), 0);
+    const goOn = this.battle.blackBoard.dianqiuDazhan ? onEnd : undefined;
+    this.battle.task.delayTask(goOn ?? (() => turn?.abandon()), 0);
     return undefined;
   }
 }

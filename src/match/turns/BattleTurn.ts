@@ -1,4 +1,4 @@
-import { AttSide, BattleStep } from '../../names/BattleConst';
+import { AttSide, BattleStep, RoundType } from '../../names/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 import type { BaseStep } from '../steps/BaseStep';
 import { choiceStep, stepClasses, successorOf } from '../steps/order';
@@ -62,6 +62,17 @@ export class BattleTurn {
   /** Jumps to the user's choice before the shot, as attacker or as defender. */
   toChoice(): void {
     this.changeStep(choiceStep(this.battle));
+  }
+
+  /** Ends an attack that can't be played on. What it had prepared for the next round is dropped with it. */
+  abandon(): void {
+    const { blackBoard, schedule, resume } = this.battle;
+    if (this.phase === 'over') return;
+    Object.assign(blackBoard, { ksfj_round: false, jwq_round: false, bwcs_round: false, round_type: RoundType.none });
+    schedule.clear();
+    resume();
+    if (this.phase === 'ending') this.nextStep();
+    else this.endAttack('round');
   }
 
   /** Ends the attack early. Of several that try, the first one counts. */

@@ -27,10 +27,7 @@ export class LastGuard {
     this.idle = 0;
     const { step } = turn.step;
     Logger.error('[battle] round {} stands still in {}, flow {}', turn.turn, BattleStep[step], workflow.currFlowName);
-    this.battle.schedule.clear();
-    this.battle.resume();
-    if (step === BattleStep.turn_end) turn.nextStep();
-    else turn.endAttack('round');
+    turn.abandon();
   }
 
   /** The user, the tutorial and the server may take their time; a shoot-out has no attack that could be ended. */

@@ -9,7 +9,7 @@ const SKIP = 'prefab_battle_zhanshu/bot/btn_jump';
 const SECOND_HALF = 'prefab_battle_zhanshu/mid/middlerest/btn_xiabanchang';
 const RESULT = 'prefab_battle_result';
 /** Seconds of game time that no match outlasts. */
-const LONGEST = 900;
+const LONGEST = 600;
 
 /** The buttons of the choice panel: the two options, the player's skill, and his partner's. */
 export type Option = 'left' | 'mid' | 'right' | 'mingrentang';

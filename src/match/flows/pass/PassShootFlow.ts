@@ -1,11 +1,12 @@
 import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/Anim';
 import { PassType, ShowSKillViewFlow } from '../../../names/BattleConst';
-import { CoachSkill, LinkSkill, NumberSkill, Skill } from '../../../names/skills';
+import { CoachSkill, NumberSkill, Skill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { directionOf, forwardOf } from '../../turns/sides';
 import { BaseFlow, type FiredSkill } from '../BaseFlow';
+import { checkLinkSkill } from '../shared/calledDefender';
 import { type Arc, cellOf, Kick, Spin } from '../shared/kicks';
 import { playSkillBallEffect } from '../shared/passKick';
 import { playJZYP, playTQJW } from '../shared/steals';
@@ -40,10 +41,7 @@ export class PassShootFlow extends BaseFlow {
   }
 
   protected onPlay(): void {
-    const calls = BattleUtils.getAllLinkSkill(LinkSkill.ydjg, this.board.currEvent, this.battle);
-    const call = calls?.filter(({ defId }) => defId === this.receiver.data.id).at(-1);
-    if (call) this.workflow.playLinkSkillFlow(LinkSkill.ydjg, () => this.playInternal(), call);
-    else this.playInternal();
+    checkLinkSkill(this, this.receiver, () => this.playInternal());
   }
 
   private playInternal(): void {

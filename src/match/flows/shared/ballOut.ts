@@ -12,7 +12,12 @@ const OUTSIDE = { lower: -4, upper: 24 };
  * When the frame says that a lost ball goes over the touchline: sends it out, and ends the attack with a throw-in to follow.
  * Answers whether it does; the flow's own ending is then called off.
  */
-export function ballOut(flow: AnyFlow, owner: PlayerActor, frame: Frame | undefined): boolean {
+export function ballOut(
+  flow: AnyFlow,
+  owner: PlayerActor,
+  frame: Frame | undefined,
+  onOut = () => flow.endAttack(),
+): boolean {
   const entry = flow.getNumberSkillData(NumberSkill.dlss, frame?.numSkills);
   if (!entry) return false;
   const isUpField = owner.data.x > MIDDLE_ROW;
@@ -20,6 +25,6 @@ export function ballOut(flow: AnyFlow, owner: PlayerActor, frame: Frame | undefi
   flow.board.jwq_round = true;
   flow.board.jwq_data = { ...entry, line: owner.data.line, isUpField };
   const row = isUpField ? OUTSIDE.upper : OUTSIDE.lower;
-  flow.ball.shootted(Spin.kicked, 0.8, Directional.left, owner.getLogicX(), row, () => flow.endAttack());
+  flow.ball.shootted(Spin.kicked, 0.8, Directional.left, owner.getLogicX(), row, onOut);
   return true;
 }

@@ -3,7 +3,7 @@ import { BallEffectType } from '../../../names/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { directionOf, forwardOf } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
-import { cellOf, Spin } from './kicks';
+import { type Cell, cellOf, Spin } from './kicks';
 import { passKick } from './passKick';
 
 /** A pass, and the defender who gets to it first. */
@@ -35,20 +35,26 @@ export function playJZYP(flow: AnyFlow, { passer, receiver, defender }: Steal): 
   passKick(flow, passer, Anim.short_pass1, () => flow.ball.shootted(Spin.kicked, 0.5, dir, x, y));
 }
 
-/** A high ball is headed clear. It ends the attack. */
-export function playTQJW(flow: AnyFlow, { passer, receiver, defender }: Steal): void {
-  const [x, y] = cellOf(receiver);
-  const [dir, forward] = [directionOf(receiver), forwardOf(receiver)];
+/** A defender runs to where a high ball comes down, and heads it back up the pitch. It ends the attack. */
+export function headClear(flow: AnyFlow, defender: PlayerActor, [x, y]: Cell, seconds: number): void {
   const head = () => {
     strip(flow);
     flow.wait(0.4, () => flow.tips.handleNumber5());
-    flow.ball.ballMove(Spin.kicked, 0.8, dir, x - 10 * forward, y + 2, () => flow.endAttack('frame'), 0.8, 120);
+    const column = x + 10 * forwardOf(defender);
+    flow.ball.ballMove(Spin.kicked, 0.8, directionOf(defender), column, y + 2, () => flow.endAttack('frame'), 0.8, 120);
   };
-  receiver.move(x + 1.3 * forward, y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
-  defender.move(x, y, 0.83, Anim.break_through, true, () => {
+  defender.move(x, y, seconds, Anim.break_through, true, () => {
     defender.playAnim(Anim.jump_heading_defend, false);
     flow.wait(0.1, head);
   });
+}
+
+/** A high pass to the shooter is headed clear. */
+export function playTQJW(flow: AnyFlow, { passer, receiver, defender }: Steal): void {
+  const [x, y] = cellOf(receiver);
+  const dir = directionOf(receiver);
+  receiver.move(x + 1.3 * forwardOf(receiver), y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
+  headClear(flow, defender, [x, y], 0.83);
   passKick(flow, passer, Anim.shoot, () =>
     flow.ball.shootted(Spin.kicked, 0.5, dir, x, y, undefined, 0.3, 120, 0.2, 60),
   );

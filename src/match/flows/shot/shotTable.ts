@@ -7,7 +7,7 @@ import { Kick, Spin } from '../shared/kicks';
 import type { Band, Bands, ShotTuning } from './ShotTuning';
 
 /** The costume in which the shot of `Skill.qwsk` has a look of its own. */
-const QWSK_VARIANT = 'golden';
+const QWSK_VARIANT = 'mx';
 
 const band = (KeeperAnim: Anim, BallOffset: number, OffsetTime: number, BorderY: number, FlyY?: number): Band => ({
   KeeperAnim,
