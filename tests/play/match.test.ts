@@ -125,7 +125,7 @@ describe('a live match', () => {
       const { fixture } = game.server.world.run(() =>
         startLiveFriendly(account(), { ...plan, ...(watching && others) }),
       );
-      await game.advance(40);
+      await game.advance(100);
       Network.Instance.connMgr.setServerInfo(ServerType.KFMatchServer, serverInfo(ServerType.KFMatchServer));
       BattleManager.Instance.createKFMatch(fixture.host.id);
       const battle = await openedMatch(game);
