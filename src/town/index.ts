@@ -1,2 +1,2 @@
-/** Importing this registers the views of the module. */
-export { MainView } from './MainView';
+/** Importing this registers the views of the module: each folder here lists its own in an `index.ts`. */
+import.meta.glob('./*/index.ts', { eager: true });

@@ -2,9 +2,6 @@ import { boxWorld } from '../../engine/physics/BoxWorld';
 
 const SAMPLES = 15;
 const HIGH_FPS = 70;
-/** A frame this many physics steps long moves walkers at double speed. */
-const SLOW_RATIO = 1.5;
-const ROUNDING = 1e-9;
 
 /** The moving mean of frame times, and the physics step that follows from it. */
 export class SmoothUtil {
@@ -18,7 +15,7 @@ export class SmoothUtil {
 
   private static samples: number[] = [];
   private static checkCount = 0;
-  private static physicsDt = 1;
+  private static physicsDt = SmoothUtil.PhysicsFixedDt;
 
   static setUp(): void {
     SmoothUtil.setPhysicsDt(SmoothUtil.PhysicsFixedDt);
@@ -44,7 +41,7 @@ export class SmoothUtil {
 
   /** Walkers multiply their speed by it: physics advances one step a frame, however long the frame was. */
   static getPhysicsSpeedScale(_dt?: number): number {
-    return SmoothUtil._smoothDt / SmoothUtil.physicsDt < SLOW_RATIO - ROUNDING ? 1 : 2;
+    return Math.max(1, SmoothUtil._smoothDt / SmoothUtil.physicsDt);
   }
 
   private static checkPhysicsDt(fps: number): void {

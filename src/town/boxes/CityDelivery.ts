@@ -1,0 +1,72 @@
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { RandomUtil } from '../../core/util/RandomUtil';
+import { isIdleInTown } from '../../model/pushes/whereabouts';
+import { User } from '../../model/User';
+import { Events } from '../../names/Events';
+import { FuncId } from '../../names/FuncId';
+import { GameModule } from '../../names/GameModule';
+import { MusicRes } from '../../names/MusicRes';
+import { Actions, Network } from '../../net/Network';
+import { CityCasualPlayer, CityPlayerAnim } from '../city/CityConst';
+import type { CityView } from '../city/CityView';
+import type { BoxInfo, GroundInfo } from './records';
+
+const FIRST_BOX_TASK = 3001;
+const CARRIER_SPEED = 350;
+
+const oneByOne = (heaps: (BoxInfo & { num: number })[]): BoxInfo[] =>
+  heaps.flatMap(({ type, dropType, num }) => Array.from({ length: num }, () => ({ type, dropType })));
+
+/** Brings street boxes into the town: those that lie there from before, and new ones by carriers. */
+export class CityDelivery {
+  /** How many lay in the street when the town was built; unset where that was not asked. */
+  boxNum?: number;
+  private toPlace: BoxInfo[] = [];
+  /** The reply will count all boxes that were announced before it. */
+  private isAsking = false;
+
+  constructor(private readonly town: CityView) {}
+
+  init(onReady: () => void): void {
+    const { getMainTaskId, isFuncOpen } = User.Instance;
+    core.message.on(Events.Event_streetBox, this.event_deliveryBox, this);
+    this.isAsking = !gcore.config.isSoloMode && getMainTaskId() >= FIRST_BOX_TASK && isFuncOpen(FuncId.Delivery);
+    if (this.isAsking) Network.Instance.safeSend(Actions.GroundBoxInfo, this.town.whileThere(({ data }) => this.take(data)));
+    onReady();
+  }
+
+  createCasualBoxs(): void {
+    for (const box of this.toPlace.splice(0)) {
+      const x = (RandomUtil.nextBoolean() ? 1 : -1) * RandomUtil.nextInt(100, 200);
+      this.town.cityInterActive.addBox({ x, y: RandomUtil.nextInt(0, 160) }, box);
+    }
+    if (isIdleInTown(User.Instance)) this.event_deliveryBox();
+  }
+
+  destroy(): void {
+    core.message.offOwner(this);
+  }
+
+  private take({ chestInfo }: GroundInfo): void {
+    this.isAsking = false;
+    this.toPlace = oneByOne(chestInfo ?? []);
+    this.boxNum = this.toPlace.length;
+    User.Instance.clearRecordBoxArray();
+    core.message.dispatchEvent(Events.Event_updateStreetBoxData);
+    if (this.town.isRunning) this.createCasualBoxs();
+  }
+
+  private event_deliveryBox(): void {
+    const boxes = oneByOne(User.Instance.recordStreetBoxsArray);
+    if (!boxes.length || this.isAsking || !this.town.isRunning) return;
+    User.Instance.clearRecordBoxArray();
+    for (const sound of [MusicRes.MatchOver, MusicRes.StreetCheer]) core.audioMgr.playEffect(sound, GameModule.Music);
+    for (const box of boxes)
+      this.town.cityNpc.addNpc(
+        CityCasualPlayer.getCasualChestBoxPlayer(),
+        carrier => carrier.startFollow(CityPlayerAnim.box_move, true, box, 0, CARRIER_SPEED),
+        true,
+      );
+  }
+}

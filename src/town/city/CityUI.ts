@@ -1,0 +1,104 @@
+import { gcore } from '../../core/gcore';
+import type { PointData } from '../../engine/pixi';
+import { GameConst } from '../../model/const/GameConst';
+import { TaskState } from '../../model/records/TaskRecord';
+import { User } from '../../model/User';
+import { GameModule } from '../../names/GameModule';
+import { CityRoadPoint } from '../task/CityRoadPoint';
+import { CityTask } from '../task/CityTask';
+import { openTopUI, showTopAround, showTopNav } from './bars';
+import { CityChangeChapter } from './CityChangeChapter';
+import { isGuideType1 } from './CityConst';
+import type { CityView } from './CityView';
+
+const FIRST_TASK = 1001;
+/** After it the buttons around the town show. */
+const LAST_BARE_TASK = 1005;
+
+/** What the town shows on the layers of the interface. */
+export class CityUI {
+  /** The bar of the main task, once it is open. */
+  task?: CityTask;
+  private isTaskAsked = false;
+  private isCovered = false;
+  private readonly roadPoint: CityRoadPoint;
+  private readonly changeChapter: CityChangeChapter;
+
+  constructor(private readonly rootView: CityView) {
+    this.roadPoint = new CityRoadPoint(rootView);
+    this.changeChapter = new CityChangeChapter(rootView);
+  }
+
+  init(): void {
+    const { id, state } = User.Instance.getMainTaskData2();
+    openTopUI();
+    if (isGuideType1() || id !== FIRST_TASK || state !== TaskState.running) {
+      this.showTask();
+      this.showBot();
+    }
+    if (id > LAST_BARE_TASK) this.showAround();
+  }
+
+  showTask(): void {
+    if (User.Instance.getMainTaskId() === GameConst.finish_all_task_id) return;
+    if (this.task) this.task.showTask();
+    else if (!this.isTaskAsked) void this.openTask();
+  }
+
+  showBot(): void {
+    showTopNav();
+  }
+
+  showAround(argument?: unknown): void {
+    showTopAround(argument);
+  }
+
+  showChapter(chapter: number, textKey: string, onEnd?: (() => void) | null): void {
+    this.changeChapter.show(chapter, textKey, onEnd);
+  }
+
+  showRoadPoint(target: PointData, seconds?: number): void {
+    this.roadPoint.show(target, seconds);
+  }
+
+  closeRoadPoint(): void {
+    this.roadPoint.hide();
+  }
+
+  show(): void {
+    gcore.uiMgr.topNav?.show();
+    this.show2();
+  }
+
+  hide(): void {
+    gcore.uiMgr.topNav?.hide();
+    this.hide2();
+  }
+
+  show2(): void {
+    this.isCovered = false;
+    this.task?.open();
+  }
+
+  hide2(): void {
+    this.isCovered = true;
+    this.task?.hide();
+  }
+
+  /** The bars of the scene stay. */
+  destroy(): void {
+    this.task?.close(true);
+    this.roadPoint.hide();
+    this.changeChapter.destroy();
+  }
+
+  private async openTask(): Promise<void> {
+    this.isTaskAsked = true;
+    const node = await gcore.uiMgr.openUI('city/ui/prefab_city_task', GameModule.Main, null, this.rootView);
+    this.isTaskAsked = false;
+    this.task = node?.get(CityTask);
+    if (this.rootView.isDestroyed) return this.task?.close(true);
+    if (this.isCovered) this.task?.hide();
+    this.task?.showTask();
+  }
+}

@@ -1,0 +1,68 @@
+import { LayerName } from '../../core/view/Layer';
+import { setShown } from '../../core/view/widgets';
+import { offClick, onClick } from '../../engine/input/clicks';
+import type { Node } from '../../engine/scene/Node';
+import { GameModule } from '../../names/GameModule';
+import type { WalkField } from '../walk/WalkField';
+
+const SHOWN_AFTER = 0.1;
+
+type Action = (() => void) | null;
+
+/** Unseen covers that keep the player from touching anything while the town plays a scene. */
+export class ScreenMasks {
+  private screen_mask?: Node;
+  private timeScreenMask?: Node;
+
+  constructor(private readonly town: WalkField) {}
+
+  /** From `onReady` on, a mask is there in the frame in which it is asked for. */
+  init(onReady: () => void): void {
+    this.town.loadPrefab('city/prefab_city_full_screen_mask', GameModule.Main, prefab => {
+      [this.screen_mask, this.timeScreenMask] = [prefab.instantiate(), prefab.instantiate()];
+      for (const mask of [this.screen_mask, this.timeScreenMask]) {
+        mask.active = false;
+        this.town.setLayer(mask, LayerName.Guide);
+      }
+      onReady();
+    });
+  }
+
+  /** It stays until it is tapped. */
+  readonly showFullScreenMask = (onTap: () => void): void =>
+    this.show(() => {
+      this.closeFullScreenMask();
+      onTap();
+    });
+
+  /** It stays until it is closed; only the next tap counts. */
+  readonly showFullScreenMask2 = (onTap?: Action, onShown?: Action): void => {
+    this.show(button => {
+      offClick(button);
+      onTap?.();
+    });
+    if (onShown) this.town.delay(onShown, SHOWN_AFTER);
+  };
+
+  readonly closeFullScreenMask = (): void => setShown(this.screen_mask, false);
+
+  readonly showFullScreenMaskWithTime = (seconds: number): void => {
+    setShown(this.timeScreenMask, true);
+    this.town.delay(() => setShown(this.timeScreenMask, false), seconds);
+  };
+
+  destroy(): void {
+    this.screen_mask?.destroy();
+    this.timeScreenMask?.destroy();
+  }
+
+  private show(onTap: (button: Node) => void): void {
+    const mask = this.screen_mask;
+    if (!mask) return;
+    const button = mask.find('btn')!;
+    // Under the tutorial's own widgets.
+    mask.siblingIndex = 0;
+    mask.active = true;
+    onClick(button, () => onTap(button));
+  }
+}

@@ -1,0 +1,97 @@
+import { RandomUtil } from '../../../core/util/RandomUtil';
+import { tween } from '../../../engine/motion/tween/Tween';
+import type { PointData } from '../../../engine/pixi';
+import { GameModule } from '../../../names/GameModule';
+import { CityFSMState, CityPlayerAnim } from '../../city/CityConst';
+import { WalkerState } from '../../walk/states/WalkerState';
+import type { CityPlayer } from '../CityPlayer';
+
+const HEAD_BONE = 'root/bone/kudang/qugan/qugan2/tou';
+const BANNER_ANGLE = 260;
+const BANNER_ANIMS: string[] = [CityPlayerAnim.huanhu_idle, CityPlayerAnim.huanhu_move];
+/** From the user to just outside the screen. */
+const ASIDE = 600;
+const RUN_OFF_SECONDS = 3;
+
+const jitter = (least: number, most: number) => (RandomUtil.nextDouble() - 0.5) * RandomUtil.nextInt(least, most);
+const anyDepth = () => RandomUtil.nextInt(50, 470);
+
+/** One of a cheering crowd: runs in, past the user and off again, or cheers on the spot. */
+export class CityPartyState extends WalkerState<CityPlayer> {
+  private readonly order = this.player.blackBoard.party;
+  private readonly user = this.player.rootView.user.node;
+  private readonly origin = {
+    pos: this.player.node.position,
+    isFacingRight: this.player.body.scaleX > 0,
+    hasCollider: this.player.collider.enabled,
+  };
+
+  override onEnter(): void {
+    const { player } = this;
+    const { anim, stay } = this.order;
+    player.closeCollider();
+    if (stay) {
+      player.playAnim(anim, true);
+      if (BANNER_ANIMS.includes(anim)) this.holdBanner();
+      return;
+    }
+    player.setPos({ x: this.user.x - ASIDE, y: anyDepth() });
+    const hasBanner = anim !== CityPlayerAnim.lapao_move;
+    player.playAnim(hasBanner ? CityPlayerAnim.huanhu_move : anim, true);
+    if (hasBanner) this.holdBanner();
+    this.run();
+  }
+
+  override onExit(): void {
+    this.player.node.find('hold_huanhu')!.active = false;
+  }
+
+  private holdBanner(): void {
+    const { node, look, rootView } = this.player;
+    const { holdSprite = 1, holdPos } = this.order;
+    const holder = node.find('hold_huanhu')!;
+    const banner = holder.find('sprite_hold')!;
+    holder.active = true;
+    look.attach(HEAD_BONE, holder);
+    banner.position = typeof holdPos === 'object' && holdPos ? holdPos : { x: holdPos ?? 0, y: 0 };
+    banner.angle = BANNER_ANGLE;
+    rootView.setSpriteFrame(banner, `textures/player/sprite_player_hold${holdSprite}/spriteFrame`, GameModule.Main);
+  }
+
+  private run(): void {
+    const { node, rootView } = this.player;
+    const { seconds } = this.order;
+    const first = (seconds * RandomUtil.nextInt(650, 850)) / 1000;
+    const near = { x: this.user.x + jitter(50, 120), y: this.user.y + jitter(100, 200) };
+    const watching = { onUpdate: () => this.faceUser() };
+    const run = tween(node).to(first, near, watching).to(seconds - first, this.beyondUser(), watching);
+    rootView.addTween(run.call(() => this.runOff()).start());
+  }
+
+  private beyondUser(): PointData {
+    const { user } = this;
+    const way = { x: user.x - this.player.node.x, y: user.y - this.player.node.y };
+    const scale = RandomUtil.nextInt(100, 300) / Math.hypot(way.x, way.y);
+    return { x: user.x + way.x * scale + jitter(20, 50), y: user.y + way.y * scale + jitter(50, 100) };
+  }
+
+  private runOff(): void {
+    const { node, rootView } = this.player;
+    const away = { x: this.user.x + (node.x > this.origin.pos.x ? -ASIDE : ASIDE), y: anyDepth() };
+    this.faceUser();
+    rootView.addTween(tween(node).to(RUN_OFF_SECONDS, away).call(() => this.goHome()).start());
+  }
+
+  private goHome(): void {
+    const { player, origin } = this;
+    player.setPos(origin.pos);
+    player.face(origin.isFacingRight);
+    player.collider.enabled = origin.hasCollider;
+    player.changeState(CityFSMState.idle);
+    this.order.onEnd?.();
+  }
+
+  private faceUser(): void {
+    this.player.face(this.player.node.x <= this.user.x);
+  }
+}

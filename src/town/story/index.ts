@@ -1,0 +1,1 @@
+export { CityGecaoProgress } from './CityGecaoProgress';

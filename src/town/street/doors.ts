@@ -1,0 +1,25 @@
+import { gcore } from '../../core/gcore';
+import type { Box } from '../../engine/physics/Box';
+import { GameManager } from '../../model/GameManager';
+import { User } from '../../model/User';
+import { FuncId } from '../../names/FuncId';
+import { GameModule } from '../../names/GameModule';
+import type { CityView } from '../city/CityView';
+
+/** What happens when the user walks into a place. */
+export type Door = (town: CityView, place: Box) => void;
+
+const SHOP_FIRST_TAB = 0;
+
+const when =
+  (isOpen: (user: User) => boolean, enter: () => unknown): Door =>
+  () => {
+    if (isOpen(User.Instance)) enter();
+  };
+
+/** By a word in the name of the place's node. All that fit are entered, in this order. */
+export const doors: readonly [word: string, door: Door][] = [
+  ['drop', when(user => user.isFuncOpen(FuncId.Drop), () => gcore.uiMgr.openPanel('prefab_drop', GameModule.Drop))],
+  ['dailyShop', when(() => GameManager.Instance.hasFinishGuide(), () => gcore.uiMgr.openPanel('Shop', GameModule.Shop, SHOP_FIRST_TAB))],
+  ['fuben', when(user => user.isOutOfGuide() && user.isFuncOpen(FuncId.Fuben), () => gcore.uiMgr.openUI('prefab_mission', GameModule.Mission))],
+];

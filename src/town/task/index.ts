@@ -1,0 +1,1 @@
+export { CityTask } from './CityTask';
