@@ -49,6 +49,12 @@ export class GamePage {
     if (password) await this.write(`${login}/input_password/input`, password);
     await this.tap(`${login}/btn_login`);
     await this.see('Root/RootCanvas/Main/ui/main');
+    await this.waitForTown();
+  }
+
+  /** Waits until the town's loading screen has gone. */
+  async waitForTown() {
+    await this.until(() => window.__game.isTownSeen(), undefined, READY_TIME, 'The town did not show');
   }
 
   async write(path, text) {

@@ -34,6 +34,8 @@ export interface WidgetSettings {
   /** Chat list that opens at its end. */
   ListView3: { row: number; interval_height?: number; show_node?: NodeRef };
   CenterLayout: LayoutSettings & { centerHorizontalDirection?: 0 | 1 | 2; contentWidth?: number };
+  /** The share of the camera's way that scenery goes with it. */
+  Parallax: { follow: number };
   SortIndex: { index: number };
   LabelLanguageCompt: { languageKey: string };
   LanguageLabel: { dataID: string };

@@ -1,7 +1,6 @@
 import { hash } from './hash';
 import { icon } from './icon';
 import { color, type Tone, toneOf, tones } from './palette';
-import { street } from './street';
 import { circle, ellipse, path, rect, star, svg } from './svg';
 
 /** A picture behind a whole screen; taller than the lowest screens, so that high ones are covered as well. */
@@ -149,7 +148,6 @@ export const scenes: Record<string, Scene> = {
     Array.from({ length: 6 }, (_, i) =>
       path(`M${i * 150} 960L${(i - 2.5) * 300 + 375} 1670`, { line: '#a89c88', width: 4 }),
     ).join(''),
-  street,
   /** Fields and the club's town, behind the title and the login. */
   title: async () =>
     gradient('g', [0, '#3fa7e8'], [0.55, '#bfeafa']) +

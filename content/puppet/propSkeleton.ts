@@ -33,6 +33,7 @@ const swaying = clip(0.9, time => ({ y: hop(time, 2) * 9, angle: Math.sin(time *
 const turning = clip(1.2, time => ({ y: hop(time, 3) * 12, size: 1, angle: Math.sin(time * tau) * 24 }));
 const pulsing = clip(0.6, time => ({ size: swing(time, 0.9, 1.12), angle: swing(time, -4, 4) }));
 const arriving = clip(0.5, time => ({ size: time + 0.6 * hop(time) }));
+const still = clip(1, () => ({}));
 const bursting = clip(0.9, time => ({
   size: Math.min(1, time * 5) * (1 + 0.25 * Math.sin(Math.min(1, time * 2.5) * Math.PI)) * Math.min(1, (1 - time) * 6),
   angle: time * 20,
@@ -40,6 +41,16 @@ const bursting = clip(0.9, time => ({
 
 /** Animals that stand on the ground, and effects that hang in the air around their place. */
 const kinds = {
+  chest: {
+    place: { x: 0, y: 40, width: 120, height: 120 },
+    clips: [still, swaying],
+    animations: { idle: 0, '*': 1 },
+  },
+  speaker: {
+    place: { x: 0, y: 55, width: 120, height: 150 },
+    clips: [still, pulsing],
+    animations: { idle1: 0, idle2: 1, idle: 0 },
+  },
   pet: {
     place: { x: 0, y: 45, width: 90, height: 90 },
     clips: [breathing, hopping, swaying, turning],

@@ -4,8 +4,18 @@ import type { Supplier } from '../source/Supplier';
 import { propSkeleton } from './propSkeleton';
 import { puppetSkeleton } from './puppetSkeleton';
 
+/** A street box wears the skin that is named like its animation. */
+const CHEST_GRADES = Object.fromEntries(
+  ['lv', 'lan', 'zi', 'huang', 'hong'].map(grade => [grade, { picture: `textures/city/chest/${grade}` }]),
+);
+
 /** Skeletons by the paths under which the game asks for them. */
 const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
+  [
+    /^spine\/city\/chest$/,
+    () => ({ ...propSkeleton('chest', 'textures/city/things/plainChest'), skins: CHEST_GRADES }),
+  ],
+  [/^spine\/city\/speaker$/, () => propSkeleton('speaker', 'textures/city/things/speaker')],
   [/^spine\/user_body_avatar\/player$/, () => puppetSkeleton('avatar')],
   [/^spine\/city_body_changxiu\/player$/, () => puppetSkeleton('longSleeves')],
   [/^spine\/city_body_\w+\/player$/, () => puppetSkeleton('shortSleeves')],

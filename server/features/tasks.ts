@@ -1,5 +1,7 @@
 import { register } from '../net/registry';
-import { advanceTask, claimTask, mainTaskList } from '../world/mainTask';
+import { defineCommand, readAmount } from '../world/commands';
+import { advanceTask, claimTask, mainTaskList, mainTaskStanding, setMainTask } from '../world/mainTask';
+import { defineTip } from '../world/tips';
 
 register('task@getInfo', ({ account }) => ({ taskList: mainTaskList(account) }));
 
@@ -9,3 +11,9 @@ register('task@updateProgress', ({ account, args }) => {
 });
 
 register('task@doneTask', ({ account, args }) => claimTask(account, args.int('taskId')));
+
+defineTip('mainTask', mainTaskStanding);
+
+defineCommand('task', (account, _world, param) =>
+  setMainTask(account, param === 'done' ? undefined : readAmount(param)),
+);

@@ -1,6 +1,7 @@
 import { itemReward, type Reward } from '../../content/catalogue/rewards';
 import { stageIds, stageLabel } from '../../content/catalogue/stages';
 import type { TaskClaim, TaskRecord } from '../../src/model/records/TaskRecord';
+import { GotoType } from '../../src/names/GotoType';
 import { TaskState } from '../../src/names/TaskState';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
@@ -14,7 +15,7 @@ interface MainTask {
   /** What advances it: the key that its progress is reported under. */
   key: string;
   target: number;
-  /** Where the button of the task bar leads. */
+  /** The screen that the task bar leads to; without one it shows the task's place in the town. */
   gotoStr?: string;
   reward: Reward[];
 }
@@ -108,9 +109,8 @@ export function mainTaskList(owner: Owner): TaskRecord[] {
   const { progress } = taskData(owner);
   const reward = task.reward.map(one => showReward(owner, one));
   const state = progress < target ? TaskState.running : TaskState.done;
-  return [
-    { id, state, name: chapter, intro, type: 1, gotoStr, gotoType: 1, reward, request: { curr: progress, target } },
-  ];
+  const gotoType = gotoStr ? GotoType.screen : GotoType.tour;
+  return [{ id, state, name: chapter, intro, type: 1, gotoStr, gotoType, reward, request: { curr: progress, target } }];
 }
 
 /** Notes progress of the current task. What belongs to another one, or was noted before, changes nothing. */
@@ -128,6 +128,17 @@ export function skipToTask(owner: Owner, id: number): void {
     '没有这个任务',
   );
   if (id > mainTaskId(owner)) Object.assign(taskData(owner), { id, progress: 0 });
+}
+
+/** Changes whenever the task bar has to be drawn anew. */
+export const mainTaskStanding = (owner: Owner): { id: number; progress: number } => ({ ...taskData(owner) });
+
+/** Makes a task the current one, for developers; without an id, completes the current one. */
+export function setMainTask(owner: Owner, id?: number): void {
+  const data = taskData(owner);
+  demand(id === undefined || id === FINISHED_ALL || chain.some(task => task.id === id), '没有这个主线任务');
+  data.id = id ?? data.id;
+  data.progress = id === undefined ? (current(owner)?.target ?? 0) : 0;
 }
 
 /** Gives the reward of a task that is done, and sets the next one. */

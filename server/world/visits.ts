@@ -14,6 +14,13 @@ export function onNewDay(reset: Visit): void {
   resets.push(reset);
 }
 
+const catchUps: Visit[] = [];
+
+/** Runs `step` before each request of a player, and every minute while they are there: for what time brings. */
+export function onEveryVisit(step: Visit): void {
+  catchUps.push(step);
+}
+
 const welcomes = new Map<string, Visit>();
 
 /** Runs `welcome` once for each player, before their next request: for a start that is more than a slice of their own. */
@@ -39,6 +46,7 @@ export function catchUp(account: Account, world: World): void {
     visits.welcomed.push(name);
     welcome(account, world);
   }
+  for (const step of catchUps) step(account, world);
   const today = dayNumber(now);
   if (visits.day === today) return;
   visits.day = today;

@@ -66,8 +66,6 @@ export interface ModelSlots {
   /** Asks whether to watch an advert. */
   showAdAlert?: (content: string, onOk: () => void) => void;
   guides?: Guides;
-  /** The gateway to matches, as far as the town starts them. */
-  matches?: { createBattle(): void; playVedio(record: unknown): void };
   hostSdk?: HostSdk;
   /** Asks whether a newer game is there. */
   checkUpdate?: (answer: (hasUpdate: boolean) => void) => void;

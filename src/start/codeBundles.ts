@@ -16,7 +16,11 @@ const listed = import.meta.glob<string[]>(
   { eager: true, import: 'default' },
 );
 
-const LAYER_MODULES: Record<string, string[]> = { '../match': [GameModule.Battle], '../town': [GameModule.Main], '../guide': [GameModule.Main] };
+const LAYER_MODULES: Record<string, string[]> = {
+  '../match': [GameModule.Battle],
+  '../town': [GameModule.Main],
+  '../guide': [GameModule.Main],
+};
 
 function modulesOf(index: string): string[] {
   const folder = index.slice(0, index.lastIndexOf('/'));

@@ -2,6 +2,7 @@ import { gcore } from '../core/gcore';
 import { BaseView } from '../core/view/BaseView';
 import type { Node } from '../engine/scene/Node';
 import { Actions, Network } from '../net/Network';
+import type { MainView } from '../town/main/MainView';
 
 const opened: Node[] = [];
 
@@ -31,5 +32,11 @@ function gm(line: string): void {
   );
 }
 
+/** The main scene is there, and no longer behind its loading screen. */
+function isTownSeen(): boolean {
+  const main = gcore.uiMgr.uiLayer?.find('main')?.get('Main') as MainView | undefined;
+  return main?.interlude.isShown === false;
+}
+
 /** What tests and screenshots may do to a running game, beyond what a finger can. */
-export const pageHook = { open, closeAll, gm };
+export const pageHook = { open, closeAll, gm, isTownSeen };

@@ -1,6 +1,7 @@
 import { touches } from '../../src/engine/input/TouchHub';
 import type { Node } from '../../src/engine/scene/Node';
 import { Joystick } from '../../src/widgets/joystick/Joystick';
+import { placesOfTown, tryWalking } from '../play/harness/town';
 import { type Move, tap } from './Move';
 
 const DIRECTIONS = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] };
@@ -24,6 +25,17 @@ const walks = Object.entries(DIRECTIONS).map(
     },
   }),
 );
+
+/** Goes to one of the town's places, picked by chance: doors, building sites, counters, boxes. */
+const visit: Move = {
+  name: 'walk to a door',
+  kind: 'often',
+  async make({ game, random }) {
+    const places = placesOfTown();
+    const place = places[Math.floor(random() * places.length)];
+    if (place) await tryWalking(game, place);
+  },
+};
 
 const skipMatch: Move = {
   name: 'tap',
@@ -50,6 +62,7 @@ const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => g
  * fits holds; one without moves is left alone.
  */
 export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Move[]][] = [
+  [node => node.get(Joystick) && node.parent?.name === 'game' && placesOfTown().length, [...walks, visit]],
   [node => node.get(Joystick), walks],
   [/\/bot\/btn_jump$/, [skipMatch]],
   [/\/prefab_embattle\/mid\/blue_\d+_\d+$/, [tap('once'), dragPlayer]],

@@ -28,7 +28,13 @@ export class CommonPlayerCloth {
   }
 
   /** Gives a skeleton the body, head and clothes of a person; `done` runs when the body is there. */
-  static dress(skeleton: Skeleton, key: string, loader: ResLoader, done?: () => void, wears = CommonPlayerCloth.outfitOf(key)): void {
+  static dress(
+    skeleton: Skeleton,
+    key: string,
+    loader: ResLoader,
+    done?: () => void,
+    wears = CommonPlayerCloth.outfitOf(key),
+  ): void {
     const { type, skin, slots = [] } = wears;
     const pictures = [...townPictures(key), ...slots.map(({ texture, slot }) => clothPicture(key, texture, slot))];
     loader.loadSpine(

@@ -1,4 +1,5 @@
 import { gcore } from '../../core/gcore';
+import { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
 import { TopUILayout } from '../../names/topBar';
 import { TopNavView } from './TopNavView';
@@ -21,9 +22,18 @@ export function openTopUI(isHidden = false): Promise<void> {
 }
 
 /** Gives the main scene its navigation bar, unless it has one. */
-export function openTopNav(): Promise<void> {
+export function openTopNav(isHidden = false): Promise<void> {
   const keep = (node: Node) => {
     gcore.uiMgr.topNav = node.get(TopNavView);
   };
-  return openOnce('topui/prefab_topnav', () => gcore.uiMgr.topNav, keep);
+  return openOnce('topui/prefab_topnav', () => gcore.uiMgr.topNav, keep, isHidden);
+}
+
+/** Gives the main scene the buttons around the town, unless it has them. They may have been asked to hide before. */
+export function openTopAround(argument?: unknown): Promise<void> {
+  const keep = (node: Node) => {
+    Object.assign(gcore.uiMgr, { topAround: node.get(BaseView) });
+    if (gcore.uiMgr._hideTopAround) gcore.uiMgr.topAround?.hide();
+  };
+  return openOnce('topui/prefab_toparound', () => gcore.uiMgr.topAround, keep, argument);
 }

@@ -8,11 +8,11 @@ import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import { GameManager } from '../../model/GameManager';
 import { currentTab } from '../../model/pushes/whereabouts';
-import { GotoType } from '../../model/records/GotoEntry';
 import { type MainTaskRecord, TaskState } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { GotoType } from '../../names/GotoType';
 import { MusicRes } from '../../names/MusicRes';
 import { TopNavModule } from '../../names/TopNavModule';
 import { GuideHand } from '../guide/GuideHand';
@@ -102,11 +102,20 @@ export class MainTaskBar extends BaseNode {
 
   private showAnim(task: MainTaskRecord): void {
     this.showDone(false);
-    this.setLabel(this.ui.find(this.settings.text), getText('text00804', task.intro, task.request?.curr, task.request?.target));
+    this.setLabel(
+      this.ui.find(this.settings.text),
+      getText('text00804', task.intro, task.request?.curr, task.request?.target),
+    );
     this.settings.onShow?.(task);
     if (this.state === 'growing') return;
     this.state = 'growing';
-    this.addTween(tween(this.ui).delay(0.2).to(0.3, { scale: 1 }).call(() => this.rest()).start());
+    this.addTween(
+      tween(this.ui)
+        .delay(0.2)
+        .to(0.3, { scale: 1 })
+        .call(() => this.rest())
+        .start(),
+    );
   }
 
   private finishAnim(task: MainTaskRecord): void {
@@ -124,7 +133,14 @@ export class MainTaskBar extends BaseNode {
     this.showDone(true);
     this.addTween(tween(light).set({ scale: 1, opacity: 255 }).to(0.5, { scaleX: 1.15, scaleY: 1.4 }).start());
     const leave = tween(this.ui).delay(1).to(0.2, { scale: 0 });
-    this.addTween(tween(light).delay(0.2).to(0.31, { opacity: 0 }).sequence(leave).call(() => this.claim(task.id)).start());
+    this.addTween(
+      tween(light)
+        .delay(0.2)
+        .to(0.31, { opacity: 0 })
+        .sequence(leave)
+        .call(() => this.claim(task.id))
+        .start(),
+    );
     this.settings.onFinish?.(task);
   }
 

@@ -50,7 +50,12 @@ export class CityBoxView {
     if (!box) return collider.destroy();
     if (box.askedAt !== undefined && now - box.askedAt < PATIENCE) return;
     box.askedAt = now;
-    Network.Instance.sendWithoutModal(Actions.GetRoundChestBox, ({ data }) => this.open(box, data.reward ?? []), box.type, 1);
+    Network.Instance.sendWithoutModal(
+      Actions.GetRoundChestBox,
+      ({ data }) => this.open(box, data.reward ?? []),
+      box.type,
+      1,
+    );
   }
 
   private open({ ui }: StreetBox, reward: RewardRecord[]): void {

@@ -32,7 +32,11 @@ export class CityDelivery {
     const { getMainTaskId, isFuncOpen } = User.Instance;
     core.message.on(Events.Event_streetBox, this.event_deliveryBox, this);
     this.isAsking = !gcore.config.isSoloMode && getMainTaskId() >= FIRST_BOX_TASK && isFuncOpen(FuncId.Delivery);
-    if (this.isAsking) Network.Instance.safeSend(Actions.GroundBoxInfo, this.town.whileThere(({ data }) => this.take(data)));
+    if (this.isAsking)
+      Network.Instance.safeSend(
+        Actions.GroundBoxInfo,
+        this.town.whileThere(({ data }) => this.take(data)),
+      );
     onReady();
   }
 

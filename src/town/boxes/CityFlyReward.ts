@@ -22,13 +22,24 @@ export class CityFlyReward {
   drop({ x, y }: PointData, rewards: readonly Pick<RewardRecord, 'pic' | 'num'>[]): void {
     const { town } = this;
     for (const [i, { pic, num }] of rewards.entries())
-      town.spawn('city/prefab_city_fly_reward', CityLayer.mid_front, { x: x + (i - (rewards.length - 1) / 2) * GAP, y }, item => {
-        const fly = () => {
-          town.setLabel(item.find('label_num'), getText('text00303', num));
-          this.fly(item);
-        };
-        town.setSpriteFrame(item.find('sprite_drop'), `texture/res/sprite_${pic}/spriteFrame`, GameModule.Common, fly, fly);
-      });
+      town.spawn(
+        'city/prefab_city_fly_reward',
+        CityLayer.mid_front,
+        { x: x + (i - (rewards.length - 1) / 2) * GAP, y },
+        item => {
+          const fly = () => {
+            town.setLabel(item.find('label_num'), getText('text00303', num));
+            this.fly(item);
+          };
+          town.setSpriteFrame(
+            item.find('sprite_drop'),
+            `texture/res/sprite_${pic}/spriteFrame`,
+            GameModule.Common,
+            fly,
+            fly,
+          );
+        },
+      );
   }
 
   private fly(item: Node): void {

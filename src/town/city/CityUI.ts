@@ -1,3 +1,4 @@
+import { openTopAround, openTopNav, openTopUI } from '../../common/bars/openBars';
 import { gcore } from '../../core/gcore';
 import type { PointData } from '../../engine/pixi';
 import { GameConst } from '../../model/const/GameConst';
@@ -6,14 +7,11 @@ import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
 import { CityRoadPoint } from '../task/CityRoadPoint';
 import { CityTask } from '../task/CityTask';
-import { openTopUI, showTopAround, showTopNav } from './bars';
 import { CityChangeChapter } from './CityChangeChapter';
 import { isGuideType1 } from './CityConst';
 import type { CityView } from './CityView';
 
 const FIRST_TASK = 1001;
-/** After it the buttons around the town show. */
-const LAST_BARE_TASK = 1005;
 
 /** What the town shows on the layers of the interface. */
 export class CityUI {
@@ -31,12 +29,11 @@ export class CityUI {
 
   init(): void {
     const { id, state } = User.Instance.getMainTaskData2();
-    openTopUI();
+    void openTopUI();
     if (isGuideType1() || id !== FIRST_TASK || state !== TaskState.running) {
       this.showTask();
       this.showBot();
     }
-    if (id > LAST_BARE_TASK) this.showAround();
   }
 
   showTask(): void {
@@ -46,11 +43,13 @@ export class CityUI {
   }
 
   showBot(): void {
-    showTopNav();
+    if (gcore.uiMgr.topNav) gcore.uiMgr.topNav.show();
+    else void openTopNav();
   }
 
   showAround(argument?: unknown): void {
-    showTopAround(argument);
+    if (gcore.uiMgr.topAround) gcore.uiMgr.topAround.show();
+    else void openTopAround(argument);
   }
 
   showChapter(chapter: number, textKey: string, onEnd?: (() => void) | null): void {

@@ -140,7 +140,16 @@ export class CityView extends WalkField {
 
   override onDestroy(): void {
     const { joystick, masks, cityUI, cityDelivery, cityInterActive, figures, citySpecial, cityBranchSpecial } = this;
-    for (const part of [joystick, masks, cityUI, cityDelivery, cityInterActive, figures, citySpecial, cityBranchSpecial])
+    for (const part of [
+      joystick,
+      masks,
+      cityUI,
+      cityDelivery,
+      cityInterActive,
+      figures,
+      citySpecial,
+      cityBranchSpecial,
+    ])
       part?.destroy?.();
     this.ui?.destroy();
   }

@@ -13,13 +13,6 @@ import { TopNavModule } from '../../names/TopNavModule';
 import { Actions, Network } from '../../net/Network';
 import { isBrazil } from './CityConst';
 
-declare module '../../net/Replies' {
-  interface Replies {
-    /** For each further town: above 0 once the player may go there. */
-    'player@getViewDlcState': { dlcStateArr?: number[] | null };
-  }
-}
-
 /** Announces a function that has opened: at once in the town, else when the player is back there. */
 export function checkFuncOpen(_event: string, id: FuncId): void {
   if (!ShowFuncConst.isShowFunc(id)) return;

@@ -80,7 +80,8 @@ export const figureCommands: Commands = {
     answer(GameConst.MainView_UserDialog_Finish)();
   },
 
-  [GameConst.MainView_Func_CreateNpc]: (town, command) => town.addNpc({ skin: command.npc }, npc => bringIn(town, npc, command)),
+  [GameConst.MainView_Func_CreateNpc]: (town, command) =>
+    town.addNpc({ skin: command.npc }, npc => bringIn(town, npc, command)),
   [GameConst.MainView_Func_setPos_Npc]: (town, command) => place(npcOf(town, command.npc), command),
   [GameConst.MainView_Func_NpcAnim]: (town, command) => npcOf(town, command.npc).handleAnim(command),
   [GameConst.MainView_Func_NpcFollow]: (town, { npc }) => npcOf(town, npc).guideFollow(),

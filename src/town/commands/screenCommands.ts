@@ -1,11 +1,11 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
+import { BattleManager } from '../../common/battle/BattleManager';
 import { AnimUtil } from '../../common/ui/AnimUtil';
 import { core } from '../../core/core';
 import type { EventName } from '../../core/events/EventArguments';
 import { gcore } from '../../core/gcore';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction } from '../../model/guideEvents';
-import { modelSlots } from '../../model/modelSlots';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
@@ -17,7 +17,9 @@ const CLOSE_AFTER = 1;
 
 const passOn = (event: EventName) => () => core.message.dispatchEvent(event);
 const openMix = (page: number) => () =>
-  ActivityManager.Instance.getInfo(() => void gcore.uiMgr.openUI('prefab_activityMix', GameModule.Activity_Mix, null, page));
+  ActivityManager.Instance.getInfo(
+    () => void gcore.uiMgr.openUI('prefab_activityMix', GameModule.Activity_Mix, null, page),
+  );
 
 /** The bars, the main task, and screens that open over the town. */
 export const screenCommands: Commands = {
@@ -32,7 +34,7 @@ export const screenCommands: Commands = {
   [GameConst.MainView_Func_DownTask]: (_town, { taskId, taskArg }) => User.Instance.downTask(taskId, taskArg),
   [GameConst.MainView_Func_CityTask_RoadGuide]: passOn(Events.Event_CityTask_AutoGuide),
   [GameConst.MainView_Func_ShowPointHand]: passOn(Events.Event_CityTask_showPointHand),
-  [GameConst.MainView_Func_CreateBattle]: () => modelSlots.matches?.createBattle(),
+  [GameConst.MainView_Func_CreateBattle]: () => BattleManager.Instance.createBattle(),
 
   [GameConst.Guide_Func_MainView_ShowOpenFunc_Manual]({ user }, { funcId }) {
     AnimUtil.showOpenFunc(funcId);

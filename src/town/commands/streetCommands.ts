@@ -16,7 +16,8 @@ export const streetCommands: Commands = {
   [GameConst.MainView_Func_CreateTrigger]: ({ cityOther }, command) =>
     cityOther.add(command.prefab, command, answer(GameConst.MainView_CreateTrigger_Finish)),
   [GameConst.MainView_Func_RemoveTrigger]: ({ cityOther }, { prefab }) => cityOther.remove(prefab),
-  [GameConst.MainView_Func_Building_OpenCollider]: ({ cityBuilding }, { name }) => cityBuilding.getBuilding(name)?.openCollider(),
+  [GameConst.MainView_Func_Building_OpenCollider]: ({ cityBuilding }, { name }) =>
+    cityBuilding.getBuilding(name)?.openCollider(),
   [GameConst.MainView_Func_Finish_GeCao]: ({ cityInterActive }) => cityInterActive.grassView?.closeProgress(),
 
   [GameConst.MainView_Func_CityBattle_ShowFont]({ cityInterActive: things }) {

@@ -22,7 +22,8 @@ export class CityPlayerRes {
 
   constructor({ rootView, body, look }: CityPlayer) {
     const { id, state } = User.Instance.getMainTaskData2();
-    if (id === ALWAYS_CARRYING || (CARRYING_TASKS.includes(id) && state === TaskState.running)) this.brickNum = FULL_LOAD;
+    if (id === ALWAYS_CARRYING || (CARRYING_TASKS.includes(id) && state === TaskState.running))
+      this.brickNum = FULL_LOAD;
     rootView.loadPrefab('city/prefab_city_player_res', GameModule.Main, stack => {
       const back = body.find('hold_back')!;
       look.attach(BACK_BONE, back);

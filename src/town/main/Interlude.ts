@@ -40,7 +40,12 @@ export class Interlude {
     if (!this.progressSprite) return;
     const tag = GameConst.tween_tag_interlude_progress;
     tweens.stopByTag(tag);
-    this.root.addTween(tween(this.progressSprite).to(seconds || BAR_SECONDS, { fillRange }).tag(tag).start());
+    this.root.addTween(
+      tween(this.progressSprite)
+        .to(seconds || BAR_SECONDS, { fillRange })
+        .tag(tag)
+        .start(),
+    );
   }
 
   show(): void {

@@ -1,4 +1,6 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
+import { openTopNav, openTopUI } from '../../common/bars/openBars';
+import { BattleManager } from '../../common/battle/BattleManager';
 import { TipManager } from '../../common/tips/TipManager';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -7,7 +9,6 @@ import { popMgr } from '../../core/view/popup/popMgr';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction, triggerGuide } from '../../model/guideEvents';
 import { mainGuide } from '../../model/guides';
-import { modelSlots } from '../../model/modelSlots';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
@@ -17,7 +18,6 @@ import { popType, popWeight } from '../../names/popups';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
-import { initTops } from '../city/bars';
 import type { MainView } from './MainView';
 import { showPowerRise } from './showPowerRise';
 
@@ -42,6 +42,12 @@ export function restoreScriptedStage(): void {
   if (user.armyId === LOST_MATCH.stage && mainGuide.currGuideEqual(LOST_MATCH.step)) user.tempData = 'loseBattle';
 }
 
+function initTops(isHidden: boolean): void {
+  for (const bar of [gcore.uiMgr.topUI, gcore.uiMgr.topNav]) bar?.[isHidden ? 'hide' : 'show']();
+  void openTopUI(isHidden);
+  void openTopNav(isHidden);
+}
+
 /** The shorter tutorial begins without a town. This does for it what the town does for the other one. */
 export class PreTown {
   constructor(private readonly main: MainView) {}
@@ -49,7 +55,11 @@ export class PreTown {
   start(): void {
     const { main } = this;
     const { message } = core;
-    message.on(Events.Event_MainView_Func_EnterLoacalBattle, (_event, step: { callback?: () => void }) => this.enterLoaclBattle(step), main);
+    message.on(
+      Events.Event_MainView_Func_EnterLoacalBattle,
+      (_event, step: { callback?: () => void }) => this.enterLoaclBattle(step),
+      main,
+    );
     message.on(Events.Event_MainView_Func_EnterMissionBattle, () => this.enterMissionBattle(), main);
     message.on(Events.Event_MainView_Func_ShowBattleUp, (_event, isSingle) => showPowerRise(main, !!isSingle), main);
     message.on(Events.Event_MainView_Func_ShowBattleTops, (_event, isHidden) => initTops(!!isHidden), main);
@@ -75,14 +85,14 @@ export class PreTown {
   private enterLoaclBattle({ callback }: { callback?: () => void }): void {
     this.main.resLoader.loadAsset('battle/battle_newGuide', GameModule.Common, 'json', ({ value }) => {
       User.Instance.armyId = 0;
-      modelSlots.matches?.playVedio(value);
+      BattleManager.Instance.playVedio(value as Parameters<BattleManager['playVedio']>[0]);
       callback?.();
     });
   }
 
   private enterMissionBattle(): void {
     User.Instance.armyId ||= 1;
-    modelSlots.matches?.createBattle();
+    BattleManager.Instance.createBattle();
   }
 
   private getTenDrop(): void {
@@ -93,7 +103,9 @@ export class PreTown {
 
   private openFirstCharge(): void {
     const open = () => gcore.uiMgr.openUI(UI.activity_firstcharge, GameModule.Activity_FirstCharge, null, 'dialog');
-    ActivityManager.Instance.getInfo(() => popMgr.Instance.addPopup(popType.ActivityFirstCharge, popWeight.ActivityFirstCharge, open));
+    ActivityManager.Instance.getInfo(() =>
+      popMgr.Instance.addPopup(popType.ActivityFirstCharge, popWeight.ActivityFirstCharge, open),
+    );
   }
 
   private openJihuashu(): void {

@@ -60,7 +60,8 @@ export function tellBackInTown(): void {
 
 function checkOpenFunc(): void {
   const { hasFHLX, isFuncOpen } = User.Instance;
-  if (ActivityManager.Instance.getActivity(ActivityId.YiYuanTeHui)) triggerGuide(Events.Event_Guide_Trigger_FHLX_trigger);
+  if (ActivityManager.Instance.getActivity(ActivityId.YiYuanTeHui))
+    triggerGuide(Events.Event_Guide_Trigger_FHLX_trigger);
   for (const id of [...(hasFHLX ? [FuncId.Collect] : []), ...GUIDED_FUNCTIONS])
     if (isFuncOpen(id)) triggerGuide(Events.Event_Guide_Trigger_OpenFunc, id);
 }

@@ -19,6 +19,13 @@ export function showPowerRise(main: BaseView, isSingle: boolean, looksLeft = MOS
     user.lvUpdateInfo = undefined;
     user.SinbattleUpdateInfo = undefined;
     user.battleUpdateInfo = undefined;
-    void gcore.uiMgr.openUI('prefab_teamBattleUp_popWindow', GameModule.Common, null, rise.oldBattle, rise.addBattle, answer);
+    void gcore.uiMgr.openUI(
+      'prefab_teamBattleUp_popWindow',
+      GameModule.Common,
+      null,
+      rise.oldBattle,
+      rise.addBattle,
+      answer,
+    );
   }, LOOK_EVERY);
 }

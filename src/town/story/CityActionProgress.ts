@@ -30,7 +30,12 @@ export class CityActionProgress {
 
   update(value: number, maximum: number): void {
     const gauge = this.ui?.find('sprite_slide_progress')?.get(Sprite);
-    if (gauge) this.town?.addTween(tween(gauge).to(STEP_SECONDS, { fillRange: -value / maximum }).start());
+    if (gauge)
+      this.town?.addTween(
+        tween(gauge)
+          .to(STEP_SECONDS, { fillRange: -value / maximum })
+          .start(),
+      );
   }
 
   hide(): void {
@@ -39,6 +44,12 @@ export class CityActionProgress {
 
   destroy(): void {
     const { ui } = this;
-    if (ui) this.town?.addTween(tween(ui).to(SHRINK_SECONDS, { scale: 0 }).call(() => ui.destroy()).start());
+    if (ui)
+      this.town?.addTween(
+        tween(ui)
+          .to(SHRINK_SECONDS, { scale: 0 })
+          .call(() => ui.destroy())
+          .start(),
+      );
   }
 }

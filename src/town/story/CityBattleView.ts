@@ -53,7 +53,10 @@ export class CityBattleView {
   }
 
   private bob(): void {
-    const bobbing = tween(this.text!).set({ y: BOB.low }).to(BOB.seconds, { y: BOB.high }).to(BOB.seconds, { y: BOB.low });
+    const bobbing = tween(this.text!)
+      .set({ y: BOB.low })
+      .to(BOB.seconds, { y: BOB.high })
+      .to(BOB.seconds, { y: BOB.low });
     tweens.stopByTag(TAG);
     this.town.addTween(bobbing.repeat().tag(TAG).start());
   }

@@ -1,8 +1,8 @@
+import { BattleManager } from '../../common/battle/BattleManager';
 import { GuideHand } from '../../common/guide/GuideHand';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
-import { modelSlots } from '../../model/modelSlots';
 import { User } from '../../model/User';
 import { CityLayer } from '../city/CityConst';
 import type { WalkField } from '../walk/WalkField';
@@ -46,6 +46,6 @@ export class CityCarView {
 
   private fight(): void {
     this.ripples.close();
-    if (User.Instance.getMainTaskId() <= LAST_RIDE_TASK) modelSlots.matches?.createBattle();
+    if (User.Instance.getMainTaskId() <= LAST_RIDE_TASK) BattleManager.Instance.createBattle();
   }
 }

@@ -49,7 +49,11 @@ export class CityGrassView {
     this.scatter(tuft.ui.position);
     if (--tuft.hp > 0) {
       const picture = tuft.ui.find('sprite_grass')!;
-      town.setSpriteFrame2(picture, `textures/city/mid/grass/sprite_mid_glass_half${tuft.hp}/spriteFrame`, GameModule.Main);
+      town.setSpriteFrame2(
+        picture,
+        `textures/city/mid/grass/sprite_mid_glass_half${tuft.hp}/spriteFrame`,
+        GameModule.Main,
+      );
       return town.addTween(tween(picture).to(0.1, { angle: 10 }).to(0.1, { angle: 0 }).start());
     }
     tuft.ui.destroy();
@@ -68,9 +72,23 @@ export class CityGrassView {
     const { town } = this;
     for (let left = RandomUtil.nextInt(1, 3); left > 0; left--) {
       const from = { x, y: y + 100 * (RandomUtil.nextDouble() + 0.5) };
-      const fallen = { x: x + 300 * (RandomUtil.nextDouble() - 0.5), y, angle: RandomUtil.nextInt(30, 120), opacity: 0 };
-      town.spawn(`city/effect/prefab_city_mid_grass_effect${RandomUtil.nextInt(1, 2)}`, CityLayer.mid_front, from, blade =>
-        town.addTween(tween(blade).to(1, fallen).call(() => blade.destroy()).start()),
+      const fallen = {
+        x: x + 300 * (RandomUtil.nextDouble() - 0.5),
+        y,
+        angle: RandomUtil.nextInt(30, 120),
+        opacity: 0,
+      };
+      town.spawn(
+        `city/effect/prefab_city_mid_grass_effect${RandomUtil.nextInt(1, 2)}`,
+        CityLayer.mid_front,
+        from,
+        blade =>
+          town.addTween(
+            tween(blade)
+              .to(1, fallen)
+              .call(() => blade.destroy())
+              .start(),
+          ),
       );
     }
     if (this.onGrassSound) return;

@@ -16,7 +16,8 @@ export class BrazilBuilding extends CityBuilding {
   buildChinatown(onBuilt?: () => void): void {
     const { town } = this;
     const house = this.getBuilding('chinatown');
-    if (!house || this.isAtWork || User.Instance.getMainTaskId() !== CHINATOWN_TASK || isTaskDone(CHINATOWN_TASK)) return;
+    if (!house || this.isAtWork || User.Instance.getMainTaskId() !== CHINATOWN_TASK || isTaskDone(CHINATOWN_TASK))
+      return;
     const stand = town.whileThere(() => {
       house.showBuilding();
       house.hideCollider();
@@ -27,6 +28,11 @@ export class BrazilBuilding extends CityBuilding {
       User.Instance.downTask('build_chinatown', '1', stand);
     };
     this.isAtWork = true;
-    flyCost(town, SITE, () => showConstruction(town, house.data.structureAnimPos!, BUILD_SECONDS, report), 'icon_brick');
+    flyCost(
+      town,
+      SITE,
+      () => showConstruction(town, house.data.structureAnimPos!, BUILD_SECONDS, report),
+      'icon_brick',
+    );
   }
 }

@@ -1,7 +1,7 @@
+import { BattleManager } from '../../common/battle/BattleManager';
 import { core } from '../../core/core';
 import type { Box } from '../../engine/physics/Box';
 import type { Node } from '../../engine/scene/Node';
-import { modelSlots } from '../../model/modelSlots';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { CityFSMState, CityPhyGroup, isBrazil } from '../city/CityConst';
@@ -59,7 +59,8 @@ export class CityPlayerContactHandler implements ContactHandler {
       for (const [word, door] of doors) if (node.name.includes(word)) door(town, place);
       if (node.name.includes('get_cook')) return;
       if (node.name.includes('get_exp')) return this.enterCounter(node);
-      if (ownerName.includes('chinatown') && town.cityBuilding instanceof BrazilBuilding) town.cityBuilding.buildChinatown();
+      if (ownerName.includes('chinatown') && town.cityBuilding instanceof BrazilBuilding)
+        town.cityBuilding.buildChinatown();
     }
     const rows = [...this.storyProps, ...(isInteractive ? this.interactiveProps : [])];
     rows.find(([word]) => ownerName.includes(word))?.[1](place);
@@ -101,7 +102,7 @@ export class CityPlayerContactHandler implements ContactHandler {
 
   private enterMatchSign(): void {
     if (User.Instance.inBattle) return;
-    if (MATCH_TASKS.some(isAt)) modelSlots.matches?.createBattle();
+    if (MATCH_TASKS.some(isAt)) BattleManager.Instance.createBattle();
     this.town.cityInterActive.enterbattle?.hideFont();
   }
 

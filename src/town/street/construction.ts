@@ -13,14 +13,25 @@ const COIN_GAP = 0.1;
 export function flyCost(town: CityView, site: PointData, onPaid: () => void, icon = 'icon_money'): void {
   town.loadPrefab('city/ui/prefab_city_res_fly', GameModule.Main, prefab => {
     const fly = () =>
-      AnimUtil.ResFlyAnim(town.tweenContainer, town.place(prefab, CityLayer.mid_front), town.user.node.position, site, icon);
+      AnimUtil.ResFlyAnim(
+        town.tweenContainer,
+        town.place(prefab, CityLayer.mid_front),
+        town.user.node.position,
+        site,
+        icon,
+      );
     for (let i = 0; i < COINS; i++) town.delay(fly, i * COIN_GAP);
     town.delay(onPaid, (COINS - 1) * COIN_GAP);
   });
 }
 
 /** Dust and noise at the points of a building site, for so many seconds. */
-export function showConstruction(town: CityView, points: readonly PointData[], seconds: number, onEnd: () => void): void {
+export function showConstruction(
+  town: CityView,
+  points: readonly PointData[],
+  seconds: number,
+  onEnd: () => void,
+): void {
   town.loadPrefab('city/guide/prefab_city_guide_buildeffect', GameModule.Main, prefab => {
     const clouds = points.map(point => town.place(prefab, CityLayer.mid_mid, point));
     core.audioMgr.playEffect(MusicRes.StreetConstruct, GameModule.Music);

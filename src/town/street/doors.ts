@@ -19,7 +19,25 @@ const when =
 
 /** By a word in the name of the place's node. All that fit are entered, in this order. */
 export const doors: readonly [word: string, door: Door][] = [
-  ['drop', when(user => user.isFuncOpen(FuncId.Drop), () => gcore.uiMgr.openPanel('prefab_drop', GameModule.Drop))],
-  ['dailyShop', when(() => GameManager.Instance.hasFinishGuide(), () => gcore.uiMgr.openPanel('Shop', GameModule.Shop, SHOP_FIRST_TAB))],
-  ['fuben', when(user => user.isOutOfGuide() && user.isFuncOpen(FuncId.Fuben), () => gcore.uiMgr.openUI('prefab_mission', GameModule.Mission))],
+  [
+    'drop',
+    when(
+      user => user.isFuncOpen(FuncId.Drop),
+      () => gcore.uiMgr.openPanel('prefab_drop', GameModule.Drop),
+    ),
+  ],
+  [
+    'dailyShop',
+    when(
+      () => GameManager.Instance.hasFinishGuide(),
+      () => gcore.uiMgr.openPanel('Shop', GameModule.Shop, SHOP_FIRST_TAB),
+    ),
+  ],
+  [
+    'fuben',
+    when(
+      user => user.isOutOfGuide() && user.isFuncOpen(FuncId.Fuben),
+      () => gcore.uiMgr.openUI('prefab_mission', GameModule.Mission),
+    ),
+  ],
 ];

@@ -21,7 +21,9 @@ import { TaskTour } from './TaskTour';
 const CLAIMED_BY_GUIDE = [4002, 4003];
 const LAST_GUIDE_TASK = 4002;
 /** Tasks of the tutorial to which its own steps lead. */
-const LED_BY_GUIDE = [1002, 1004, 1006, 1007, 2001, 2002, 2003, 2004, 2005, 2006, 3001, 3002, 3003, 3004, 3006, 3007, 4001, 4002];
+const LED_BY_GUIDE = [
+  1002, 1004, 1006, 1007, 2001, 2002, 2003, 2004, 2005, 2006, 3001, 3002, 3003, 3004, 3006, 3007, 4001, 4002,
+];
 /** The first tasks after the tutorial, which still get the hand. */
 const POINTED_AT = [4007, 4008, 4009, 4010, 4011, 4013, 4014, 4015];
 const HAND_AFTER = 1;

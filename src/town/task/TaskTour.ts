@@ -47,7 +47,8 @@ export class TaskTour {
     const { town } = this;
     guideWidgets.closeHand();
     if (!noArrow && arrowPos) guideWidgets.arrow.show(town.layer(CityLayer.mid_front), arrowPos);
-    if (!noCircle && circlePos && circleSize) guideWidgets.circle.show(town.layer(`mid/${circleLayer}`), circlePos, circleSize);
+    if (!noCircle && circlePos && circleSize)
+      guideWidgets.circle.show(town.layer(`mid/${circleLayer}`), circlePos, circleSize);
   }
 
   private end(): void {

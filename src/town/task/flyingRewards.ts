@@ -22,7 +22,13 @@ export function showResAnim(bar: BaseView): void {
       const icon = bar.getNode(name + ending)!;
       icon.active = true;
       icon.position = HOME;
-      bar.addTween(tween(icon).delay(after).to(0.3, goal).call(() => bar.setShown(icon, false)).start());
+      bar.addTween(
+        tween(icon)
+          .delay(after)
+          .to(0.3, goal)
+          .call(() => bar.setShown(icon, false))
+          .start(),
+      );
     }
 }
 
@@ -31,7 +37,16 @@ export function showRewardFlyToBag(bar: BaseView, rewards: readonly (RewardRecor
   if (!rewards.some(({ id, pic }) => id === DRAW_TICKET.id || pic === DRAW_TICKET.pic)) return;
   bar.loadPrefab('city/ui/prefab_cityUI_res_fly', GameModule.Main, prefab => {
     const ticket = bar.getNode('grid')!.addChild(prefab.instantiate());
-    bar.setSpriteNode(ticket.find('sprite_res'), `texture/res/sprite_${DRAW_TICKET.pic}/spriteFrame`, GameModule.Common);
-    bar.addTween(tween(ticket).to(1, DRAW_BUTTON, { easing: 'expoOutIn' }).call(() => ticket.destroy()).start());
+    bar.setSpriteNode(
+      ticket.find('sprite_res'),
+      `texture/res/sprite_${DRAW_TICKET.pic}/spriteFrame`,
+      GameModule.Common,
+    );
+    bar.addTween(
+      tween(ticket)
+        .to(1, DRAW_BUTTON, { easing: 'expoOutIn' })
+        .call(() => ticket.destroy())
+        .start(),
+    );
   });
 }

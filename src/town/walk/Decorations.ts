@@ -50,7 +50,8 @@ export class Decorations {
   private apply(decoration: Decoration): void {
     const { field } = this;
     if ('hide' in decoration) return setShown(field.ui.find(decoration.hide), false);
-    if ('bg' in decoration) return field.setSpriteFrame2(field.ui.find(decoration.node), decoration.bg, GameModule.Main);
+    if ('bg' in decoration)
+      return field.setSpriteFrame2(field.ui.find(decoration.node), decoration.bg, GameModule.Main);
     const [x, y] = decoration.pos;
     field.loadPrefab(decoration.building, decoration.module, prefab => {
       const node = field.place(prefab, decoration.layer, { x, y });

@@ -43,7 +43,12 @@ export class WalkCamera {
     const home = this.camera.position;
     this.isPause = true;
     const arrive = () => (goBack ? this.back(home, onDone) : onDone?.());
-    this.field.addTween(tween(this.camera).to(seconds || 1, { x, y }).call(arrive).start());
+    this.field.addTween(
+      tween(this.camera)
+        .to(seconds || 1, { x, y })
+        .call(arrive)
+        .start(),
+    );
   }
 
   back(position: PointData, onDone?: (() => void) | null): void {

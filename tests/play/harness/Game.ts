@@ -17,6 +17,7 @@ import { director } from '../../../src/engine/scene/Director';
 import type { Node } from '../../../src/engine/scene/Node';
 import { makeFinger } from '../../../src/engine/testing/finger';
 import { EditBox } from '../../../src/engine/widgets/EditBox';
+import { pageHook } from '../../../src/start/pageHook';
 import { startClient } from '../../../src/start/startClient';
 import { describePath, findNode } from './findNode';
 import { PendingWork } from './PendingWork';
@@ -82,6 +83,7 @@ export class Game {
     await this.type('login/input_password/input', isReadyName(user) ? user : '');
     await this.tap('login/btn_login');
     await this.waitFor('main');
+    await this.waitFor(pageHook.isTownSeen);
   }
 
   /** Opens a view without the way that leads to it, and waits until it shows. */

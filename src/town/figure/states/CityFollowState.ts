@@ -44,7 +44,11 @@ export class CityFollowState extends WalkerState<CityPlayer> {
     player.look.attach(BOX_BONE, holder);
     player.playAnim(CityPlayerAnim.huanhu_move, true);
     box.setPosition(0, holdY);
-    player.rootView.setSpriteFrame(box, `texture/res/sprite_icon_expressbox0${boxInfo.type}/spriteFrame`, GameModule.Common);
+    player.rootView.setSpriteFrame(
+      box,
+      `texture/res/sprite_icon_expressbox0${boxInfo.type}/spriteFrame`,
+      GameModule.Common,
+    );
     this.glide = new Glide(player.node);
   }
 
@@ -72,6 +76,11 @@ export class CityFollowState extends WalkerState<CityPlayer> {
     this.holder.active = false;
     if (this.order.dropBox) rootView.cityInterActive.addBox(node.position, this.order.boxInfo);
     this.player.face(x > node.x);
-    rootView.addTween(tween(node).to(RUN_OFF_SECONDS, { x }).call(() => rootView.removeNpc(id)).start());
+    rootView.addTween(
+      tween(node)
+        .to(RUN_OFF_SECONDS, { x })
+        .call(() => rootView.removeNpc(id))
+        .start(),
+    );
   }
 }

@@ -51,7 +51,10 @@ export class CityGuideFolloState extends WalkerState<CityPlayer> {
   private sayLine(): void {
     const { player } = this;
     this.isTalking = true;
-    player.rootView.delay(() => player.isDestroyed || player.talk(TalkConst.getRandomTalkConst(this.linesSaid++)), LINE.from);
+    player.rootView.delay(
+      () => player.isDestroyed || player.talk(TalkConst.getRandomTalkConst(this.linesSaid++)),
+      LINE.from,
+    );
     player.rootView.delay(() => {
       player.endTalk();
       this.isTalking = false;

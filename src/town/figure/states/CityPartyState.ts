@@ -64,7 +64,9 @@ export class CityPartyState extends WalkerState<CityPlayer> {
     const first = (seconds * RandomUtil.nextInt(650, 850)) / 1000;
     const near = { x: this.user.x + jitter(50, 120), y: this.user.y + jitter(100, 200) };
     const watching = { onUpdate: () => this.faceUser() };
-    const run = tween(node).to(first, near, watching).to(seconds - first, this.beyondUser(), watching);
+    const run = tween(node)
+      .to(first, near, watching)
+      .to(seconds - first, this.beyondUser(), watching);
     rootView.addTween(run.call(() => this.runOff()).start());
   }
 
@@ -79,7 +81,12 @@ export class CityPartyState extends WalkerState<CityPlayer> {
     const { node, rootView } = this.player;
     const away = { x: this.user.x + (node.x > this.origin.pos.x ? -ASIDE : ASIDE), y: anyDepth() };
     this.faceUser();
-    rootView.addTween(tween(node).to(RUN_OFF_SECONDS, away).call(() => this.goHome()).start());
+    rootView.addTween(
+      tween(node)
+        .to(RUN_OFF_SECONDS, away)
+        .call(() => this.goHome())
+        .start(),
+    );
   }
 
   private goHome(): void {

@@ -83,7 +83,12 @@ export class CityZaqiangState extends WalkerState<CityPlayer> {
     if (!cityPlayerRes?.brick || !wall.isValid) return;
     const from = { x: wall.x + RandomUtil.nextInt(-100, 100), y: wall.y + RandomUtil.nextInt(50, 120) };
     const brick = rootView.place(cityPlayerRes.brick, CityLayer.mid_front, from);
-    rootView.addTween(tween(brick).to(FLIGHT_SECONDS, node.position).call(() => brick.destroy()).start());
+    rootView.addTween(
+      tween(brick)
+        .to(FLIGHT_SECONDS, node.position)
+        .call(() => brick.destroy())
+        .start(),
+    );
   }
 
   private spark(): void {

@@ -141,7 +141,8 @@ export class WalkerLook {
     ];
     for (const { path, spine } of wanted) {
       const effect = this.node.find(path)?.get(Skeleton);
-      if (effect) this.loader.loadSpine(spine, GameModule.PlayerEffect, asset => effect.configure({ skeleton: asset }), effect);
+      if (effect)
+        this.loader.loadSpine(spine, GameModule.PlayerEffect, asset => effect.configure({ skeleton: asset }), effect);
     }
   }
 }

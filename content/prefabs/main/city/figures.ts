@@ -1,0 +1,45 @@
+import { label, node, skeleton, slot, sprite, use } from '../../../kit';
+import { thing } from '../../../kit/street';
+
+/** People are a little larger in the street than their skeletons are drawn. */
+const SIZE = 1.25;
+
+const shadow = sprite('shadow', 'ui/shadow', { size: [76, 24] });
+const effect = (name: string, y: number) => node(name, { at: [0, y] }, skeleton('spine', null, { hidden: true }));
+const carShadow = (name: string, x: number) => sprite(name, 'ui/shadow', { at: [x, 0], size: [150, 30] });
+
+export const prefabs = {
+  'city/prefab_city_player': node(
+    'prefab_city_player',
+    { scale: SIZE, components: [use('Box', { width: 44, height: 20, moving: true })] },
+    shadow,
+    node('carShadow', { hidden: true }, carShadow('left', -6), carShadow('right', 6)),
+    effect('effectride1', 20),
+    effect('effect2', 50),
+    node('body', {}, node('hold_back'), skeleton('spine', null)),
+    effect('effect1', 80),
+    node('hold_box', { hidden: true }, slot('sprite_box', [96, 96])),
+    node('hold_huanhu', { hidden: true }, sprite('sprite_hold', null)),
+    node('hold_hand', { hidden: true }, sprite('fhlx', 'ui/icon/wrapped-gift', { size: [56, 56] })),
+    node('top', { at: [0, 185] }),
+  ),
+  'city/prefab_city_passer': node(
+    'prefab_city_passer',
+    { scale: SIZE },
+    shadow,
+    node('body', {}, skeleton('spine', null)),
+  ),
+  'city/prefab_city_player_res': node(
+    'prefab_city_player_res',
+    {},
+    sprite('sprite_base', thing('hod'), { at: [-10, -12], hidden: true }),
+    node('bricks'),
+  ),
+  'city/prefab_city_res_brick': sprite('prefab_city_res_brick', thing('brick')),
+  'city/prefab_city_dialog': node(
+    'prefab_city_dialog',
+    {},
+    sprite('sprite_bg', 'ui/bubble', { at: [0, 50], size: [380, 150] }),
+    label('label_content', '', { at: [0, 60], size: [336, 100], fontSize: 27, lineHeight: 33 }),
+  ),
+};
