@@ -11,6 +11,7 @@ import { TopNavModule } from '../../src/names/TopNavModule';
 import { findNode } from './harness/findNode';
 import { noteOpenings } from './harness/noteOpenings';
 import { playGame } from './harness/playGame';
+import { town } from './harness/town';
 
 const game = playGame();
 let opened: () => unknown[][];
@@ -29,6 +30,8 @@ async function change(how: Partial<ReturnType<typeof playerOf>>): Promise<void> 
 
 beforeAll(async () => {
   await game.enter('kim');
+  // A new player has no navigation bar until his tutorial asks for it.
+  town().cityUI.showBot();
   await game.waitFor('prefab_topnav');
   opened = noteOpenings();
 });

@@ -140,10 +140,10 @@ it('runs a script, and tells it what the user walks into', async () => {
   expect(touched).toContain('bus_station');
 });
 
-it('counts a win of the campaign, and no other', () => {
-  const { armyId } = User.Instance;
+it('counts a win of a scripted stage, and no other', () => {
+  User.Instance.armyId = 2;
   core.message.dispatchEvent(Events.Event_AreanBattle_End, { win: true });
   core.message.dispatchEvent(Events.Event_Battle_End, 'quit');
   core.message.dispatchEvent(Events.Event_Battle_End, { win: true });
-  expect(User.Instance.armyId).toBe(armyId + 1);
+  expect(User.Instance.armyId).toBe(3);
 });
