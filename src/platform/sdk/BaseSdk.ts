@@ -85,7 +85,7 @@ export class BaseSdk {
   navigateToMiniProgram(_appId: string, _path: string, _onDone?: Done): void {}
   checkFeedScene(_launch: LaunchOptions, _onDone?: Done): void {}
   getGameClubData(_onDone?: Result): void {}
-  postMessageToOpenDataContext(_event: string, _payload?: unknown): void {}
+  postMessageToOpenDataContext(_event: string, _payload?: object): void {}
   getLoactionAuth(_onResult?: Result<boolean>): void {}
   destroyUserCreateBtn(): void {}
 
@@ -94,7 +94,7 @@ export class BaseSdk {
   /** Answers 1 for agreed, 2 for refused, 0 for neither. */
   subscribe(_type: number, _onResult?: Result<number>): void {}
   cancelSubscribe(_type: number, _onDone?: Done): void {}
-  checkUserSubscribe(_a?: unknown, _b?: unknown): void {}
+  checkUserSubscribe(_record?: Record<string, unknown>, _onResult?: Result): void {}
   requestFeedSubscribe(_onResult?: Result<boolean>): void {}
   requestSubscribeSystemMessage(_onDone?: Done): void {}
 

@@ -5,14 +5,15 @@ import { gcore } from '../../core/gcore';
 import type { LaunchOptions } from '../../core/services/HostPage';
 import { User } from '../../model/User';
 import type { BaseSdk } from './BaseSdk';
+import { hostSettings } from './hostSettings';
 import { SdkSession } from './SdkSession';
 
 type Operations = {
   [Name in keyof BaseSdk as BaseSdk[Name] extends (...args: never[]) => unknown ? Name : never]: BaseSdk[Name];
 };
 
-/** Pages of the publisher on what is known and passed on of a player. A deployment fills in their host. */
-const USER_PAGES = { host: '', own: '/sdkv1/user-system/useInfoList', shared: '/sdkv1/user-system/shareInfoList' };
+/** Pages of the publisher on what is known and passed on of a player. */
+const USER_PAGES = { own: '/sdkv1/user-system/useInfoList', shared: '/sdkv1/user-system/shareInfoList' };
 
 const isEditor = (): boolean => Config.Instance.platform === Platform.Editor;
 
@@ -115,7 +116,7 @@ export class SdkOperations extends SdkSession {
     if (!SdkConfig.isCN) return;
     const { pid, gid } = this.sdk;
     const query = new URLSearchParams({ pid, gid, dev: '123', token: this.sdkToken });
-    this.sdk.openWebUrl(`${USER_PAGES.host}${path}?${query}&adaptNotchScreen=1&forceOrientation=1`, true);
+    this.sdk.openWebUrl(`${hostSettings.userPagesHost}${path}?${query}&adaptNotchScreen=1&forceOrientation=1`, true);
   }
 
   private pass<Name extends keyof Operations>(name: Name): Operations[Name] {

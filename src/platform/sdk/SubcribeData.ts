@@ -5,6 +5,7 @@ import { gcore } from '../../core/gcore';
 import { Tool } from '../../core/util/Tool';
 import { SubscribeType } from '../../names/host';
 import { Actions, Network } from '../../net/Network';
+import { hostSettings } from './hostSettings';
 
 interface Subscription {
   subType: SubscribeType;
@@ -43,8 +44,8 @@ export class SubcribeData {
     [SubscribeType.LaurensOpen]: '大舞台开启提醒',
     [SubscribeType.Activity]: '福利活动提醒',
   };
-  /** The host's names of the messages on activities, which are asked for together. A deployment fills them in. */
-  readonly activityIds: string[] = [];
+  /** The host's names of the messages on activities, which are asked for together. */
+  readonly activityIds = hostSettings.activityTemplates;
   readonly subcribeStates = new Map<SubscribeType, Subscription>();
   detailData?: SubscriptionData;
   /** The day on which each kind was last asked for. */

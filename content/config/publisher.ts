@@ -1,0 +1,32 @@
+import { AdType } from '../../src/names/AdType';
+import type { HostSettings } from '../../src/names/HostSettings';
+
+const RETURN_LINK =
+  'alipays://platformapi/startapp?appId={appId}&url=%2Freturn%3FcaprMode%3Dsync&chInfo=returnvisit&sms=YES&appClearTop=false';
+const encoded = (link: string) => encodeURIComponent(link).replace(encodeURIComponent('{appId}'), '{appId}');
+
+/**
+ * The ids of the game with its publisher and its hosts, as the local server knows them. Keys are left out: a publisher gives its
+ * own, one file for each host.
+ */
+export const sdkSettings = (host: string): Partial<HostSettings> => ({
+  gid: 'local',
+  pid: host,
+  appId: '0000000000000001',
+  adIds: { [AdType.Draw]: 'unit-draw', [AdType.Chest_num]: 'unit-chest' },
+  extendIds: ['unit-spare'],
+  activityTemplates: ['activity-start', 'activity-reward', 'activity-end'],
+  programs: { assistant: 'assistant', serverSprite: 'server-sprite', gameClub: 'game-club' },
+  links: {
+    review: 'review',
+    gameClub: 'game-club',
+    returnVisit: RETURN_LINK,
+    gameCenter: `alipays://platformapi/startapp?appId=0000000000000002&url=%2Fcenter%3FcaprMode%3Dsync&sourceAppId={appId}&sourceUrl=${encoded(RETURN_LINK)}`,
+  },
+});
+
+/** Every host that has a publisher's SDK, by the name that the login gateway is told. */
+export const sdkHosts = [
+  ...['android', 'ios', 'harmonyOS', 'h5Game', 'hupu'],
+  ...['wechat', 'douyin', 'ali', 'kuaishou', 'biliBili', 'huawei', 'oppo', 'vivo', 'xiaomi', 'honor'],
+];
