@@ -7,6 +7,8 @@ import { typeOfFile } from './http/contentTypes';
 import { answerGateway } from './http/gateway';
 import { answerPage } from './http/pages';
 import { findService } from './http/services';
+import { answerUpdate, UPDATE_FILES } from './http/updates';
+import { answerZip } from './http/zipBundles';
 import { Connection, type ServerSocket } from './net/Connection';
 import { World, type WorldOptions } from './world/World';
 
@@ -16,9 +18,12 @@ export interface ServerOptions extends WorldOptions {
   files?: Record<string, () => Promise<Uint8Array | string>>;
   /** Folders of built pages by the start of their address, the longest first. */
   pages?: Record<string, string>;
+  /** The folder of updates for installed apps. */
+  updates?: string;
 }
 
 const CONTENT = '/content/';
+const ARCHIVES = '/content/remote/';
 const GATEWAY = '/gateway.action';
 
 /** The whole server apart from how bytes reach it: a process puts it on a port, a test calls it directly. */
@@ -37,7 +42,11 @@ export class LocalServer {
     if (service) return jsonAnswer(service({ world: this.world, query: url.searchParams, host: url.host }));
     const file = this.options.files?.[path] ?? hostFiles[path];
     if (file) return { status: 200, type: typeOfFile(path), body: await file() };
-    if (path.startsWith(CONTENT)) return answerContent(this.options.content, path.slice(CONTENT.length));
+    const { updates, content } = this.options;
+    if (path === '/update') return jsonAnswer(await answerUpdate(updates, url.searchParams));
+    if (updates && path.startsWith(UPDATE_FILES)) return answerPage(updates, path.slice(UPDATE_FILES.length));
+    if (path.startsWith(ARCHIVES)) return answerZip(content, path.slice(ARCHIVES.length));
+    if (path.startsWith(CONTENT)) return answerContent(content, path.slice(CONTENT.length));
     const page = Object.entries(this.options.pages ?? {}).find(([start]) => path.startsWith(start));
     if (!page) return textAnswer(404, `There is nothing at ${path}.`);
     return asHostPage(await answerPage(page[1], path.slice(page[0].length)), url.searchParams);

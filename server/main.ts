@@ -23,6 +23,8 @@ interface Options {
   name: string[];
   /** Opens the developer console's commands to players on other machines. */
   gm: boolean;
+  /** The folder of updates for installed apps. */
+  updates?: string;
 }
 
 function readOptions(): Options {
@@ -32,19 +34,21 @@ function readOptions(): Options {
       host: { type: 'string', default: '127.0.0.1' },
       data: { type: 'string', default: '.data' },
       name: { type: 'string', multiple: true, default: [] },
+      updates: { type: 'string' },
       gm: { type: 'boolean', default: false },
     },
   });
   return values;
 }
 
-function makeServer(dataDir: string, { host, gm }: Options): LocalServer {
+function makeServer(dataDir: string, { host, gm, updates }: Options): LocalServer {
   const built = dirname(dirname(fileURLToPath(import.meta.url)));
   mkdirSync(dataDir, { recursive: true });
   lockFolder(dataDir);
   return new LocalServer({
     dataDir,
     clock: realClock,
+    updates: updates && resolve(updates),
     allowsCommands: gm || ONLY_THIS_MACHINE.test(host),
     content: contentSource,
     files: {

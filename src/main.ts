@@ -1,10 +1,12 @@
 import 'pixi.js/unsafe-eval';
+import { slots } from './core/slots';
 import { HttpBundleSource } from './engine/assets/HttpBundleSource';
 import { PagePictureMaker } from './engine/assets/PagePictureMaker';
 import { announceReady } from './engine/boot/announceReady';
 import { startEngine } from './engine/boot/startEngine';
-import { setPlatform } from './engine/platform/current';
+import { platform, setPlatform } from './engine/platform/current';
 import { PagePlatform } from './engine/platform/PagePlatform';
+import { ZipLoader } from './platform/update/ZipLoader';
 import { pageHook } from './start/pageHook';
 import { startClient } from './start/startClient';
 
@@ -12,8 +14,12 @@ import { startClient } from './start/startClient';
 async function start(): Promise<void> {
   setPlatform(new PagePlatform());
   const engine = await startEngine({ fontUrls: ['/content/latin.woff2', '/content/font.woff2'], background: 0x14532d });
+  const source = new ZipLoader('/content/remote', new HttpBundleSource('/content'));
+  if (platform().system.kind !== 'native') slots.loadPackedBundles = () => source.init();
+  // The package of a mini game or an app puts its ways to the host into the page before the game.
+  Object.assign(slots, Reflect.get(globalThis, 'gameHost'));
   await startClient({
-    source: new HttpBundleSource('/content'),
+    source,
     pictures: new PagePictureMaker(),
     page: window,
     setFrameRate: fps => {

@@ -130,9 +130,6 @@ registerService('/getZoneServerList', ({ world, query, host }) => ({
 
 registerService('/getGameNotice', () => ({ state: 1, data: { notices: NOTICES } }));
 
-// A local build is always the newest.
-registerService('/update', () => ({ state: 0 }));
-
 registerService('/ip', () => ({ state: 1, data: { province: '本地' } }));
 
 /** The platform's token names its user; nothing here checks it with the platform. */

@@ -1,3 +1,5 @@
+import type { Node } from '../engine/scene/Node';
+
 /** A question with one or two buttons. `countdown` is in seconds: then the window closes by itself. */
 export type ShowWindow = (
   content: string,
@@ -6,6 +8,8 @@ export type ShowWindow = (
   onLeft?: (() => void) | null,
   onRight?: (() => void) | null,
   countdown?: number,
+  onTimeout?: (() => void) | null,
+  onState?: ((state: 'show' | 'close', window?: Node) => void) | null,
 ) => void;
 
 /** What screens ask of the tutorial of the first hours. */
@@ -63,6 +67,7 @@ export interface HostSdk {
  */
 export interface ModelSlots {
   showWindow?: ShowWindow;
+  closeWindow?: () => void;
   /** Asks whether to watch an advert. */
   showAdAlert?: (content: string, onOk: () => void) => void;
   guides?: Guides;

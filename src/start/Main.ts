@@ -1,10 +1,13 @@
 import { AssetTrace } from '../core/assets/AssetTrace';
 import { AudioManager } from '../core/audio/AudioManager';
 import { buildSettings } from '../core/config/buildSettings';
+import { Config } from '../core/config/Config';
 import { GameConfig } from '../core/config/GameConfig';
+import { Platform } from '../core/config/Platform';
 import { core } from '../core/core';
 import { gcore } from '../core/gcore';
 import { Logger } from '../core/log/Logger';
+import { toError } from '../core/log/stackText';
 import { SmoothUtil } from '../core/scheduler/SmoothUtil';
 import { TaskScheduler } from '../core/scheduler/TaskScheduler';
 import { slots } from '../core/slots';
@@ -14,6 +17,7 @@ import { platform } from '../engine/platform/current';
 import { Component } from '../engine/scene/Component';
 import { director } from '../engine/scene/Director';
 import { Node } from '../engine/scene/Node';
+import { loadAdapter } from '../platform/hosts/loadAdapter';
 import { startPlatform } from '../platform/startPlatform';
 import { followApplication } from './followApplication';
 import { gameServices } from './gameServices';
@@ -61,6 +65,19 @@ export class Main extends Component {
     if (platform().system.kind === 'desktopBrowser') followWindow();
     logDate();
     gcore.init(gameServices);
+    void this.joinHost();
+  }
+
+  /** Only the adapter of this host is fetched. */
+  private async joinHost(): Promise<void> {
+    const host = Config.Instance.platform;
+    try {
+      if (host !== Platform.Editor) await loadAdapter(host);
+    } catch (error) {
+      Logger.error(toError(error), 'the adapter of the host "{}" could not be loaded', host);
+      showFailure(this.uiRoot);
+      return this.onEntered?.(false);
+    }
     startPlatform();
     startHost(() => this.enterGameScene());
   }

@@ -11,6 +11,7 @@ import { setAssets } from '../engine/assets/current';
 import type { PictureMaker } from '../engine/assets/PictureMaker';
 import { director } from '../engine/scene/Director';
 import { Node } from '../engine/scene/Node';
+import { listAdapters } from '../platform/hosts/loadAdapter';
 import { Native } from '../platform/sdk/Native';
 import { listCodeBundles } from './codeBundles';
 import { Main } from './Main';
@@ -31,6 +32,7 @@ export function startClient({ source, pictures, page, setFrameRate }: ClientOpti
   core.native = Native;
   slots.setFrameRate = setFrameRate;
   listCodeBundles();
+  listAdapters();
   return new Promise(onEntered => {
     const uiRoot = makeUiRoot();
     const root = new Node('Root');

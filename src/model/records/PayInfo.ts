@@ -29,6 +29,8 @@ export interface StoreProduct {
   price: string;
   priceNumber: number;
   currency: string;
+  productName?: string | null;
+  productDescription?: string | null;
 }
 
 declare module '../../net/Replies' {

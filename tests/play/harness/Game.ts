@@ -26,6 +26,8 @@ import { textOf } from './textOf';
 export interface GameOptions extends Pick<HeadlessOptions, 'flags' | 'system' | 'seed'> {
   /** What the client is given instead of the game's content. */
   content?: BundleSource;
+  /** The server's folder of updates. */
+  updates?: string;
 }
 
 const FRAME = 1 / 30;
@@ -49,7 +51,13 @@ export class Game {
 
   constructor(private readonly options: GameOptions = {}) {
     const random = () => this.platform.random();
-    this.server = new LocalServer({ clock: this.clock, content: contentSource, random, passwordCost: CHEAP_PASSWORDS });
+    this.server = new LocalServer({
+      clock: this.clock,
+      content: contentSource,
+      updates: options.updates,
+      random,
+      passwordCost: CHEAP_PASSWORDS,
+    });
     this.network = memoryHost(this.server, this.clock);
     const { http, openSocket } = this.network;
     this.platform = new HeadlessPlatform({
@@ -84,6 +92,21 @@ export class Game {
     await this.tap('login/btn_login');
     await this.waitFor('main');
     await this.waitFor(pageHook.isTownSeen);
+  }
+
+  /** Enters the game on a host that logs the player in: by itself, or through the title screen and what lies over it. */
+  async enterByHost(): Promise<void> {
+    const over = [
+      'prefab_userAgreementWindow/window/btn_yes',
+      'loginsdk/userAgreementWindow/window/btn_yes',
+      'loginsdk/notice/prefab_notice/window/btn_close',
+    ];
+    for (let tries = 0; tries < PATIENCE && !this.shown('main'); tries++) {
+      await this.advance(1);
+      const next = [...over, 'loginsdk/btn_login'].find(path => this.shown(path));
+      if (next) await this.tap(next);
+    }
+    await this.waitFor('main');
   }
 
   /** Opens a view without the way that leads to it, and waits until it shows. */

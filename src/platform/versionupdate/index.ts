@@ -1,0 +1,2 @@
+/** Importing this registers the views of the module. */
+export { VersionUpdate } from './VersionUpdate';
