@@ -32,11 +32,13 @@ function gm(line: string): void {
   );
 }
 
+const mainView = () => gcore.uiMgr.uiLayer?.find('main')?.get('Main') as MainView | undefined;
+
 /** The main scene is there, and no longer behind its loading screen. */
-function isTownSeen(): boolean {
-  const main = gcore.uiMgr.uiLayer?.find('main')?.get('Main') as MainView | undefined;
-  return main?.interlude.isShown === false;
-}
+const isTownSeen = (): boolean => mainView()?.interlude.isShown === false;
+
+/** Hides the town as a panel would. */
+const coverTown = (): void => mainView()?.city?.hide2();
 
 /** What tests and screenshots may do to a running game, beyond what a finger can. */
-export const pageHook = { open, closeAll, gm, isTownSeen };
+export const pageHook = { open, closeAll, gm, isTownSeen, coverTown };

@@ -64,6 +64,20 @@ it('has a new box brought by a carrier who then leaves, and pays each box once',
   expect(User.Instance.gold).toBeGreaterThan(gold);
 });
 
+it.each([
+  [{ ride: 'ride_ufo' }, 'zuoji_feidie1', 'effectride1/spine'],
+  [{ ride: '', suit: 'suit_tianma' }, 'skill_tianma2', 'effect2/spine'],
+  [{ suit: '' }, 'idle', 'shadow'],
+])('shows a change of clothes %j at once', async (change, anim, shown) => {
+  const { user } = town();
+  User.Instance.dressAvatar(change);
+  await game.advance(5);
+  const extras = ['effectride1/spine', 'effect2/spine'].filter(path => user.node.find(path)?.active);
+  expect(user.spine.animation).toBe(anim);
+  expect(extras.length ? extras : ['shadow']).toEqual([shown]);
+  expect(user.body.children.filter(({ name }) => name === 'player_user')).toHaveLength(1);
+});
+
 it('stands still behind a panel, also when it comes in the middle of a walk', async () => {
   const { user } = town();
   touches.press({ x: 375, y: 400 });

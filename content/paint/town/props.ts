@@ -197,6 +197,17 @@ export const props: Record<string, () => string | Promise<string>> = {
   banner1: () => banner('加油！', tones.red),
   banner2: () => banner('必胜！', tones.blue),
   plan: async () => svg(160, 160, await icon('ledger', 80, 80, 140, 4)),
+  confetti: () =>
+    svg(
+      600,
+      300,
+      times(26, i =>
+        group(
+          `translate(${10 + i * 22} ${12 + ((i * 113) % 276)}) rotate(${i * 47})`,
+          rect(-7, -3, 14, 6, 2, { fill: i % 4 ? '#e8402f' : color.gold }),
+        ),
+      ),
+    ),
   xueren1: () => snowman('soccer-ball'),
   xueren2: () => snowman('red-envelope'),
   xueren3: () => snowman('firecracker'),

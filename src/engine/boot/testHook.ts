@@ -41,6 +41,9 @@ export function stopDrawing(): void {
   director.drawsEveryFrame = false;
 }
 
+/** Draws the scene as it stands, without moving it on. */
+export const draw = (): void => director.draw();
+
 /** The present frame as the data address of a PNG. The game loses no time over it. */
 export async function picture(): Promise<string> {
   const { paused } = director;

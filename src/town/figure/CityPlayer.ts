@@ -20,6 +20,8 @@ const BUBBLE = { prefab: 'city/prefab_city_dialog', module: GameModule.Main, lab
 const START = { x: 0, y: 100 };
 /** Out of sight, while it is dressed. */
 const PARKED = { x: 0, y: -3000 };
+/** How far a figure reaches to either side, with room for a quick camera. */
+const REACH = 200;
 /** Whoever stands higher has been pushed out of the street by a building. */
 const HIGHEST_Y = 600;
 
@@ -71,6 +73,12 @@ export class CityPlayer extends Walker {
 
   isUser(): boolean {
     return this.data.skin === 'user' || this.data.skin === 'bsuser';
+  }
+
+  /** Most of the cast is off the screen at any time, and need not be posed. */
+  override lateUpdate(dt: number): void {
+    super.lateUpdate(dt);
+    this.body.active = this.isUser() || this.rootView.cityCamera.sees(this.node.x, REACH);
   }
 
   /** From now on the town's places react to the figure. */

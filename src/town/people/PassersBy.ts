@@ -48,13 +48,12 @@ export class PassersBy {
   }
 
   lateUpdate(dt: number): void {
-    const middle = this.town.cityCamera.camera.x;
+    const { cityCamera } = this.town;
     for (const stroller of this.strollers) {
       const { node, speed } = stroller;
       node.x += speed * dt;
-      const outside = Math.abs(node.x - middle) - screen.width / 2;
-      node.active = outside < UNSEEN;
-      if (outside > LOST) this.sendIn(stroller, middle);
+      node.active = cityCamera.sees(node.x, UNSEEN);
+      if (!cityCamera.sees(node.x, LOST)) this.sendIn(stroller, cityCamera.camera.x);
     }
   }
 

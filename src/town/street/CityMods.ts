@@ -13,6 +13,7 @@ const festive = (name: string, x: number, y: number, layer: string = CityLayer.m
 
 const SPRING: Decoration[] = [
   ...springScenery,
+  { node: 'back/sprite_road', bg: 'textures/city/street/spring/ground/spriteFrame' },
   { hide: 'back/prefab_city_back_entity' },
   festive('spring_floor', 0, 0, CityLayer.mid_back, 1),
   festive('mod_xueren1', 1111, 111),

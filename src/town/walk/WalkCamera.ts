@@ -86,6 +86,11 @@ export class WalkCamera {
     return this.cameraCom.mask === 0;
   }
 
+  /** Whether something at this x of the street, which reaches so far to either side, is on the screen. */
+  sees(x: number, reach: number): boolean {
+    return Math.abs(x - this.camera.x) < screen.width / 2 + reach;
+  }
+
   private get goal(): PointData {
     const reach = Math.max(0, this.limit - screen.width / 2);
     return { x: Math.max(-reach, Math.min(reach, this.followed.x)), y: 0 };

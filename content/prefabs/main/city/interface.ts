@@ -1,7 +1,7 @@
 import { area, fill, label, node, SCREEN, script, slot, sprite, touchArea } from '../../../kit';
 
 const WHOLE = { size: SCREEN, pin: fill };
-const TASK_BAR: [number, number] = [420, 96];
+const TASK_BAR: [number, number] = [376, 96];
 
 const flying = (name: string, picture: string) =>
   [name, `${name}2`].map(child => sprite(child, `texture/res/sprite_${picture}`, { size: [56, 56], hidden: true }));
@@ -17,14 +17,14 @@ export const prefabs = {
       'btn_task',
       { size: TASK_BAR },
       sprite('sprite_bg', 'ui/panel/card', { size: TASK_BAR }),
-      sprite('icon', 'ui/icon/clipboard', { at: [-166, 4], size: [62, 62] }),
-      label('label_task_name', '', { at: [30, 22], size: [320, 30], style: 'good', fontSize: 23, align: 'left' }),
-      label('label_task_content', '', { at: [30, -12], size: [320, 36], style: 'strong', fontSize: 26, align: 'left' }),
+      sprite('icon', 'ui/icon/clipboard', { at: [-148, 4], size: [56, 56] }),
+      label('label_task_name', '', { at: [28, 22], size: [284, 30], style: 'good', fontSize: 23, align: 'left' }),
+      label('label_task_content', '', { at: [28, -12], size: [284, 36], style: 'strong', fontSize: 26, align: 'left' }),
     ),
     sprite(
       'finish',
       'ui/tag/green',
-      { at: [30, -14], size: [200, 44], hidden: true },
+      { at: [28, -14], size: [200, 44], hidden: true },
       label('txt', '任务完成', { style: 'light' }),
     ),
     flying('sprite_exp', 'icon_exp'),

@@ -69,12 +69,7 @@ export const prefabs: Record<string, NodeData> = {
   'city/mods/spring/prefab_spring_floor': node(
     'prefab_spring_floor',
     stacked(-20),
-    sprite('sprite', 'main:textures/city/street/spring/ground', {
-      at: [0, -40],
-      anchor: [0.5, 0],
-      size: [9000, 616],
-      mode: 'tiled',
-    }),
+    sprite('sprite', thing('confetti'), { anchor: [0.5, 0], size: [9000, 300], mode: 'tiled' }),
   ),
 
   'city/mid/prefab_city_mid_blockWall': node(

@@ -116,7 +116,7 @@ const stall = (name: string, type: number, index: number, picture: Pair, site: P
   structure(
     name,
     { type, index, picture, site },
-    twoAmounts([collect[0], 330]),
+    twoAmounts([collect[0], collect[1] + 340]),
     doormat(name === 'qiuyi' ? 'collider_qiuyiReward' : `collider_${name}Reward`, collect),
   );
 
