@@ -93,6 +93,7 @@ const rows: Row[] = [
   [122, 'food_salad', '田园沙拉', 2, MATERIAL, 'green-salad', '清爽低脂，教练推荐。'],
   [123, 'food_pizza', '庆功披萨', 3, MATERIAL, 'pizza', '赢球之后，全队分享。'],
   [124, 'food_sushi', '海鲜寿司', 4, MATERIAL, 'sushi', '来自海边小城的味道。'],
+  [140, 'item_talent', '教练天赋点', 4, MATERIAL, ['brain', 'glowing-star'], '收集教练获得，用于提升教练天赋。'],
   [201, 'box_wood', '木质宝箱', 2, 31, 'package', '打开后随机获得一份奖励。'],
   [202, 'box_silver', '银质宝箱', 3, 31, ['package', 'glowing-star'], '打开后随机获得一份不错的奖励。'],
   [203, 'box_gold', '黄金宝箱', 5, 31, 'wrapped-gift', '打开后随机获得一份稀有奖励。'],

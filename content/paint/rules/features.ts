@@ -1,5 +1,6 @@
 import { clubs } from '../../catalogue/clubs';
 import { findSkill } from '../../catalogue/skills';
+import { formationIcon } from '../formation';
 import { hash } from '../hash';
 import { icon } from '../icon';
 import { letters } from '../lettering';
@@ -35,6 +36,8 @@ const skillIcons =
   );
 
 const skill: Painter = async name => {
+  if (name.startsWith('formation_')) return formationIcon(name.slice('formation_'.length));
+  const known = findSkill(name)?.icon ?? abilities[name.replace('attr_', '')];
   const seed = hash(name);
   const tone = tones[(['blue', 'red', 'green', 'purple', 'orange', 'pink'] as ToneName[])[seed % 6]!];
   return svg(
@@ -43,7 +46,7 @@ const skill: Painter = async name => {
     circle(50, 50, 45, { fill: tone.dark, line: color.ink, width: 5 }) +
       circle(50, 47, 39, { fill: tone.main }) +
       path('M20 34a34 34 0 0 1 60 0Q50 20 20 34Z', { fill: tone.light, opacity: 0.8 }) +
-      (await icon(findSkill(name)?.icon ?? skillIcons[(seed >>> 4) % skillIcons.length]!, 50, 50, 54, 2.5)),
+      (await icon(known ?? skillIcons[(seed >>> 4) % skillIcons.length]!, 50, 50, 54, 2.5)),
   );
 };
 

@@ -1,9 +1,10 @@
-import { formations, slotsOf } from '../../catalogue/formations';
+import { formationCard } from '../formation';
 import { icon } from '../icon';
 import { letters } from '../lettering';
 import { color, type Tone, tones } from '../palette';
-import type { Painter, RuleSet } from '../rules';
-import { circle, path, rect, svg } from '../svg';
+import type { RuleSet } from '../rules';
+import { circle, path, rect, star, svg } from '../svg';
+import { cardGround } from './cards';
 
 const CHALK = { line: '#ffffff', width: 5, opacity: 0.55 };
 
@@ -67,27 +68,13 @@ const ball = async (isReady: boolean) =>
     (await icon('soccer-ball', 50, 50, 88, 3)) + (isReady ? await icon('check-mark-button', 72, 72, 48, 3) : ''),
   );
 
-/** A small pitch with a dot for each slot. */
-const formation: Painter = name => {
-  const shape = formations.find(other => other.name === name) ?? formations[0]!;
-  const dots = slotsOf(shape).map(({ line, x }) =>
-    circle(75 - (x === 9 ? 0 : (x - 8.5) * 7.4), 138 - line * 28, 7.5, {
-      fill: line === 0 ? tones.yellow.main : color.white,
-      line: color.ink,
-      width: 2.5,
-    }),
+const multiplier = async (times = '1') =>
+  svg(
+    90,
+    90,
+    path(star(45, 45, 42, 33, 12), { fill: times === '1' ? tones.gray.main : tones.red.main, line: color.ink }) +
+      (await letters(`×${times}`, 45, 45, 38, { fill: '#fff2a8', lineWidth: 4 })),
   );
-  const chalk = { ...CHALK, width: 2 };
-  return svg(
-    150,
-    190,
-    rect(2, 2, 146, 186, 18, { fill: color.night, line: color.ink }) +
-      rect(7, 7, 136, 146, 13, { fill: color.pitch }) +
-      path('M7 80H143M45 153V124H105V153M45 7V36H105V7', chalk) +
-      circle(75, 80, 17, chalk) +
-      dots.join(''),
-  );
-};
 
 const POSITIONS = ['门将', '后卫', '后腰', '前腰', '前锋'];
 
@@ -110,5 +97,9 @@ export const rules: RuleSet = {
     [/^sprite_btn_show$/, () => pill(tones.night)],
     [/^team\/sprite_finish$/, () => pill(tones.green)],
   ],
-  formationcommon: [[/^formation\/sprite_embattle_(.*)$/, formation]],
+  buff: [
+    [/^coachskill\/sprite_bg_(\d+)$/, ratio => cardGround(220, 380, `${Math.min(Number(ratio) + 1, 6)}`)],
+    [/^coachskill\/sprite_(?:copy|times(\d+))$/, multiplier],
+  ],
+  formationcommon: [[/^formation\/sprite_embattle_(.*)$/, formationCard]],
 };

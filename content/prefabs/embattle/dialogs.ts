@@ -50,7 +50,7 @@ function picker(name: string, title: string, tone: ToneName, none: string, icon:
   const list = table('table_view', {
     type: 'TableView2',
     at: [0, -14],
-    size: [660, 800],
+    size: [660, 812],
     cell: CELL,
     perLine: 4,
     gap: [10, 12],

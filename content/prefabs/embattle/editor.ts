@@ -25,7 +25,7 @@ type At = [number, number];
 
 const BOT_HEIGHT = 236;
 /** Beside the user's goalkeeper, from the middle of the lower bar. */
-const KEEPER_ROW = 158;
+const KEEPER_ROW = 164;
 const CORNER: At = [254, KEEPER_ROW];
 
 const coach = (n: number): NodeData =>
@@ -47,8 +47,8 @@ const side = (name: string, at: At, info: string, hidden: boolean, ...children: 
     { at, size: [600, 84], hidden },
     node('badge', { at: [-262, 0], size: [100, 100], scale: 0.7 }),
     leftLabel('label_name', '', { at: [-216, 18], size: [300, 36], style: 'light', fontSize: 28 }),
-    leftLabel('label_info', info, { at: [-216, -18], size: [304, 30], style: 'gold', fontSize: 22, outlineWidth: 3 }),
-    slot('sprite_arrow', [32, 35], { at: [108, -16], hidden: true }),
+    leftLabel('label_info', info, { at: [-216, -18], size: [304, 30], style: 'gold', fontSize: 26, outlineWidth: 3 }),
+    slot('sprite_arrow', [32, 35], { at: [104, -16], hidden: true }),
     ...children,
   );
 

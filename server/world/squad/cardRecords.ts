@@ -86,8 +86,8 @@ export function placeCard(card: Card, whole: Attrs, slot: Slot): TeamMember {
 }
 
 /** An owned card as he plays in a slot, with all that he wears. */
-export const teamMember = (owner: Owner, card: Card, slot: Slot): TeamMember =>
+export const teamMember = (owner: Owner, card: Card, slot: Slot, formationId?: number): TeamMember =>
   Object.assign(
-    placeCard(card, attrsOf(owner, card), slot),
+    placeCard(card, attrsOf(owner, card, formationId), slot),
     ...tiesOf(owner, card).map(tie => tie.member?.(owner, card)),
   );

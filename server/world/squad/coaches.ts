@@ -123,11 +123,13 @@ function skillsOf(coach: OwnCoach): CoachSkillRecord[] {
   return [{ ...played, skillType: SKILL_TYPE.played, skillLv: 1 }, ...passives];
 }
 
+/** His slot in the coach group; -1 outside of it. */
+export const seatOf = (owner: Owner, { id }: OwnCoach): number => (id === NOBODY ? -1 : staff(owner).group.indexOf(id));
+
 /** For lists and dialogs; `coachView(owner, newCoach(coachId))` is the catalogue's. */
 export function coachView(owner: Owner, coach: OwnCoach): CoachView {
   const { name, pic, sp, style, home } = coachById(coach.coachId)!;
-  const coachGroupIndex = coach.id === NOBODY ? -1 : staff(owner).group.indexOf(coach.id);
-  const shown = { name, pic, sp, style, country: home, overlapNum: 1, coachGroupIndex };
+  const shown = { name, pic, sp, style, country: home, overlapNum: 1, coachGroupIndex: seatOf(owner, coach) };
   return { ...coach, ...shown, attrs: coachAttrs(coach), skillInfo: skillsOf(coach) };
 }
 

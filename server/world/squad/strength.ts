@@ -5,8 +5,11 @@ import type { Slot } from '../../../src/names/member';
 import type { Owner } from '../Owner';
 import { type Card, ownAttrs } from './Card';
 
-/** What something adds to a card, in points. `own` is what he has by himself, for bonuses that are shares of it. */
-export type Bonus = (owner: Owner, card: Card, own: Attrs) => Partial<Attrs> | undefined;
+/**
+ * What something adds to a card, in points. `own` is what he has by himself, for bonuses that are shares of it;
+ * `formationId` is that of the line-up in which he is asked for, if any.
+ */
+export type Bonus = (owner: Owner, card: Card, own: Attrs, formationId?: number) => Partial<Attrs> | undefined;
 
 const bonuses: [AttrSource, Bonus][] = [['attrSmall', (_owner, _card, own) => own]];
 
@@ -20,13 +23,14 @@ export const sumAttrs = (parts: readonly (Partial<Attrs> | undefined)[]): Attrs 
 
 export const scaleAttrs = (attrs: Attrs, factor: number): Attrs => makeAttrs(key => Math.round(attrs[key] * factor));
 
-function attrsFrom(owner: Owner, card: Card, from: typeof bonuses): Attrs {
+function attrsFrom(owner: Owner, card: Card, from: typeof bonuses, formationId?: number): Attrs {
   const own = ownAttrs(card);
-  return sumAttrs(from.map(([, bonus]) => bonus(owner, card, own)));
+  return sumAttrs(from.map(([, bonus]) => bonus(owner, card, own, formationId)));
 }
 
 /** A card's attributes with every bonus. */
-export const attrsOf = (owner: Owner, card: Card): Attrs => attrsFrom(owner, card, bonuses);
+export const attrsOf = (owner: Owner, card: Card, formationId?: number): Attrs =>
+  attrsFrom(owner, card, bonuses, formationId);
 
 export function breakdownOf(owner: Owner, card: Card): AttrBreakdown {
   const from = (source: AttrSource) => bonuses.filter(([its]) => its === source);

@@ -15,8 +15,10 @@ import { strengthOf, type Team, type TeamMember } from './Team';
 /** The key of the kit that the club plays in. */
 export const kitOf = defineSlice('kit', () => ({ clothes: '1' }));
 
-const membersOf = (owner: Owner, key: LineupKey): TeamMember[] =>
-  placesOf(owner, lineupOf(owner, key)).map(({ card, slot }) => teamMember(owner, card, slot));
+function membersOf(owner: Owner, key: LineupKey): TeamMember[] {
+  const lineup = lineupOf(owner, key);
+  return placesOf(owner, lineup).map(({ card, slot }) => teamMember(owner, card, slot, lineup.formationId));
+}
 
 /** The team that a user sends into a kind of match. */
 export function ownTeam(account: Account, key = MAIN): Team {

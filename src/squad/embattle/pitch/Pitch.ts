@@ -62,8 +62,8 @@ export class Pitch {
     this.chooseView(this.viewOnShow());
 
     const fixed = fixedSlotsOf(own);
-    this.team_user = (fixed ?? own.members).map(slot => this.makeNode('blue', slot));
     this.team_enemy = opponent?.members.map(slot => this.makeNode('red', slot)) ?? [];
+    this.team_user = (fixed ?? own.members).map(slot => this.makeNode('blue', slot));
     for (const node of this.team_user) this.drag.watch(node);
     this.showPlayers();
 

@@ -1,0 +1,84 @@
+import { makeAttrs } from '../../../content/catalogue/attributes';
+import { type Lift, matchPlans, talks } from '../../../content/catalogue/teamTalks';
+import { refuse } from '../../net/Refusal';
+import { between, pickWeighted, shuffled } from '../chance';
+import { defineSlice, type Owner } from '../Owner';
+import { battlePointOf } from './strength';
+import { strengthOf, type Team } from './Team';
+
+const OPTIONS = 3;
+const RATIOS = [
+  { ratio: 1, weight: 6 },
+  { ratio: 2, weight: 3 },
+  { ratio: 3, weight: 1 },
+];
+
+/** What is on offer before the next league match. It is drawn when first asked for, and stays until that match. */
+interface TeamTalk {
+  plans?: { offers: { id: number; ratio: number }[]; chosen?: number };
+  /** `asker` is a slot of the line-up. */
+  talk?: { index: number; asker: number; chosen?: number };
+}
+
+const pending = defineSlice<TeamTalk>('teamTalk', () => ({}));
+
+/** The coach's proposals, the most multiplied first. */
+export function offeredPlans(owner: Owner): (Lift & { ratio: number })[] {
+  const { random } = owner.world;
+  const state = pending(owner);
+  const draw = ({ id }: Lift) => ({ id, ratio: pickWeighted(random, RATIOS).ratio });
+  state.plans ??= {
+    offers: shuffled(random, matchPlans)
+      .slice(0, OPTIONS)
+      .map(draw)
+      .sort((a, b) => b.ratio - a.ratio),
+  };
+  return state.plans.offers.map(({ id, ratio }) => ({ ...matchPlans.find(plan => plan.id === id)!, ratio }));
+}
+
+/** The question, its answers, and which of `players` asks it. */
+export function offeredTalk(owner: Owner, players: number) {
+  const { random } = owner.world;
+  const state = pending(owner);
+  state.talk ??= { index: between(random, 0, talks.length - 1), asker: between(random, 0, players - 1) };
+  return { ...talks[state.talk.index], asker: state.talk.asker };
+}
+
+export function choosePlan(owner: Owner, id: number): void {
+  const { plans } = pending(owner);
+  if (!plans?.offers.some(offer => offer.id === id)) refuse('没有这个选项');
+  plans.chosen = id;
+}
+
+export function chooseAnswer(owner: Owner, id: number): void {
+  const { talk } = pending(owner);
+  if (!talk || !talks[talk.index].answers.some(answer => answer.id === id)) refuse('没有这个选项');
+  talk.chosen = id;
+}
+
+const stageOf = (choice?: { chosen?: number }) => (!choice ? 0 : choice.chosen === undefined ? 1 : 2);
+
+/** For the league's record: 0 not begun, 1 to be chosen, 2 chosen. */
+export const teamTalkStages = (owner: Owner) => ({
+  coachEventStage: stageOf(pending(owner).plans),
+  eventStage: stageOf(pending(owner).talk),
+});
+
+/** For the start of a league match: the team, lifted by what was chosen. The next match has new choices. */
+export function spendTeamTalk(owner: Owner, team: Team): Team {
+  const state = pending(owner);
+  const plan = state.plans && offeredPlans(owner).find(({ id }) => id === state.plans?.chosen);
+  const answer = state.talk && talks[state.talk.index].answers.find(({ id }) => id === state.talk?.chosen);
+  const lifts = [plan && { ...plan, percent: plan.percent * plan.ratio }, answer];
+  delete state.plans;
+  delete state.talk;
+
+  const percent = makeAttrs(key =>
+    lifts.reduce((sum, lift) => sum + (lift?.attrs.includes(key) ? lift.percent : 0), 0),
+  );
+  const members = team.members.map(member => {
+    const attrs = makeAttrs(key => Math.round(member.attrs[key] * (1 + percent[key] / 100)));
+    return { ...member, attrs, battlePoint: battlePointOf(attrs) };
+  });
+  return { ...team, members, battlePoint: strengthOf(members) };
+}

@@ -1,0 +1,2 @@
+export { BuffView } from './BuffView';
+export { CoachSkillView } from './CoachSkillView';

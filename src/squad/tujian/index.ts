@@ -1,0 +1,1 @@
+export { CoachTalent } from './CoachTalent';
