@@ -1,8 +1,10 @@
 import { coachById } from './coaches';
 import { equipmentById } from './equipment';
+import { GREAT_PIECE_DROP, greatMemberById } from './greatMembers';
 import { itemByPic } from './items';
 import { jerseyNumberById } from './numberSkills';
 import { playerById } from './players';
+import { SKIN_DROP, skinById } from './skins';
 
 /** A reward record: what the client needs to draw a card for it and to say what it is. */
 export interface Reward {
@@ -65,4 +67,23 @@ export function numberReward(skillId: number, pieces = 0): Reward {
 export function itemReward(itemPic: string, num: number): Reward {
   const { dropType, id, pic, name, quality, intro } = found(itemByPic(itemPic), `item "${itemPic}"`);
   return { dropType, id, pic, name, quality, num, intro };
+}
+
+export function skinReward(id: number): Reward {
+  const { name, pic, quality, memberId } = found(skinById(id), `skin ${id}`);
+  return { dropType: SKIN_DROP, id, pic, name, quality, num: 1, intro: `${playerById(memberId)?.name}的皮肤。` };
+}
+
+/** Pieces of a great member. */
+export function greatPieceReward(id: number, num: number): Reward {
+  const { name, pic, quality } = found(greatMemberById(id), `great member ${id}`);
+  return {
+    dropType: GREAT_PIECE_DROP,
+    id,
+    pic,
+    name: `${name}碎片`,
+    quality,
+    num,
+    intro: `用于合成${name}，或为他升星。`,
+  };
 }

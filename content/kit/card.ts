@@ -178,9 +178,15 @@ export const fameCard = (name: string, options: NodeOptions = {}): NodeData =>
     slot('sprite_type', [62, 42], { at: [-78, 142] }),
     starGroup('starGroup', { at: [0, -94], star: 38 }),
     label('label_name', '', { at: [0, -136], size: [200, 40], style: 'gold', fontSize: 27 }),
-    sprite('linkrole', 'ui/mark/link', { at: [82, 104], size: [48, 48], hidden: true }),
+    sprite(
+      'linkrole',
+      'ui/panel/inset',
+      { at: [70, 124], size: [66, 66], hidden: true },
+      masked('view', { size: [60, 60] }, slot('sprite_role', [74, 74])),
+      sprite('mark', 'ui/mark/link', { at: [-28, -26], size: [32, 32] }),
+    ),
     sprite('mask', 'ui/panel/dark', { size: ROLE_CARD, hidden: true }),
-    sprite('suipian', 'ui/mark/piece', { at: [86, 142], size: [48, 48], hidden: true }),
+    progressBar('suipian', { at: [-22, -92], size: [156, 32], tone: 'yellow', hidden: true }),
     sprite('btn_info', 'ui/round/blue/info', {
       at: [86, -92],
       size: [48, 50],

@@ -137,3 +137,26 @@ export const videoCard = (options: NodeOptions = {}): NodeData =>
 
 /** The components of a node that is no button of the kit and yet takes taps. */
 export const pressable = [use('Button')];
+
+/** Battle points on a dark plate: `label_power`. */
+export const powerPlate = (name: string, options: NodeOptions = {}): NodeData =>
+  sprite(
+    name,
+    'ui/panel/dark',
+    { size: [236, 50], ...options },
+    sprite('icon', 'ui/icon/fire', { at: [-88, 2], size: [44, 44] }),
+    label('label_power', '', { at: [18, 0], size: [170, 42], style: 'gold', fontSize: 32 }),
+  );
+
+/** A round skill with `txt_lv`, `txt_name` and a `lock`. */
+export const skillSlot = (name: string, options: NodeOptions = {}, ...children: Child[]): NodeData =>
+  node(
+    name,
+    { size: [96, 110], ...options, components: pressable },
+    sprite('sprite_bg', 'role:textures/sprite_skillBg_4', { size: [90, 90] }),
+    slot('sprite_skill', [70, 70], { at: [0, 1] }),
+    sprite('lock', 'ui/mark/lock', { size: [44, 44], hidden: true }),
+    label('txt_lv', '', { at: [0, -36], size: [104, 26], style: 'light', fontSize: 20 }),
+    label('txt_name', '', { at: [0, -64], size: [104, 28], fontSize: 21 }),
+    ...children,
+  );

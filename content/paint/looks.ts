@@ -1,6 +1,7 @@
 import { clubs } from '../catalogue/clubs';
 import { countries } from '../catalogue/countries';
-import { playerByPic } from '../catalogue/players';
+import { playerById, playerByPic } from '../catalogue/players';
+import { skinByPic } from '../catalogue/skins';
 import type { Look } from './figure';
 import { hash } from './hash';
 import { tones } from './palette';
@@ -18,10 +19,16 @@ const skins: Record<string, string[]> = {
 };
 const continents = new Map(countries.map(({ code, continent }) => [code, continent]));
 
+/** In a skin, a player keeps his face and wears one of these. */
+const SKIN_SHIRTS = ['purple', 'pink', 'night', 'orange', 'cream', 'red', 'blue'] as const;
+
 /** The look behind a portrait's key. A key that no table knows gets a look of its own too. */
 export function lookOf(pic: string, role: Look['role'] = 'player'): Look {
   const seed = hash(pic);
   const player = playerByPic(pic);
+  const wearer = playerById(skinByPic(pic)?.memberId ?? 0);
+  if (wearer)
+    return { ...lookOf(wearer.pic), shirt: tones[SKIN_SHIRTS[seed % SKIN_SHIRTS.length]!], shorts: '#ffc93c' };
   if (role === 'coach') return { seed: pic, role, shirt: tones[seed % 2 ? 'night' : 'blue'], shorts: '#2f3a4a' };
   const club = clubs[player ? player.clubId - 1 : seed % clubs.length]!;
   const skin = player && skins[continents.get(player.country) ?? 'EU'];

@@ -1,7 +1,12 @@
+import { greatMembers } from '../../catalogue/greatMembers';
+import { skins } from '../../catalogue/skins';
 import { letters } from '../lettering';
+import { lookOf } from '../looks';
 import { color, type ToneName, tones } from '../palette';
 import type { Painter, RuleSet } from '../rules';
 import { rect, svg } from '../svg';
+import { positionTag } from './cards';
+import { portrait } from './people';
 
 /** One picture of a film, with its holes at both sides. */
 const film: Painter = () => {
@@ -35,10 +40,29 @@ const videoPositions: Painter = async positions => {
   );
 };
 
+const tag = (tone: ToneName) => svg(120, 36, rect(2, 2, 116, 32, 12, { fill: tones[tone].main, line: color.ink }));
+
+/** The half of a match in which a skill acts. */
+const half: Painter = async number => {
+  const [word, tone] = number === '1' ? ['上', tones.blue] : ['下', tones.red];
+  return svg(40, 40, rect(2, 2, 36, 36, 12, { fill: tone.main, line: color.ink }) + (await letters(word, 20, 20, 24)));
+};
+
+const iconsOf = (things: readonly { pic: string }[]) =>
+  new RegExp(`^texture/res/sprite_(${things.map(({ pic }) => pic).join('|')})$`);
+const legendHead: Painter = pic => portrait({ ...lookOf(pic), role: 'legend' }, 'head');
+
 /** Pictures of the screens on which players grow. */
 export const rules: RuleSet = {
+  role: [[/^textures\/sprite_position_type(\d)$/, positionTag]],
   common: [
     [/^texture\/skillvideo\/film$/, film],
     [/^texture\/skillvideo\/sprite_pos(\d)$/, videoPositions],
+    [iconsOf(skins), pic => portrait(lookOf(pic), 'head')],
+    [/^texture\/res\/sprite_(m\d+)$/, pic => portrait(lookOf(pic), 'head')],
+    [iconsOf(greatMembers), legendHead],
+    [/^role\/mingrentangPiece\/sprite_(.+)_jiban$/, legendHead],
+    [/^role\/sprite_skillTag_(\d)$/, kind => tag(kind === '1' ? 'red' : 'blue')],
+    [/^texture\/icon\/sprite_skilltag_([12])$/, half],
   ],
 };

@@ -13,7 +13,7 @@ const positions: [string, Tone][] = [
   ['前锋', tones.red],
 ];
 
-async function positionTag(type: string): Promise<string> {
+export async function positionTag(type: string): Promise<string> {
   const [word, { main, dark, light }] = positions[Number(type)] ?? ['全能', tones.gray];
   return svg(
     72,

@@ -9,7 +9,8 @@ const crops = {
   half: { at: [35, 34], side: 330, size: 300 },
 } as const;
 
-async function portrait(look: Look, crop: keyof typeof crops): Promise<string> {
+/** Head or upper half of somebody. */
+export async function portrait(look: Look, crop: keyof typeof crops): Promise<string> {
   const { at, side, size } = crops[crop];
   const scale = size / side;
   return svg(size, size, group(`scale(${scale}) translate(${-at[0]} ${-at[1]})`, await figure(look)));

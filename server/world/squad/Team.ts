@@ -27,8 +27,8 @@ export interface TeamMember extends CardIdentity, Slot {
   /** The suit of which he wears all three pieces, with the level of its skill. */
   suit?: { suitId: number; lv: number };
   videoSkill?: { id: number; name: string; star: number };
-  /** His partner from the hall of fame. */
-  greatMember?: { id: number; name: string; pic: string; skillName: string };
+  /** His partner from the hall of fame. With `half`, the skill acts in that half only. */
+  greatMember?: { id: number; name: string; pic: string; skillName: string; half?: number };
 }
 
 /** A coach of the coach group. */

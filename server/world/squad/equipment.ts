@@ -124,6 +124,7 @@ defineBonus('attrEquip', (owner, card, own) => {
 defineCardTie({
   holds: (owner, card) => wornBy(owner, card).length > 0,
   release: takeOffPieces,
+  minLv: EQUIP_LEVEL,
   member(owner, card) {
     const worn = suitOn(owner, card);
     return worn ? { suit: { suitId: worn.suit.suitId, lv: worn.lv } } : {};

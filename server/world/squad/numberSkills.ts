@@ -93,6 +93,7 @@ defineBonus('attrNumberSkill', (owner, card, attrs) => {
 defineCardTie({
   holds: (owner, card) => numberOn(owner, card) !== undefined,
   release: takeOffNumber,
+  minLv: NUMBER_LEVEL,
   record: (owner, card) => ({ numberSkill: numberOn(owner, card)!.skillId }),
   member(owner, card) {
     const own = numberOn(owner, card)!;

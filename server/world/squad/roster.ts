@@ -16,6 +16,8 @@ export interface CardTie {
   refusal?(owner: Owner, card: Card): string | undefined;
   /** Lets go of a card that it holds, which has just been spent. */
   release?(owner: Owner, card: Card): void;
+  /** The level below which a card cannot keep it: a reset lets go of it. */
+  minLv?: number;
   /** Its fields of the records of a card that it holds. */
   record?(owner: Owner, card: Card): Partial<CardRecord>;
   member?(owner: Owner, card: Card): Partial<TeamMember>;
@@ -56,20 +58,24 @@ function enter(owner: Owner, card: Card): Card {
   return entry;
 }
 
-const isUntouched = (owner: Owner, card: Card): boolean =>
-  card.lv === 1 &&
-  card.star === 0 &&
-  card.quality === playerOn(card).quality &&
-  !card.avatar &&
-  tiesOf(owner, card).length === 0;
+/** Nothing has been spent on it, and nothing is tied to it. */
+export const isUntouched = (owner: Owner, card: Card): boolean =>
+  card.lv === 1 && card.star === 0 && !card.avatar && tiesOf(owner, card).length === 0;
 
-const untouched = (owner: Owner, memberId: number): Card[] =>
-  roster(owner).cards.filter(card => card.memberId === memberId && isUntouched(owner, card));
+const untouched = (owner: Owner, memberId: number, quality = playerOn({ memberId }).quality): Card[] =>
+  roster(owner).cards.filter(
+    card => card.memberId === memberId && card.quality === quality && isUntouched(owner, card),
+  );
 
-/** Adds new cards of a player. Answers the entry that has them. */
-export function addCard(owner: Owner, memberId: number, copies = 1): Readonly<Card> {
-  const [stack] = untouched(owner, memberId);
-  if (!stack) return enter(owner, newCard(memberId, { copies }));
+/** Adds new cards of a player, in the catalogue's quality or another. Answers the entry that has them. */
+export function addCard(
+  owner: Owner,
+  memberId: number,
+  copies = 1,
+  quality = playerOn({ memberId }).quality,
+): Readonly<Card> {
+  const [stack] = untouched(owner, memberId, quality);
+  if (!stack) return enter(owner, newCard(memberId, { copies, quality }));
   stack.copies += copies;
   return stack;
 }
@@ -99,11 +105,11 @@ defineHolding(DropTypes.Member, {
   // The reward window shows his attributes, and celebrates a `currNum` of 1 as the first copy.
   settle: (owner, thing) => ({
     ...thing,
-    ...ownAttrs(newCard(thing.id)),
+    ...ownAttrs(newCard(thing.id, { quality: thing.quality })),
     currNum: copiesOf(owner, thing.id) + thing.num,
   }),
-  change(owner, { id, name }, by) {
-    if (by > 0) return void addCard(owner, id, by);
+  change(owner, { id, name, quality }, by) {
+    if (by > 0) return void addCard(owner, id, by, quality);
     const spare = untouched(owner, id).flatMap(card => Array<number>(card.copies).fill(card.id));
     demand(spare.length >= -by, `${name}不足`);
     consume(owner, spare.slice(0, -by));

@@ -1,2 +1,5 @@
 import './Rebuild';
+import './RoleUpStarAuto';
+import './RoleUpStarList';
 import './RoleUpStarResult';
+import './RoleView';

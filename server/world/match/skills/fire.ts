@@ -2,6 +2,7 @@ import { COACH_SKILL, type SkillFamily, type SkillInfo, skillOf } from '../../..
 import type { FrameSkills } from '../../../../src/model/records/match/Frame';
 import type { SkillEntry } from '../../../../src/model/records/match/SkillEntry';
 import { SkillType } from '../../../../src/names/BattleConst';
+import { HALF_TIME } from '../../../../src/names/battle';
 import type { Athlete } from '../game/Athlete';
 import type { Attack } from '../game/Attack';
 import { amountsOf, effectText } from '../game/amounts';
@@ -25,8 +26,14 @@ const benchOf = ({ att, def }: Attack, athlete: Athlete) => (att.athletes.includ
 
 export const isSpent = ({ spent }: Athlete, { code, follows }: ChosenRule): boolean => !follows && spent.includes(code);
 
+function isHisHalf({ game }: Attack, { member }: Athlete): boolean {
+  const half = member.greatMember?.half;
+  return !half || !game.hasHalfTime || half === ((game.turns[game.round - 1]?.time ?? 0) > HALF_TIME ? 2 : 1);
+}
+
 function canUse(attack: Attack, rule: Rule, skill: SkillInfo, athlete: Athlete): boolean {
   if (skill.type === COACH_SKILL) return benchOf(attack, athlete).has(rule.code);
+  if (skill.type === SkillType.link && !isHisHalf(attack, athlete)) return false;
   return athlete.has(rule.code) && !isSpent(athlete, rule) && athlete !== attack.silenced && athlete !== attack.pinned;
 }
 

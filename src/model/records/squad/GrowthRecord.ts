@@ -95,6 +95,8 @@ declare module '../../../net/Replies' {
     'member@getMemberAttr': AttrBreakdown;
     'member@getNpcMemberAttr': AttrBreakdown;
     'member@getOtherMemberAttr': AttrBreakdown;
+    /** A refusal reaches the dialog with its message. */
+    'member@upMemberLv': { msg?: string };
     'member@memberBreak': { maxLv: number; skillLv: number };
     'member@upMemberStar': StarUpRecord & Refund & { videoSkill?: VideoRecord };
     'member@previewAutoQuality': AdvancePreview;

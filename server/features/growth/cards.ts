@@ -1,0 +1,153 @@
+import { makeAttrs } from '../../../content/catalogue/attributes';
+import { playerById } from '../../../content/catalogue/players';
+import { skinReward } from '../../../content/catalogue/rewards';
+import { skinById } from '../../../content/catalogue/skins';
+import type { OwnCardDetail } from '../../../src/model/records/squad/GrowthRecord';
+import { ATTR_SOURCES, type AttrBreakdown, type Attrs } from '../../../src/names/attrs';
+import { FuncId } from '../../../src/names/FuncId';
+import { demand, refuse } from '../../net/Refusal';
+import { register } from '../../net/registry';
+import type { Account } from '../../world/Account';
+import { defineCommand } from '../../world/commands';
+import { isFunctionOpen } from '../../world/functions';
+import { give, showReward } from '../../world/rewards';
+import { type Card, levelCapOf, newCard, ownAttrs, playerOn } from '../../world/squad/Card';
+import { breakCard, levelInfo, levelUp, reachableLevel } from '../../world/squad/cardLevels';
+import { cardRecords, cardView, memberView, plainView } from '../../world/squad/cardRecords';
+import { withRise } from '../../world/squad/cardRise';
+import { skillLevelOf } from '../../world/squad/cardSkills';
+import { canPay, levelRefund, nextStep, refundOf, resetCard, starUp } from '../../world/squad/cardStars';
+import { partnerOf } from '../../world/squad/greatMembers';
+import { lineupOf } from '../../world/squad/lineups';
+import { NUMBER_LEVEL } from '../../world/squad/numberSkills';
+import { outfitOf } from '../../world/squad/outfitRecords';
+import { cardOf, cardsOf } from '../../world/squad/roster';
+import { markSeen, skinsOf, wearSkin } from '../../world/squad/skins';
+import { attrsOf, breakdownOf } from '../../world/squad/strength';
+import { teamOf } from '../../world/squad/teams';
+import { canEquipVideo, unlockVideo, VIDEO_LEVEL, videoOn } from '../../world/squad/videos';
+import { defineTip } from '../../world/tips';
+import { demandOpen } from './demandOpen';
+
+function canStarUp(account: Account, card: Card): boolean {
+  const step = nextStep(card);
+  return !!step && canPay(account, step.costs, card.memberId, card.id);
+}
+
+function detailOf(account: Account, card: Card): OwnCardDetail {
+  const step = nextStep(card);
+  const partner = partnerOf(account, card);
+  return {
+    ...cardView(account, card),
+    ...levelInfo(account, card),
+    ...outfitOf(account, card),
+    upStarCost: step?.costs ?? [],
+    nextStarQuality: step?.quality ?? card.quality,
+    canUpStar: canStarUp(account, card),
+    avatarList: skinsOf(account, card),
+    greatMemberInfo: partner && { pic: partner.pic },
+    limitVideoSkillLv: VIDEO_LEVEL,
+    videoSkill: videoOn(account, card),
+    canEquipVideoSkill: canEquipVideo(account, card),
+  };
+}
+
+const catalogueCard = (memberId: number): Card => newCard((playerById(memberId) ?? refuse('找不到该球员')).memberId);
+
+/** For cards whose bonuses have no sources to name: all that is not their own counts as their equipment's. */
+function plainBreakdown(own: Attrs, all = own): AttrBreakdown {
+  const none = Object.fromEntries(ATTR_SOURCES.map(source => [source, makeAttrs(() => 0)])) as AttrBreakdown;
+  const attrSmall = makeAttrs(key => Math.min(own[key], all[key]));
+  return { ...none, attrSmall, attrEquip: makeAttrs(key => all[key] - attrSmall[key]), attrAll: all };
+}
+
+register('member@getList', ({ account }) => ({ memberList: cardRecords(account), limitNumberSkillLv: NUMBER_LEVEL }));
+
+register('member@getMemberInfo', ({ account, args }) => detailOf(account, cardOf(account, args.int('playerMemberId'))));
+
+register('member@getNpcMemberInfo', ({ args }) => {
+  const card = catalogueCard(args.int('memberId'));
+  if (args.has('quality')) card.quality = args.int('quality', { min: 1, max: 6 });
+  return plainView(card);
+});
+
+register('member@getMemberAttr', ({ account, args }) =>
+  breakdownOf(account, cardOf(account, args.int('playerMemberId'))),
+);
+
+register('member@getNpcMemberAttr', ({ args }) => plainBreakdown(ownAttrs(catalogueCard(args.int('memberId')))));
+
+register('member@getOtherMemberAttr', ({ world, args }) => {
+  const [playerId, id] = [args.text('friendId'), args.int('playerMemberId')];
+  const member = teamOf(world, playerId).members.find(one => one.playerMemberId === id) ?? refuse('找不到该球员');
+  const other = world.account(playerId);
+  return other ? breakdownOf(other, cardOf(other, id)) : plainBreakdown(memberView(member).attrs, member.attrs);
+});
+
+register('member@upMemberLv', ({ account, args }) => {
+  const id = args.int('playerMemberId');
+  withRise(account, id, () => levelUp(account, id, args.int('lv')));
+  return {};
+});
+
+register('member@memberBreak', ({ account, args }) => {
+  const id = args.int('playerMemberId');
+  withRise(account, id, () => breakCard(account, id));
+  return { maxLv: levelCapOf(cardOf(account, id)), skillLv: skillLevelOf(cardOf(account, id)) };
+});
+
+register('member@upMemberStar', ({ account, args }) => {
+  const id = args.int('playerMemberId');
+  const before = { ...cardOf(account, id) };
+  const attrsBefore = attrsOf(account, before);
+  const spent = withRise(account, id, () => starUp(account, id, args.text('consumerIds')));
+  const card = cardOf(account, id);
+  const isAsFar = (other: Card) =>
+    other.quality > card.quality || (other.quality === card.quality && other.star >= card.star);
+  return {
+    attrsBefore,
+    attrsAfter: attrsOf(account, card),
+    beforeQuality: before.quality,
+    afterQuality: card.quality,
+    sp: playerOn(card).sp,
+    newHandbook: !cardsOf(account).some(other => other.id !== id && other.memberId === card.memberId && isAsFar(other)),
+    videoSkill: isFunctionOpen(account, FuncId.SkillVideo) ? unlockVideo(account, card) : undefined,
+    reward: give(account, levelRefund(spent)),
+  };
+});
+
+register('member@previewResetMember', ({ account, args }) => ({
+  reward: refundOf(account, cardOf(account, args.int('playerMemberId'))).map(thing => showReward(account, thing)),
+}));
+
+register('member@resetMember', ({ account, args }) => {
+  demandOpen(account, FuncId.ReBuild);
+  const card = cardOf(account, args.int('playerMemberId'));
+  const refund = refundOf(account, card);
+  demand(refund.length > 0, '该球员无需重置');
+  resetCard(account, card.id);
+  return { reward: give(account, refund) };
+});
+
+register('member@saveAvatar', ({ account, args }) => {
+  const id = args.int('pmId');
+  withRise(account, id, () => wearSkin(account, id, args.int('id')));
+  return {};
+});
+
+register('member@markMemberAvatar', ({ account, args }) => {
+  markSeen(account, args.int('id'));
+  return {};
+});
+
+// Starters who can gain a level or a star, by their ids in the catalogue.
+defineTip('groupMember', account => {
+  const starters = lineupOf(account).ids.map(id => cardOf(account, id));
+  const growing = starters.filter(card => reachableLevel(account, card) > card.lv || canStarUp(account, card));
+  return { groupMemberList: growing.map(({ memberId }) => ({ [memberId]: 1 })) };
+});
+
+defineCommand('skin', (account, _world, param) => {
+  demand(skinById(Number(param)), '请输入皮肤编号，如 9001');
+  return give(account, [skinReward(Number(param))]);
+});

@@ -1,0 +1,4 @@
+import './advance';
+import './cards';
+import './hallOfFame';
+import './skillVideos';

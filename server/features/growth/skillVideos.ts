@@ -1,0 +1,67 @@
+import { itemReward } from '../../../content/catalogue/rewards';
+import { videos } from '../../../content/catalogue/videos';
+import { VideoState } from '../../../src/model/records/squad/VideoRecord';
+import { FuncId } from '../../../src/names/FuncId';
+import { register } from '../../net/registry';
+import { isFunctionOpen } from '../../world/functions';
+import { give, showReward } from '../../world/rewards';
+import { withRise } from '../../world/squad/cardRise';
+import { levelRefund } from '../../world/squad/cardStars';
+import {
+  equipVideo,
+  raiseVideo,
+  resetVideo,
+  STAND_IN,
+  unlockEarnedVideos,
+  videoNews,
+  videoRecord,
+  videoRefund,
+} from '../../world/squad/videos';
+import { defineTip } from '../../world/tips';
+import { demandOpen } from './demandOpen';
+
+register('videoskill@getInfo', ({ account }) => {
+  unlockEarnedVideos(account);
+  return { skillList: videos.map(({ skill }) => videoRecord(account, skill.id)) };
+});
+
+register('videoskill@getSkillInfo', ({ account, args }) => videoRecord(account, args.int('skillId')));
+
+register('member@getMemberItemInfo', ({ account }) => {
+  const item = itemReward(STAND_IN, 1);
+  return { itemInfo: [{ ...showReward(account, item), id: item.id }] };
+});
+
+register('videoskill@upStar', ({ account, args }) => {
+  demandOpen(account, FuncId.SkillVideo);
+  const id = args.int('skillId');
+  const before = videoRecord(account, id);
+  const spent = raiseVideo(account, id, args.text('consumerIds'));
+  return {
+    before: { star: before.star, beforeSkillIntro: before.skillIntro1 },
+    after: { afterSkillIntro: before.skillIntro2 },
+    newHandbook: before.state === VideoState.ready,
+    reward: give(account, levelRefund(spent)),
+  };
+});
+
+register('videoskill@equip', ({ account, args }) => {
+  const id = args.int('pmId');
+  withRise(account, id, () => equipVideo(account, id, args.int('skillId')));
+  return {};
+});
+
+register('videoskill@previewReset', ({ account, args }) => ({
+  reward: videoRefund(account, args.int('skillId')).map(thing => showReward(account, thing)),
+}));
+
+register('videoskill@reset', ({ account, args }) => {
+  const id = args.int('skillId');
+  const refund = videoRefund(account, id);
+  resetVideo(account, id);
+  return { reward: give(account, refund) };
+});
+
+defineTip('videoSkill', account =>
+  isFunctionOpen(account, FuncId.SkillVideo) ? videoNews(account) : { hasTips: false, hasUpStarTips: false },
+);

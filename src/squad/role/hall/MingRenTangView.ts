@@ -1,0 +1,65 @@
+import { gcore } from '../../../core/gcore';
+import { BaseNode } from '../../../core/view/BaseNode';
+import { setShown } from '../../../core/view/widgets';
+import { Sprite } from '../../../engine/draw/sprite/Sprite';
+import type { Node } from '../../../engine/scene/Node';
+import { type GreatMemberRecord, NOT_OWNED } from '../../../model/records/squad/GreatMemberRecord';
+import { GameModule } from '../../../names/GameModule';
+import { Actions, Network } from '../../../net/Network';
+import { Factory } from '../../../widgets/cards/Factory';
+import { TableView3 } from '../../../widgets/tables/TableView3';
+
+const worth = ({ quality, star }: GreatMemberRecord) => (star === NOT_OWNED ? 0 : 100 * quality + star);
+
+/** The page of the player list with all great members, the owned ones first. */
+export class MingRenTangView extends BaseNode {
+  private table?: TableView3;
+  private members: GreatMemberRecord[] = [];
+
+  constructor() {
+    super('MingRenTangView');
+  }
+
+  get hasCreate(): boolean {
+    return !!this.table;
+  }
+
+  init(page: Node): void {
+    this.loadPrefab('role/mingrentang/prefab_mingRenCard', GameModule.Common, prefab => {
+      this.table = page.get(TableView3);
+      this.table?.init(0, prefab, (cell, index) => this.fillCell(cell, this.members[index]!));
+      this.refresh();
+    });
+  }
+
+  updateInfo(done?: () => void): void {
+    Network.Instance.send(Actions.GreatMemberGetInfo, ({ data }) => {
+      this.members = data.greatMemberInfo.sort((a, b) => worth(b) - worth(a));
+      done?.();
+    });
+  }
+
+  updateUI(): void {
+    if (this.table?.isValid) this.table.reload2(this.members.length);
+  }
+
+  private readonly refresh = (): void => this.updateInfo(() => this.updateUI());
+
+  private fillCell(cell: Node, member: GreatMemberRecord): void {
+    const { greatMemberId, star, piece, equipMemberId, memberInfo } = member;
+    const held = member.ownedPiece ?? 0;
+    const card = Factory.Instance.createMingRenNode(member, cell);
+    setShown(card.find('redTip'), !!member.hasTips);
+    for (const part of ['mask', 'suipian']) setShown(card.find(part), star === NOT_OWNED);
+    this.setLabel(card.find('suipian/label_progress'), `${held}/${piece}`);
+    const bar = card.find('suipian/sprite_progress')?.get(Sprite);
+    if (bar) bar.fillRange = Math.min(1, held / piece);
+    setShown(card.find('linkrole'), !!equipMemberId);
+    const portrait = `textures/player_half/sprite_portrait_half_${memberInfo?.pic}`;
+    if (equipMemberId) this.setSpriteFrame(card.find('linkrole/view/sprite_role'), portrait, GameModule.PlayerRoleHalf);
+    setShown(card.find('btn_info'), true);
+    const open = () =>
+      gcore.uiMgr.openUI('prefab_mingrentangWindow', GameModule.Mingrentang, null, greatMemberId, this, this.refresh);
+    for (const button of [card, card.find('btn_info')]) this.onClick(button, open);
+  }
+}
