@@ -1,14 +1,14 @@
 import { attrNames } from '../../../content/catalogue/attributes';
 import { type GreatMember, greatMemberById, greatMembers } from '../../../content/catalogue/greatMembers';
 import { greatPieceReward, itemReward } from '../../../content/catalogue/rewards';
-import {
-  type GreatMemberRecord,
-  type GreatMemberStep,
-  type GreatSkill,
-  NOT_OWNED,
+import type {
+  GreatMemberRecord,
+  GreatMemberStep,
+  GreatSkill,
 } from '../../../src/model/records/squad/GreatMemberRecord';
 import { ATTR_KEYS } from '../../../src/names/attrs';
 import { FuncId } from '../../../src/names/FuncId';
+import { NOT_OWNED } from '../../../src/names/growth';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

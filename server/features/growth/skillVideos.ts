@@ -1,7 +1,7 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import { videos } from '../../../content/catalogue/videos';
-import { VideoState } from '../../../src/model/records/squad/VideoRecord';
 import { FuncId } from '../../../src/names/FuncId';
+import { VideoState } from '../../../src/names/growth';
 import { register } from '../../net/registry';
 import { isFunctionOpen } from '../../world/functions';
 import { give, showReward } from '../../world/rewards';

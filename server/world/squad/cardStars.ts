@@ -1,5 +1,5 @@
 import { playerReward, type Reward } from '../../../content/catalogue/rewards';
-import { ANY_PLAYER, ITEM_MATERIAL, paysFor, type StarCost } from '../../../src/model/records/squad/GrowthRecord';
+import { ANY_PLAYER, ITEM_MATERIAL, paysFor, type StarCost } from '../../../src/names/growth';
 import { demand } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { count } from '../progress/counters';

@@ -5,8 +5,8 @@ import {
   greatMemberById,
   greatMembers,
 } from '../../../content/catalogue/greatMembers';
-import { NOT_OWNED, PARTNER_LEVEL } from '../../../src/model/records/squad/GreatMemberRecord';
 import type { AttrKey } from '../../../src/names/attrs';
+import { NOT_OWNED, PARTNER_LEVEL } from '../../../src/names/growth';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { defineHolding } from '../rewards';

@@ -1,7 +1,7 @@
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
 import { type Video, videoById, videos } from '../../../content/catalogue/videos';
-import { ITEM_MATERIAL, type StarCost } from '../../../src/model/records/squad/GrowthRecord';
-import { type VideoDetail, VideoState } from '../../../src/model/records/squad/VideoRecord';
+import type { VideoDetail } from '../../../src/model/records/squad/VideoRecord';
+import { ITEM_MATERIAL, type StarCost, VideoState } from '../../../src/names/growth';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { take } from '../rewards';

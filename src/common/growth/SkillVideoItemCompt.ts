@@ -5,8 +5,9 @@ import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { SkillVideoPosType } from '../../model/const/display/SkillVideoPosType';
-import { type VideoRecord, VideoState } from '../../model/records/squad/VideoRecord';
+import type { VideoRecord } from '../../model/records/squad/VideoRecord';
 import { GameModule } from '../../names/GameModule';
+import { VideoState } from '../../names/growth';
 import { showAllStars } from '../../widgets/cards/stars';
 
 const ANY_POSITION = 4;

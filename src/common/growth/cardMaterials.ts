@@ -1,5 +1,5 @@
 import type { CardRecord } from '../../model/records/squad/CardRecord';
-import { ANY_PLAYER, paysFor, type StarCost } from '../../model/records/squad/GrowthRecord';
+import { ANY_PLAYER, paysFor, type StarCost } from '../../names/growth';
 import { CardState } from '../../names/member';
 import { copiesOf, type Material, type MaterialChoice } from './MaterialChoice';
 

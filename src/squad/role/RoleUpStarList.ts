@@ -5,9 +5,9 @@ import { gcore } from '../../core/gcore';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
-import { ANY_PLAYER } from '../../model/records/squad/GrowthRecord';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { ANY_PLAYER } from '../../names/growth';
 
 const TELL_GUIDE = 0.1;
 

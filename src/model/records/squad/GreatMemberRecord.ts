@@ -1,11 +1,6 @@
 import type { RewardRecord } from '../RewardRecord';
 import type { CardRecord } from './CardRecord';
 
-/** The `star` of a great member of whom the player has pieces only. */
-export const NOT_OWNED = -1;
-/** Players below this level cannot be tied to a great member. */
-export const PARTNER_LEVEL = 20;
-
 /** A skill of a great member. */
 export interface GreatSkill {
   skillId: number;

@@ -1,35 +1,8 @@
 import type { AttrBreakdown, Attrs } from '../../../names/attrs';
+import type { StarCost } from '../../../names/growth';
 import type { RewardRecord } from '../RewardRecord';
 import type { CardLevelInfo, CardOutfit, CardView, Roster } from './CardRecord';
 import type { VideoRecord } from './VideoRecord';
-
-/** The `memberType` of a cost that any player of its kind can pay. */
-export const ANY_PLAYER = 1;
-/** Stands for an item among the ids of spent cards. */
-export const ITEM_MATERIAL = -1;
-
-/** So many cards of one position, quality and number of stars. */
-export interface StarCost {
-  type: number;
-  quality: number;
-  star: number;
-  num: number;
-  /** `ANY_PLAYER`; any other value asks for copies of the player who is concerned. */
-  memberType: number;
-  /** With `ANY_PLAYER`, 1 asks for special cards. */
-  sp: number;
-}
-
-/** Whether a card can pay a cost that concerns the player of this catalogue id. */
-export const paysFor = (
-  card: Pick<CardView, 'memberId' | 'memberType' | 'quality' | 'star' | 'sp'>,
-  cost: StarCost,
-  memberId: number,
-): boolean =>
-  card.memberType === cost.type &&
-  card.quality === cost.quality &&
-  card.star === cost.star &&
-  (cost.memberType === ANY_PLAYER ? cost.sp === 0 || card.sp === 1 : card.memberId === memberId);
 
 /** Another look of a player. */
 export interface SkinRecord {

@@ -1,14 +1,5 @@
+import type { StarCost, VideoState } from '../../../names/growth';
 import type { RewardRecord } from '../RewardRecord';
-import type { StarCost } from './GrowthRecord';
-
-export enum VideoState {
-  locked = 0,
-  /** It can be activated. */
-  ready = 1,
-  active = 2,
-  /** A card carries it. */
-  equipped = 3,
-}
 
 /** A skill of one player that others learn from a video. */
 export interface VideoRecord {
