@@ -50,7 +50,10 @@ it('raises a coach by levels and a star, and gives the experience back at a rese
   await game.tap('prefab_rebuildWindow/window/btn');
   await game.waitFor(() => game.textOf(at('intro/lv/txt')) === 'Lv.1');
   expect(playerOf(account()).coachexp).toBeGreaterThan(before.experience);
+  await game.waitFor('DropReward');
   gcore.uiMgr.closeAllDialog();
+  // The banner of the team's new strength goes by itself.
+  await game.advance(4);
 });
 
 it('shows a coach of the catalogue without his pages', async () => {

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { startFriendly } from '../../server/world/match';
 import { playerOf } from '../../server/world/player';
 import { coachGroup } from '../../server/world/squad/coaches';
 import { openLineup as serverLineup } from '../../server/world/squad/formationRecords';
@@ -14,7 +15,9 @@ import { BattleType } from '../../src/names/battle';
 import { Events } from '../../src/names/Events';
 import { Actions, Network } from '../../src/net/Network';
 import { findNode } from './harness/findNode';
+import { finishMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
+import { unskilled } from './harness/unskilled';
 
 const game = playGame();
 const account = () => game.server.world.accountNamed('veteran')!;
@@ -198,4 +201,20 @@ it('follows the pair of a team battle, whose guest leaves the coaches to the hos
   expect(game.textOf(at('top/time/label_time'))).toBe('1');
   core.message.dispatchEvent(Events.Event_Formation_TeamBattle_Refresh, { close: true });
   expect(findNode('prefab_embattle')).toBeUndefined();
+});
+
+it('counts a substitution at half time, which holds for that match only', async () => {
+  const starters = [...lineupOf(account()).ids];
+  const plain = { seed: 1, guest: unskilled('guest'), script: { otherwise: { skills: [] } } };
+  BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(account(), plain)));
+  const battle = await playMatch(game, { until: ({ blackBoard }) => blackBoard.inMiddleRest });
+  await game.tap('prefab_battle_zhanshu/mid/middlerest/btn_changerole');
+  expect((await game.waitFor('prefab_embattle')).parent?.name).toBe('battleLayer2');
+  await game.tap(slotPath(10));
+  await game.tap('prefab_embattle_change/table_view/view/content/0');
+  await game.waitFor(() => game.textOf(at('bot/user_info/label_change_times')) === '剩余换人：2');
+  await game.tap(at('bot/menu/btn_next'));
+  await game.waitFor(() => !battle.blackBoard.inMiddleRest);
+  await finishMatch(game);
+  expect(lineupOf(account()).ids).toEqual(starters);
 });
