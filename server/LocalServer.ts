@@ -1,6 +1,8 @@
 import './features';
+import { PUBLISHER_ADDRESS } from '../content/config/publisher';
 import type { BundleSource } from '../src/engine/assets/BundleSource';
 import { asHostPage, hostFiles } from './host/hostPage';
+import { answerPublisher, type Posted } from './host/publisherServices';
 import { type Answer, jsonAnswer, textAnswer } from './http/Answer';
 import { answerContent } from './http/content';
 import { typeOfFile } from './http/contentTypes';
@@ -24,6 +26,7 @@ export interface ServerOptions extends WorldOptions {
 
 const CONTENT = '/content/';
 const ARCHIVES = '/content/remote/';
+const PUBLISHER = `${PUBLISHER_ADDRESS}/`;
 const GATEWAY = '/gateway.action';
 
 /** The whole server apart from how bytes reach it: a process puts it on a port, a test calls it directly. */
@@ -43,6 +46,7 @@ export class LocalServer {
     const file = this.options.files?.[path] ?? hostFiles[path];
     if (file) return { status: 200, type: typeOfFile(path), body: await file() };
     const { updates, content } = this.options;
+    if (path.startsWith(PUBLISHER)) return answerPublisher(this.world, url);
     if (path === '/update') return jsonAnswer(await answerUpdate(updates, url.searchParams));
     if (updates && path.startsWith(UPDATE_FILES)) return answerPage(updates, path.slice(UPDATE_FILES.length));
     if (path.startsWith(ARCHIVES)) return answerZip(content, path.slice(ARCHIVES.length));
@@ -50,6 +54,13 @@ export class LocalServer {
     const page = Object.entries(this.options.pages ?? {}).find(([start]) => path.startsWith(start));
     if (!page) return textAnswer(404, `There is nothing at ${path}.`);
     return asHostPage(await answerPage(page[1], path.slice(page[0].length)), url.searchParams);
+  }
+
+  /** Only the publisher's services take a POST. */
+  async post(url: URL, posted: Posted): Promise<Answer> {
+    return url.pathname.startsWith(PUBLISHER)
+      ? answerPublisher(this.world, url, posted)
+      : textAnswer(405, 'Only GET is answered.');
   }
 
   /** Takes a client's socket, which is open already. */

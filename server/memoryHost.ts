@@ -41,8 +41,10 @@ export function memoryHost(server: LocalServer, clock: Clock): MemoryHost {
 
 const noAnswer = (): HttpResponse => ({ status: 0, bytes: new Uint8Array(), text: '', error: 'network' });
 
-async function answer(server: LocalServer, { url }: HttpRequest): Promise<HttpResponse> {
-  const { status, body } = await server.get(new URL(url, MEMORY_ADDRESS));
+async function answer(server: LocalServer, request: HttpRequest): Promise<HttpResponse> {
+  const url = new URL(request.url, MEMORY_ADDRESS);
+  const posted = { type: request.headers?.['content-type'] ?? '', body: request.body ?? '' };
+  const { status, body } = await (request.method === 'POST' ? server.post(url, posted) : server.get(url));
   const bytes = typeof body === 'string' ? new TextEncoder().encode(body) : body;
   return { status, bytes, text: new TextDecoder().decode(bytes) };
 }

@@ -5,13 +5,19 @@ const RETURN_LINK =
   'alipays://platformapi/startapp?appId={appId}&url=%2Freturn%3FcaprMode%3Dsync&chInfo=returnvisit&sms=YES&appClearTop=false';
 const encoded = (link: string) => encodeURIComponent(link).replace(encodeURIComponent('{appId}'), '{appId}');
 
+/** The local server stands in for the publisher's services below this address, and holds requests against this key. */
+export const PUBLISHER_ADDRESS = '/publisher';
+export const PUBLISHER_KEY = 'local-publisher-key';
+
 /**
- * The ids of the game with its publisher and its hosts, as the local server knows them. Keys are left out: a publisher gives its
- * own, one file for each host.
+ * The ids of the game with its publisher and its hosts, as the local server knows them. The hosts' keys are left out: a publisher
+ * gives its own, one file for each host.
  */
 export const sdkSettings = (host: string): Partial<HostSettings> => ({
   gid: 'local',
   pid: host,
+  normalKey: PUBLISHER_KEY,
+  services: { window: PUBLISHER_ADDRESS, userInfo: PUBLISHER_ADDRESS, miniGame: PUBLISHER_ADDRESS },
   appId: '0000000000000001',
   adIds: { [AdType.Draw]: 'unit-draw', [AdType.Chest_num]: 'unit-chest' },
   extendIds: ['unit-spare'],
@@ -25,8 +31,8 @@ export const sdkSettings = (host: string): Partial<HostSettings> => ({
   },
 });
 
-/** Every host that has a publisher's SDK, by the name that the login gateway is told. */
+/** Every host, by the name that the login gateway is told. */
 export const sdkHosts = [
-  ...['android', 'ios', 'harmonyOS', 'h5Game', 'hupu'],
+  ...['editor', 'android', 'ios', 'harmonyOS', 'h5Game', 'hupu'],
   ...['wechat', 'douyin', 'ali', 'kuaishou', 'biliBili', 'huawei', 'oppo', 'vivo', 'xiaomi', 'honor'],
 ];

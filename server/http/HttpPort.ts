@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { buffer } from 'node:stream/consumers';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { type WebSocket, WebSocketServer } from 'ws';
@@ -84,11 +85,16 @@ export class HttpPort {
   }
 
   private async answerTo(request: IncomingMessage): Promise<Answer> {
-    if (request.method !== 'GET' && request.method !== 'HEAD') return textAnswer(405, 'Only GET is answered.');
+    if (!['GET', 'HEAD', 'POST'].includes(request.method ?? ''))
+      return textAnswer(405, 'Only GET and POST are answered.');
     if (!isAdmitted(request, this.names))
       return textAnswer(403, 'Only the pages of this server may ask it, by a name that it knows.');
     try {
-      return await this.server.get(new URL(request.url ?? '/', `http://${request.headers.host}`));
+      const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+      if (request.method !== 'POST') return await this.server.get(url);
+      if (!(Number(request.headers['content-length'] ?? Number.NaN) <= LARGEST_REQUEST))
+        return textAnswer(413, 'A POST has to be small, and say its length.');
+      return await this.server.post(url, { type: request.headers['content-type'] ?? '', body: await buffer(request) });
     } catch (error) {
       // The query may hold a password, and so may the fields of an error about the address.
       console.error(`${request.url?.split('?')[0]} failed: ${(error as Error).stack}`);

@@ -61,6 +61,7 @@ export const GameModule = {
   PlayerRoleHead: 'playerrolehead',
   PlayerRoleSkill: 'playerroleskill',
   PlayerSpine: 'playerspine',
+  PublisherKit: 'bxdialogsdk',
   Question: 'question',
   Rank: 'rank',
   Rank_Common: 'rankcommon',

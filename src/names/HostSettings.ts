@@ -29,6 +29,10 @@ export const NO_HOST_SETTINGS = {
   programs: { assistant: '', serverSprite: '', gameClub: '' },
   /** Links of the host. In `gameCenter` and `returnVisit`, "{appId}" stands for the game's id, also where it is encoded. */
   links: { review: '', gameClub: '', gameCenter: '', returnVisit: '' },
+  /** Addresses of the services behind the publisher's dialogs, without a last slash. */
+  services: { window: '', userInfo: '', miniGame: '' },
+  /** Without a project nothing is sent. */
+  analytics: { appId: '', serverUrl: '', superProperties: { app_name: '', engine_type: '', engine_version: '' } },
   overseasSdkUrl: '',
 };
 

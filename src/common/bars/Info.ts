@@ -11,8 +11,6 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 import { anyDot, countOf } from './dots';
 
 const PROFILE_LEVEL = 2;
-/** The publisher's dialogs, which the profile's settings open. */
-const PUBLISHER_BUNDLE = 'bxdialogsdk';
 
 /** The head beside the currencies: the player's, the association's, or none. */
 export class Info {
@@ -70,5 +68,5 @@ export class Info {
 
 function openProfile(): void {
   if (User.Instance.playerLv < PROFILE_LEVEL) return;
-  core.loader.loadBundle(PUBLISHER_BUNDLE, undefined, () => void gcore.uiMgr.openPanel('prefab_team', GameModule.Team));
+  void gcore.uiMgr.openPanel('prefab_team', GameModule.Team);
 }

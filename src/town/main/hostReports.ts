@@ -2,26 +2,19 @@ import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
 import { User } from '../../model/User';
 import { Actions, Network } from '../../net/Network';
+import { BXCommonSDK } from '../../platform/analytics/BXCommonSDK';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 
 const LOGIN_AFTER = 5;
-
-/** What is used here of the publisher's common layer, which the page may or may not have. */
-interface PublisherLayer {
-  init(): void;
-  login(role: Record<string, unknown>): void;
-}
-
-const publisher = () => (globalThis as { BXCommonSDK?: PublisherLayer }).BXCommonSDK;
 
 /** On mini-game hosts, tells the publisher's analytics who plays. */
 export function BXCommonLogin(main: BaseView): void {
   const session = SdkManager.Instance;
   if (!session.sdk || !gcore.config.isMiniPlatform) return;
-  publisher()?.init();
+  BXCommonSDK.getInstance().init();
   main.delayTask(() => {
     const { playerId, playerLv, playerName } = User.Instance;
-    publisher()?.login({
+    BXCommonSDK.getInstance().login({
       dsid: session.curServerId,
       dsname: session.serverName,
       drid: playerId,

@@ -12,6 +12,19 @@ export interface Entry {
   query?: Record<string, string | number | undefined>;
 }
 
+/** In the host's pixels. The safe area names the places of its edges. */
+export interface HostWindow {
+  screenWidth: number;
+  screenHeight: number;
+  windowWidth?: number;
+  windowHeight?: number;
+  statusBarHeight?: number;
+  safeArea?: { top: number; bottom: number; left: number; right: number };
+  platform?: string;
+  model?: string;
+  brand?: string;
+}
+
 export interface HostUserInfo {
   userInfo?: { nickName: string; avatarUrl: string };
 }
@@ -42,7 +55,8 @@ export interface HostApi {
   onShow?(listener: Result<Entry>): void;
   getLaunchOptionsSync?(): Entry | undefined;
   getDeviceInfo?(): { platform?: string };
-  getWindowInfo?(): { screenWidth: number; screenHeight: number };
+  getWindowInfo?(): HostWindow;
+  getSystemInfoSync?(): HostWindow;
   launchSuccess?(): void;
   reportLoadingCompleted?(): void;
   reportScene?: Ask;

@@ -1,0 +1,21 @@
+import { expect, it, vi } from 'vitest';
+import { gcore } from '../../core/gcore';
+import { setPlatform } from '../../engine/platform/current';
+import { HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
+import { BXCommonSDK } from './BXCommonSDK';
+
+it('waits for an SDK that comes late, drops what comes before it, and names only what is known of the player', () => {
+  const platform = new HeadlessPlatform();
+  setPlatform(platform);
+  Object.assign(gcore, { uiMgr: { sceneName: 'Main' } });
+  const sdk = { init: vi.fn(), track: vi.fn(), login: vi.fn(), setSuperProperties: vi.fn() };
+  const common = BXCommonSDK.getInstance();
+  common.initWithConfig({ appId: 'project', serverUrl: '/events' });
+  common.login({ uid: 7 });
+  vi.stubGlobal('analyticsSdk', sdk);
+  platform.clock.advance(3000);
+  common.login({ uid: 7, drlevel: 0, drid: 3, cid: '' });
+  expect(sdk.init).toHaveBeenCalledOnce();
+  expect(sdk.track.mock.calls.map(([event]) => event)).toEqual(['app_start', 'user_login']);
+  expect(sdk.setSuperProperties).toHaveBeenLastCalledWith({ uid: '7', drid: '3' });
+});
