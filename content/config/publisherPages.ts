@@ -11,7 +11,7 @@ const dialog = (id: number, type: number, content: object) => ({ id, type, data:
 /** What the stand-in of the publisher has set up for its dialogs. */
 export const PUBLISHER_DIALOGS = [
   dialog(1, 1, { screenOrientation: 'horizontal', backgroundPicUrl: banner('orange', 'trophy', '冠军之夜') }),
-  dialog(3, 3, { name: '客服小绿', contact: '游戏内：设置 - 问题反馈' }),
+  dialog(3, 3, { name: '客服小绿', contact: 'service@example.com' }),
   dialog(4, 4, {
     poptime: '1',
     title: '欢迎来到绿茵经理人',

@@ -207,7 +207,7 @@ export const prefabs = {
         { at: [0, -100], size: [660, 610], hidden: true },
         groupedList('List', { size: [640, 590] }),
       ),
-      closeButton([342, 412], 'CloseBtn'),
+      closeButton([326, 412], 'CloseBtn'),
     ),
     {
       ...framed(
