@@ -104,6 +104,11 @@ export class BattleField {
     return team === BattleTeam.left ? this.left : this.right;
   }
 
+  /** The goalkeeper of that player's own side. */
+  keeperOf(player: PlayerActor): PlayerActor {
+    return player.team === BattleTeam.left ? this.leftGoalKeeper : this.rightGoalKeeper;
+  }
+
   /** The goalkeeper whom that player has to beat. */
   keeperAgainst(player: PlayerActor): PlayerActor {
     return player.team === BattleTeam.left ? this.rightGoalKeeper : this.leftGoalKeeper;

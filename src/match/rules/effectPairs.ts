@@ -10,3 +10,7 @@ export function shotBonus(text: string | null | undefined): number {
   const [, value = ''] = effectPairs(text).find(([key]) => key === 'kick' || key === 'resist') ?? [];
   return Number.parseInt(value, 10) || 0;
 }
+
+/** The whole number of its first pair, whatever the key; 0 without one. */
+export const firstAmount = (text: string | null | undefined): number =>
+  Number.parseInt(effectPairs(text)[0]?.[1] ?? '', 10) || 0;

@@ -5,6 +5,7 @@ import type { Buff } from '../../names/BattleConst';
 import type { Effect } from '../../names/Effect';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
+import type { Vector } from '../clock/BattleTween';
 import { takeEffect } from './takeEffect';
 
 /** What has brought a buff: the player's entry in a round's frame, or a skill. */
@@ -16,6 +17,9 @@ export abstract class BaseBuff {
   actor!: PlayerActor;
   type!: Buff;
   data: BuffSource;
+  /** False once it has been taken off: what it has put off until later comes too late. */
+  protected isOn = true;
+  private worn?: { key: Effect; node: Node };
 
   init(type: Buff, data: BuffSource, actor: PlayerActor, battle: BattleEngine): void {
     Object.assign(this, { type, data, actor, battle });
@@ -27,6 +31,8 @@ export abstract class BaseBuff {
   }
 
   destroy(): void {
+    this.isOn = false;
+    this.returnEffect();
     this.onDestroy();
   }
 
@@ -36,8 +42,23 @@ export abstract class BaseBuff {
 
   protected onDestroy(): void {}
 
-  /** The buff places the effect, and hands it back with `returnEffect`. */
-  protected getEffect(key: Effect, animation: string, loop: boolean, onReady: (node: Node) => void): void {
-    takeEffect(this.battle, key, animation, loop, onReady);
+  protected removeSelf(): void {
+    this.actor.removeBuff(this.type);
+  }
+
+  /** An effect that goes along with the player for as long as the buff lasts. */
+  protected getEffect(key: Effect, animation: string, { x, y }: Vector, scale = 1): void {
+    takeEffect(this.battle, key, animation, true, node => {
+      this.worn = { key, node };
+      if (!this.isOn) return this.returnEffect();
+      node.parent = this.actor.node;
+      node.setPosition(x, y);
+      node.setScale(scale);
+    });
+  }
+
+  private returnEffect(): void {
+    if (this.worn) this.battle.factory.returnEffect(this.worn.key, this.worn.node);
+    this.worn = undefined;
   }
 }

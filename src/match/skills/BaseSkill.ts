@@ -1,6 +1,7 @@
 import { Logger } from '../../core/log/Logger';
 import { setLabel } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
+import type { Frame } from '../../model/records/match/Frame';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
 import { HudType, type SkillType } from '../../names/BattleConst';
 import type { PlayerActor } from '../actors/PlayerActor';
@@ -58,6 +59,16 @@ export abstract class BaseSkill extends SkillLookups {
 
   /** A passer's active skill hears of his pass to the shooter. */
   passShoot(): void {}
+
+  /** After `seconds` of match time. */
+  protected wait(seconds: number, then: () => void): void {
+    this.battle.task.delayTask(then, seconds);
+  }
+
+  /** The entry by which its holder fires his active skill in a frame. */
+  protected entryIn(frame: Frame | undefined): SkillEntry | undefined {
+    return this.isPlaySkill(this.actor.data.id, frame?.skills);
+  }
 
   showEquipAnim(text: string): void {
     this.showBanner(HudType.equip, text);

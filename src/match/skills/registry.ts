@@ -14,7 +14,8 @@ export const ANY_OTHER = '*';
 
 /** By family and code, as "equip:TRBD". */
 export const skillClasses = new Map<string, new () => BaseSkill>();
-export const buffClasses = new Map<Buff, new () => BaseBuff>();
+/** By key as a text: 2 and "2" are one. */
+export const buffClasses = new Map<string, new () => BaseBuff>();
 export const coachSkillClasses = new Map<string, new () => BaseCoachSkill>();
 
 /** Gives codes their classes: `defineSkills('equip', { [EquipSkill.trbd]: SkillTRBD })`. */
@@ -24,7 +25,7 @@ export function defineSkills(family: SkillFamily, classes: Record<string, new ()
 
 /** Gives a buff's key its class. */
 export function defineBuff(key: Buff, type: new () => BaseBuff): void {
-  buffClasses.set(key, type);
+  buffClasses.set(`${key}`, type);
 }
 
 /** Gives the codes of coach skills their classes. */
@@ -42,6 +43,6 @@ export function createSkill(family: SkillFamily, record: SkillSource, actor: Pla
 
 /** A buff that has yet to be initialised; nothing for a key that has no class. */
 export function createBuff(key: Buff): BaseBuff | undefined {
-  const type = buffClasses.get(key);
+  const type = buffClasses.get(`${key}`);
   return type && new type();
 }

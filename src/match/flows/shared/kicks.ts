@@ -19,3 +19,7 @@ export const cellOf = (actor: { getLogicX(): number; getLogicY(): number }): Cel
   actor.getLogicX(),
   actor.getLogicY(),
 ];
+
+/** The first line of a table that holds a row of the pitch; beyond the pitch it is the last. */
+export const byRow = <T extends { upTo: number }>(table: readonly T[], row: number): T =>
+  table.find(({ upTo }) => row <= upTo) ?? table[table.length - 1];

@@ -1,13 +1,13 @@
 import { core } from '../../../core/core';
 import { Anim } from '../../../names/Anim';
-import { BattleLine, type Directional, RefereeType } from '../../../names/BattleConst';
+import { BattleLine, Directional, RefereeType } from '../../../names/BattleConst';
 import { Effect } from '../../../names/Effect';
 import { MusicRes } from '../../../names/MusicRes';
 import { LinkSkill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { DoorTop } from '../../field/DoorTop';
 import { BattleUtils } from '../../rules/BattleUtils';
-import { directionOf, forwardOf, keeperFacing } from '../../turns/sides';
+import { forwardOf, keeperFacing } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 import { type Cell, cellOf, Spin } from '../shared/kicks';
 
@@ -29,16 +29,18 @@ export class ShotBeats {
     private readonly flow: AnyFlow,
     readonly shooter: PlayerActor,
     readonly keeper = flow.board.doorKeeper ?? keeperFacing(shooter),
+    /** 1 for a shot at the right goal, -1 for one at the left. */
+    readonly side = forwardOf(shooter),
   ) {
     const { leftDoor, rightDoor } = flow.battle.field;
-    this.dir = directionOf(shooter);
+    this.dir = this.bySide(Directional.right, Directional.left);
     this.door = this.bySide(rightDoor, leftDoor);
     this.from = cellOf(shooter);
   }
 
-  /** The first for a shooter of the left team, the second for one of the right. */
+  /** The first for a shot of the left team, the second for one of the right. */
   bySide<T>(left: T, right: T): T {
-    return forwardOf(this.shooter) > 0 ? left : right;
+    return this.side > 0 ? left : right;
   }
 
   /** Seconds that a ball needs from the shooter to a cell, at so many columns a second. */
@@ -75,14 +77,25 @@ export class ShotBeats {
     });
   }
 
+  /** He has the ball in his hands. */
+  catchBall(): void {
+    this.flow.ball.hide();
+    this.keeper.idle(Anim.catch_ball);
+  }
+
   slowMotion(): void {
     this.flow.battle.doTimeScale(0.05, 0.15, 0.05, 0.01);
   }
 
   /** The net, the skills that hang on a goal, the score and the roar. */
   ballInNet(doorAnim?: Anim): void {
+    this.flow.ballEnterDoor(this.flow.board.shootResult);
+    this.showGoal(doorAnim);
+  }
+
+  /** The same without skills, as after a set piece. */
+  showGoal(doorAnim?: Anim): void {
     const { flow } = this;
-    flow.ballEnterDoor(flow.board.shootResult);
     if (doorAnim) this.door.play(doorAnim, false);
     flow.battle.view.battleInfo.updateView();
     flow.sound(MusicRes.MatchGoal);
@@ -104,9 +117,14 @@ export class ShotBeats {
     this.door.showFakeDam(BEYOND_MEASURE);
   }
 
+  /** The cell in which a ball meets the post. */
+  get postCell(): Cell {
+    return this.bySide<Cell>([38.7, 8.7], [0.5, 8.7]);
+  }
+
   /** Where the goal's post stands, in pixels. */
   get post(): { x: number; y: number } {
-    return { x: POST.x * forwardOf(this.shooter), y: POST.y };
+    return { x: POST.x * this.side, y: POST.y };
   }
 
   /**
@@ -115,10 +133,20 @@ export class ShotBeats {
    */
   hitPost(anim = 'idle1'): boolean {
     const { flow } = this;
-    const angle = POST.angle * forwardOf(this.shooter);
     flow.sound(MusicRes.MatchHitGate);
-    flow.playEffect(Effect.ball_hit_doorframe, 1, { at: this.post, scale: 0.75, angle, anim });
+    this.flashPost(anim);
     core.scheduler.delayTask(() => flow.battle.isValid && flow.tips.handleBorder(), 0.4);
+    return this.followIn();
+  }
+
+  flashPost(anim = 'idle1'): void {
+    const angle = POST.angle * this.side;
+    this.flow.playEffect(Effect.ball_hit_doorframe, 1, { at: this.post, scale: 0.75, angle, anim });
+  }
+
+  /** Hands the play to a partner who goes for the rebound, if the frame has one. */
+  followIn(): boolean {
+    const { flow } = this;
     if (!BattleUtils.hasLinkSkill(LinkSkill.xzq, flow.board.currEvent, flow.battle)) return false;
     const { endFunction } = flow;
     flow.removeEndFunction();

@@ -83,7 +83,7 @@ export class ShotOutcomes {
     this.diveInVain();
     keeper.activeSkillBorder();
     if (isLucky) flow.wait(touchTime * 0.7, () => flow.cutIn(keeper));
-    this.shootHigh(beats.bySide<Cell>([38.7, 8.7], [0.5, 8.7]), () => {
+    this.shootHigh(beats.postCell, () => {
       if (!beats.hitPost(isLucky ? 'idle2' : 'idle1')) beats.rebound(this.band.BorderY);
     });
   }

@@ -1,9 +1,11 @@
+import { Skill, VedioSkill } from '../../../names/skills';
 import { defineFlows } from '../registry';
 import { Line3HorizontalPassFlow } from './Line3HorizontalPassFlow';
 import { Line3InterceptFlow } from './Line3InterceptFlow';
 import { Line4GaokongHorizontalPassFlow } from './Line4GaokongHorizontalPassFlow';
 import { Line4HorizontalPassFlow } from './Line4HorizontalPassFlow';
 import { Line4InterceptFlow } from './Line4InterceptFlow';
+import { TTZDFlow } from './TTZDFlow';
 
 defineFlows('play', {
   Line3HorizontalPass: Line3HorizontalPassFlow,
@@ -12,3 +14,5 @@ defineFlows('play', {
   Line3Intercept: Line3InterceptFlow,
   Line4Intercept: Line4InterceptFlow,
 });
+defineFlows('skill', { [Skill.ttzd]: TTZDFlow });
+defineFlows('vedio', { [VedioSkill.fxzd]: TTZDFlow });

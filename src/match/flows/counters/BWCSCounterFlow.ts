@@ -1,0 +1,38 @@
+import { Anim } from '../../../names/Anim';
+import { BallEffectType } from '../../../names/BattleConst';
+import { Effect } from '../../../names/Effect';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { BaseFlow } from '../BaseFlow';
+import { wingOf } from './wings';
+
+const SLIDE_TIME = 0.35;
+/** So fast that the trail is a blur. */
+const TRAIL_SPEED = 999;
+
+/** The full-back runs up his wing, and crosses as he slides. */
+export class BWCSCounterFlow extends BaseFlow {
+  protected onPlay(): void {
+    const back = this.actorOf({ id: this.board.bwcs_playerId! });
+    back.moveDetailPos(wingOf(back).cross, 2, Anim.skill_bwcs, true, () => this.slide(back));
+  }
+
+  private slide(back: PlayerActor): void {
+    const { board, ball } = this;
+    const { cross, slide } = wingOf(back);
+    const lieDown = () => {
+      back.hidShadow();
+      back.playAnim(Anim.fall_down4, false);
+    };
+    board.bwcs_round = false;
+    board.bwcs_playerId = undefined;
+    back.mirror();
+    ball.resetParent2();
+    ball.node.y -= 2;
+    this.battle.tween.doVec3(cross, slide, SLIDE_TIME, place => back.setPosition(place), 0, lieDown);
+    this.wait(0.25, () => {
+      ball.playEffect(Effect.ball_bwcs, true, BallEffectType.front, 0, TRAIL_SPEED, 'idle');
+      ball.hide2();
+    });
+    this.finish();
+  }
+}

@@ -1,0 +1,7 @@
+import { Status } from '../../../names/BattleConst';
+import { IconBuff } from './IconBuff';
+
+/** He can't use his skills. */
+export class BuffForbidSkill extends IconBuff {
+  protected readonly icon = Status.chenmo;
+}

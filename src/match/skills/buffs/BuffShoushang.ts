@@ -1,0 +1,7 @@
+import { Status } from '../../../names/BattleConst';
+import { IconBuff } from './IconBuff';
+
+/** He is injured. */
+export class BuffShoushang extends IconBuff {
+  protected readonly icon = Status.blpq;
+}

@@ -1,0 +1,21 @@
+import { Buff } from '../../../names/BattleConst';
+import { defineBuff } from '../registry';
+import { BuffControlled } from './BuffControlled';
+import { BuffForbidSkill } from './BuffForbidSkill';
+import { BuffFRZS } from './BuffFRZS';
+import { BuffJijia } from './BuffJijia';
+import { BuffShihua } from './BuffShihua';
+import { BuffShoushang } from './BuffShoushang';
+import { BuffXuanyun } from './BuffXuanyun';
+import { BuffZhongshang1 } from './BuffZhongshang1';
+import { BuffZhongshang2 } from './BuffZhongshang2';
+
+defineBuff(Buff.xuanyun, BuffXuanyun);
+defineBuff(Buff.zhongshang1, BuffZhongshang1);
+defineBuff(Buff.zhongshang2, BuffZhongshang2);
+defineBuff(Buff.controlled, BuffControlled);
+defineBuff(Buff.jijia, BuffJijia);
+defineBuff(Buff.shihua, BuffShihua);
+defineBuff(Buff.shoushang, BuffShoushang);
+defineBuff(Buff.forbidSkill, BuffForbidSkill);
+defineBuff(Buff.frzs, BuffFRZS);

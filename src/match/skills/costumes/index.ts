@@ -1,0 +1,6 @@
+import { SkinSkill } from '../../../names/skills';
+import { defineSkills } from '../registry';
+import { SkinFJMS } from './SkinFJMS';
+import { SkinMX } from './SkinMX';
+
+defineSkills('skin', { [SkinSkill.mx]: SkinMX, [SkinSkill.fjms]: SkinFJMS });

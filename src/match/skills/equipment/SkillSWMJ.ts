@@ -1,0 +1,19 @@
+import { Anim } from '../../../names/Anim';
+import { towards } from '../../rules/towards';
+import { EquipmentSkill } from './EquipmentSkill';
+
+/** Pixels before the keeper. */
+const DISTANCE = 40;
+
+/** Its holder runs back to stand before his keeper. */
+export class SkillSWMJ extends EquipmentSkill {
+  protected override act(): void {
+    const { actor } = this;
+    const { blackBoard, field } = this.battle;
+    actor.checkTaskId();
+    actor.moveDetailPos(towards(field.keeperOf(actor).node, actor.node, DISTANCE), 1, Anim.break_through, true, () => {
+      if (blackBoard.ballOwner) actor.lookAt(blackBoard.ballOwner);
+      actor.playAnim(Anim.defend4, false);
+    });
+  }
+}

@@ -1,0 +1,6 @@
+import { LinkSkill } from '../../../names/skills';
+import { ANY_OTHER, defineSkills } from '../registry';
+import { SkillNormal } from './SkillNormal';
+import { SkillQW } from './SkillQW';
+
+defineSkills('link', { [LinkSkill.qw]: SkillQW, [ANY_OTHER]: SkillNormal });
