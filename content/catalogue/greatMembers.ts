@@ -34,7 +34,7 @@ const rows: [name: string, type: number, quality: number, skill: SkillCode, byHa
   ['蝎尾·扎科维', 1, 6, 'TXFC'],
   ['剪影·多林森', 2, 5, 'DZSY', true],
   ['流星·菲诺塔', 3, 5, 'FJLX'],
-  ['陀螺·佩兰奇', 3, 5, 'XZQ'],
+  ['陀螺·佩兰奇', 4, 5, 'XZQ'],
   ['王冠·奎托瓦', 3, 6, 'QW'],
   ['舞步·贾洛尼', 4, 5, 'HLFR'],
   ['飞盾·塞穆拉', 4, 6, 'FRZS'],

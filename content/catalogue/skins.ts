@@ -1,5 +1,6 @@
 import type { AttrKey } from '../../src/names/attrs';
-import { playersOf } from './players';
+import { type Player, players, playersOf } from './players';
+import { type SkillCode, skillsOfPlayer } from './skills';
 
 /** Another look of one player. It raises one of his attributes while he wears it. */
 export interface Skin {
@@ -16,29 +17,36 @@ export interface Skin {
 /** The `dropType` of skins. */
 export const SKIN_DROP = 90;
 
-type Row = [pic: string, name: string, attr: AttrKey, quality: number, position: number, nth: number];
+type Row = [pic: string, name: string, attr: AttrKey, wearer: Player];
 
-// Each belongs to the nth player of a position and quality.
+const nth = (quality: number, position: number, index: number): Player => playersOf(quality, position)[index]!;
+
+/** A skin that changes a skill, or builds on it, belongs to the best player who has that skill. */
+const bestWith = (code: SkillCode): Player =>
+  players
+    .filter(({ memberId, maxStar }) => maxStar > 0 && skillsOfPlayer(memberId)[0]?.action === code)
+    .reduce((best, player) => (player.quality > best.quality ? player : best));
+
 const rows: Row[] = [
-  ['FJMS', '不灭门神', 'keep', 5, 0, 0],
-  ['snowkeeper', '冰原守望', 'hp', 5, 0, 0],
-  ['ironwall', '钢铁城墙', 'def', 5, 1, 0],
-  ['nightguard', '暗夜卫士', 'intercept', 5, 1, 1],
-  ['engine', '永动引擎', 'hp', 5, 2, 0],
-  ['MX', '全场明星', 'pass', 5, 3, 0],
-  ['magician', '绿茵魔术师', 'att', 5, 3, 0],
-  ['JXJS', '热带风暴', 'kick', 6, 4, 0],
-  ['goldenboot', '黄金战靴', 'kick', 6, 4, 0],
-  ['comet', '划空彗星', 'resist', 6, 4, 0],
-  ['dancer', '街头舞者', 'att', 6, 4, 1],
-  ['phantom', '幻影前锋', 'kick', 6, 4, 1],
+  ['fjms', '不灭门神', 'keep', bestWith('LSSHS')],
+  ['sdfj', '冰原守望', 'hp', bestWith('XJFJ')],
+  ['ironwall', '钢铁城墙', 'def', nth(5, 1, 0)],
+  ['nightguard', '暗夜卫士', 'intercept', nth(5, 1, 1)],
+  ['engine', '永动引擎', 'hp', nth(5, 2, 0)],
+  ['mx', '全场明星', 'kick', bestWith('QWSK')],
+  ['magician', '绿茵魔术师', 'att', nth(5, 3, 0)],
+  ['jxjs', '热带风暴', 'kick', bestWith('XJZJ')],
+  ['goldenboot', '黄金战靴', 'kick', nth(6, 4, 0)],
+  ['comet', '划空彗星', 'resist', nth(6, 4, 0)],
+  ['dancer', '街头舞者', 'att', nth(6, 4, 1)],
+  ['phantom', '幻影前锋', 'kick', nth(6, 4, 1)],
 ];
 
-export const skins: readonly Skin[] = rows.map(([pic, name, attr, quality, position, nth], index) => ({
+export const skins: readonly Skin[] = rows.map(([pic, name, attr, { memberId }], index) => ({
   id: 9001 + index,
   pic,
   name,
-  memberId: playersOf(quality, position)[nth]!.memberId,
+  memberId,
   quality: 4 + (index % 3),
   attr,
   percent: 4 + 2 * (index % 3),

@@ -2,9 +2,11 @@ import { clubs } from '../../../content/catalogue/clubs';
 import { coaches } from '../../../content/catalogue/coaches';
 import { fitsPosition, suits } from '../../../content/catalogue/equipment';
 import { formations, slotsOf } from '../../../content/catalogue/formations';
+import { greatMembers } from '../../../content/catalogue/greatMembers';
 import { jerseyNumbers } from '../../../content/catalogue/numberSkills';
 import { playersOf } from '../../../content/catalogue/players';
 import { skillsOfFamily } from '../../../content/catalogue/skills';
+import { skins } from '../../../content/catalogue/skins';
 import { stageStrength } from '../../../content/catalogue/stages';
 import { SkillType } from '../../../src/names/BattleConst';
 import type { Slot } from '../../../src/names/member';
@@ -24,9 +26,8 @@ const COACH_LEVELS = [20, 35, 50];
 /** The level from which some players wear a number or a suit, and how many of them do. */
 const DRESSED = { from: 30, share: 0.4 };
 
-/** The same for skills from videos, and from partners: those of bots are the catalogue's best players. */
+/** The same for skills from videos, and for partners. From that level on, who has a skin wears it. */
 const LEARNED = { from: 45, share: 0.25 };
-const PARTNER_QUALITY = 6;
 
 /** The level at which a user's club is about this strong. */
 function levelFor(strength: number): number {
@@ -57,9 +58,13 @@ function teach(random: Random, member: TeamMember): void {
     member.videoSkill = { id, name, star: member.star };
   }
   if (random() < LEARNED.share) {
-    const { memberId: id, name, pic } = pick(random, playersOf(PARTNER_QUALITY, member.type));
-    member.greatMember = { id, name, pic, skillName: pick(random, skillsOfFamily(SkillType.link, member.type)).name };
+    const { id, name, pic, skill } = pick(
+      random,
+      greatMembers.filter(({ type }) => type === member.type),
+    );
+    member.greatMember = { id, name, pic, skillName: skill.name };
   }
+  member.avatar = skins.find(({ memberId }) => memberId === member.memberId)?.pic ?? member.avatar;
 }
 
 function dress(random: Random, members: TeamMember[]): void {

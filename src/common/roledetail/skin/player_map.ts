@@ -26,14 +26,14 @@ export const NO_BODY = '0';
 const KEEPER = { spine: 'keeper_body_a', isKeep: true } as const;
 
 const rows: Record<string, Partial<SkinLook> & Pick<SkinLook, 'cloth'>> = {
-  FJMS: { ...KEEPER, cloth: NO_BODY, spEffectPath: Effect.skill_lsshs_fjms, effectMode: 'standard' },
-  snowkeeper: { ...KEEPER, cloth: '2', spEffectPath: Effect.skill_xjfj_sd, effectMode: 'fixed' },
+  fjms: { ...KEEPER, cloth: NO_BODY, spEffectPath: Effect.skill_lsshs_fjms, effectMode: 'standard' },
+  sdfj: { ...KEEPER, cloth: '2', spEffectPath: Effect.skill_xjfj_sd, effectMode: 'fixed' },
   ironwall: { cloth: '3', spine: 'football_body_d' },
   nightguard: { cloth: '4', bodyMode: 'alternating', spEffectIdle: Anim.sliding_tackle },
   engine: { cloth: '5', bodyMode: 'ownIdle', idle: 'move' },
-  MX: { cloth: '6', bodyMode: 'ownIdle', idle: 'dance1', hasExtra: true },
+  mx: { cloth: '6', bodyMode: 'ownIdle', idle: 'dance1', hasExtra: true },
   magician: { cloth: '7', idle: 'dance2', spEffectPath: Effect.link_bianshen, effectMode: 'sequenced' },
-  JXJS: { cloth: '8', spEffectPath: Effect.ball_jxjs, effectMode: 'lead' },
+  jxjs: { cloth: '8', spEffectPath: Effect.ball_jxjs, effectMode: 'lead' },
   goldenboot: { cloth: '9', bodyMode: 'shoot', spEffectPath: Effect.ball_gwzy, effectMode: 'standard' },
   comet: { cloth: '10', bodyMode: 'shoot', spEffectPath: Effect.ball_rxcs, effectMode: 'lead' },
   dancer: { cloth: '11', bodyMode: 'ownIdle', idle: 'dance2' },
