@@ -1,3 +1,4 @@
+import { core } from '../../core/core';
 import { User } from '../../model/User';
 
 /** A dot is written as "key.field"; a bare key stands for its `hasTips`. */
@@ -14,3 +15,14 @@ export const countOf = (dot: string): number => Number(fieldOf(dot)) || 0;
 
 /** Whether the server has told anything under one of these keys. */
 export const anyRecord = (...keys: string[]): boolean => keys.some(key => Boolean(User.Instance.TipsMap[key]));
+
+const TICKETS_FOR_TEN = 10;
+
+/** The tickets that a draw's record counts are enough for ten draws. */
+export const canDrawTen = (key: string): boolean => countOf(`${key}.ticket`) >= TICKETS_FOR_TEN;
+
+/** The transport shop has news, and was not opened today. */
+export function hasTransportDot(): boolean {
+  const { playerId, logDay } = User.Instance;
+  return anyDot('Transport') && core.storage.getNumber(`TransportShop_dailyOpen_${playerId}_${logDay}`) === 0;
+}

@@ -1,4 +1,3 @@
-import { core } from '../../core/core';
 import { hasAlternativeGuide } from '../../model/guides';
 import { User } from '../../model/User';
 import { ActivityId } from '../../names/ActivityId';
@@ -6,9 +5,7 @@ import { AdType } from '../../names/AdType';
 import { FuncId } from '../../names/FuncId';
 import { TopNavModule } from '../../names/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';
-import { anyDot, anyRecord, countOf } from './dots';
-
-const TICKETS_FOR_TEN = 10;
+import { anyDot, anyRecord, canDrawTen, countOf, hasTransportDot } from './dots';
 
 const TOWN_ACTIVITIES = [
   ActivityId.FirstCharge,
@@ -42,12 +39,9 @@ const competitions = (user: User) =>
 const chests = (user: User) =>
   anyDot('chest.hasProgressTips') || (waitingChests() <= 0 && user.hasAdvertips(AdType.Chest_num));
 
-const transport = ({ playerId, logDay }: User) =>
-  anyDot('Transport') && core.storage.getNumber(`TransportShop_dailyOpen_${playerId}_${logDay}`) === 0;
-
 const town = (user: User) =>
   TOWN_ACTIVITIES.some(id => ActivityManager.Instance.getActivityTip(id)) ||
-  transport(user) ||
+  hasTransportDot() ||
   anyDot('equipShop', 'mergeEquip.autoMergeEquip', 'dailyShop', 'vip', 'appoint', 'mergePiece', 'useProp', 'mail') ||
   anyDot(
     'achievementTask.hasFinishTask',
@@ -56,7 +50,7 @@ const town = (user: User) =>
     'vipTask.hasFinishTask',
   ) ||
   anyDot('cardShop.freeTips', 'cardShopMemberType') ||
-  countOf('cardShop.ticket') >= TICKETS_FOR_TEN ||
+  canDrawTen('cardShop') ||
   user.selfDialogData.length > 0 ||
   user.systeamDialogTip ||
   user.newFriendData.length > 0;

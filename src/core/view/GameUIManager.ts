@@ -13,7 +13,7 @@ import { startSdkLogin } from '../services/startSdkLogin';
 import { slots } from '../slots';
 import type { BaseModal } from './BaseModal';
 import type { BaseView } from './BaseView';
-import type { NavigationBar, ResourceBar } from './bars';
+import type { HomeHud, NavigationBar, ResourceBar } from './bars';
 import type { OpenCallback } from './manager/ViewOpener';
 import { popMgr } from './popup/popMgr';
 import { UIManager } from './UIManager';
@@ -33,7 +33,7 @@ export class GameUIManager extends UIManager {
   /** The bars of the main scene. The town opens them. */
   topUI?: ResourceBar;
   topNav?: NavigationBar;
-  topAround?: BaseView;
+  topAround?: HomeHud;
   /** The side buttons were asked to hide, maybe before they existed. */
   _hideTopAround = false;
   /** Watches the running requests. */

@@ -43,3 +43,27 @@ export interface NavigationBar extends BaseView {
   checkRedTips(): void;
   getNodeWorldPos(path: string): PointData | undefined;
 }
+
+/** What the HUD reads of the association whose plaza it frames. */
+export interface PlazaInfo {
+  serverOpenDay?: number;
+  /** The code of its group chat. */
+  qrCodeAppPath?: string | null;
+}
+
+/** The buttons around the town, which also frame the plaza and the stage show. */
+export interface HomeHud extends BaseView {
+  showUnion(plazaInfo?: PlazaInfo | null): void;
+  closeUnion(): void;
+  /** For the stage show: only the chat stays. */
+  showLLS(): void;
+  closeLLS(): void;
+  hideBotBubbleNode(): void;
+  showBotBubbleNode(): void;
+  /** For the tutorial, which brings the shop's button in. */
+  showShop(): void;
+  resetShopPos(): void;
+  /** For screens that have changed the player's red dots themselves. */
+  setRedTip(): void;
+  setHasOpenedGotoBrazil(hasOpened: boolean): void;
+}

@@ -32,7 +32,14 @@ type Kept =
 /** A button of the publisher's campaign windows. */
 export interface CampaignWindow {
   buttonId: string;
-  [field: string]: unknown;
+  /** When it ends, in milliseconds since 1970. */
+  cd: number;
+  /** It has a red dot until it is first opened. */
+  red: boolean;
+  name: string;
+  /** Number of its icon. */
+  type: number;
+  url: string;
 }
 
 /** The content of "push@update": whatever has changed of the player. */

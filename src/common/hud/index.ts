@@ -1,0 +1,3 @@
+import './BxCpPopActivityCompt';
+import './ButtonRack';
+import './TopAroundView';
