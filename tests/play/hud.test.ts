@@ -43,10 +43,6 @@ async function tell(tips: Tips): Promise<void> {
 
 beforeAll(async () => {
   await game.enter();
-  if (!findNode('topui'))
-    await gcore.uiMgr.openCommUI('topui/prefab_toparound', node => {
-      gcore.uiMgr.topAround = node.get('TopAround') as never;
-    }); //TMP
   await game.waitFor(HUD);
   opened = noteOpenings();
   await game.advance(2);

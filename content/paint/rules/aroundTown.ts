@@ -20,7 +20,7 @@ const entry: Painter = async (tone, sign, name) =>
     104,
     disc(48, 44, 40, tone) +
       (await icon(sign, 48, 41, 58, 2.5)) +
-      (await letters(name, 48, 87, 23, { maxWidth: 88, lineWidth: 6 })),
+      (await letters(name, 48, 87, 23, { maxWidth: 88, lineWidth: 4 })),
   );
 
 const bubble: Painter = async (tone, sign) =>

@@ -1,7 +1,7 @@
 import { gcore } from '../../core/gcore';
-import { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
 import { TopUILayout } from '../../names/topBar';
+import { TopAroundView } from '../hud/TopAroundView';
 import { TopNavView } from './TopNavView';
 import { TopUIView } from './TopUIView';
 
@@ -32,7 +32,7 @@ export function openTopNav(isHidden = false): Promise<void> {
 /** Gives the main scene the buttons around the town, unless it has them. They may have been asked to hide before. */
 export function openTopAround(argument?: unknown): Promise<void> {
   const keep = (node: Node) => {
-    Object.assign(gcore.uiMgr, { topAround: node.get(BaseView) });
+    gcore.uiMgr.topAround = node.get(TopAroundView);
     if (gcore.uiMgr._hideTopAround) gcore.uiMgr.topAround?.hide();
   };
   return openOnce('topui/prefab_toparound', () => gcore.uiMgr.topAround, keep, argument);

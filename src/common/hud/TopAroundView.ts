@@ -38,7 +38,7 @@ const SHOP_PLACE = { x: 8, y: 164 };
 /** On the stage the chat stands where the navigation bar was. */
 const STAGE_DROP = 140;
 /** The row of activities hangs below the main task's bar, while there is one. */
-const TASK_BAR_ROOM = 140;
+const TASK_BAR_ROOM = 100;
 const FULL_TEAM = 11;
 const RIPPLE_SCALE = 0.8;
 const SETTLE_SECONDS = 0.05;

@@ -12,6 +12,8 @@ import { isGuideType1 } from './CityConst';
 import type { CityView } from './CityView';
 
 const FIRST_TASK = 1001;
+/** After it the buttons around the town show. */
+const LAST_BARE_TASK = 1005;
 
 /** What the town shows on the layers of the interface. */
 export class CityUI {
@@ -34,6 +36,7 @@ export class CityUI {
       this.showTask();
       this.showBot();
     }
+    if (id > LAST_BARE_TASK) this.showAround();
   }
 
   showTask(): void {

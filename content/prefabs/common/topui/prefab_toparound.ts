@@ -59,11 +59,11 @@ const time = () => label('txt', '', { at: [0, -9], size: [80, 22], style: 'gold'
 const count = () => richText('txt_num', '', { at: [0, -9], align: 'center', fontSize: 19, color: '#ffffff' });
 
 const columns = (name: string, pitchX: number, ...buttons: Child[]) =>
-  node(name, { components: [script('ButtonRack', { flow: 'columns', pitchX, pitchY: 90, perLine: 7 })] }, ...buttons);
+  node(name, { components: [script('ButtonRack', { flow: 'columns', pitchX, pitchY: 89, perLine: 7 })] }, ...buttons);
 
 const leftTop = node(
   'left_top',
-  { at: [-331, 549], pin: { top: TOP_BAR + 8 } },
+  { at: [-331, 505], pin: { top: TOP_BAR + 52 } },
   columns(
     'btn_list',
     80,
@@ -114,8 +114,8 @@ const campaign = (i: number) =>
 const rightTop = node(
   'right_top',
   {
-    at: [331, 549],
-    pin: { top: TOP_BAR + 8 },
+    at: [331, 505],
+    pin: { top: TOP_BAR + 52 },
     components: [
       script('BxCpPopActivityCompt', {
         btnActivity: below('btn_list/btn_cp'),
@@ -269,7 +269,7 @@ export const prefabs = {
   'topui/prefab_toparound': node(
     'prefab_toparound',
     { size: SCREEN, pin: fill, components: [script('TopAround')] },
-    node('mid_top', { at: [0, 549], pin: { top: TOP_BAR + 8 } }),
+    node('mid_top', { at: [0, 505], pin: { top: TOP_BAR + 52 } }),
     middleBottom,
     leftTop,
     rightBottom,
