@@ -1,4 +1,5 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
+import { attrNames } from '../catalogue/attributes';
 import { row } from './list';
 import { upTo } from './match';
 import type { NodeOptions } from './node';
@@ -13,16 +14,9 @@ export const earnedStars = (name: string, prefix: string, side: number, options:
   );
 
 /** The eight attributes in the order in which coaches show them, with their names. */
-export const COACH_ATTRS = [
-  ['hp', '体力'],
-  ['resist', '抢点'],
-  ['kick', '射门'],
-  ['intercept', '拦截'],
-  ['pass', '传球'],
-  ['def', '防守'],
-  ['att', '进攻'],
-  ['keep', '扑救'],
-] as const;
+export const COACH_ATTRS = (['hp', 'resist', 'kick', 'intercept', 'pass', 'def', 'att', 'keep'] as const).map(
+  key => [key, attrNames[key]] as const,
+);
 
 export const attrIcon = (key: string, at: [number, number], side = 40): NodeData =>
   sprite('icon', `texture/attr/sprite_icon_Affect_${key}`, { at, size: [side, side] });

@@ -68,7 +68,7 @@ export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Mo
   [/\/prefab_embattle\/mid\/blue_\d+_\d+$/, [tap('once'), dragPlayer]],
   [/\/Login\/ui\/login\/btn_login$/, [logIn]],
   [/\/Login\/ui\/login\//, []],
-  [/\/console\//, []],
+  [/\/console\/(?!prefab_tip_window\/)/, []],
   // It would end the account that he plays.
   [/\/prefab_tip_deleteID\/window\/btn_left$/, []],
   [/\/(btn_?)?(close|back|return|exit|quit|cancel)\d*$|\/(sprite_)?mask$/i, [tap('out')]],

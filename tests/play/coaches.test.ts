@@ -85,7 +85,9 @@ it('trains the formation that is chosen, which stays chosen', async () => {
   expect(game.textOf(at('bot/detail/txtBuff1/txt'))).toBe('2.8%');
   const before = strength();
   await game.tap(at('btnLv'));
+  const effect = await game.waitFor(at('bot/detail/txtBuff1/upEffect'));
   await game.waitFor(() => game.textOf(at('bot/detail/txtBuff1/txt')) === '2.9%');
+  await game.waitFor(() => !effect.active);
   expect(strength()).toBeGreaterThan(before);
   await game.tap(at('btn_close'));
 });

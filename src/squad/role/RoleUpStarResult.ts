@@ -56,13 +56,14 @@ export class RoleUpStarResult extends WindowDialog {
   }
 
   private setLvAttr(): Node[] {
-    const [{ attrsBefore, attrsAfter }] = this.args;
+    const [{ attrsBefore, attrsAfter }, , , , isCoach] = this.args;
+    const written = (value: number) => (isCoach ? getText('text00013', value) : value);
     const lines = this.getNode('mid/content')!.children;
     return fillRisenLines(lines, this.look.lines, attrsBefore, attrsAfter, (line, key, name) => {
       this.showPicture(line.find('icon'), 'icon', key);
       this.setLabel(line.find('txtName'), getText(name));
-      this.setLabel(line.find('txtOldNum'), attrsBefore[key]);
-      this.setLabel(line.find('txtNewNum'), attrsAfter[key]);
+      this.setLabel(line.find('txtOldNum'), written(attrsBefore[key]));
+      this.setLabel(line.find('txtNewNum'), written(attrsAfter[key]));
     });
   }
 
