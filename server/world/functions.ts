@@ -131,20 +131,22 @@ export function openFunction(owner: Owner, id: number): void {
   if (!granted(owner).ids.includes(id)) granted(owner).ids.push(id);
 }
 
-/** Every function with what opens it, as the player stands now. */
-export function functionsOf(owner: Owner): FunctionRecord[] {
-  const { playerLv } = playerOf(owner);
+const conditions = new Map(table.map(([id, , condition]) => [id, condition]));
+
+export function isFunctionOpen(owner: Owner, id: FuncId): boolean {
+  const condition = conditions.get(id);
+  if (!condition) return false;
+  const { level = 0, task = 0 } = condition;
   const { ids } = granted(owner);
-  const currentTask = mainTaskId(owner);
-  const isOpen = ({ level = 0, task = 0 }: Condition) => playerLv >= level && currentTask > task;
-  return table.map(([id, name, condition]) => ({
+  return (playerOf(owner).playerLv >= level && mainTaskId(owner) > task) || ids.includes(id) || ids.includes(ALL);
+}
+
+/** Every function with what opens it, as the player stands now. */
+export const functionsOf = (owner: Owner): FunctionRecord[] =>
+  table.map(([id, name, condition]) => ({
     id,
     name,
-    isOpen: isOpen(condition) || ids.includes(id) || ids.includes(ALL),
+    isOpen: isFunctionOpen(owner, id),
     openIntro: intro(condition),
     openIntro2: '',
   }));
-}
-
-export const isFunctionOpen = (owner: Owner, id: FuncId): boolean =>
-  functionsOf(owner).some(record => record.id === id && record.isOpen);

@@ -3,7 +3,7 @@ import { FuncId } from '../../src/names/FuncId';
 import { ServerType } from '../../src/names/ServerType';
 import { serverInfo } from '../net/serverKinds';
 import { type Account, accountData } from './Account';
-import { type ActivityDots, activityDots, activityNews } from './activities';
+import { type ActivityDots, activityDots, activityNews, NO_ACTIVITIES } from './activities/registry';
 import { functionsOf } from './functions';
 import { experienceFor, playerOf } from './player';
 import { tipsOf } from './tips';
@@ -20,7 +20,7 @@ export interface Told {
 }
 
 /** For a client that has come back: nobody knows what has reached it. */
-const UNKNOWN: Told = { activities: new Map(), update: {}, tips: {}, openFunctions: new Set() };
+const UNKNOWN: Told = { activities: NO_ACTIVITIES, update: {}, tips: {}, openFunctions: new Set() };
 
 /** A client asks for them at its login only if it has friends and chats by then. */
 const SOCIAL_SERVERS = { friend: serverInfo(ServerType.FriendServer), chat: serverInfo(ServerType.ChatServer) };
@@ -81,7 +81,7 @@ function present(account: Account, world: World): Told {
   return {
     update: { ...Object.fromEntries(shown), playerNextExp: next, playerLimitExp: next },
     tips: tipsOf(account, world),
-    activities: activityDots(account, world),
+    activities: activityDots(account),
     openFunctions: new Set(functionsOf(account).flatMap(({ id, isOpen }) => (isOpen ? [id] : []))),
   };
 }

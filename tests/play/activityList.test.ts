@@ -14,11 +14,10 @@ const manager = () => ActivityManager.Instance;
 
 // It runs for whoever has a brick, has a dot from two on, and is over at three.
 defineActivity(FAIR, {
-  standing(account) {
-    const { brick } = playerOf(account);
-    return brick > 0 && brick < 100 ? { leftTime: 1000, hasTip: brick === 2, isFinish: brick === 3 } : undefined;
-  },
-  info: account => ({ bricks: playerOf(account).brick }),
+  isOffered: account => playerOf(account).brick > 0 && playerOf(account).brick < 100,
+  hasTip: ({ account }) => playerOf(account).brick === 2,
+  isFinish: ({ account }) => playerOf(account).brick === 3,
+  info: ({ account }) => ({ bricks: playerOf(account).brick }),
 });
 
 async function holdBricks(brick: number): Promise<void> {
@@ -46,7 +45,7 @@ it('hears when an activity begins, gets a red dot and ends', async () => {
   await holdBricks(2);
   fair.getDetailData();
   await game.advance(0.3);
-  expect([fair.tip, fair.detailData]).toEqual([true, { bricks: 2 }]);
+  expect([fair.tip, fair.detailData]).toMatchObject([true, { bricks: 2 }]);
 
   await holdBricks(3);
   expect([manager().getActivity(FAIR), manager().isActivityFinish(FAIR)]).toEqual([null, true]);

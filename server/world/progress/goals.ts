@@ -1,6 +1,7 @@
 import type { Reward } from '../../../content/catalogue/rewards';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { TaskRecord } from '../../../src/model/records/TaskRecord';
+import { GotoType } from '../../../src/names/GotoType';
 import { TaskState } from '../../../src/names/TaskState';
 import { demand, refuse } from '../../net/Refusal';
 import { dayNumber } from '../days';
@@ -55,7 +56,17 @@ export const listGoals = (owner: Owner, list: GoalList): TaskRecord[] =>
     const state = stateOf(owner, list, goal);
     const curr = state === TaskState.running ? progressOf(owner, list, goal) : target;
     const reward = goal.reward.map(thing => showReward(owner, thing));
-    return { id, state, name: intro, intro, type: 1, gotoStr, gotoType: 1, reward, request: { curr, target } };
+    return {
+      id,
+      state,
+      name: intro,
+      intro,
+      type: 1,
+      gotoStr,
+      gotoType: GotoType.screen,
+      reward,
+      request: { curr, target },
+    };
   });
 
 const claimable = (owner: Owner, list: GoalList) =>

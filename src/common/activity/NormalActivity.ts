@@ -1,5 +1,7 @@
 import type { ActivityRecord } from '../../model/records/ActivityRecord';
 import type { ActivityId } from '../../names/ActivityId';
+import { type Reply, ReplyState } from '../../net/connection/Reply';
+import { showFailure } from '../../net/connection/ReplyDesk';
 import { Actions, Network } from '../../net/Network';
 import type { ActivityInfos } from '../../net/Replies';
 
@@ -26,13 +28,18 @@ export class NormalActivity<Detail = unknown> {
     this.onSetData();
   }
 
-  /** The callback never runs when the request fails. */
-  getDetailData(callback?: (detail: Detail) => void): void {
-    const take = ({ data }: { data: unknown }) => {
-      this.detailData = data as Detail;
+  /** One of the two runs; `onFailed` after a refusal has been shown, or at once without a connection. */
+  getDetailData(callback?: (detail: Detail) => void, onFailed?: () => void, param: string | number = ''): void {
+    const take = (reply: Reply<unknown>) => {
+      if (reply.state !== ReplyState.Success) {
+        showFailure(reply);
+        return onFailed?.();
+      }
+      this.detailData = reply.data as Detail;
       callback?.(this.detailData);
     };
-    Network.Instance.send(Actions.ActivityGetInfo, take, this.id, '');
+    if (!Network.Instance.connMgr.isConnected()) return onFailed?.();
+    Network.Instance.sendWithDirectCallback(Actions.ActivityGetInfo, take, this.id, param);
   }
 
   setTip(tip: boolean): void {

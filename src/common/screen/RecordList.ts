@@ -22,6 +22,8 @@ export class RecordList<T> {
   records: readonly T[] = [];
   private readonly table: TableView3;
   private isReady = false;
+  /** A move that waits for the cells. */
+  private move?: () => void;
 
   /** @param fill sets all that a cell shows: it comes as its last record left it */
   constructor(
@@ -37,6 +39,7 @@ export class RecordList<T> {
     view.loadPrefab(path, module, prefab => {
       this.isReady = true;
       table.init(this.records.length, prefab, (node, index) => fill(node, this.records[index]!, index));
+      this.move?.();
     });
   }
 
@@ -47,9 +50,24 @@ export class RecordList<T> {
     if (this.isReady) this.table.reload2(records.length);
   }
 
+  /** Brings a line to the top. */
+  scrollToLine(line: number): void {
+    this.whenReady(() => this.table.setScrollVertiacl(line));
+  }
+
+  /** Glides until so much of the list lies above the view. */
+  scrollToOffset(offset: number, seconds: number): void {
+    this.whenReady(() => this.table.node.get(ScrollView)?.scrollToOffset(0, offset, seconds));
+  }
+
   /** For another list than the one before. */
   showFromStart(records: readonly T[]): void {
     this.table.node.get(ScrollView)?.scrollToOffset(0, 0);
     this.show(records);
+  }
+
+  private whenReady(move: () => void): void {
+    if (this.isReady) move();
+    else this.move = move;
   }
 }

@@ -8,6 +8,8 @@ export interface WindowSettings {
   closers?: string[];
   /** Its window grows from nothing. */
   grows?: boolean;
+  /** Whether it opens though a tutorial would turn it away. */
+  isForced?: () => boolean;
   /** The currencies that show while it is open. */
   layout?: TopUILayout;
 }
@@ -21,13 +23,13 @@ export abstract class WindowDialog extends BaseDialog {
 
   override onCreate(): void {
     const { closers = KIT_CLOSERS.filter(path => this.getNode(path)), grows, layout } = this.settings;
-    gcore.uiMgr.showDialog(this);
+    gcore.uiMgr.showDialog(this, this.settings.isForced?.());
     // A tutorial has turned it away.
     if (this.markClose) return;
     this.isOpen = true;
     if (layout) gcore.uiMgr.topUI?.layout(layout);
     for (const path of closers) this.onClickNode(path, this.handleClose);
-    if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node);
+    if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node, () => this.onGrown());
     this.onOpen();
   }
 
@@ -43,6 +45,9 @@ export abstract class WindowDialog extends BaseDialog {
   }
 
   protected abstract onOpen(): void;
+
+  /** Only where it `grows`. */
+  protected onGrown(): void {}
 
   protected onLeave(): void {}
 }

@@ -1,13 +1,8 @@
+import { PayType } from '../../names/PayType';
 import type { PayInfo } from './PayInfo';
 import type { RewardRecord } from './RewardRecord';
 
-/** What a pack is paid with. */
-export enum PayType {
-  /** Free when it costs none. */
-  diamonds = 1,
-  money = 3,
-  bricks = 4,
-}
+export { PayType };
 
 /** Several rewards that are sold together. */
 export interface PackRecord {

@@ -69,7 +69,8 @@ function readReply(response: SocketResponse): Reply {
   }
 }
 
-function showFailure({ state, data }: Reply): void {
+/** What a refusal does: for callers that take failed replies themselves, too. */
+export function showFailure({ state, data }: Reply): void {
   const message = state === ReplyState.ErrorCode ? data?.errorCode : data?.msg;
   if (message != null && message !== '') gcore.uiMgr.toast(String(message));
   if (state === ReplyState.LoggedOut) returnToLogin();

@@ -1,0 +1,61 @@
+import type { ActivityId } from '../../../src/names/ActivityId';
+import type { Account } from '../Account';
+import { dayNumber } from '../days';
+import { defineSlice } from '../Owner';
+import { counted, type Deed } from '../progress/counters';
+import { type Period, type Span, spanOf } from '../time/periods';
+
+/** One run of an activity for one player, at the time of a request. With the next run all begins anew. */
+export class Run {
+  readonly now: number;
+
+  constructor(
+    readonly id: ActivityId,
+    readonly account: Account,
+    readonly span: Span,
+  ) {
+    this.now = account.world.clock.now();
+  }
+
+  get leftTime(): number {
+    return this.span.end - this.now;
+  }
+
+  /** Counts its days from 1. */
+  get day(): number {
+    return dayNumber(this.now) - dayNumber(this.span.start) + 1;
+  }
+
+  /** For limits, goals and shops that last as long as the run. */
+  get period(): Period {
+    return () => this.span;
+  }
+
+  /** For those that begin anew with each of its days. */
+  get daily(): Period {
+    return now => ({ ...spanOf('day', now), start: Math.max(spanOf('day', now).start, this.span.start) });
+  }
+
+  /** A key of its own, for limits, goals, shops and pools. */
+  key(name: string): string {
+    return `activity ${this.id} ${name}`;
+  }
+
+  /** How often a deed was done from its first day on. */
+  counted(deed: Deed): number {
+    return counted(this.account, deed, dayNumber(this.span.start));
+  }
+}
+
+const states = defineSlice<Record<string, { since: number; value: object }>>('activityStates', () => ({}));
+
+/** Declares saved state that each run has for itself; with 'day', each of its days. Plain JSON, changed in place. */
+export function defineRunState<T extends object>(name: string, create: (run: Run) => T, per?: 'day'): (run: Run) => T {
+  return run => {
+    const all = states(run.account);
+    const key = run.key(name);
+    const since = spanOf(per ? run.daily : run.period, run.now).start;
+    if (all[key]?.since !== since) all[key] = { since, value: create(run) };
+    return all[key].value as T;
+  };
+}

@@ -1,0 +1,114 @@
+import type { Reward } from '../../../content/catalogue/rewards';
+import type { RechargeLadder } from '../../../src/model/records/ActivityRows';
+import type { RewardRecord } from '../../../src/model/records/RewardRecord';
+import type { TaskRecord } from '../../../src/model/records/TaskRecord';
+import type { Deed } from '../progress/counters';
+import {
+  claimedIds,
+  claimGoal,
+  claimGoals,
+  type Goal,
+  type GoalList,
+  hasClaimable,
+  listGoals,
+} from '../progress/goals';
+import type { Run } from './Run';
+
+/** A goal of an activity; its id is its place in the list, from 1. */
+export interface RunGoal extends Omit<Goal, 'id' | 'progress'> {
+  /** A deed, counted from the run's first day; or how far the player is. */
+  progress: Deed | ((run: Run) => number);
+  /** What it adds to the activity's score once it is claimed. */
+  points?: number;
+}
+
+/** Tasks, point tracks and whatever else is reached and then claimed. */
+export class Goals {
+  /** @param name differs among the lists of one activity. With 'day' they begin anew each day. */
+  constructor(
+    private readonly name: string,
+    readonly goals: readonly RunGoal[],
+    private readonly per?: 'day',
+  ) {}
+
+  readonly list = (run: Run): TaskRecord[] => listGoals(run.account, this.of(run));
+  readonly hasClaimable = (run: Run): boolean => hasClaimable(run.account, this.of(run));
+  /** Both refuse when there is nothing to claim. */
+  readonly claimAll = (run: Run): RewardRecord[] => claimGoals(run.account, this.of(run));
+  readonly claim = (run: Run, id: number): RewardRecord[] => claimGoal(run.account, this.of(run), id);
+  readonly claimed = (run: Run): readonly number[] => claimedIds(run.account, this.of(run));
+  readonly isAllClaimed = (run: Run): boolean => this.claimed(run).length === this.goals.length;
+  readonly points = (run: Run): number =>
+    this.claimed(run).reduce((sum, id) => sum + (this.goals[id - 1]?.points ?? 0), 0);
+
+  private of(run: Run): GoalList {
+    const goals = this.goals.map(({ progress, ...goal }, index) => ({
+      ...goal,
+      id: index + 1,
+      progress: typeof progress === 'function' ? () => progress(run) : progress,
+    }));
+    return { key: run.key(this.name), period: this.per ? run.daily : run.period, goals };
+  }
+}
+
+const DEEDS = {
+  login: ['累计登录{}天'],
+  paid: ['累计充值{}元', 'ShopPack'],
+  'spent:diam': ['消耗{}钻石', 'DailyShop'],
+  'spent:energy': ['消耗{}点体力', 'Army'],
+  goodsBought: ['在商店购买{}件商品', 'DailyShop'],
+  playerDrawn: ['招募球员{}次', 'Drop'],
+  equipmentDrawn: ['抽取装备{}次', 'EquipDrop'],
+  coachDrawn: ['招募教练{}次', 'EventCoach'],
+  playerSigned: ['在转会市场签约{}名球员', 'Market'],
+  playerLevelUp: ['提升球员等级{}次', 'Role'],
+  playerStarUp: ['为球员升星{}次', 'Role'],
+  equipmentLevelUp: ['强化装备{}次', 'Role'],
+  coachLevelUp: ['提升教练等级{}次', 'Coach'],
+  matchPlayed: ['完成{}场比赛', 'Army'],
+  matchWon: ['赢得{}场比赛', 'Army'],
+  goalScored: ['累计打进{}球', 'Army'],
+  stageWon: ['通关征程{}次', 'Army'],
+  leaguePlayed: ['参加{}场联赛', 'Match'],
+  leagueWon: ['赢得{}场联赛', 'Match'],
+  arenaPlayed: ['挑战竞技场{}次', 'Arena:1'],
+  arenaWon: ['在竞技场获胜{}次', 'Arena:1'],
+} satisfies Partial<Record<Deed, [intro: string, gotoStr?: string]>>;
+
+/** A goal on one of the shared counters, with its usual words and the way to it. */
+export function task(deed: keyof typeof DEEDS, target: number, reward: readonly Reward[], points?: number): RunGoal {
+  const [intro, gotoStr] = DEEDS[deed];
+  return { intro: intro.replace('{}', String(target)), progress: deed, target, reward, gotoStr, points };
+}
+
+/** Steps on one measure, as a point track has them. */
+export const steps = (progress: RunGoal['progress'], rows: [target: number, reward: readonly Reward[]][]): RunGoal[] =>
+  rows.map(([target, reward]) => ({ intro: `达到${target}`, progress, target, reward }));
+
+/** One reward for each day on which the player is there, or for whatever else counts the days. */
+export const dayRow = (rewards: readonly (readonly Reward[])[], progress: RunGoal['progress'] = 'login'): Goals =>
+  new Goals(
+    'days',
+    rewards.map((reward, index) => ({ intro: `第${index + 1}天`, progress, target: index + 1, reward })),
+  );
+
+/** A whole activity that rewards the money paid while it runs. */
+export function rechargeLadder(rows: [amount: number, reward: readonly Reward[]][]) {
+  const goals = new Goals(
+    'recharge',
+    rows.map(([amount, reward]) => task('paid', amount, reward)),
+  );
+  return {
+    info: (run: Run): Omit<RechargeLadder, 'leftTime'> => ({
+      rechargeNum: run.counted('paid'),
+      eventRechargeList: goals.list(run).map(({ intro, request, reward, state }) => ({
+        intro,
+        request: request.target,
+        reward,
+        state,
+      })),
+    }),
+    hasTip: goals.hasClaimable,
+    getReward: goals.claimAll,
+  };
+}

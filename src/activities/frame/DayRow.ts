@@ -1,0 +1,55 @@
+import { fillSlot, fillSlots } from '../../common/claim/fillSlots';
+import type { BaseView } from '../../core/view/BaseView';
+import { setShown } from '../../core/view/widgets';
+import { tween } from '../../engine/motion/tween/Tween';
+import type { Node } from '../../engine/scene/Node';
+import type { RewardRow } from '../../model/records/ActivityRows';
+import { TaskState } from '../../model/records/TaskRecord';
+import type { ActivityModel } from './ActivityModel';
+
+const EVERY_DAY = -1;
+
+/** The `dayCell`s below a node, which claim by themselves what can be claimed, and stamp it. */
+export class DayRow {
+  /** Each day is asked for once, whatever the server makes of it. */
+  private readonly asked = new Set<number>();
+
+  constructor(
+    private readonly view: BaseView,
+    private readonly path: string,
+    private readonly model: Pick<ActivityModel<unknown>, 'claim'>,
+  ) {}
+
+  show(days: readonly RewardRow[]): void {
+    const cells = this.view.getNode(this.path)?.children ?? [];
+    for (const [index, cell] of cells.entries()) fillDay(cell, days[index]);
+    const due = [...days.keys()].filter(index => days[index]!.state === TaskState.done);
+    if (due.every(index => this.asked.has(index))) return;
+    for (const index of due) this.asked.add(index);
+    const onReply = () => {
+      for (const index of due) this.stamp(cells[index]);
+    };
+    this.model.claim(EVERY_DAY, { order: 'popupFirst', onReply });
+  }
+
+  private stamp(cell: Node | undefined): void {
+    const stamp = cell?.find('hasGet');
+    if (!cell || !stamp) return;
+    showClaimed(cell, true);
+    this.view.addTween(tween(stamp).set({ scale: 1.5 }).to(0.2, { scale: 1 }, { easing: 'quartOut' }).start());
+  }
+}
+
+function showClaimed(cell: Node, isClaimed: boolean): void {
+  for (const part of ['mask', 'hasGet']) setShown(cell.find(part), isClaimed);
+}
+
+/** A cell has one card, "cardNode", or slots for several, "rewards"; with neither its window fills it. */
+function fillDay(cell: Node, day: RewardRow | undefined): void {
+  cell.active = day !== undefined;
+  if (!day) return;
+  const card = cell.find('cardNode');
+  if (card) fillSlot(card, day.reward[0]);
+  fillSlots(cell.find('rewards'), day.reward);
+  showClaimed(cell, day.state === TaskState.claimed);
+}

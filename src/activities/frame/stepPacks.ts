@@ -1,0 +1,46 @@
+import { showGranted } from '../../common/claim/claim';
+import { payForRewards } from '../../common/shop/buyPack';
+import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { setClick, setShown } from '../../core/view/widgets';
+import { Sprite } from '../../engine/draw/sprite/Sprite';
+import type { Node } from '../../engine/scene/Node';
+import type { StepPack } from '../../model/records/ActivityRows';
+import { TaskState } from '../../model/records/TaskRecord';
+import type { AdType } from '../../names/AdType';
+import { StepKind } from '../../names/activity';
+import { AdvertManager } from '../../platform/advert/AdvertManager';
+import type { ActivityModel } from './ActivityModel';
+import { fillStateCard } from './rows';
+
+/** Fills a `stepRow` of the kit. `onTap` is as a rule `takeStepPack`. */
+export function fillStepRow(row: Node, pack: StepPack, onTap: () => void, freeText = getText('text00274')): void {
+  const { state, type, reward, payInfo } = pack;
+  const button = row.find('btn')!;
+  const label = button.find('txt');
+  for (const [index, card] of row.find('rewards')!.children.entries())
+    fillStateCard(card, reward[index], state === TaskState.running ? 'locked' : TaskState.running);
+  for (const part of ['mask', 'hasGet']) setShown(row.find(part), state === TaskState.claimed);
+  button.active = state !== TaskState.claimed;
+  button.get(Sprite)!.gray = state !== TaskState.done;
+  setShown(button.find('video'), type === StepKind.advert);
+  setShown(button.find('yellow'), type === StepKind.money && state === TaskState.done);
+  showPriceText(label, type === StepKind.free ? freeText : '');
+  if (type === StepKind.money) showMoneyPrice(label, payInfo?.costNum ?? pack.cost, payInfo);
+  setClick(button, () => onTap());
+}
+
+/** Takes a pack of a chain on the road that it has, and fetches anew. */
+export function takeStepPack(
+  pack: StepPack,
+  model: Pick<ActivityModel<unknown>, 'claim' | 'fetch'>,
+  adType: AdType,
+): void {
+  const refetch = () => model.fetch();
+  if (pack.state !== TaskState.done) gcore.uiMgr.toast(getText('text00297'));
+  else if (pack.type === StepKind.free) model.claim(pack.id);
+  else if (pack.type === StepKind.advert)
+    AdvertManager.Instance.showAdView(adType, (_isWatched, { reward }) => showGranted(reward, { refetch }), pack.id);
+  else if (pack.payInfo) payForRewards(pack.payInfo, { refetch });
+}

@@ -1,0 +1,24 @@
+import { getText } from '../../core/text/LanguageMgr';
+import { Tool } from '../../core/util/Tool';
+import type { BaseView } from '../../core/view/BaseView';
+import { setText } from '../../core/view/widgets';
+
+/** The line of a window that says how long its activity still runs. */
+export interface TimeLine {
+  /** Of a label or a rich text. */
+  path: string;
+  /** A text with one placeholder. */
+  key: string;
+  /** It reads the entry of the list, and not the details. */
+  fromList?: boolean;
+  /** `Tool.ms2DHM3` when absent. */
+  format?(ms: number): string;
+  /** It counts down, and closes the window in the end. */
+  ticks?: boolean;
+}
+
+export function showTimeLine(view: BaseView, line: TimeLine, leftTime: number, onEnd: () => void): void {
+  const textOf = (ms: number) => getText(line.key, (line.format ?? Tool.ms2DHM3)(ms) ?? '');
+  if (line.ticks) view.countDown(line.path, Math.max(1, leftTime), textOf, onEnd);
+  else setText(view.getNode(line.path), textOf(leftTime));
+}

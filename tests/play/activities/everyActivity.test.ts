@@ -1,0 +1,75 @@
+import { beforeAll, describe, expect, it } from 'vitest';
+import { activityIds, forceActivity } from '../../../server/world/activities/registry';
+import { playerOf } from '../../../server/world/player';
+import { ActivityManager } from '../../../src/common/activity/ActivityManager';
+import { gcore } from '../../../src/core/gcore';
+import { ActivityId } from '../../../src/names/ActivityId';
+import type { ActionRecord } from '../../../src/net/actions/ActionRecord';
+import { Actions, Network } from '../../../src/net/Network';
+import { findNode } from '../harness/findNode';
+import { playGame } from '../harness/playGame';
+import type { ActivityCase, Move } from './ActivityCase';
+import { change, closeRewards, holdings, startAlone } from './playing';
+
+const families = import.meta.glob<ActivityCase[]>('./cases/*.ts', { eager: true, import: 'cases' });
+
+const game = playGame();
+const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
+const hasDot = (id: ActivityId) => ActivityManager.Instance.getActivityTip(id);
+
+async function play(moves: Move[]): Promise<void> {
+  for (const move of moves) await (typeof move === 'string' ? game.tap(move) : move(game));
+}
+
+async function stateOfReply({ id, again }: ActivityCase): Promise<number> {
+  const [action, ...values] = Array.isArray(again) ? again : [Actions.ActivityGetReward, id, again];
+  const states: number[] = [];
+  Network.Instance.sendWithDirectCallback(action as ActionRecord, ({ state }) => states.push(state), ...values);
+  await game.waitFor(() => states.length > 0);
+  return states[0]!;
+}
+
+beforeAll(async () => {
+  await game.enter();
+  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+});
+
+it('has a case for every activity', () => {
+  const played = Object.values(families).flatMap(cases => cases.map(({ id }) => id));
+  expect(activityIds().flatMap(id => (played.includes(id) ? [] : ActivityId[id]))).toEqual([]);
+});
+
+describe.each(Object.entries(families))('%s', (_file, cases) => {
+  it.each(cases.map(row => [ActivityId[row.id], row] as const))('%s is played to its end', async (_name, row) => {
+    const { id, way, window, afterwards } = row;
+    await startAlone(game, id, ...(row.with ?? []));
+    change(game, account => row.progress?.(account));
+    await game.advance(1);
+    expect(hasDot(id)).toBe(row.hasDot);
+
+    const before = holdings(game);
+    await play(way);
+    await game.waitFor(window);
+    await game.advance(0.5);
+    await play(row.take);
+    await game.waitFor('DropReward');
+    await closeRewards(game);
+    expect(holdings(game)).not.toEqual(before);
+    expect(hasDot(id)).toBe(false);
+    if (afterwards === 'closes') expect(shows(window)).toBe(false);
+    else expect(game.textOf(`${window}/${afterwards[0]}`)).toMatch(afterwards[1]);
+
+    const after = holdings(game);
+    expect(await stateOfReply(row)).toBe(0);
+    expect(holdings(game)).toEqual(after);
+
+    change(game, account => forceActivity(account, id, 'stop'));
+    await game.advance(1);
+    expect(shows(window)).toBe(false);
+    gcore.uiMgr.closeAllDialog();
+    await play(way.slice(0, -1).filter(move => typeof move === 'string' && shows(move)));
+    await game.advance(0.5);
+    const entrance = way.at(-1);
+    if (typeof entrance === 'string') expect(shows(entrance)).toBe(false);
+  });
+});
