@@ -86,3 +86,26 @@ export enum CityPhyGroup {
   /** Places that react to the user's figure. */
   interactive = 8,
 }
+
+/** The structures that only the second town has. */
+export enum BrazilStructure {
+  barbecue = 9,
+  video = 10,
+  qiuyi = 11,
+}
+
+/** Whether a structure can be built on. */
+export enum StructureState {
+  resting = 0,
+  upgradable = 1,
+  underConstruction = 2,
+}
+
+/** What is made while the player is away, by where. */
+export enum IdleOutput {
+  cookingPot = -1,
+  restaurant = 1,
+  barbecue = 2,
+  video = 3,
+  qiuyi = 4,
+}

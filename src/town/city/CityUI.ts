@@ -5,20 +5,33 @@ import { GameConst } from '../../model/const/GameConst';
 import { TaskState } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
+import { IncomeBar } from '../structures/income/IncomeBar';
+import {
+  CityBarbecueProgress,
+  CityChaocaiProgress,
+  CityQiuyiProgress,
+  CityVideoProgress,
+} from '../structures/income/incomeBars';
 import { CityRoadPoint } from '../task/CityRoadPoint';
 import { CityTask } from '../task/CityTask';
 import { CityChangeChapter } from './CityChangeChapter';
-import { isGuideType1 } from './CityConst';
+import { isBrazil, isGuideType1 } from './CityConst';
 import type { CityView } from './CityView';
 
 const FIRST_TASK = 1001;
 /** After it the buttons around the town show. */
 const LAST_BARE_TASK = 1005;
+/** After these main tasks the income bars show. */
+const INCOME_TASKS = { restaurant: 2007, brazilRestaurant: 60010, barbecue: 60020, video: 60190, qiuyi: 60291 };
 
 /** What the town shows on the layers of the interface. */
 export class CityUI {
   /** The bar of the main task, once it is open. */
   task?: CityTask;
+  chaocaiProgress?: IncomeBar;
+  cityBarbecueProgress?: IncomeBar;
+  cityVideoProgress?: IncomeBar;
+  cityqiuyiProgress?: IncomeBar;
   private isTaskAsked = false;
   private isCovered = false;
   private readonly roadPoint: CityRoadPoint;
@@ -37,6 +50,23 @@ export class CityUI {
       this.showBot();
     }
     if (id > LAST_BARE_TASK) this.showAround();
+    this.showIncomeBars(id);
+  }
+
+  showChaocaiProgress(): void {
+    this.chaocaiProgress ??= new IncomeBar(this.rootView, CityChaocaiProgress());
+  }
+
+  showBarbecueProgress(): void {
+    this.cityBarbecueProgress ??= new IncomeBar(this.rootView, CityBarbecueProgress);
+  }
+
+  showVideoProgress(): void {
+    this.cityVideoProgress ??= new IncomeBar(this.rootView, CityVideoProgress);
+  }
+
+  showQiuyiProgress(): void {
+    this.cityqiuyiProgress ??= new IncomeBar(this.rootView, CityQiuyiProgress);
   }
 
   showTask(): void {
@@ -92,6 +122,14 @@ export class CityUI {
     this.task?.close(true);
     this.roadPoint.hide();
     this.changeChapter.destroy();
+  }
+
+  private showIncomeBars(task: number): void {
+    if (task > (isBrazil() ? INCOME_TASKS.brazilRestaurant : INCOME_TASKS.restaurant)) this.showChaocaiProgress();
+    if (!isBrazil()) return;
+    if (task > INCOME_TASKS.barbecue) this.showBarbecueProgress();
+    if (task > INCOME_TASKS.video) this.showVideoProgress();
+    if (task > INCOME_TASKS.qiuyi) this.showQiuyiProgress();
   }
 
   private async openTask(): Promise<void> {

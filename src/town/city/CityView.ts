@@ -26,6 +26,7 @@ import { CityBuilding } from '../street/CityBuilding';
 import { CityInteractive } from '../street/CityInteractive';
 import { CityMods } from '../street/CityMods';
 import { CityOthers } from '../street/CityOthers';
+import { CityBuildingStructure } from '../structures/CityBuildingStructure';
 import { type TownSpecial, type TownStep, townSlots } from '../townSlots';
 import { WalkCamera } from '../walk/WalkCamera';
 import { type Actor, WalkField } from '../walk/WalkField';
@@ -57,6 +58,7 @@ export class CityView extends WalkField {
   readonly street = streetOfPlayer();
   readonly joystick = new WalkJoystick(this, (distance, direction) => this.user.handleMove(distance, direction));
   readonly cityBuilding = isBrazil() ? new BrazilBuilding(this) : new CityBuilding(this);
+  readonly cityBuildingStructure = new CityBuildingStructure(this);
   readonly cityDelivery = new CityDelivery(this);
   readonly cityInterActive = new CityInteractive(this);
   readonly cityDrop = new CityDrop(this);
@@ -85,6 +87,7 @@ export class CityView extends WalkField {
     report => addScenery(this, CityLayer.front, report),
     report => this.createUser(report),
     report => this.cityBuilding.init(report),
+    report => this.cityBuildingStructure.init(report),
     report => GotoUtil.Instance.init(this, report),
     report => this.cityDelivery.init(report),
   ];
@@ -144,6 +147,7 @@ export class CityView extends WalkField {
       joystick,
       masks,
       cityUI,
+      this.cityBuildingStructure,
       cityDelivery,
       cityInterActive,
       figures,

@@ -1,4 +1,5 @@
 import { GameConst } from '../../model/const/GameConst';
+import { StructureType } from '../../names/town';
 import { answer, type Commands } from './Command';
 
 const signIsShown = answer(GameConst.MainView_Func_enterBattleShow_Finish);
@@ -18,6 +19,9 @@ export const streetCommands: Commands = {
   [GameConst.MainView_Func_RemoveTrigger]: ({ cityOther }, { prefab }) => cityOther.remove(prefab),
   [GameConst.MainView_Func_Building_OpenCollider]: ({ cityBuilding }, { name }) =>
     cityBuilding.getBuilding(name)?.openCollider(),
+  [GameConst.MainView_Func_PlaySpeaker]: ({ cityBuildingStructure }) =>
+    cityBuildingStructure.getBuilding(StructureType.fanShop)?.fanShopView?.playSpeaker(),
+  [GameConst.Guide_Func_HideChaoCaiProgress]: ({ cityUI }) => cityUI.chaocaiProgress?.hide(),
   [GameConst.MainView_Func_Finish_GeCao]: ({ cityInterActive }) => cityInterActive.grassView?.closeProgress(),
 
   [GameConst.MainView_Func_CityBattle_ShowFont]({ cityInterActive: things }) {

@@ -1,3 +1,4 @@
+import { StructureType } from '../../names/town';
 import { CityFSMState, CityPlayerAnim } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
 import { isTaskDone } from '../street/taskProgress';
@@ -37,9 +38,6 @@ const placements = new Map<string, Placement>([
 
 /** Puts the cast in their places. */
 export class CityNpc {
-  /** The restaurant is above its first level, and needs no cooks in the street. Whoever knows its level sets this. */
-  isKitchenOutgrown: () => boolean = () => false;
-
   constructor(private readonly town: CityView) {}
 
   /** Places those whom the story has brought so far. With nobody to place, `onPlaced` does not run. */
@@ -75,6 +73,7 @@ export class CityNpc {
   }
 
   private isWanted({ isCook }: Placement): boolean {
-    return !isCook || !this.isKitchenOutgrown();
+    // Above its first level the restaurant needs no cooks in the street.
+    return !isCook || (this.town.cityBuildingStructure.getBuilding(StructureType.restaurant)?.info.level ?? 0) <= 1;
   }
 }

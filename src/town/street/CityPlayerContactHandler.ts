@@ -4,6 +4,7 @@ import type { Box } from '../../engine/physics/Box';
 import type { Node } from '../../engine/scene/Node';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
+import { BrazilStructure, StructureType } from '../../names/town';
 import { CityFSMState, CityPhyGroup, isBrazil } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
 import type { ContactHandler, Walker } from '../walk/figure/Walker';
@@ -57,10 +58,10 @@ export class CityPlayerContactHandler implements ContactHandler {
     if (tuft) return this.enterGrass(Number(tuft[1]), node);
     if (isInteractive) {
       for (const [word, door] of doors) if (node.name.includes(word)) door(town, place);
-      if (node.name.includes('get_cook')) return;
+      if (node.name.includes('get_cook')) return town.cityUI.chaocaiProgress?.getCook();
       if (node.name.includes('get_exp')) return this.enterCounter(node);
       if (ownerName.includes('chinatown') && town.cityBuilding instanceof BrazilBuilding)
-        town.cityBuilding.buildChinatown();
+        town.cityBuilding.buildChinatown(() => this.openChinatown());
     }
     const rows = [...this.storyProps, ...(isInteractive ? this.interactiveProps : [])];
     rows.find(([word]) => ownerName.includes(word))?.[1](place);
@@ -86,6 +87,15 @@ export class CityPlayerContactHandler implements ContactHandler {
   private enterCounter(node: Node): void {
     if (!isBrazil() && !node.parent?.find('sprite_building')?.active) return;
     this.hook(node.name);
+    this.town.cityUI.chaocaiProgress?.getExp();
+  }
+
+  /** It houses the fan shop and the restaurant, and the barbecue stand comes next. */
+  private openChinatown(): void {
+    const { cityBuildingStructure: structures, cityUI } = this.town;
+    structures.getBuilding(StructureType.fanShop)?.fanShopView?.setReward();
+    cityUI.showChaocaiProgress();
+    structures.getBuilding(BrazilStructure.barbecue)?.setLvUp();
   }
 
   private enterFanShopSite(): void {

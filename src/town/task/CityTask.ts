@@ -12,10 +12,18 @@ import type { MainTaskRecord } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { TopNavModule } from '../../names/TopNavModule';
+import { BrazilStructure, StructureType } from '../../names/town';
 import { isGuideType1 } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
 import { showResAnim, showRewardFlyToBag } from './flyingRewards';
 import { TaskTour } from './TaskTour';
+
+/** The main tasks of the second town that put up the sign of a structure. */
+const SITES: Record<number, number> = {
+  60020: BrazilStructure.barbecue,
+  60060: StructureType.ticket,
+  60190: BrazilStructure.video,
+};
 
 /** The tutorial claims these itself. */
 const CLAIMED_BY_GUIDE = [4002, 4003];
@@ -91,10 +99,11 @@ export class CityTask extends BaseView {
     if (id <= LAST_GUIDE_TASK && !LED_BY_GUIDE.includes(id)) this.delayTask(() => this.bar.showPointHand(), HAND_AFTER);
   }
 
-  private updateUI({ name = '' }: MainTaskRecord): void {
+  private updateUI({ id, name = '' }: MainTaskRecord): void {
     this.setLabel('btn_task/label_task_name', name);
     this.rootView.cityUI.closeRoadPoint();
     this.showHand();
+    this.rootView.cityBuildingStructure.getBuilding(SITES[id])?.setLvUp();
   }
 
   private celebrate({ name = '', reward }: MainTaskRecord): void {
