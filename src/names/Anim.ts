@@ -115,6 +115,7 @@ export const Anim = {
   skill_lsshs_fjms: 'skill_fjms',
   skill_zfytl: 'skill_zfytl',
   skill_hxhjc: 'skill_hxhjc',
+  hxhjc_fly: 'hxhjc_fly',
   skill_bsmc: 'skill_bsmc',
   skill_bfgr: 'skill_bfgr',
   skill_mfryq: 'skill_mfryq',

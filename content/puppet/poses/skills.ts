@@ -300,6 +300,7 @@ const ofAttackers: Record<string, Animation> = {
     ...both(swing(time, -130, -70), 0, swing(time, 130, 70), 0),
     reach: 1.6,
   })),
+  hxhjc_fly: cycle(0.5, time => ({ ...armsUp, spin: -360 * time })),
   skill_yd: keyed(
     [
       [0, { ...upright, spin: 0 }],

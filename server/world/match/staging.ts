@@ -63,7 +63,8 @@ export function castTeam(name: string): Team {
   }
 }
 
-function skillsFor(sights: Sight[]): SkillCode[] {
+/** The skills that these sights take, with what has to come before them. */
+export function skillsFor(sights: Sight[]): SkillCode[] {
   const codes = sights.flatMap(sight => findSkill(sight)?.action ?? []);
   for (const needed of sights.flatMap(sight => NEEDS[sight] ?? []))
     if (!needed.some(code => codes.includes(code))) codes.push(needed[0]);

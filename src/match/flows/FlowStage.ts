@@ -95,8 +95,8 @@ export abstract class FlowStage extends SkillLookups {
   }
 
   /** The same, while play goes on. */
-  passingBanner(entry: SkillEntry): void {
-    this.battle.view.skillView.showSingle(entry, () => {});
+  passingBanner(entry: SkillEntry, then?: () => void): void {
+    this.battle.view.skillView.showSingle(entry, then);
   }
 
   /** The cut-in of a player's number skill. It holds the match by itself. */

@@ -131,9 +131,9 @@ export const boxSkills: Rule[] = [
     code: 'GS',
     by: backs,
     when: isMarked,
-    play: (attack, { entry, amounts }) => {
-      entry.guishaoDam = amounts.dam;
-      return hit(attack, amounts.dam);
+    play: (attack, use) => {
+      use.entry.guishaoDam = use.amounts.dam;
+      return hit(attack, use);
     },
   },
   ...tackles,

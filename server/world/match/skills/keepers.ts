@@ -7,10 +7,10 @@ const fortify: Effect = (_attack, { holder, entry, amounts }) => {
   holder.hp += amounts.hp;
 };
 
-const strikeShooter: Effect = (attack, { entry, amounts }) => {
-  entry.dam = amounts.dam;
-  entry.skillDam = amounts.dam;
-  return hit(attack, amounts.dam);
+const strikeShooter: Effect = (attack, use) => {
+  use.entry.dam = use.amounts.dam;
+  use.entry.skillDam = use.amounts.dam;
+  return hit(attack, use);
 };
 
 /** What a keeper can choose. */

@@ -3,7 +3,7 @@ import { BattleLine } from '../../../../src/names/BattleConst';
 import type { Athlete } from '../game/Athlete';
 import type { Attack, Phase } from '../game/Attack';
 import type { Side } from '../game/Side';
-import type { Effect, Holders } from './Rule';
+import type { Effect, Holders, Use } from './Rule';
 
 export const inLines = (side: Side, ...lines: BattleLine[]): Athlete[] =>
   side.athletes.filter(athlete => lines.includes(athlete.line) && athlete.isAble);
@@ -79,9 +79,10 @@ export const healAll = (athletes: Athlete[], hp: number): Recovery[] =>
   });
 
 /** The attack is over when the player on the ball has no stamina left. */
-export function hit({ carrier }: Attack, damage: number): Phase | undefined {
-  carrier.hurt(damage);
-  return carrier.hp === 0 ? 'over' : undefined;
+export function hit({ carrier }: Attack, { entry, amounts }: Use): Phase | undefined {
+  carrier.hurt(amounts.dam);
+  entry.attDead = carrier.hp === 0;
+  return entry.attDead ? 'over' : undefined;
 }
 
 /** The attack goes on with this phase. */

@@ -4,15 +4,15 @@ import { EquipSkill, LinkSkill, Skill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { noteBreakDamage } from '../../turns/duels';
-import { directionOf, forwardOf, keeperFacing } from '../../turns/sides';
+import { directionOf, forwardOf } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
 import { ballOut } from '../shared/ballOut';
 import { type Cell, cellOf, Spin } from '../shared/kicks';
 import { startTackles } from '../shared/tackles';
+import { closeWonBreak } from '../shared/wonBreak';
 
-/** Defenders' skills that are played before the duel, and the forward's that follow a won one. */
+/** Defenders' skills that are played before the duel. */
 const BEFORE = [Skill.gs, Skill.yhby, Skill.eytx];
-const AFTER = [Skill.sys, Skill.SM];
 
 /** A forward against his markers: he breaks through towards the goal, or is brought down. */
 export class BreakFlow extends BaseFlow<boolean> {
@@ -67,7 +67,7 @@ export class BreakFlow extends BaseFlow<boolean> {
     this.playResist();
     breaker.move(...at(2), 0.75, Anim.move1, true, () => {
       this.takeDamageAndStand();
-      breaker.move(...at(3, -0.8), 0.6, Anim.break_through, true, () => this.afterWin());
+      breaker.move(...at(3, -0.8), 0.6, Anim.break_through, true, () => closeWonBreak(this, breaker, frame));
     });
   }
 
@@ -81,20 +81,6 @@ export class BreakFlow extends BaseFlow<boolean> {
     }
     breaker.showDam(board.break_def_dam);
     this.wait(0.5, () => this.tips.triggerBreakDie());
-  }
-
-  private afterWin(): void {
-    const { breaker, frame, workflow } = this;
-    // The picture holds for the choice.
-    const freeze = () => {
-      for (const actor of [keeperFacing(breaker), breaker, ...breaker.resists]) actor.pause();
-      this.finish();
-    };
-    this.breakFinish(breaker, frame);
-    const after = AFTER.find(code => this.hasSkill(code, frame.skills));
-    if (after) workflow.playSkillFlow(after, freeze);
-    else if (this.hasLink(LinkSkill.qsbf)) this.wait(0.85, () => workflow.playLinkSkillFlow(LinkSkill.qsbf, freeze));
-    else freeze();
   }
 
   private lose(): void {

@@ -4,7 +4,7 @@ import { LinkSkill, NumberSkill, Skill, VedioSkill } from '../../../names/skills
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
 import type { AnyFlow } from '../BaseFlow';
-import { quickCounter } from '../shared/quickCounter';
+import { quickCounter, startsCounter } from '../shared/quickCounter';
 import { startTackles } from '../shared/tackles';
 
 /** How far in front of the passer his markers meet him. */
@@ -31,7 +31,7 @@ export class MarkersPart {
     const { passEvent, currEvent } = flow.board;
     const isOut = flow.hasNumberSkill(NumberSkill.dlss, currEvent?.numSkills);
     const takesOver = passer.resists.some(
-      marker => this.counters(marker) || (!isOut && this.hasLink(marker, LinkSkill.txfc)),
+      marker => startsCounter(flow, marker) || (!isOut && this.hasLink(marker, LinkSkill.txfc)),
     );
     for (const { data } of passer.resists) flow.playVideoSkill(data.id, VedioSkill.phsy, passEvent?.videoSkills);
     startTackles(flow, passer, (marker, slot) => this.resist(marker, slot));
@@ -47,7 +47,7 @@ export class MarkersPart {
     const { schedule } = this.flow.battle;
     const done = () => schedule.excuteFinish();
     if (this.sweeps(marker)) schedule.add(() => this.playQingdaofu(marker, slot, done));
-    else if (this.counters(marker)) schedule.add(() => this.playKusisufanji(marker, slot, done));
+    else if (startsCounter(this.flow, marker)) schedule.add(() => this.playKusisufanji(marker, slot, done));
     else this.tackle(marker, slot);
   }
 
@@ -102,11 +102,6 @@ export class MarkersPart {
 
   private sweeps(marker: PlayerActor): boolean {
     return this.flow.isPlayNumberSkill(marker, this.flow.board.startRoundEvent?.numSkills, NumberSkill.qdf);
-  }
-
-  private counters(marker: PlayerActor): boolean {
-    if (this.flow.isPlayNumberSkill(marker, this.flow.board.passEvent?.numSkills, NumberSkill.ksfj)) return true;
-    return this.hasLink(marker, LinkSkill.dzsy) && !this.hasLink(marker, LinkSkill.txfc);
   }
 
   private hasLink({ data }: PlayerActor, code: LinkSkill): boolean {

@@ -1,13 +1,13 @@
 import { Anim } from '../../../names/Anim';
 import { MusicRes } from '../../../names/MusicRes';
-import { LinkSkill } from '../../../names/skills';
+import { LinkSkill, NumberSkill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
 import type { AnyFlow } from '../BaseFlow';
 import { Kick, Spin } from './kicks';
 
 /** Columns that a won ball is cleared by. */
-const CLEARANCE = 10;
+export const CLEARANCE = 10;
 
 /** A defender kicks the ball that he has won upfield. */
 export function clearBall(flow: AnyFlow, defender: PlayerActor, onLand: () => void): void {
@@ -16,6 +16,15 @@ export function clearBall(flow: AnyFlow, defender: PlayerActor, onLand: () => vo
     defender.idle(Anim.idle);
     flow.ball.shootForward(defender, Spin.kicked, 0.6, CLEARANCE, onLand);
   });
+}
+
+/** Whether a marker wins the ball for a counter-attack. After a partner's tackle, that one's flow starts it. */
+export function startsCounter(flow: AnyFlow, marker: PlayerActor): boolean {
+  const { passEvent, currEvent } = flow.board;
+  const has = (code: LinkSkill) =>
+    !!BattleUtils.checkPlayerExcuteLinkSkill(marker.data.id, code, currEvent, flow.battle);
+  if (flow.isPlayNumberSkill(marker, passEvent?.numSkills, NumberSkill.ksfj)) return true;
+  return has(LinkSkill.dzsy) && !has(LinkSkill.txfc);
 }
 
 /** A marker takes the ball off his man and starts a counter-attack, by himself or with his partner. It ends the attack. */

@@ -38,6 +38,8 @@ export interface SkillEntry {
   dam?: number;
   skillDam?: number;
   guishaoDam?: number;
+  /** Whether its blow has brought the player on the ball down. */
+  attDead?: Flag;
   resist?: number;
   /** Changes of the chance to hit, as fractions. */
   kicke?: number;

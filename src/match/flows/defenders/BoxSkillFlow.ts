@@ -1,0 +1,22 @@
+import type { Frame } from '../../../model/records/match/Frame';
+import { directionOf } from '../../turns/sides';
+import { SkillFlow } from '../SkillFlow';
+import { cellOf, Spin } from '../shared/kicks';
+
+/** A back's skill against a forward: around his duel, or, when the shot's frame brings it, under a high ball. */
+export abstract class BoxSkillFlow extends SkillFlow {
+  protected override get frames(): (Frame | undefined)[] {
+    return [this.board.passEvent, this.board.shootResult];
+  }
+
+  protected get isGaokong(): boolean {
+    return this.frame !== this.board.passEvent;
+  }
+
+  /** The high ball that nobody goes for comes down where the back stands. */
+  protected dropBall(): void {
+    const { ball, carrier, holder } = this;
+    ball.resetParent2();
+    ball.ballMove(Spin.kicked, 0.6, directionOf(carrier), ...cellOf(holder), null, 0, 135, 0.5, 0);
+  }
+}

@@ -1,0 +1,43 @@
+import { Anim } from '../../../names/Anim';
+import { MusicRes } from '../../../names/MusicRes';
+import { Skill } from '../../../names/skills';
+import { CLOSING_IN } from '../../actors/player/PlayerRuns';
+import { SkillFlow } from '../SkillFlow';
+import { meetPasser } from '../shared/blows';
+import { cellOf } from '../shared/kicks';
+
+/** A marker lunges at a midfielder and is back on his feet at once. The duel goes on beside it, and ends the step. */
+export class GQFSFlow extends SkillFlow {
+  protected readonly code = Skill.gqfs;
+
+  protected playSkill(): void {
+    const { carrier, holder, board } = this;
+    this.banner(this.skillData, () => {
+      meetPasser(carrier, holder);
+      this.playMainResist();
+      this.attack(carrier, this.frame);
+      this.wait(1.1, () => {
+        carrier.showDam(board.passer_def_dam);
+        holder.showDam(board.passer_att_dam);
+      });
+    });
+  }
+
+  private playMainResist(): void {
+    const { carrier, holder: resister } = this;
+    const [startColumn, startRow] = cellOf(resister);
+    const [column, row] = cellOf(carrier);
+    const meetingRow = startRow + CLOSING_IN * (row - startRow);
+    const getUp = () => {
+      if (resister.data.hp <= 0) return resister.idle(Anim.fall_down2);
+      resister.move(startColumn - 0.2 * carrier.forward, meetingRow - 0.8, 0.25, Anim.skill_GQFS1, true, () => {
+        resister.idle(Anim.skill_GQFS2);
+        resister.mirror();
+      });
+    };
+    resister.moveKuaisufanji(carrier, 0, 2, 0.6, Anim.move1, true, () => {
+      this.sound(MusicRes.MatchBreak);
+      resister.move(column + carrier.forward, row, 0.3, Anim.sliding_tackle, false, getUp);
+    });
+  }
+}

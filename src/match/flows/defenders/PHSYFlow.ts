@@ -1,0 +1,22 @@
+import { Anim } from '../../../names/Anim';
+import { Buff } from '../../../names/BattleConst';
+import { Skill } from '../../../names/skills';
+import { takeOut } from '../../skills/SkillLookups';
+import { SkillFlow } from '../SkillFlow';
+
+/** A marker shouts a midfielder down: he reels, and has no skill left for this attack. */
+export class PHSYFlow extends SkillFlow {
+  protected readonly code = Skill.phsy;
+
+  protected playSkill(): void {
+    const { carrier, skillData } = this;
+    takeOut(skillData, this.frame.skills);
+    this.passingBanner(skillData, () => {
+      this.holder.playAnim(Anim.skill_phsy, false);
+      this.wait(0.6, () => {
+        carrier.addBuff(Buff.forbidSkill, skillData);
+        carrier.moveBack(0.5, 0.7, Anim.fall_down1, false, () => this.finish(), false);
+      });
+    });
+  }
+}

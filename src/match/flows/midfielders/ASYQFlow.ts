@@ -1,0 +1,28 @@
+import { Anim } from '../../../names/Anim';
+import { Effect } from '../../../names/Effect';
+import { Skill } from '../../../names/skills';
+import { SkillFlow } from '../SkillFlow';
+import { meetPasser } from '../shared/blows';
+import { beside } from '../shared/places';
+
+/** A midfielder vanishes before his markers, and is there again behind them. */
+export class ASYQFlow extends SkillFlow {
+  protected readonly code = Skill.asyq;
+
+  protected playSkill(): void {
+    const { carrier } = this;
+    const smoke = () => this.playEffect(Effect.skill_asyq, 1, { at: beside(carrier, 0, 30), anim: 'idle' });
+    const vanish = () => {
+      smoke();
+      carrier.moveForward(3, 0, Anim.break_through, true);
+      smoke();
+      this.finish();
+    };
+    this.passingBanner(this.skillData, () => {
+      meetPasser(carrier);
+      carrier.moveForward(0.5, 0.5, Anim.move1, true, () =>
+        carrier.moveForward(0.5, 0.3, Anim.break_through, true, vanish),
+      );
+    });
+  }
+}

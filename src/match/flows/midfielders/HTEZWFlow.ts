@@ -1,0 +1,70 @@
+import type { Frame } from '../../../model/records/match/Frame';
+import { Anim } from '../../../names/Anim';
+import { BattleLine, PlayerState } from '../../../names/BattleConst';
+import { Effect, EffectAnim } from '../../../names/Effect';
+import { Skill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { takeOut } from '../../skills/SkillLookups';
+import { SkillFlow } from '../SkillFlow';
+import { HeldEffect } from '../shared/HeldEffect';
+import { mirrored } from '../shared/places';
+
+/** In pixels, for the left team: where he comes from if he is not on the pitch, where he dances, and his audience. */
+const X = { start: -370, dancer: 283, target: 353 };
+const WING = { upper: 250, lower: -300 };
+const MIDDLE_ROW = 9;
+
+/** A midfielder leaps to the wing and dances. A defender has to come and watch, for the rest of the round. */
+export class HTEZWFlow extends SkillFlow {
+  protected readonly code = Skill.htezw;
+
+  protected override get frames(): (Frame | undefined)[] {
+    return [this.board.startRoundEvent];
+  }
+
+  protected playSkill(): void {
+    const { skillData } = this;
+    const target = this.battle.field.getActor(skillData.targetId);
+    takeOut(skillData, this.frame.skills);
+    if (!target) return this.finish();
+    this.passingBanner(skillData, () =>
+      HeldEffect.take(this, Effect.skill_htezw, EffectAnim.htezw_jump_front, false, front =>
+        HeldEffect.take(this, Effect.skill_htezw, EffectAnim.htezw_jump_back, false, back =>
+          this.jump(front, back, target),
+        ),
+      ),
+    );
+  }
+
+  private onWing(x: number) {
+    const { holder } = this;
+    return mirrored(holder, { x, y: holder.data.x > MIDDLE_ROW ? WING.upper : WING.lower });
+  }
+
+  private jump(front: HeldEffect, back: HeldEffect, target: PlayerActor): void {
+    const { holder } = this;
+    front.node.parent = holder.node;
+    back.node.parent = holder.node;
+    back.node.siblingIndex = 0;
+    holder.show();
+    if (holder.data.line === BattleLine.def_midfield) holder.setPosition(this.onWing(X.start));
+    holder.moveDetailPos(this.onWing(X.dancer), 0.4, Anim.skill_htezw_jump, false, () => {
+      front.play(EffectAnim.htezw_dance, true);
+      this.dance(target);
+    });
+  }
+
+  /** Neither of them runs with the play any more. */
+  private dance(target: PlayerActor): void {
+    const pair = [this.holder, target];
+    for (const player of pair) player.setPlayerState(PlayerState.controlled);
+    this.battle.addChangeRoundCallback(() => {
+      for (const player of pair) player.setPlayerState(PlayerState.none);
+    });
+    this.holder.idle(Anim.skill_htezw_dance);
+    target.moveDetailPos(this.onWing(X.target), 0.3, Anim.break_through, true, () => {
+      target.idle(Anim.idle2);
+      this.finish();
+    });
+  }
+}

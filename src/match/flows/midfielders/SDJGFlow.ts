@@ -1,0 +1,36 @@
+import { Anim } from '../../../names/Anim';
+import { Skill } from '../../../names/skills';
+import { directionOf } from '../../turns/sides';
+import { SkillFlow } from '../SkillFlow';
+import { meetPasser } from '../shared/blows';
+import { Kick, Spin } from '../shared/kicks';
+import { drive } from './drive';
+
+/** The columns to which he and the ball go, for the left team and for the right one. */
+const LEFT = { runner: 34, ball: 34.5 };
+const RIGHT = { runner: 5.5, ball: 5 };
+const ROW = 7;
+
+/** A midfielder plays the ball into the box, and is the first to get there. The choice follows. */
+export class SDJGFlow extends SkillFlow {
+  protected readonly code = Skill.sdjg;
+
+  protected playSkill(): void {
+    const { holder: passer } = this;
+    drive(passer, () => {
+      this.board.shootResult = this.frame;
+      this.passingBanner(this.skillData, () => passer.shoot(Anim.short_pass1, Kick.normal, () => this.sprint()));
+    });
+    meetPasser(passer);
+  }
+
+  private sprint(): void {
+    const { holder: passer } = this;
+    const columns = passer.forward > 0 ? LEFT : RIGHT;
+    this.ball.shootted(Spin.kicked, 0.7, directionOf(passer), columns.ball, ROW);
+    passer.move(columns.runner, ROW, 0.4, Anim.skill_sdjg, true, () => {
+      this.board.shootter = passer;
+      this.toChoice();
+    });
+  }
+}

@@ -1,0 +1,55 @@
+import { Anim } from '../../../names/Anim';
+import { BallEffectType } from '../../../names/BattleConst';
+import { Effect } from '../../../names/Effect';
+import { Skill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { BattleUtils } from '../../rules/BattleUtils';
+import { directionOf } from '../../turns/sides';
+import { SkillFlow } from '../SkillFlow';
+import { floorMarkers } from '../shared/blows';
+import { type Arc, cellOf, Spin } from '../shared/kicks';
+import { beside } from '../shared/places';
+
+const LOB = { after: 1.35, seconds: 1.2, height: 200 };
+const LOFT: Arc = [0.7, 220, 0.3, 120];
+
+/** A high ball goes off like a firecracker among the receiver's markers. */
+export class YHCDFlow extends SkillFlow {
+  protected readonly code = Skill.yhcd;
+
+  protected playSkill(): void {
+    const { carrier: passer, ball, board } = this;
+    const getter = board.pass_to_actor!;
+    const [x, row] = cellOf(getter);
+    const column = x + passer.forward;
+    const landing = BattleUtils.converLogicPos2WorldPos(row, column);
+    passer.stopMove();
+    passer.playAnim(Anim.skill_xingshi, false);
+    passer.lookAt(getter);
+    getter.move(column, row, 2, Anim.move1, true);
+    for (const [slot, marker] of getter.resists.entries())
+      marker.moveDetailPos(BattleUtils.getDefPos(landing, slot, board.attSide), 1.2, Anim.move1, true, () => {
+        marker.lookAt(getter);
+        marker.idle(Anim.defend3);
+        marker.playDefend4(0);
+      });
+    this.wait(LOB.after, () => {
+      ball.playEffect(Effect.skill_yhcd, true, BallEffectType.front, 0, 1, 'idle1');
+      ball.flyCom.set(LOB.height);
+      ball.shootted(Spin.kicked, LOB.seconds, directionOf(passer), column, row, () => this.goOff(getter), ...LOFT);
+    });
+  }
+
+  private goOff(getter: PlayerActor): void {
+    const { ball, board } = this;
+    this.playEffect(Effect.skill_yhcd, 1, { at: beside(ball, 0, 100), anim: 'idle2', loop: true, scale: 1.5 });
+    ball.endEffect(BallEffectType.front);
+    ball.show();
+    floorMarkers(getter);
+    this.wait(0.6, () => {
+      board.ballOwner = getter;
+      board.shootter = getter;
+      this.finish();
+    });
+  }
+}

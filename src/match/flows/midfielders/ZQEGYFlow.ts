@@ -1,0 +1,51 @@
+import { Anim } from '../../../names/Anim';
+import { BallEffectType } from '../../../names/BattleConst';
+import { Effect } from '../../../names/Effect';
+import { Skill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { SkillFlow } from '../SkillFlow';
+import { Spin } from '../shared/kicks';
+import { mirrored } from '../shared/places';
+
+const FIRST_TIME = 'sleep=0.35|shoot=0|sleep=0.1';
+/** The teammate's run for the left team, in pixels; it passes so far above the passer. */
+const RUN = { from: -370, to: -10, aside: 100 };
+
+/** A teammate comes running for a one-two around the passer's markers. */
+export class ZQEGYFlow extends SkillFlow {
+  protected readonly code = Skill.zqegy;
+
+  protected playSkill(): void {
+    const { carrier: passer, holder: skiller } = this;
+    this.passingBanner(this.skillData, () => {
+      const y = passer.node.y + RUN.aside;
+      for (const marker of passer.resists) marker.moveForward(2, 0.8, Anim.move1, true);
+      skiller.setPosition(mirrored(passer, { x: RUN.from, y }));
+      skiller.show();
+      skiller.moveDetailPos(mirrored(passer, { x: RUN.to, y }), 1, Anim.break_through, true);
+      passer.moveForward(1, 0.5, Anim.move1, true);
+      this.wait(0.5, () => this.pass(passer, skiller, 1.6, () => this.playReturn()));
+    });
+  }
+
+  private playReturn(): void {
+    const { carrier: passer, holder: skiller } = this;
+    this.wait(0.35, () => this.ball.playEffect(Effect.ball_heidong, true, BallEffectType.front, 0, 1, 'idle'));
+    this.pass(skiller, passer, 2.5, () => this.finish());
+    passer.moveBreak(2, -0.8, 0.25, Anim.break_through, true, () => {
+      for (const marker of passer.resists) marker.moveBack(1, 1, Anim.move1, true);
+      passer.moveForward(2.5, 0.3, Anim.break_through, true);
+    });
+  }
+
+  /** `lead` is how many columns before its receiver the ball is played. */
+  private pass(from: PlayerActor, to: PlayerActor, lead: number, onReceived: () => void): void {
+    const { ball } = this;
+    const receive = () => {
+      to.getBall(ball);
+      this.board.shootter = to;
+      onReceived();
+    };
+    from.shoot(Anim.short_pass1, FIRST_TIME, () => ball.shootPass(from, to, Spin.kicked, 0.4, lead, receive));
+  }
+}

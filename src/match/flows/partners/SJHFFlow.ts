@@ -1,0 +1,53 @@
+import { Anim } from '../../../names/Anim';
+import { Directional } from '../../../names/BattleConst';
+import { Effect } from '../../../names/Effect';
+import { LinkSkill } from '../../../names/skills';
+import type { PlayerActor } from '../../actors/PlayerActor';
+import { HeldEffect } from '../shared/HeldEffect';
+import { Spin } from '../shared/kicks';
+import { beside, distance } from '../shared/places';
+import { LinkFlow } from './LinkFlow';
+import { Partner } from './Partner';
+
+/** Pixels, and pixels a second. */
+const DASH = { length: 600, speed: 300 };
+
+/** A defender's partner charges through the ball and the man on it. It ends the attack. */
+export class SJHFFlow extends LinkFlow {
+  protected readonly code = LinkSkill.sjhf;
+
+  protected playLink(): void {
+    const partner = new Partner(this, this.player);
+    this.battle.resume();
+    partner.appear(linkPlayer =>
+      HeldEffect.take(this, Effect.skill_sjhf, 'idle', true, effect =>
+        this.dash(linkPlayer, effect, () => {
+          effect.release();
+          partner.remove();
+        }),
+      ),
+    );
+  }
+
+  private dash(linkPlayer: PlayerActor, effect: HeldEffect, leave: () => void): void {
+    const { ball } = this;
+    ball.resetParent2();
+    linkPlayer.lookAtPos(ball.node);
+    effect.node.parent = linkPlayer.node;
+    effect.node.siblingIndex = 0;
+    effect.node.scaleX = linkPlayer.body.scaleX;
+    const way = distance(linkPlayer.node, ball.node);
+    const stretch = DASH.length / (way || 1);
+    const { x, y } = linkPlayer.node;
+    const end = beside(linkPlayer, (ball.node.x - x) * stretch, (ball.node.y - y) * stretch);
+    linkPlayer.moveDetailPos(end, DASH.length / DASH.speed, Anim.skill_sjhf, true);
+    this.wait(way / DASH.speed, () => {
+      this.battle.field.getActor(this.data.defId)?.playFallDown();
+      ball.ballMoveWorldPos(Spin.kicked, 1, Directional.left, beside(ball, 0, 1000));
+      this.wait(1.5, () => {
+        this.endAttack('frame');
+        this.wait(0.3, leave);
+      });
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import { Anim } from '../../../names/Anim';
+import { Directional } from '../../../names/BattleConst';
+import { BaseFlow } from '../BaseFlow';
+import { Spin } from '../shared/kicks';
+import { ShotBeats } from '../shot/ShotBeats';
+
+/** The ball comes off the post, and goes in. It ends the attack. */
+export class XZQFlow extends BaseFlow {
+  protected onPlay(): void {
+    const { board, ball } = this;
+    const shooter = board.ballOwner!;
+    const beats = new ShotBeats(this, shooter);
+    const goIn = () => {
+      ball.hide();
+      beats.showGoal(Anim.door_down);
+      this.wait(0.8, () => this.endAttack());
+    };
+    board.addGoal(shooter.team);
+    ball.setOffsetY(0);
+    const spin = beats.bySide(Directional.left, Directional.right);
+    ball.ballMove(Spin.bounced, 0.25, spin, beats.bySide(42, 0), 9.5, goIn, null, null, 0.25, 30);
+  }
+}

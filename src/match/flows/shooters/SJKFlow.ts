@@ -1,0 +1,116 @@
+import type { PointData } from '../../../engine/pixi';
+import type { Frame } from '../../../model/records/match/Frame';
+import type { Rebound } from '../../../model/records/match/SkillEntry';
+import { Anim } from '../../../names/Anim';
+import { BallEffectType, SkillType } from '../../../names/BattleConst';
+import { Effect } from '../../../names/Effect';
+import { MusicRes } from '../../../names/MusicRes';
+import { Skill } from '../../../names/skills';
+import { healAll } from '../../skills/healing';
+import { BaseFlow } from '../BaseFlow';
+import { hurt } from '../shared/blows';
+import { Spin } from '../shared/kicks';
+import { mirrored } from '../shared/places';
+import { ShotBeats } from '../shot/ShotBeats';
+
+/** For the left team, in pixels: where each rebound is taken, and how the keeper meets it. */
+const PLACES: { spot: PointData; save: PointData; dive: Anim }[] = [
+  { spot: { x: 517, y: 146 }, save: { x: 685, y: 40 }, dive: Anim.block_newup },
+  { spot: { x: 565, y: -167 }, save: { x: 680, y: -40 }, dive: Anim.block_newdown },
+];
+const NET = { x: 843, y: -10 };
+const ENDS_IN_GOAL = 1;
+
+/** The keeper spills the ball, and one or two forwards hammer it back at him. It ends the attack. */
+export class SJKFlow extends BaseFlow {
+  private frame!: Frame;
+  private rebounds: Rebound[] = [];
+  private endsInGoal = false;
+  /** How many the keeper has stopped. */
+  private busheTimes = 0;
+
+  protected onPlay(): void {
+    this.frame = this.board.currEvent!;
+    const entry = this.getHetiSkill(Skill.sjk, this.frame.skills);
+    if (!entry?.busheInfo) return this.end();
+    const { result, bushe1, bushe2 } = entry.busheInfo;
+    this.rebounds = bushe2 ? [bushe1, bushe2] : [bushe1];
+    this.endsInGoal = result === ENDS_IN_GOAL;
+    this.battle.view.showHeti(this.actorOf(entry).skillMap.get(SkillType.heti)!, () => this.handle());
+  }
+
+  private handle(): void {
+    const rebound = this.rebounds.at(this.busheTimes);
+    if (!rebound) return this.end();
+    const { ball } = this;
+    const beats = new ShotBeats(this, this.actorOf({ id: rebound.shootId }));
+    const { shooter, keeper } = beats;
+    const spot = mirrored(shooter, PLACES[this.busheTimes].spot);
+    const arrive = () => {
+      shooter.getBall(ball);
+      shooter.stopMove();
+      shooter.lookAtForward();
+      shooter.playAnim(Anim.shoot, false);
+      this.wait(0.2, () => this.strike(beats, rebound));
+    };
+    keeper.idle(Anim.idle);
+    ball.backField();
+    ball.setPosition(keeper.node.position);
+    ball.show();
+    shooter.show();
+    shooter.checkTaskId();
+    shooter.moveDetailPos(spot, 0.5, Anim.break_through, true);
+    ball.ballMoveWorldPos(Spin.kicked, 0.5, beats.dir, spot, arrive, null, null, 0.3, 0);
+  }
+
+  private strike(beats: ShotBeats, rebound: Rebound): void {
+    const { ball } = this;
+    const { shooter, keeper } = beats;
+    const { save, dive } = PLACES[this.busheTimes];
+    const scores = this.endsInGoal && rebound === this.rebounds.at(-1);
+    const goIn = () => {
+      beats.door.play(Anim.door_up2, false);
+      this.sound(MusicRes.MatchGoal);
+      ball.endEffect(BallEffectType.front);
+    };
+    const meet = () => {
+      hurt(keeper, rebound.dam);
+      if (scores) this.win(beats);
+      else this.hold(beats);
+    };
+    shooter.idle(Anim.idle);
+    ball.hide();
+    ball.playEffect(Effect.ball_ldjds, true, BallEffectType.front, 0, 1, 'idle');
+    ball.resetParent2();
+    ball.ballMoveWorldPos(Spin.kicked, 0.6, beats.dir, mirrored(shooter, NET), scores ? goIn : null, 0.6, 100);
+    keeper.moveDetailPos(mirrored(shooter, save), 0.2, dive, false, meet, false);
+  }
+
+  private win({ shooter, keeper }: ShotBeats): void {
+    const { board, frame } = this;
+    const count = () => {
+      board.addGoal(shooter.team);
+      this.battle.view.battleInfo.updateView();
+      this.end();
+    };
+    board.shootter = shooter;
+    healAll(this.battle, frame.shoot?.recoverInfo);
+    this.ballEnterDoor(frame);
+    keeper.playFallDown(count, -0.5, 1);
+  }
+
+  private hold({ keeper }: ShotBeats): void {
+    this.keeperCatchBall(keeper, this.frame);
+    this.ball.hide();
+    keeper.playAnim(Anim.catch_ball, false);
+    this.busheTimes++;
+    this.handle();
+  }
+
+  private end(): void {
+    this.wait(0.5, () => {
+      this.board.shootResult = undefined;
+      this.endAttack('frame');
+    });
+  }
+}

@@ -1,0 +1,58 @@
+import { beforeAll, describe, expect, it } from 'vitest';
+import type { Sight } from '../../server/world/match/Play';
+import { PlayerState } from '../../src/names/BattleConst';
+import { openedMatch, playMatch } from './harness/match';
+import { playGame } from './harness/playGame';
+import { kickOff, playToEnd, serversScore } from './harness/wholeMatch';
+
+const game = playGame();
+
+beforeAll(() => game.enter(), 60_000);
+
+/** Each way in which a flow of a partner's or an active skill can end, or hand over to another. */
+const SCENES = `
+  XWZ; XZBW goal; QSBF; SDZS; SJHF; XZQ; YDJG; DZSY; DZSY FJLX; FJLX goal; XJFJ FJLX; TXFC; TXFC lostDuel; TXFC lostDribble;
+  TXFC 8; TXFC DZSY; HLFR SYS; HLFR lostDribble; HLFR 12 forwardThrowIn; FRZS QSBF;
+  ASYQ; KKKK; PHSY; DGYR; GQFS; HTEZW; CHGR goal; CHGR lostDuel; CHGR 12; CHGR 8; CHGR DZSY; SDJG; ZQEGY; YHCD;
+  CLSQ goal; CLSQ wide; CLSQ post; CLSQ XZQ; CLSQ 15; CLSQ BWCS; ZFYTL goal; ZFYTL penalty;
+  GS; SM; YHBY; EYTX; EYTX yellowCard; WBBS; BSTNL; BFGR; EMPJ; GLY; LSSHS SKIN_FJMS;
+  MRCF; MRCF XJFJ counter; WXWB; WXWB goal; SJK; SJK goal; GWZY; GWZY TTZD; GWZY V_FXZD; HXHJC; HXHJC YDJG; HXHJC forwardInterception;
+  LDJDS goal; LDJDS wide; LDJDS XZQ; LDJDS parry; LDJDS ownGoal; LDJDS SJK; LDJDS BWCS; LDJDS XJFJ counter`
+  .split(';')
+  .map(scene => scene.trim());
+
+const sightsOf = (scene: string) => scene.split(' ') as Sight[];
+
+describe.each([
+  ['left', false],
+  ['right', true],
+])('an attack of the %s team', (_side, defending) => {
+  it.each(SCENES)("shows %s, and ends with the server's score", async scene => {
+    kickOff(game, { show: sightsOf(scene), defending });
+    expect(await playToEnd(game)).toEqual(serversScore(game));
+  });
+});
+
+it.each(['SJHF', 'FJLX', 'HLFR lostDribble', 'WXWB', 'HXHJC', 'HTEZW'])(
+  'has everybody back as he was after %s',
+  async scene => {
+    kickOff(game, { show: sightsOf(scene) });
+    const battle = await openedMatch(game);
+    const { field } = battle;
+    const look = () =>
+      field.players().map(({ data, body, state, node, offsetY }) => ({
+        id: data.id,
+        isSeen: body.active && body.find('spine')!.active && body.y === 0,
+        isFree: state === PlayerState.none,
+        offsetY,
+        carries:
+          node.children.length + body.children.length - (node.find('prefab_battle_effect')?.active === false ? 1 : 0),
+      }));
+    await game.waitFor(() => battle.workflow.currFlow);
+    const before = look().map(player => ({ ...player, isSeen: true, isFree: true }));
+    await playMatch(game, { until: ({ blackBoard }) => blackBoard.end });
+    battle.changeRound();
+    expect(look()).toEqual(before);
+    await playToEnd(game);
+  },
+);
