@@ -12,8 +12,8 @@ beforeAll(() => game.enter(), 60_000);
 /** Each way in which a flow of a partner's or an active skill can end, or hand over to another. */
 const SCENES = `
   XWZ; XZBW goal; QSBF; SDZS; SJHF; XZQ; YDJG; DZSY; DZSY FJLX; FJLX goal; XJFJ FJLX; TXFC; TXFC lostDuel; TXFC lostDribble;
-  TXFC 8; TXFC DZSY; HLFR SYS; HLFR lostDribble; HLFR 12 forwardThrowIn; FRZS QSBF;
-  ASYQ; KKKK; PHSY; DGYR; GQFS; HTEZW; CHGR goal; CHGR lostDuel; CHGR 12; CHGR 8; CHGR DZSY; SDJG; ZQEGY; YHCD;
+  TXFC 8; TXFC DZSY; HLFR SYS; HLFR lostDribble; HLFR lostDribble forwardThrowIn; FRZS QSBF;
+  ASYQ; KKKK; PHSY; DGYR; GQFS; HTEZW; CHGR goal; CHGR lostDuel; CHGR lostDuel 12; CHGR lostDuel 8; CHGR lostDuel DZSY; SDJG; ZQEGY; YHCD;
   CLSQ goal; CLSQ wide; CLSQ post; CLSQ XZQ; CLSQ 15; CLSQ BWCS; ZFYTL goal; ZFYTL penalty;
   GS; SM; YHBY; EYTX; EYTX yellowCard; WBBS; BSTNL; BFGR; EMPJ; GLY; LSSHS SKIN_FJMS;
   MRCF; MRCF XJFJ counter; WXWB; WXWB goal; SJK; SJK goal; GWZY; GWZY TTZD; GWZY V_FXZD; HXHJC; HXHJC YDJG; HXHJC forwardInterception;

@@ -86,12 +86,15 @@ export function stage(base: Fixture, sights: Sight[], attSide = AttSide.left) {
   const skills = skillsFor(sights);
   const isLong = sights.some(sight => TAKE_A_MATCH.includes(sight));
   const turns = sights.includes(TAKES_TWO_ROUNDS) ? [{ attSide }, { attSide }] : [{ attSide }];
+  // Some skills spare their holder so much that chance alone would hardly ever bring him down.
+  const midfield = sights.includes('lostDuel') ? 'lost' : undefined;
+  const dribble = sights.includes('lostDribble') ? 'lost' : undefined;
   const plan: Fixture = {
     ...base,
     form: isLong ? MatchForm.full : MatchForm.attacks,
     noHalfTime: !sights.includes('halfTime'),
     shootout: sights.some(sight => TAKE_A_SHOOTOUT.includes(sight)),
-    script: { turns: isLong ? undefined : turns, grants: skills, otherwise: { skills } },
+    script: { turns: isLong ? undefined : turns, grants: skills, otherwise: { skills, midfield, dribble } },
   };
   for (let seed = 0; seed < TRIES; seed++) {
     const fixture = { ...plan, seed };

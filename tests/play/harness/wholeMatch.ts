@@ -5,7 +5,8 @@ import type { BattleEngine } from '../../../src/match/BattleEngine';
 import type { Game } from './Game';
 import { leaveMatch, openedMatch, type Play, playMatch } from './match';
 
-const accountIn = (game: Game) => game.server.world.accountNamed('veteran')!;
+/** The server's side of the user. */
+export const accountIn = (game: Game) => game.server.world.accountNamed('veteran')!;
 
 /** Asks for a friendly of the account "veteran". */
 export function kickOff(game: Game, friendly: Friendly): void {
