@@ -16,6 +16,7 @@ export const contracts: Contracts = {
       'window/upStar/cost1',
     ],
   },
+  skillvideo: { prefab_skillvideo: ['btn_back', 'content/videoList/view/content'] },
   role: {
     prefab_role: [...toggles, ...buttons, 'table_view/view/content'],
     'upStar/prefab_upStarList': ['window/ItemList/view/content', 'window/btn_confirm'],

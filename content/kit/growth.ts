@@ -9,7 +9,7 @@ import { progressBar } from './progress';
 import { shareOffer } from './share';
 import { masked, redDot, skeleton, slot, sprite } from './sprite';
 import { starGroup } from './stars';
-import { label, leftLabel } from './text';
+import { label, leftLabel, richText } from './text';
 import { dialog, mask, SCREEN, viewComponents } from './window';
 
 /** The place of a card that a step costs, with its counter below; `showCostSlots` and `updateUpStarCost` fill it. */
@@ -159,4 +159,14 @@ export const skillSlot = (name: string, options: NodeOptions = {}, ...children: 
     label('txt_lv', '', { at: [0, -36], size: [104, 26], style: 'light', fontSize: 20 }),
     label('txt_name', '', { at: [0, -64], size: [104, 28], fontSize: 21 }),
     ...children,
+  );
+
+/** A sheet of a `resultScreen` with a heading `txt` and a rich text below it. */
+export const resultNote = (name: string, heading: string, textName: string, options: NodeOptions): NodeData =>
+  sprite(
+    name,
+    'ui/panel/card',
+    { size: [620, 170], ...options },
+    leftLabel('txt', heading, { at: [-280, 50], size: [300, 38], style: 'strong', fontSize: 28 }),
+    richText(textName, '', { at: [0, 26], anchor: [0.5, 1], size: [560, 100], align: 'left', lineHeight: 34 }),
   );

@@ -4,7 +4,7 @@ import { letters } from '../lettering';
 import { lookOf } from '../looks';
 import { color, type ToneName, tones } from '../palette';
 import type { Painter, RuleSet } from '../rules';
-import { rect, svg } from '../svg';
+import { path, rect, svg } from '../svg';
 import { positionTag } from './cards';
 import { portrait } from './people';
 
@@ -48,6 +48,12 @@ const half: Painter = async number => {
   return svg(40, 40, rect(2, 2, 36, 36, 12, { fill: tone.main, line: color.ink }) + (await letters(word, 20, 20, 24)));
 };
 
+const arrow: Painter = () =>
+  svg(48, 48, path('M6 17H24V6L43 24 24 42V31H6Z', { fill: tones.green.main, line: color.ink }));
+
+const stepTitle: Painter = async step =>
+  svg(360, 100, await letters(step === '1' ? '升星成功' : '进阶成功', 180, 50, 72, { fill: color.gold }));
+
 const iconsOf = (things: readonly { pic: string }[]) =>
   new RegExp(`^texture/res/sprite_(${things.map(({ pic }) => pic).join('|')})$`);
 const legendHead: Painter = pic => portrait({ ...lookOf(pic), role: 'legend' }, 'head');
@@ -58,6 +64,8 @@ export const rules: RuleSet = {
   common: [
     [/^texture\/skillvideo\/film$/, film],
     [/^texture\/skillvideo\/sprite_pos(\d)$/, videoPositions],
+    [/^texture\/res\/sprite_right_arrow$/, arrow],
+    [/^texture\/bg\/sprite_upStar_([12])$/, stepTitle],
     [iconsOf(skins), pic => portrait(lookOf(pic), 'head')],
     [/^texture\/res\/sprite_(m\d+)$/, pic => portrait(lookOf(pic), 'head')],
     [iconsOf(greatMembers), legendHead],

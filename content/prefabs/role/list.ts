@@ -65,7 +65,7 @@ const advanceRow = (n: number, y: number) => [
 export const prefabs = {
   prefab_role: panel(
     'prefab_role',
-    { view: 'RoleView', title: '球员', back: false, background: 'locker' },
+    { view: 'RoleView', title: '', back: false, background: 'locker' },
     board('board', { top: TOP_BAR + 82, bottom: NAV_BAR + 138 }),
     row(
       'ToggleGroup',

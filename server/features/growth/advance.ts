@@ -1,3 +1,4 @@
+import { playersOf } from '../../../content/catalogue/players';
 import type { AdvancePreview } from '../../../src/model/records/squad/GrowthRecord';
 import { FuncId } from '../../../src/names/FuncId';
 import { demand } from '../../net/Refusal';
@@ -6,7 +7,8 @@ import type { Owner } from '../../world/Owner';
 import { give, showReward } from '../../world/rewards';
 import { type Card, playerOn } from '../../world/squad/Card';
 import { BEST_MATERIAL, cardRefund } from '../../world/squad/cardStars';
-import { cardsOf, consume, isUntouched } from '../../world/squad/roster';
+import { addCard, cardsOf, consume, isUntouched } from '../../world/squad/roster';
+import { onFirstVisit } from '../../world/visits';
 import { demandOpen } from './demandOpen';
 
 /** So many cards of a position and quality become one of the next quality. */
@@ -55,4 +57,14 @@ register('member@autoUpMemberQuality', ({ account, args }) => {
     groups.flat().map(({ id }) => id),
   );
   return { reward: give(account, yieldOf(groups)) };
+});
+
+// The veteran has advanced some before.
+onFirstVisit('advancedCards', account => {
+  if (account.start !== 'veteran') return;
+  for (const position of [0, 1, 2, 3, 4]) {
+    const [first, second] = playersOf(2, position).slice(-5);
+    addCard(account, first.memberId, 5, BEST_MATERIAL - 1);
+    addCard(account, second.memberId, 3, BEST_MATERIAL);
+  }
 });

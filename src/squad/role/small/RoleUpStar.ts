@@ -1,0 +1,42 @@
+import { UpType } from '../../../common/growth/starUp';
+import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { popMgr } from '../../../core/view/popup/popMgr';
+import { registerComponent } from '../../../engine/scene/registry';
+import { AttrConst } from '../../../model/const/display/AttrConst';
+import type { StarUpRecord } from '../../../model/records/squad/GrowthRecord';
+import { GameModule } from '../../../names/GameModule';
+import { fillRisenLines, PLAYER_LINES } from '../risenLines';
+
+/** A star-up as a plain comparison in a window. It comes through the popup queue. */
+export class RoleUpStar extends WindowDialog {
+  declare args: [result: StarUpRecord, upType: UpType];
+  protected override readonly settings = { grows: true };
+
+  protected onOpen(): void {
+    const [{ attrsBefore, attrsAfter, beforeQuality, afterQuality, sp }, upType] = this.args;
+    const lines = this.getNode('window/content/resultGroup')!.children;
+    fillRisenLines(lines, PLAYER_LINES, attrsBefore, attrsAfter, (line, key) => {
+      this.setSpriteNode(line.find('sprite_attr'), `textures/sprite_icon_${key}`, GameModule.Role);
+      this.setLabel(line.find('label_intro'), AttrConst.getAttrConst(key).tag);
+      this.setLabel(line.find('label_Num'), attrsBefore[key]);
+      this.setLabel(line.find('label_newNum'), attrsAfter[key]);
+    });
+    this.setSpriteNode('window/sprite_title', `texture/bg/sprite_upStar_${upType}`, GameModule.Common);
+    this.setShown('window/content/change', upType === UpType.quality);
+    this.setSpriteNode(
+      'window/content/change/tag_before',
+      `texture/membertag/tag${beforeQuality}_${sp}`,
+      GameModule.Common,
+    );
+    this.setSpriteNode(
+      'window/content/change/tag_after',
+      `texture/membertag/tag${afterQuality}_${sp}`,
+      GameModule.Common,
+    );
+  }
+
+  protected override onLeave(): void {
+    popMgr.Instance.closePopup();
+  }
+}
+registerComponent('RoleUpStar', RoleUpStar);

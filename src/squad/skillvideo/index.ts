@@ -1,0 +1,4 @@
+import './SkillVideo';
+import './SkillVideoActiveView';
+import './SkillVideoCostSelectList';
+import './SkillVideoUpResultAnim';
