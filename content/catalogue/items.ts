@@ -64,7 +64,7 @@ const rows: Row[] = [
   [28, 'icon_greatrefine', '高级洗炼石', 5, CURRENCY, ['crystal-ball', 'glowing-star'], '洗炼出更高的属性。'],
   [29, 'icon_greatempower', '赋能石', 5, CURRENCY, ['gem-stone', 'high-voltage'], '为传奇球衣注入能量。'],
   [30, 'icon_coffee', '咖啡', 3, CURRENCY, 'hot-beverage', '和好友喝一杯，聊聊战术。'],
-  [31, 'icon_storm', '风暴令', 5, CURRENCY, ['tornado', 'high-voltage'], '参加风暴赛需要的令牌。'],
+  [31, 'icon_storm', '强攻令', 5, CURRENCY, ['tornado', 'high-voltage'], '关卡次数用完后，凭它再强攻一次。'],
   [32, 'icon_cur', '通用代币', 3, CURRENCY, 'coin', '活动代币，可在活动商店使用。'],
   [33, 'icon_tiaozhansai', '挑战券', 2, 11, ['ticket', 'stadium'], '参加一次挑战赛。'],
   [34, 'icon_chuanpiao', '船票', 4, CURRENCY, ['ticket', 'passenger-ship'], '登船出发，沿途寻找名帅。'],

@@ -63,6 +63,19 @@ export function numberReward(skillId: number, pieces = 0): Reward {
     : { ...common, dropType: 16, name, num: 1, intro: '让合适的球员穿上它，就能在比赛中施展号码技能。' };
 }
 
+const CHEST_COLOURS = ['绿色', '蓝色', '紫色', '橙色', '红色'];
+
+/** Express chests of a grade from 1 to 5. */
+export const chestReward = (grade: number, num = 1): Reward => ({
+  dropType: 29,
+  id: grade,
+  pic: `icon_expressbox0${grade}`,
+  name: `${found(CHEST_COLOURS[grade - 1], `chest ${grade}`)}快递`,
+  quality: grade,
+  num,
+  intro: '在快递站一脚踢开它，看看里面装着什么。',
+});
+
 /** An amount of an item, as rewards, costs and bags list it. */
 export function itemReward(itemPic: string, num: number): Reward {
   const { dropType, id, pic, name, quality, intro } = found(itemByPic(itemPic), `item "${itemPic}"`);

@@ -1,6 +1,8 @@
 import { DropTypes } from '../../src/names/DropTypes';
 import { GotoType } from '../../src/names/GotoType';
+import { MATERIAL, stageEntry } from '../../src/names/stages';
 import type { Reward } from './rewards';
+import { stagesDropping } from './stages';
 
 /** Words of goto entries, the likeliest first. */
 const byPic: Record<string, string[]> = {
@@ -28,10 +30,12 @@ const byPic: Record<string, string[]> = {
   icon_qualifying: ['FaQualifying', 'FaQualifyingTask'],
 };
 
-const MATERIAL = 10;
+const NAMED_STAGES = 4;
 
 const byKind: Record<number, string[]> = {
-  [MATERIAL]: ['Army', 'DailyShop'],
+  [MATERIAL]: ['DailyShop'],
+  [DropTypes.streetBox]: ['Army', 'DailyTask'],
+  [DropTypes.casualBox]: ['Delivery', 'DailyTask'],
   [DropTypes.Member]: ['Drop', 'Market'],
   [DropTypes.MemberPiece]: ['Drop', 'Arena:2'],
   [DropTypes.casualPiece]: ['Delivery', 'Arena:2'],
@@ -45,6 +49,7 @@ const byKind: Record<number, string[]> = {
 
 /** Where a thing can be had, in the form in which its record carries it. */
 export function waysTo({ pic, dropType }: Pick<Reward, 'pic' | 'dropType'>): { gotostr: string; gotoType: string } {
-  const words = byPic[pic] ?? byKind[dropType] ?? [];
+  const stages = stagesDropping(pic).slice(0, NAMED_STAGES).map(stageEntry);
+  const words = [...stages, ...(byPic[pic] ?? byKind[dropType] ?? [])];
   return { gotostr: words.join(';'), gotoType: words.map(() => GotoType.screen).join(';') };
 }

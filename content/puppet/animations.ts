@@ -21,6 +21,7 @@ export const poses: Record<string, Animation> = {
 /** Further names of animations and the poses they show. A '*' stands for any text. */
 export const otherNames: Record<string, string> = {
   kick: 'shoot',
+  attack: 'shoot',
   pass: 'short_pass1',
   header: 'jump_heading_shoot',
   tackle: 'sliding_tackle',

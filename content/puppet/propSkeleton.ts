@@ -4,6 +4,7 @@ import { hop, swing, tau } from './pose';
 
 interface Move {
   angle?: number;
+  x?: number;
   y?: number;
   /** Size along both axes; `stretch` makes it taller and thinner. */
   size?: number;
@@ -19,6 +20,7 @@ function clip(seconds: number, at: (time: number) => Move): SkeletonClip {
     bones: {
       0: {
         angle: row(({ angle = 0 }) => angle),
+        x: row(({ x = 0 }) => x),
         y: row(({ y = 0 }) => y),
         scaleX: row(({ size = 1, stretch = 1 }) => size / stretch),
         scaleY: row(({ size = 1, stretch = 1 }) => size * stretch),
@@ -39,12 +41,37 @@ const bursting = clip(0.9, time => ({
   angle: time * 20,
 }));
 
+const rattling = clip(0.25, time => ({ y: hop(time) * 4 }));
+const braking = clip(1, time => ({ angle: Math.sin(time * tau * 2) * 5 * (1 - time), stretch: 1 - hop(time, 2) * 0.04 }));
+const landing = clip(1.2, time => ({ x: -700 * (1 - time) ** 2, y: 260 * (1 - time) ** 2, angle: -14 * (1 - time) }));
+const takingOff = clip(2, time => {
+  const flight = Math.max(0, time * 2 - 1) ** 2;
+  return { x: 760 * flight, y: 300 * flight + hop(time, 4) * 4, angle: 16 * flight };
+});
+const falling = clip(0.4, time => ({ y: 60 * (1 - time) ** 2, stretch: 1 - hop(time) * 0.12 }));
+const popping = clip(0.5, time => ({ size: (1 + time * 0.7) * Math.min(1, (1 - time) * 4), angle: time * 40 }));
+
 /** Animals that stand on the ground, and effects that hang in the air around their place. */
 const kinds = {
   chest: {
     place: { x: 0, y: 40, width: 120, height: 120 },
     clips: [still, swaying],
     animations: { idle: 0, '*': 1 },
+  },
+  parcel: {
+    place: { x: 0, y: 40, width: 120, height: 120 },
+    clips: [still, falling, popping, swaying],
+    animations: { idle: 0, '*_idle1': 1, '*_idle2': 2, '*': 3 },
+  },
+  car: {
+    place: { x: 0, y: 130, width: 340, height: 340 },
+    clips: [rattling, braking],
+    animations: { idle: 0, idle2: 1 },
+  },
+  plane: {
+    place: { x: 0, y: 130, width: 380, height: 380 },
+    clips: [still, landing, takingOff],
+    animations: { idle: 0, idel1: 1, idel3: 2 },
   },
   speaker: {
     place: { x: 0, y: 55, width: 120, height: 150 },

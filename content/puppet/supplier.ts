@@ -4,10 +4,12 @@ import type { Supplier } from '../source/Supplier';
 import { propSkeleton } from './propSkeleton';
 import { puppetSkeleton } from './puppetSkeleton';
 
-/** A street box wears the skin that is named like its animation. */
-const CHEST_GRADES = Object.fromEntries(
-  ['lv', 'lan', 'zi', 'huang', 'hong'].map(grade => [grade, { picture: `textures/city/chest/${grade}` }]),
-);
+/** A box wears the skin that is named like its animation. */
+const boxSkins = (pictureOf: (word: string, grade: number) => string) =>
+  Object.fromEntries(['lv', 'lan', 'zi', 'huang', 'hong'].map((word, i) => [word, { picture: pictureOf(word, i + 1) }]));
+
+const CHEST_GRADES = boxSkins(word => `textures/city/chest/${word}`);
+const PARCELS = boxSkins((_word, grade) => `textures/sprite_icon_expressbox0${grade}`);
 
 /** Skeletons by the paths under which the game asks for them. */
 const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
@@ -15,6 +17,9 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
     /^spine\/city\/chest$/,
     () => ({ ...propSkeleton('chest', 'textures/city/things/plainChest'), skins: CHEST_GRADES }),
   ],
+  [/^spine\/express\/box$/, () => ({ ...propSkeleton('parcel', 'textures/sprite_icon_expressbox01'), skins: PARCELS })],
+  [/^spine\/delivery\/(car|plane)$/, kind => propSkeleton(kind as 'car' | 'plane', `textures/sprite_${kind}`)],
+  [/^spine\/delivery\/star$/, () => propSkeleton('effect', 'textures/sprite_star')],
   [/^spine\/city\/speaker$/, () => propSkeleton('speaker', 'textures/city/things/speaker')],
   [/^spine\/user_body_avatar\/player$/, () => puppetSkeleton('avatar')],
   [/^spine\/city_body_changxiu\/player$/, () => puppetSkeleton('longSleeves')],

@@ -1,19 +1,14 @@
-import { stageIds } from '../../content/catalogue/stages';
 import type { FormationRecord } from '../../src/model/records/squad/FormationRecord';
-import { BattleType } from '../../src/names/battle';
 import { FuncId } from '../../src/names/FuncId';
 import { AUTO_PLAYED, type AutoPlayed, Booking } from '../../src/names/lineup';
 import { demand } from '../net/Refusal';
 import { register } from '../net/registry';
 import type { Account } from '../world/Account';
-import { stageTeam } from '../world/bots/botTeam';
 import { isFunctionOpen } from '../world/functions';
-import { playerOf } from '../world/player';
 import { give } from '../world/rewards';
 import { exchangeLevels } from '../world/squad/cardLevels';
 import { coachesOf, coachGroup, coachView, hasFreeSeat, setCoachGroup } from '../world/squad/coaches';
 import {
-  defineLineupKind,
   editedLineup,
   formationRecord,
   openLineup,
@@ -27,7 +22,6 @@ import {
   keepLineup,
   type LineupKey,
   lineupOf,
-  MAIN,
   move,
   setAutoPlay,
 } from '../world/squad/lineups';
@@ -66,15 +60,6 @@ function edit(account: Account, change: (key: LineupKey) => void): FormationReco
   demand(substitutionsIn(account, key) <= allowed, '换人次数已用完');
   return withSubstitutions(account, key, formationRecord(account, key));
 }
-
-defineLineupKind(BattleType.Fuben, (_account, stageId) => (stageId ? { opponent: stageTeam(Number(stageId)) } : {}));
-
-register('formation@getPowerFormationInfo', ({ account, args }) => {
-  if (!args.has('armyId')) return openLineup(account, MAIN);
-  const stageId = args.int('armyId') || playerOf(account).armyId;
-  demand(stageIds.includes(stageId), '没有这个关卡');
-  return openLineup(account, { ...MAIN, args: stageId });
-});
 
 register('formation@getFormationInfo', ({ account, args }) => {
   const key = { type: args.int('type'), args: args.has('args') ? args.int('args') : undefined };

@@ -1,12 +1,13 @@
 import { items } from '../../content/catalogue/items';
 import { itemReward } from '../../content/catalogue/rewards';
-import { CHAPTERS } from '../../content/catalogue/stages';
+import { CHAPTERS } from '../../src/names/stages';
 import { demand, refuse } from '../net/Refusal';
 import { defineCommand, readAmount, runCommand } from '../world/commands';
 import { openFunction } from '../world/functions';
 import { isBagKind } from '../world/items';
 import { skipToTask } from '../world/mainTask';
-import { currencyOf, earn, gainExperience, playerOf } from '../world/player';
+import { currencyOf, earn, gainExperience } from '../world/player';
+import { skipToStage } from '../world/progress/campaign';
 import { standingOf } from '../world/progress/standing';
 import { give } from '../world/rewards';
 import { breaksFor, maxLevelOf } from '../world/squad/Card';
@@ -23,16 +24,12 @@ defineCommand('经验', (account, _world, param) => gainExperience(account, read
 defineCommand('任务', (account, _world, param) => skipToTask(account, readAmount(param)));
 defineCommand('功能', (account, _world, param) => openFunction(account, readAmount(param)));
 
-defineCommand('关卡', (account, _world, param) => {
-  const player = playerOf(account);
-  player.armyId = Math.max(player.armyId, readAmount(param));
-});
+defineCommand('关卡', (account, _world, param) => skipToStage(account, readAmount(param)));
 
 defineCommand('副本章节', (account, _world, param) => {
   const chapter = readAmount(param);
   demand(chapter <= CHAPTERS, '没有这个章节');
-  const player = playerOf(account);
-  player.armyId = Math.max(player.armyId, Math.max(1, chapter) * STAGES_PER_CHAPTER + 1);
+  skipToStage(account, chapter * STAGES_PER_CHAPTER + 1);
 });
 
 defineCommand('联赛等级', (account, world, param) => {

@@ -34,8 +34,10 @@ export abstract class FullPanel extends BaseView {
     if (tab) uiMgr.topNav?.updateUI(tab);
     else uiMgr.hideTopNav();
 
-    const edges = this.findComponent(top, PinnedEdges);
-    if (edges) WidgetUtil.padTop(edges);
+    for (const path of [top, back]) {
+      const edges = this.findComponent(path, PinnedEdges);
+      if (edges) WidgetUtil.padTop(edges);
+    }
     if (this.getNode(back)) this.onClickNode(back, this.handleClose);
     this.onOpen();
   }

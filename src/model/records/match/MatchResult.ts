@@ -51,6 +51,8 @@ export interface MatchResult extends Partial<LadderProgress & FansProgress & Hot
   result: Outcome | string;
   /** 0 to 3. */
   star?: number;
+  /** Of a stage: how many more stars it has than before. */
+  addStar?: number;
   hostScore?: number;
   guestScore?: number;
   hostSpotScore?: number;

@@ -1,13 +1,11 @@
+import { BANNER_BONE, holdBanner } from '../../../common/avatar/banner';
 import { RandomUtil } from '../../../core/util/RandomUtil';
 import { tween } from '../../../engine/motion/tween/Tween';
 import type { PointData } from '../../../engine/pixi';
-import { GameModule } from '../../../names/GameModule';
 import { CityFSMState, CityPlayerAnim } from '../../city/CityConst';
 import { WalkerState } from '../../walk/states/WalkerState';
 import type { CityPlayer } from '../CityPlayer';
 
-const HEAD_BONE = 'root/bone/kudang/qugan/qugan2/tou';
-const BANNER_ANGLE = 260;
 const BANNER_ANIMS: string[] = [CityPlayerAnim.huanhu_idle, CityPlayerAnim.huanhu_move];
 /** From the user to just outside the screen. */
 const ASIDE = 600;
@@ -49,13 +47,8 @@ export class CityPartyState extends WalkerState<CityPlayer> {
   private holdBanner(): void {
     const { node, look, rootView } = this.player;
     const { holdSprite = 1, holdPos } = this.order;
-    const holder = node.find('hold_huanhu')!;
-    const banner = holder.find('sprite_hold')!;
-    holder.active = true;
-    look.attach(HEAD_BONE, holder);
-    banner.position = typeof holdPos === 'object' && holdPos ? holdPos : { x: holdPos ?? 0, y: 0 };
-    banner.angle = BANNER_ANGLE;
-    rootView.setSpriteFrame(banner, `textures/player/sprite_player_hold${holdSprite}/spriteFrame`, GameModule.Main);
+    const at = typeof holdPos === 'object' && holdPos ? holdPos : { x: holdPos ?? 0, y: 0 };
+    look.attach(BANNER_BONE, holdBanner(rootView, node, holdSprite, at));
   }
 
   private run(): void {

@@ -1,0 +1,97 @@
+import { chapterById } from '../../../content/catalogue/chapters';
+import { itemById } from '../../../content/catalogue/items';
+import { itemReward } from '../../../content/catalogue/rewards';
+import { stageIds, stageKind, stagesDropping, stagesOf } from '../../../content/catalogue/stages';
+import { LineState, type StageEntry, type StageLine } from '../../../src/model/records/campaign';
+import { parseRole } from '../../../src/model/records/roleString';
+import { CHAPTERS, chapterOf, isMatch, STAGES_A_CHAPTER, STARS_A_STAGE, TEAM_EXPERIENCE } from '../../../src/names/stages';
+import { demand, refuse } from '../../net/Refusal';
+import { register } from '../../net/registry';
+import { stageTeam } from '../../world/bots/botTeam';
+import { defineCommand, readAmount } from '../../world/commands';
+import { settleLeftMatch } from '../../world/match';
+import type { Owner } from '../../world/Owner';
+import { playerOf } from '../../world/player';
+import { isReached, skipToStage, starsAt } from '../../world/progress/campaign';
+import { showReward } from '../../world/rewards';
+import { attemptsLeft, checkOpen, dropsOf, energyCost, minLevel } from './rules';
+import { canSweep, MOST_AT_ONCE, stormMeans } from './sweeps';
+
+/** Of the stages that drop a material, so many are shown, and at most so many of them have been reached. */
+const LINES = { all: 5, reached: 4 };
+
+const currentChapter = (owner: Owner) => chapterOf(playerOf(owner).armyId);
+
+const possibleRewards = (owner: Owner, stageId: number) =>
+  dropsOf(stageId).map(({ reward, prob }) => ({ ...showReward(owner, reward), prob }));
+
+function stageEntry(owner: Owner, id: number): StageEntry {
+  const { name, clothes } = stageTeam(id);
+  return { id, state: Number(isReached(owner, id)), star: starsAt(owner, id), minLv: minLevel(id), clothes, name };
+}
+
+function stageLine(owner: Owner, armyId: number): StageLine {
+  const reached = isReached(owner, armyId) ? LineState.playable : LineState.unreached;
+  return {
+    armyId,
+    reward: possibleRewards(owner, armyId),
+    star: starsAt(owner, armyId),
+    state: canSweep(owner, armyId) ? LineState.sweepable : reached,
+    attTimes: isMatch(stageKind(armyId)) ? attemptsLeft(owner, armyId) : MOST_AT_ONCE,
+    cost: energyCost(armyId),
+  };
+}
+
+register('power@getPowerInfo', ({ account, args }) => {
+  settleLeftMatch(account);
+  const maxPowerId = currentChapter(account);
+  const id = (args.has('powerId') && args.int('powerId', { max: CHAPTERS })) || maxPowerId;
+  demand(id <= maxPowerId, '该章节尚未解锁');
+  return { id, name: `${id} ${chapterById(id).name}`, maxPowerId, armyList: stagesOf(id).map(stage => stageEntry(account, stage)) };
+});
+
+register('power@getPowerList', ({ account }) => ({
+  powerList: Array.from({ length: currentChapter(account) }, (_, i) => ({
+    id: i + 1,
+    star: stagesOf(i + 1).reduce((sum, stage) => sum + starsAt(account, stage), 0),
+    maxStar: STAGES_A_CHAPTER * STARS_A_STAGE,
+  })),
+}));
+
+register('power@getArmyInfo', ({ account, args }) => {
+  const stageId = args.int('armyId');
+  checkOpen(account, stageId);
+  const { name, badge } = stageTeam(stageId);
+  return {
+    ...stormMeans(account),
+    star: starsAt(account, stageId),
+    cost: energyCost(stageId),
+    attTimes: attemptsLeft(account, stageId),
+    attType: stageKind(stageId),
+    teamName: name,
+    pic: parseRole(badge).badge,
+    reward: possibleRewards(account, stageId),
+    canQuickAtt: canSweep(account, stageId),
+    // Sweeps cost nothing but their energy.
+    freeQuickAttTimes: MOST_AT_ONCE,
+    quickAttCost: 0,
+  };
+});
+
+const itemAsked = (id: number) => (id === TEAM_EXPERIENCE ? 'icon_exp' : (itemById(id)?.pic ?? refuse('没有这个物品')));
+
+register('bag@getItemInfo', ({ account, args }) => showReward(account, itemReward(itemAsked(args.int('id')), 1)));
+
+// The latest stages drop the most, so they come first.
+register('bag@getBreakItemInfo', ({ account, args }) => {
+  const stages = stagesDropping(itemAsked(args.int('id')));
+  const reached = stages.filter(id => isReached(account, id));
+  const shown = [...reached.slice(-LINES.reached).reverse(), ...stages.slice(reached.length)].slice(0, LINES.all);
+  return { ...stormMeans(account), itemInfo: shown.map(id => stageLine(account, id)) };
+});
+
+// "305": the stage that comes next.
+defineCommand('stage', (account, _world, param) => {
+  demand(stageIds.includes(readAmount(param)), '没有这个关卡');
+  skipToStage(account, readAmount(param));
+});

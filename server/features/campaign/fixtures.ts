@@ -1,0 +1,44 @@
+import { chapterById, type Land } from '../../../content/catalogue/chapters';
+import { stageKind } from '../../../content/catalogue/stages';
+import { MatchForm } from '../../../src/names/battle';
+import { chapterOf, STARS_A_STAGE, StageKind } from '../../../src/names/stages';
+import { stageTeam } from '../../world/bots/botTeam';
+import type { Fixture } from '../../world/match/Fixture';
+import type { Finished } from '../../world/match/results';
+
+type Result = Pick<Finished, 'score' | 'rounds'>;
+
+/** How a kind of stage is played, and the stars that a result earns. A result without a star is a defeat. */
+interface StageRules {
+  form: MatchForm;
+  attacks?: number;
+  stars(result: Result): number;
+}
+
+const match: StageRules = { form: MatchForm.full, stars: ({ score: [own, other] }) => own - other };
+
+const RULES: Record<StageKind, StageRules> = {
+  [StageKind.attackDrill]: {
+    form: MatchForm.untilGoal,
+    attacks: 6,
+    stars: ({ score: [own], rounds }) => own && STARS_A_STAGE + 1 - Math.ceil(rounds / 2),
+  },
+  [StageKind.defenceDrill]: {
+    form: MatchForm.attacks,
+    attacks: 4,
+    stars: ({ score: [, other] }) => STARS_A_STAGE - other,
+  },
+  [StageKind.homeMatch]: match,
+  [StageKind.awayMatch]: match,
+};
+
+const GROUNDS: Record<Land, number> = { meadow: 1, town: 1, night: 2, coast: 3, snow: 4, desert: 6 };
+
+/** What a stage says about its match. */
+export function stageFixture(stageId: number): Pick<Fixture, 'guest' | 'form' | 'attacks' | 'bg'> {
+  const { form, attacks } = RULES[stageKind(stageId)];
+  return { guest: stageTeam(stageId), form, attacks, bg: GROUNDS[chapterById(chapterOf(stageId)).land] };
+}
+
+export const starsFor = (stageId: number, result: Result): number =>
+  Math.max(0, Math.min(STARS_A_STAGE, RULES[stageKind(stageId)].stars(result)));

@@ -1,0 +1,4 @@
+import './chapters';
+import './matches';
+import './starCalls';
+import './sweeps';

@@ -1,0 +1,85 @@
+import { chestReward, itemReward, type Reward } from '../../../content/catalogue/rewards';
+import { stageIds, stageKind, stageLevel, stageMaterial } from '../../../content/catalogue/stages';
+import { chapterOf, isMatch, StageKind, UNLIMITED } from '../../../src/names/stages';
+import { demand } from '../../net/Refusal';
+import type { Account } from '../../world/Account';
+import '../../world/expressChests';
+import { settleLeftMatch } from '../../world/match';
+import type { Owner } from '../../world/Owner';
+import { experienceFor, playerOf } from '../../world/player';
+import { isReached } from '../../world/progress/campaign';
+import { count } from '../../world/progress/counters';
+import { type Limit, left } from '../../world/progress/limits';
+import { give } from '../../world/rewards';
+
+/** What a win may bring; `prob` is its chance. */
+export interface Drop {
+  reward: Reward;
+  prob: number;
+}
+
+const DAILY_ATTEMPTS: Partial<Record<StageKind, number>> = { [StageKind.homeMatch]: 5, [StageKind.awayMatch]: 3 };
+/** Shares of a level's experience: what every win brings, and the first one besides. */
+const EXPERIENCE = { each: 0.04, first: 0.45 };
+/** The share of a chapter's usual level that it asks for. */
+const LEVEL_GATE = 0.7;
+
+export const energyCost = (stageId: number): number => (isMatch(stageKind(stageId)) ? 6 : 4);
+
+export const minLevel = (stageId: number): number =>
+  Math.max(1, Math.floor(stageLevel(chapterOf(stageId) * 100 + 1) * LEVEL_GATE));
+
+/** Drills have no limit. Only wins and sweeps use attempts up. */
+export function attemptsAt(stageId: number): Limit | undefined {
+  const max = DAILY_ATTEMPTS[stageKind(stageId)];
+  return max ? { key: `stage:${stageId}`, period: 'day', max, refusal: '今日的挑战次数已用完' } : undefined;
+}
+
+export function attemptsLeft(owner: Owner, stageId: number): number {
+  const attempts = attemptsAt(stageId);
+  return attempts ? left(owner, attempts) : UNLIMITED;
+}
+
+/** Refuses a stage that is not open to the player, as he stands after the match that he may have left. */
+export function checkOpen(account: Account, stageId: number): void {
+  demand(stageIds.includes(stageId), '没有这个关卡');
+  settleLeftMatch(account);
+  demand(isReached(account, stageId), '请先通关前面的关卡');
+}
+
+export function checkLevel(owner: Owner, stageId: number): void {
+  demand(playerOf(owner).playerLv >= minLevel(stageId), `球队等级达到${minLevel(stageId)}级才能挑战`);
+}
+
+const experience = (stageId: number, share: number) =>
+  itemReward('icon_exp', Math.max(10, Math.round(experienceFor(stageLevel(stageId)) * share)));
+
+export function dropsOf(stageId: number): Drop[] {
+  const kind = stageKind(stageId);
+  const worth = energyCost(stageId) * (4 + stageLevel(stageId));
+  const material = itemReward(stageMaterial(stageId), isMatch(kind) ? 2 + Math.floor(chapterOf(stageId) / 5) : 1);
+  return [
+    { reward: material, prob: isMatch(kind) ? 1 : 0.4 },
+    { reward: experience(stageId, EXPERIENCE.each), prob: 1 },
+    { reward: itemReward('icon_memberexp', worth * 30), prob: 1 },
+    { reward: itemReward('icon_money', worth * 100), prob: 1 },
+    { reward: chestReward(Math.max(1, kind - 1)), prob: kind === StageKind.awayMatch ? 0.25 : 0.5 },
+  ];
+}
+
+/** Comes with the first win of a stage. */
+export const firstWinBonus = (stageId: number): Reward[] => [
+  experience(stageId, EXPERIENCE.first),
+  itemReward('icon_diam', 10 * stageKind(stageId)),
+];
+
+/** Gives what so many wins drop, and a bonus; things of one kind come as one record. */
+export function giveDrops(owner: Owner, stageId: number, wins: number, bonus: Reward[] = []) {
+  const rolls = Array.from({ length: wins }, () => dropsOf(stageId)).flat();
+  const dropped = rolls.filter(({ prob }) => owner.world.random() < prob).map(({ reward }) => reward);
+  const heaps = new Map<string, Reward>();
+  for (const thing of [...dropped, ...bonus])
+    heaps.set(thing.pic, { ...thing, num: thing.num + (heaps.get(thing.pic)?.num ?? 0) });
+  count(owner, 'stageWon', wins);
+  return give(owner, [...heaps.values()]);
+}

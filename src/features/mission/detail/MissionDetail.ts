@@ -1,0 +1,104 @@
+import { FullPanel } from '../../../common/screen/FullPanel';
+import { core } from '../../../core/core';
+import { gcore } from '../../../core/gcore';
+import { getText } from '../../../core/text/LanguageMgr';
+import { NumberUtil } from '../../../core/util/NumberUtil';
+import { registerComponent } from '../../../engine/scene/registry';
+import { triggerGuide, triggerStep } from '../../../model/guideEvents';
+import { branchGuide } from '../../../model/guides';
+import type { StageRecord, StarCollection } from '../../../model/records/campaign';
+import type { MatchEnd } from '../../../model/records/match/MatchResult';
+import { User } from '../../../model/User';
+import { Events } from '../../../names/Events';
+import { GameModule } from '../../../names/GameModule';
+import { popType } from '../../../names/popups';
+import { STAGES_A_CHAPTER } from '../../../names/stages';
+import { TopNavModule } from '../../../names/TopNavModule';
+import { TopUILayout } from '../../../names/topBar';
+import { Actions, Network } from '../../../net/Network';
+import { AdvertCompt } from '../../../platform/advert/AdvertCompt';
+import { StageButtons } from './StageButtons';
+import { showStage } from './showStage';
+
+/** Where the player was in the squad, when he has come from there for a material. */
+interface SquadPlace {
+  roleTag?: unknown;
+  playerMemberId?: number;
+}
+
+/** Seconds that the tutorials give the screen to stand. */
+const GUIDE_DELAY = 0.5;
+/** During these main tasks, the end of the first chapter begins the tour of the VIP screen. */
+const VIP_TASKS = [4011, 4012];
+
+function announceWin(chapter: number, index: number): void {
+  const { message } = core;
+  const isLast = index === STAGES_A_CHAPTER;
+  message.dispatchEvent(Events.Event_ExitGetMissionDetailReward);
+  message.dispatchEvent(Events.Event_Mission_starAnim);
+  if (isLast) message.dispatchEvent(Events.Event_FingerAnim);
+  if (isLast && chapter === 1 && VIP_TASKS.includes(User.Instance.getMainTaskId())) triggerStep(Events.Event_Guide_Trigger_Vip2);
+  branchGuide.checkNeedBattleEndBackMain();
+}
+
+/** For screens that take this one's place: their way back must not lead here again. */
+function leaveFor(path: string, module: string, ...args: unknown[]) {
+  gcore.uiMgr.clearPanelStack();
+  return gcore.uiMgr.openUI(path, module, null, ...args);
+}
+
+/** One stage of the campaign, with the ways to play it. */
+export class MissionDetail extends FullPanel {
+  declare args: [missionId: number, armyId: number, index: number, recordData?: SquadPlace | null, reocrdStarInfo?: StarCollection];
+  protected readonly settings = {
+    name: 'MissionDetail',
+    layout: TopUILayout.missiondetail,
+    tab: TopNavModule.Fuben,
+    top: 'top/title',
+    back: 'btn_back',
+  };
+  private buttons!: StageButtons;
+
+  protected onOpen(): void {
+    const [missionId, armyId, index] = this.args;
+    this.buttons = new StageButtons(this, armyId, this.updateInfo);
+    this.setLabel('top/title/label_txt', getText('text00865', NumberUtil.numToChar(missionId), index));
+    core.message.on(Events.Event_Battle_End, this.backToGetReward, this);
+    this.updateInfo();
+  }
+
+  override handleClose(): void {
+    const [missionId, , , recordData] = this.args;
+    if (recordData?.roleTag != null) void leaveFor('prefab_role', GameModule.Role, recordData);
+    else if (gcore.uiMgr.getBeforePanel() === 'Mission') void leaveFor('prefab_mission', GameModule.Mission, missionId);
+    else super.handleClose();
+  }
+
+  private readonly updateInfo = this.whileOpen((): void => {
+    Network.Instance.send(Actions.getArmyInfo, this.whileOpen(({ data }) => this.setView(data)), this.args[1]);
+  });
+
+  private setView(armyInfo: StageRecord): void {
+    const [, armyId] = this.args;
+    this.buttons.show(armyInfo);
+    showStage(this, armyInfo);
+    this.findComponent('bottom/advert', AdvertCompt)?.checkAdShow(armyId, this.updateInfo);
+    this.delayTask(() => {
+      core.message.dispatchEvent(Events.Event_EenterMissionDetail);
+      triggerGuide(Events.Event_Guide_Trigger_missionDetail_Enter, `Xunlian${armyId}`);
+    }, GUIDE_DELAY);
+  }
+
+  private backToGetReward(_event: string, end: MatchEnd | 'quit'): void {
+    const { win, leagueResult, closeMissionDetail }: MatchEnd = (end !== 'quit' && end) || {};
+    const [missionId, , index, , starsBefore] = this.args;
+    if (!win) return closeMissionDetail ? this.close() : this.updateInfo();
+    this.close();
+    const chapter = leaveFor('prefab_mission', GameModule.Mission, missionId, leagueResult?.addStar, index, starsBefore);
+    // The chapter screen has to be there to hear it.
+    const announce = () => void chapter.then(() => announceWin(missionId, index));
+    gcore.uiMgr.showDropReward(leagueResult?.reward, announce, true, popType.missionReward);
+  }
+}
+
+registerComponent('MissionDetailView', MissionDetail);
