@@ -9,7 +9,17 @@ export const stageIds: readonly number[] = Array.from(
 export const stagesOf = (chapter: number): number[] => stageIds.filter(id => chapterOf(id) === chapter);
 
 const { attackDrill, defenceDrill, homeMatch, awayMatch } = StageKind;
-const KINDS = [attackDrill, defenceDrill, homeMatch, attackDrill, defenceDrill, homeMatch, attackDrill, defenceDrill, awayMatch];
+const KINDS = [
+  attackDrill,
+  defenceDrill,
+  homeMatch,
+  attackDrill,
+  defenceDrill,
+  homeMatch,
+  attackDrill,
+  defenceDrill,
+  awayMatch,
+];
 
 /** The same in every chapter: two drills, then a match. */
 export const stageKind = (stageId: number): StageKind => KINDS[placeOf(stageId) - 1];

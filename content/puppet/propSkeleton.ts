@@ -42,7 +42,10 @@ const bursting = clip(0.9, time => ({
 }));
 
 const rattling = clip(0.25, time => ({ y: hop(time) * 4 }));
-const braking = clip(1, time => ({ angle: Math.sin(time * tau * 2) * 5 * (1 - time), stretch: 1 - hop(time, 2) * 0.04 }));
+const braking = clip(1, time => ({
+  angle: Math.sin(time * tau * 2) * 5 * (1 - time),
+  stretch: 1 - hop(time, 2) * 0.04,
+}));
 const landing = clip(1.2, time => ({ x: -700 * (1 - time) ** 2, y: 260 * (1 - time) ** 2, angle: -14 * (1 - time) }));
 const takingOff = clip(2, time => {
   const flight = Math.max(0, time * 2 - 1) ** 2;

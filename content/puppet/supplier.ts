@@ -6,7 +6,9 @@ import { puppetSkeleton } from './puppetSkeleton';
 
 /** A box wears the skin that is named like its animation. */
 const boxSkins = (pictureOf: (word: string, grade: number) => string) =>
-  Object.fromEntries(['lv', 'lan', 'zi', 'huang', 'hong'].map((word, i) => [word, { picture: pictureOf(word, i + 1) }]));
+  Object.fromEntries(
+    ['lv', 'lan', 'zi', 'huang', 'hong'].map((word, i) => [word, { picture: pictureOf(word, i + 1) }]),
+  );
 
 const CHEST_GRADES = boxSkins(word => `textures/city/chest/${word}`);
 const PARCELS = boxSkins((_word, grade) => `textures/sprite_icon_expressbox0${grade}`);

@@ -8,12 +8,7 @@ import { isFunctionOpen } from '../world/functions';
 import { give } from '../world/rewards';
 import { exchangeLevels } from '../world/squad/cardLevels';
 import { coachesOf, coachGroup, coachView, hasFreeSeat, setCoachGroup } from '../world/squad/coaches';
-import {
-  editedLineup,
-  formationRecord,
-  openLineup,
-  substitutesFor,
-} from '../world/squad/formationRecords';
+import { editedLineup, formationRecord, openLineup, substitutesFor } from '../world/squad/formationRecords';
 import {
   canImprove,
   changeFormation,

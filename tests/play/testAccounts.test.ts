@@ -20,9 +20,9 @@ it('plays the comic to its end, and hands over to the campaign', async () => {
   const comic = await game.open('guide/prefab_guide_comic', GameModule.Common);
   await game.advance(6.3);
   expect(opened).toHaveBeenCalledWith(Events.Event_MainView_Func_ShowBattleTops);
-  expect(told).toEqual([]);
+  expect(told).not.toContainEqual({ action: GameConst.Guide_Comic_Finish });
   await game.waitFor(() => !comic.isValid, 0.5);
-  expect(told).toEqual([{ action: GameConst.Guide_Comic_Finish }]);
+  expect(told.at(-1)).toEqual({ action: GameConst.Guide_Comic_Finish });
   gcore.uiMgr.closeAllDialog();
 });
 

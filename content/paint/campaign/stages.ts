@@ -16,7 +16,13 @@ const KINDS: Record<StageKind, { name: string; tone: Tone; sign: string; scene: 
 
 const BODY = 'M32 12 22 17 20 50V92Q50 98 80 92V50L78 17 68 12Q60 22 50 22T32 12Z';
 const SLEEVES = 'M32 12 12 22 4 44 20 50H80L96 44 88 22 68 12Z';
-const PATTERNS = ['', 'M30 26V93H39V26ZM61 26V93H70V26Z', 'M20 52H80V66H20Z', 'M68 14 79 24 30 93 20 92V80Z', 'M50 22Q60 22 68 12L78 17 80 92Q65 95 50 95Z'];
+const PATTERNS = [
+  '',
+  'M30 26V93H39V26ZM61 26V93H70V26Z',
+  'M20 52H80V66H20Z',
+  'M68 14 79 24 30 93 20 92V80Z',
+  'M50 22Q60 22 68 12L78 17 80 92Q65 95 50 95Z',
+];
 
 /** The shirt of a kit. */
 export function stageShirt(key: string): string {
@@ -50,13 +56,21 @@ export async function kindTag(kind: StageKind): Promise<string> {
 export async function kindScene(kind: StageKind): Promise<string> {
   const { scene, sign } = KINDS[kind];
   const isDrill = scene === 'goal';
-  const thing = isDrill ? await icon(sign, 375, kind === StageKind.attackDrill ? 720 : 560, 130, 4) : '';
-  return svg(750, 1670, rect(0, 0, 750, 1670, 0, { fill: color.pitch }) + group(`translate(0 ${isDrill ? -170 : -290})`, await scenes[scene]()) + thing);
+  const thing = isDrill ? await icon(sign, 375, kind === StageKind.attackDrill ? 650 : 570, 120, 4) : '';
+  return svg(
+    750,
+    1670,
+    rect(0, 0, 750, 1670, 0, { fill: color.pitch }) +
+      group(`translate(0 ${isDrill ? -170 : -290})`, await scenes[scene]()) +
+      thing,
+  );
 }
 
 /** The strip on which called players arrive. */
 export async function arrival(scene: string): Promise<string> {
-  const lane = rect(-10, 380, 770, 150, 0, { fill: '#6f7b86', line: color.ink }) + path('M30 455h90m80 0h90m80 0h90m80 0h90m80 0h90', { line: color.white, width: 8 });
+  const lane =
+    rect(-10, 380, 770, 150, 0, { fill: '#6f7b86', line: color.ink }) +
+    path('M30 455h90m80 0h90m80 0h90m80 0h90m80 0h90', { line: color.white, width: 8 });
   const frame = rect(-10, 3, 770, 694, 0, { line: color.gold, width: 8 });
   return svg(750, 700, group('translate(0 -640)', await scenes[scene]()) + lane + frame);
 }

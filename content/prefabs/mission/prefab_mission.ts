@@ -1,6 +1,26 @@
-import { area, button, fill, iconButton, label, leftLabel, node, pictureButton, redDot, richText, row, SCREEN, script, slot, sprite, table, touchArea, use, windowFrame } from '../../kit';
+import {
+  area,
+  button,
+  fill,
+  iconButton,
+  label,
+  leftLabel,
+  node,
+  pictureButton,
+  redDot,
+  richText,
+  row,
+  SCREEN,
+  script,
+  slot,
+  sprite,
+  table,
+  touchArea,
+  use,
+  windowFrame,
+} from '../../kit';
 import { upTo } from '../../kit/match';
-import { campaignTitle, REPAIR_ROW, pinnedBack, stageStars } from '../../kit/stage';
+import { campaignTitle, pinnedBack, REPAIR_ROW, stageStars } from '../../kit/stage';
 import { PAGE, STAGE_PLACES } from '../../paint/campaign/places';
 
 const TASK_BAR: [number, number] = [380, 76];
@@ -23,7 +43,12 @@ const stage = (at: [number, number], i: number) =>
   );
 
 const page = (name: string) =>
-  node(name, { at: [0, -30], size: PAGE, hidden: true }, sprite('road', 'mission:textures/sprite_road', { size: PAGE }), STAGE_PLACES.map(stage));
+  node(
+    name,
+    { at: [0, -30], size: PAGE, hidden: true },
+    sprite('road', 'mission:textures/sprite_road', { size: PAGE }),
+    STAGE_PLACES.map(stage),
+  );
 
 const taskBar = node(
   'task',
@@ -36,7 +61,12 @@ const taskBar = node(
     sprite('icon', 'ui/icon/clipboard', { at: [-148, 3], size: [52, 52] }),
     leftLabel('txt', '', { at: [-114, 2], size: [286, 38], style: 'strong', fontSize: 26 }),
   ),
-  sprite('finish', 'ui/tag/green', { at: [24, 2], size: [200, 44], hidden: true }, label('txt', '任务完成', { style: 'light' })),
+  sprite(
+    'finish',
+    'ui/tag/green',
+    { at: [24, 2], size: [200, 44], hidden: true },
+    label('txt', '任务完成', { style: 'light' }),
+  ),
 );
 
 const collect = node(
@@ -61,14 +91,22 @@ const collect = node(
     ),
   ),
   richText('txtSp', '', { at: [0, -80], align: 'center', fontSize: 21, color: '#ffffff' }),
-  sprite('tip', 'ui/tag/red', { at: [54, 56], size: [44, 34], hidden: true }, label('txtNum', '', { size: [38, 30], style: 'light', fontSize: 22 })),
+  sprite(
+    'tip',
+    'ui/tag/red',
+    { at: [54, 56], size: [44, 34], hidden: true },
+    label('txtNum', '', { size: [38, 30], style: 'light', fontSize: 22 }),
+  ),
 );
 
 const cover = (name: string, alpha: number) =>
   area(name, '#0b1a12', { size: SCREEN, pin: fill, alpha, components: [use('Button', { press: 'none' })] });
 
 const repairList = [
-  button('btn_repairStar', '补星', { at: [LIST_X, 506], size: [132, 64], tone: 'blue', hidden: true },
+  button(
+    'btn_repairStar',
+    '补星',
+    { at: [LIST_X, 506], size: [132, 64], tone: 'blue', hidden: true },
     sprite('sprite_window_bg', 'ui/panel/card', { at: [0, -30], anchor: [0.5, 1], size: [129, 400], hidden: true }),
   ),
   node(
@@ -84,9 +122,20 @@ const rule = node(
   'rule',
   { size: SCREEN, pin: fill, hidden: true },
   cover('mask', 170),
-  windowFrame('window', { size: [640, 640], title: '集星招募', tone: 'orange', close: false, header: ['bus', 'star', 'small-airplane'], slogan: '星星换球员' }),
+  windowFrame('window', {
+    size: [640, 640],
+    title: '集星招募',
+    tone: 'orange',
+    close: false,
+    header: ['bus', 'star', 'small-airplane'],
+    slogan: '星星换球员',
+  }),
   richText('rich_star', '', { at: [0, 52], align: 'center', fontSize: 34 }),
-  richText('rich_tip2', '在征程中赢得星星。集满一份，球队大巴就会送来3名新球员。', { at: [0, -26], size: [520, 76], lineHeight: 38 }),
+  richText('rich_tip2', '在征程中赢得星星。集满一份，球队大巴就会送来3名新球员。', {
+    at: [0, -26],
+    size: [520, 76],
+    lineHeight: 38,
+  }),
   richText('rich_tip3', '', { at: [0, -120], size: [520, 76], lineHeight: 38 }),
   button('sprite_btn', '知道了', { at: [0, -236] }),
 );
@@ -105,7 +154,12 @@ export default node(
     'spot',
     { at: [0, -505], size: [200, 22], gap: 14 },
     upTo(6).map(i =>
-      sprite(`spot${i}`, 'texture/icon/sprite_spot_0', { size: [22, 22], hidden: true }, sprite('curSpot', 'texture/icon/sprite_spot_1', { size: [26, 26], hidden: true })),
+      sprite(
+        `spot${i}`,
+        'texture/icon/sprite_spot_0',
+        { size: [22, 22], hidden: true },
+        sprite('curSpot', 'texture/icon/sprite_spot_1', { size: [26, 26], hidden: true }),
+      ),
     ),
   ),
   label('tip', '左右滑动，切换章节', { at: [0, -462], style: 'light', hidden: true }),

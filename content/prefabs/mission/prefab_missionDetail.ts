@@ -1,5 +1,21 @@
 import { AdType } from '../../../src/names/AdType';
-import { advertButton, button, caption, fill, itemCard, label, leftLabel, node, richText, row, SCREEN, script, slot, sprite, use } from '../../kit';
+import {
+  advertButton,
+  button,
+  caption,
+  fill,
+  itemCard,
+  label,
+  leftLabel,
+  node,
+  richText,
+  row,
+  SCREEN,
+  script,
+  slot,
+  sprite,
+  use,
+} from '../../kit';
 import { upTo } from '../../kit/match';
 import { campaignTitle, pinnedBack, stageStars, stormCosts } from '../../kit/stage';
 
@@ -19,7 +35,12 @@ const reward = (i: number) =>
   itemCard(
     `Node${i}`,
     {},
-    sprite('prp', 'ui/tag/red', { at: [-26, 52], size: [72, 32], hidden: true }, label('txt', '', { size: [64, 28], style: 'light', fontSize: 21 })),
+    sprite(
+      'prp',
+      'ui/tag/red',
+      { at: [-26, 52], size: [72, 32], hidden: true },
+      label('txt', '', { size: [64, 28], style: 'light', fontSize: 21 }),
+    ),
   );
 
 const buttons = node(
@@ -43,8 +64,18 @@ export default node(
     'top',
     { size: SCREEN, pin: fill },
     sprite('sprite_bg', 'ui/bg/pitch', { size: [750, 1670], components: [use('InputBlocker')] }),
-    node('tag', { at: [0, 462], size: [340, 160], hidden: true }, slot('sprite_txt', [320, 86], { at: [0, 36] }), stageStars(68, { at: [0, -42] })),
-    node('bisai', { at: [0, 240], hidden: true }, [1, 2].map(team), label('label_vs', 'VS', { at: [0, 20], style: 'gold', fontSize: 72 })),
+    node(
+      'tag',
+      { at: [0, 462], size: [340, 160], hidden: true },
+      slot('sprite_txt', [320, 86], { at: [0, 36] }),
+      stageStars(68, { at: [0, -42] }),
+    ),
+    node(
+      'bisai',
+      { at: [0, 240], hidden: true },
+      [1, 2].map(team),
+      label('label_vs', 'VS', { at: [0, 20], style: 'gold', fontSize: 72 }),
+    ),
     label('label_require', '', { at: [0, 70], size: [600, 40], style: 'gold', fontSize: 28 }),
     campaignTitle(),
   ),

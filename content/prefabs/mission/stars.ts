@@ -11,14 +11,18 @@ export const prefabs = {
   prefab_repairstar_node: node(
     'prefab_repairstar_node',
     { size: REPAIR_ROW },
-    touchArea('sprite_btn', { size: REPAIR_ROW }, sprite('sprite_choose', 'ui/row/yellow', { size: [116, 52], hidden: true })),
+    touchArea(
+      'sprite_btn',
+      { size: REPAIR_ROW },
+      sprite('sprite_choose', 'ui/row/yellow', { size: [116, 52], hidden: true }),
+    ),
     label('label_chapter', '', { at: [-25, 0], size: [56, 32], style: 'strong', fontSize: 23 }),
     sprite('sprite_tick', 'ui/tick', { at: [30, 0], size: [34, 34] }),
     sprite(
       'star',
       'texture/card/sprite_card_star_light',
-      { at: [30, 1], size: [48, 48] },
-      label('label_star', '', { at: [0, -2], style: 'light', fontSize: 20 }),
+      { at: [14, 1], size: [24, 24] },
+      label('label_star', '', { at: [27, -1], style: 'strong', fontSize: 22 }),
     ),
   ),
 
@@ -40,7 +44,11 @@ export const prefabs = {
       { at: [0, -200], size: [700, 10], gap: 0 },
       upTo(5).map(i => node(`rolePos${i}`, { size: [140, 10], hidden: true })),
     ),
-    node('roleGroup', {}, upTo(5).map(i => node(`role${i}`, { hidden: true }))),
+    node(
+      'roleGroup',
+      {},
+      upTo(5).map(i => node(`role${i}`, { hidden: true })),
+    ),
     node('role', { at: [0, -140] }),
     button('btn_skip', '跳过', { at: [260, -420], size: [170, 72], tone: 'blue' }),
   ),

@@ -4,7 +4,14 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { stageIds, stageKind, stagesDropping, stagesOf } from '../../../content/catalogue/stages';
 import { LineState, type StageEntry, type StageLine } from '../../../src/model/records/campaign';
 import { parseRole } from '../../../src/model/records/roleString';
-import { CHAPTERS, chapterOf, isMatch, STAGES_A_CHAPTER, STARS_A_STAGE, TEAM_EXPERIENCE } from '../../../src/names/stages';
+import {
+  CHAPTERS,
+  chapterOf,
+  isMatch,
+  STAGES_A_CHAPTER,
+  STARS_A_STAGE,
+  TEAM_EXPERIENCE,
+} from '../../../src/names/stages';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { stageTeam } from '../../world/bots/botTeam';
@@ -47,7 +54,12 @@ register('power@getPowerInfo', ({ account, args }) => {
   const maxPowerId = currentChapter(account);
   const id = (args.has('powerId') && args.int('powerId', { max: CHAPTERS })) || maxPowerId;
   demand(id <= maxPowerId, '该章节尚未解锁');
-  return { id, name: `${id} ${chapterById(id).name}`, maxPowerId, armyList: stagesOf(id).map(stage => stageEntry(account, stage)) };
+  return {
+    id,
+    name: `${id} ${chapterById(id).name}`,
+    maxPowerId,
+    armyList: stagesOf(id).map(stage => stageEntry(account, stage)),
+  };
 });
 
 register('power@getPowerList', ({ account }) => ({

@@ -8,7 +8,12 @@ export const BANNER_BONE = 'root/bone/kudang/qugan/qugan2/tou';
 const BANNER_ANGLE = 260;
 
 /** Gives a cheering figure a banner. Answers its holder, which is to follow `BANNER_BONE`. */
-export function holdBanner(loader: Pick<BaseNode, 'setSpriteFrame'>, figure: Node, key: number | string, at: PointData): Node {
+export function holdBanner(
+  loader: Pick<BaseNode, 'setSpriteFrame'>,
+  figure: Node,
+  key: number | string,
+  at: PointData,
+): Node {
   const holder = figure.find('hold_huanhu')!;
   const banner = holder.find('sprite_hold')!;
   holder.active = true;

@@ -56,7 +56,11 @@ export class ChapterPages {
     this.setInfo(chapter, teamLv);
     this.isInAnim = true;
     this.view.addTween(slide(vice, 0, -by * ASIDE).start());
-    this.view.addTween(slide(main, by * ASIDE, 0).call(end).start());
+    this.view.addTween(
+      slide(main, by * ASIDE, 0)
+        .call(end)
+        .start(),
+    );
   }
 
   private setArmy(page: Node, { id, armyList }: ChapterRecord, teamLv: number): void {

@@ -36,7 +36,13 @@ const STAR_GUIDES = { at: [5, 10, 15], step: 5 };
 /** The campaign: one chapter's stages at a time. After a won match it is opened with what the match has brought. */
 export class Mission extends FullPanel {
   declare args: [backNum?: number, newStarNum?: number, lastMissionIndex?: number, recordStarInfo?: StarCollection];
-  protected readonly settings = { name: 'Mission', layout: TopUILayout.mission, tab: TopNavModule.Fuben, top: 'title', back: 'btn_back' };
+  protected readonly settings = {
+    name: 'Mission',
+    layout: TopUILayout.mission,
+    tab: TopNavModule.Fuben,
+    top: 'title',
+    back: 'btn_back',
+  };
   private readonly model = new MissionModel();
   private pages!: ChapterPages;
   private collector!: StarCollector;
@@ -47,7 +53,11 @@ export class Mission extends FullPanel {
     const [backNum, newStarNum = 0, lastMissionIndex = 1, recordStarInfo] = this.args;
     const { isFuncOpen } = User.Instance;
     this.pages = new ChapterPages(this, (stage, place) => this.openStage(stage, place));
-    this.collector = new StarCollector(this, this.model, { newStarNum, recordStarInfo, from: this.pages.stageAt(lastMissionIndex) });
+    this.collector = new StarCollector(this, this.model, {
+      newStarNum,
+      recordStarInfo,
+      from: this.pages.stageAt(lastMissionIndex),
+    });
     this.league = new LeagueEntry(this.getNode('btn_leagueopen')!);
     new MissionRepairStar(this, this.model, chapter => this.changeMission(chapter));
     this.showTaskBar();
@@ -79,7 +89,11 @@ export class Mission extends FullPanel {
     mainGuide.addGuideFunc(GameConst.Guide_Check_MissionState, this.model.checkMissionState.bind(this.model));
     core.message.on(Events.Event_Update_Task, this.handleTaskHand, this);
     core.message.on(Events.Event_FingerAnim, this.fingerAnim, this);
-    if (hasAlternativeGuide()) hearScriptedMatches(this, this.whileOpen(() => this.updateInfo()));
+    if (hasAlternativeGuide())
+      hearScriptedMatches(
+        this,
+        this.whileOpen(() => this.updateInfo()),
+      );
     onSwipe(this.getNode('swipe')!, SWIPE, by => this.turn(by));
     this.onClickNode('btnNext', () => this.turn(1));
     this.onClickNode('btnLast', () => this.turn(-1));
@@ -88,7 +102,11 @@ export class Mission extends FullPanel {
   private showFirstLoad(): void {
     const [backNum] = this.args;
     const { missionId, starInfo } = this.model;
-    if (backNum) this.model.loadChapter(backNum, this.whileOpen(chapter => this.showChapter(chapter)));
+    if (backNum)
+      this.model.loadChapter(
+        backNum,
+        this.whileOpen(chapter => this.showChapter(chapter)),
+      );
     else this.setTag();
     if (hasAlternativeGuide()) {
       layOutForAlternativeGuide(this, isPrologue(missionId));
@@ -138,8 +156,23 @@ export class Mission extends FullPanel {
 
   private openStage({ id, minLv }: StageEntry, place: number): void {
     const { teamLv, shownChapter, starInfo } = this.model;
-    if (teamLv < minLv) Network.Instance.send(Actions.getItemInfo, this.whileOpen(({ data }) => openItemDetail(data)), TEAM_EXPERIENCE);
-    else void gcore.uiMgr.openUI('prefab_missionDetail', GameModule.Mission, null, shownChapter, id, place, undefined, starInfo);
+    if (teamLv < minLv)
+      Network.Instance.send(
+        Actions.getItemInfo,
+        this.whileOpen(({ data }) => openItemDetail(data)),
+        TEAM_EXPERIENCE,
+      );
+    else
+      void gcore.uiMgr.openUI(
+        'prefab_missionDetail',
+        GameModule.Mission,
+        null,
+        shownChapter,
+        id,
+        place,
+        undefined,
+        starInfo,
+      );
   }
 
   private handleTaskHand(): void {
@@ -160,7 +193,12 @@ export class Mission extends FullPanel {
     };
     const stroke = tween(hand).to(1, { x: 230, y: -460 }).to(1, { x: 170, y: -460 }).repeat(2);
     show(true);
-    this.addTween(tween(hand).sequence(stroke).call(() => show(false)).start());
+    this.addTween(
+      tween(hand)
+        .sequence(stroke)
+        .call(() => show(false))
+        .start(),
+    );
   }
 }
 

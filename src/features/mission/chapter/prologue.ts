@@ -36,7 +36,8 @@ export function hearScriptedMatches(view: BaseView, reload: () => void): void {
   core.message.on(
     Events.Event_Battle_End,
     (_event, end) => {
-      if (end !== 'quit' && end?.win) gcore.uiMgr.showDropReward(end.leagueResult?.reward, goOn, true, popType.missionReward);
+      if (end !== 'quit' && end?.win)
+        gcore.uiMgr.showDropReward(end.leagueResult?.reward, goOn, true, popType.missionReward);
     },
     view,
   );

@@ -17,7 +17,12 @@ export interface StageContext {
 export const isUnlocked = (stage: StageEntry | undefined): boolean => stage?.state === 1;
 
 /** Draws one stage of a chapter's page. */
-export function fillStageNode(view: BaseView, node: Node, stage: StageEntry, { teamLv, inPrologue }: StageContext): void {
+export function fillStageNode(
+  view: BaseView,
+  node: Node,
+  stage: StageEntry,
+  { teamLv, inPrologue }: StageContext,
+): void {
   const lacksLevel = teamLv < stage.minLv;
   const shirt = `textures/sprite_cloth_${stage.clothes}/spriteFrame`;
   view.setSpriteNode(node.find('sprite_cloth'), shirt, GameModule.Mission);

@@ -37,7 +37,8 @@ function announceWin(chapter: number, index: number): void {
   message.dispatchEvent(Events.Event_ExitGetMissionDetailReward);
   message.dispatchEvent(Events.Event_Mission_starAnim);
   if (isLast) message.dispatchEvent(Events.Event_FingerAnim);
-  if (isLast && chapter === 1 && VIP_TASKS.includes(User.Instance.getMainTaskId())) triggerStep(Events.Event_Guide_Trigger_Vip2);
+  if (isLast && chapter === 1 && VIP_TASKS.includes(User.Instance.getMainTaskId()))
+    triggerStep(Events.Event_Guide_Trigger_Vip2);
   branchGuide.checkNeedBattleEndBackMain();
 }
 
@@ -49,7 +50,13 @@ function leaveFor(path: string, module: string, ...args: unknown[]) {
 
 /** One stage of the campaign, with the ways to play it. */
 export class MissionDetail extends FullPanel {
-  declare args: [missionId: number, armyId: number, index: number, recordData?: SquadPlace | null, reocrdStarInfo?: StarCollection];
+  declare args: [
+    missionId: number,
+    armyId: number,
+    index: number,
+    recordData?: SquadPlace | null,
+    reocrdStarInfo?: StarCollection,
+  ];
   protected readonly settings = {
     name: 'MissionDetail',
     layout: TopUILayout.missiondetail,
@@ -75,7 +82,11 @@ export class MissionDetail extends FullPanel {
   }
 
   private readonly updateInfo = this.whileOpen((): void => {
-    Network.Instance.send(Actions.getArmyInfo, this.whileOpen(({ data }) => this.setView(data)), this.args[1]);
+    Network.Instance.send(
+      Actions.getArmyInfo,
+      this.whileOpen(({ data }) => this.setView(data)),
+      this.args[1],
+    );
   });
 
   private setView(armyInfo: StageRecord): void {
@@ -94,7 +105,14 @@ export class MissionDetail extends FullPanel {
     const [missionId, , index, , starsBefore] = this.args;
     if (!win) return closeMissionDetail ? this.close() : this.updateInfo();
     this.close();
-    const chapter = leaveFor('prefab_mission', GameModule.Mission, missionId, leagueResult?.addStar, index, starsBefore);
+    const chapter = leaveFor(
+      'prefab_mission',
+      GameModule.Mission,
+      missionId,
+      leagueResult?.addStar,
+      index,
+      starsBefore,
+    );
     // The chapter screen has to be there to hear it.
     const announce = () => void chapter.then(() => announceWin(missionId, index));
     gcore.uiMgr.showDropReward(leagueResult?.reward, announce, true, popType.missionReward);

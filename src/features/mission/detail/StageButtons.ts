@@ -43,7 +43,8 @@ export class StageButtons {
 
   private showStorms(stage: StageRecord, isOffered: boolean): void {
     const { view } = this;
-    const strike = (size: StormSize) => () => this.cashier.callStrike(stage, size, count => storm(this.armyId, count, this.reload));
+    const strike = (size: StormSize) => () =>
+      this.cashier.callStrike(stage, size, count => storm(this.armyId, count, this.reload));
     view.setShown(at('btn_strike'), isOffered);
     view.setShown(at('tipStrike'), isOffered);
     view.setShown(at('btn_strikeNum'), isOffered && maySweepSeveral());

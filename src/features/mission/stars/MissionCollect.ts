@@ -33,7 +33,12 @@ export class MissionCollect extends WindowDialog {
     const stage = this.getNode('bg')!;
     this.setShown('bg/bg2', isLarge);
     stage.scaleY = 0;
-    this.addTween(tween(stage).to(0.2, { scaleY: 1 }).call(() => (isLarge ? this.flyIn() : this.driveIn())).start());
+    this.addTween(
+      tween(stage)
+        .to(0.2, { scaleY: 1 })
+        .call(() => (isLarge ? this.flyIn() : this.driveIn()))
+        .start(),
+    );
   }
 
   protected override onLeave(): void {

@@ -34,7 +34,12 @@ export class MissionRepairStar {
   ) {
     this.list = new RecordList(root, TABLE, 'prefab_repairstar_node', (row, chapter) => this.fill(row, chapter));
     root.setShown('btn_repairStar', User.Instance.isFuncOpen(FuncId.MissionRepairStar));
-    root.onClickNode('btn_repairStar', () => Network.Instance.send(Actions.getMissionList, root.whileOpen(({ data }) => this.show(data.powerList))));
+    root.onClickNode('btn_repairStar', () =>
+      Network.Instance.send(
+        Actions.getMissionList,
+        root.whileOpen(({ data }) => this.show(data.powerList)),
+      ),
+    );
     root.onClickNode('repairStar/sprite_mask', () => this.setOpen(false));
   }
 

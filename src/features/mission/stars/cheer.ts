@@ -31,5 +31,9 @@ export function runAcross(figure: CommonPlayer, { way, banner }: Cheerer): void 
   node.setPosition(-way * (EDGE + RandomUtil.nextInt(0, 100)), anyLane());
   figure.playAnim(banner ? CommonPlayerAnim.huanhu_move : CommonPlayerAnim.lapao_move, true);
   if (banner) figure.spine.follow(BANNER_BONE, holdBanner(figure, node, banner.key, banner.at));
-  figure.addTween(tween(node).to(RUN_SECONDS, { x: way * EDGE, y: anyLane() }).start());
+  figure.addTween(
+    tween(node)
+      .to(RUN_SECONDS, { x: way * EDGE, y: anyLane() })
+      .start(),
+  );
 }

@@ -1,0 +1,68 @@
+import { expect, it } from 'vitest';
+import { stageIds } from '../../../content/catalogue/stages';
+import { BattleType } from '../../../src/names/battle';
+import { TestPlayer, testServer } from '../../testing/TestPlayer';
+import { testAccount } from '../../testing/testAccount';
+import { seeded } from '../../world/chance';
+import { playOut } from '../../world/match';
+import { gainExperience, playerOf } from '../../world/player';
+import { ownTeam } from '../../world/squad/teams';
+import { DAY } from '../../world/time/periods';
+import { stageFixture, starsFor } from './fixtures';
+import { firstWinBonus, minLevel } from './rules';
+
+async function enter(user = 'veteran') {
+  const server = testServer({ random: seeded('campaign') });
+  const player = await TestPlayer.enter(server, user);
+  return { world: server.world, player, own: () => playerOf(server.world.accountNamed(user)!) };
+}
+
+it('lets a new squad win the first stages, and stops it at the end of the chapter', () => {
+  const host = ownTeam(testAccount().account);
+  const wins = (stageId: number) =>
+    Array.from({ length: 30 }, (_, seed) =>
+      playOut({ ...stageFixture(stageId), id: 'test', type: BattleType.Fuben, seed, host }),
+    ).filter(match => starsFor(stageId, match) > 0).length;
+  for (const stageId of [101, 102, 103]) expect(wins(stageId)).toBeGreaterThan(22);
+  expect(wins(109)).toBeLessThan(8);
+});
+
+it('asks for no level that the first wins before a stage do not bring', () => {
+  const { account, act } = testAccount();
+  for (const stageId of stageIds) {
+    expect(playerOf(account).playerLv).toBeGreaterThanOrEqual(minLevel(stageId));
+    act(() => gainExperience(account, firstWinBonus(stageId)[0].num));
+  }
+});
+
+it.each([
+  ['power@createPowerMatch', { armyId: 1002 }, '请先通关前面的关卡'],
+  ['power@getPowerInfo', { powerId: 11 }, '该章节尚未解锁'],
+  ['power@quickAtt', { armyId: 1001, num: 1 }, '通关后才能扫荡'],
+  ['power@quickAtt', { armyId: 909, num: 4 }, '今日的挑战次数已用完'],
+  ['power@stormAtt', { armyId: 909, num: 1 }, '挑战次数用完后才能强攻'],
+])('refuses %s %o and charges nothing', async (command, args, message) => {
+  const { player, own } = await enter();
+  expect(player.refusal(command, args)).toBe(message);
+  expect(own().energy).toBe(120);
+});
+
+it('sweeps as often as the energy suffices, and gives the attempts back on the next day', async () => {
+  const { world, player, own } = await enter();
+  const attempts = () => player.ask('power@getArmyInfo', { armyId: 903 }).attTimes;
+  world.run(() => Object.assign(own(), { energy: 14 }));
+  player.ask('power@quickAtt', { armyId: 903, num: 5 });
+  expect([own().energy, attempts()]).toEqual([2, 3]);
+  expect(player.refusal('power@quickAtt', { armyId: 903, num: 1 })).toBe('体力不足');
+  world.moveClock(DAY);
+  expect(attempts()).toBe(5);
+});
+
+it('settles a stage that was left before it shows the chapter', async () => {
+  const { player } = await enter('new');
+  player.ask('power@createPowerMatch', { armyId: 101 });
+  const [first, second] = player.ask('power@getPowerInfo').armyList;
+  expect(second.state).toBe(Number(first.star > 0));
+  expect(player.ask('cardShop@getPowerInfo')).toMatchObject({ allStarNum: first.star, canTimes: 0 });
+  expect(first.star).toBeGreaterThan(0);
+});
