@@ -5,6 +5,7 @@ import { GotoType } from '../../src/names/GotoType';
 import { TaskState } from '../../src/names/TaskState';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
+import { starsAt } from './progress/campaign';
 import { give, showReward } from './rewards';
 
 /** One job of the story that leads a player through the game. */
@@ -17,6 +18,8 @@ interface MainTask {
   target: number;
   /** The screen that the task bar leads to; without one it shows the task's place in the town. */
   gotoStr?: string;
+  /** The stage that it asks for: only a win counts, and one from before counts too. */
+  stage?: number;
   reward: Reward[];
 }
 
@@ -49,6 +52,7 @@ const campaign = (id: number, stage: number): MainTask => ({
   key: `power_army:${stage}`,
   target: 1,
   gotoStr: 'Army',
+  stage,
   reward: wages(2000),
 });
 
@@ -116,7 +120,7 @@ export function mainTaskList(owner: Owner): TaskRecord[] {
 /** Notes progress of the current task. What belongs to another one, or was noted before, changes nothing. */
 export function advanceTask(owner: Owner, key: string, value: number): void {
   const task = current(owner);
-  if (task?.key !== key) return;
+  if (task?.key !== key || (task.stage && !starsAt(owner, task.stage))) return;
   const data = taskData(owner);
   data.progress = Math.min(task.target, Math.max(data.progress, value));
 }
@@ -150,5 +154,7 @@ export function claimTask(owner: Owner, id: number): TaskClaim {
   const reward = give(owner, task.reward);
   data.id = chain[chain.indexOf(task) + 1]?.id ?? FINISHED_ALL;
   data.progress = 0;
+  const next = current(owner);
+  if (next?.stage) advanceTask(owner, next.key, next.target);
   return { id, state: TaskState.claimed, reward };
 }

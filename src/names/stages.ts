@@ -6,6 +6,13 @@ export enum StageKind {
   awayMatch = 4,
 }
 
+/** What a stage that drops a material lets the player do. */
+export enum LineState {
+  unreached = 0,
+  playable = 1,
+  sweepable = 2,
+}
+
 export const CHAPTERS = 42;
 export const STAGES_A_CHAPTER = 9;
 export const STARS_A_STAGE = 3;

@@ -2,12 +2,12 @@ import { chapterById } from '../../../content/catalogue/chapters';
 import { itemById } from '../../../content/catalogue/items';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { stageIds, stageKind, stagesDropping, stagesOf } from '../../../content/catalogue/stages';
-import { LineState, type StageEntry, type StageLine } from '../../../src/model/records/campaign';
-import { parseRole } from '../../../src/model/records/roleString';
+import type { StageEntry, StageLine } from '../../../src/model/records/campaign';
 import {
   CHAPTERS,
   chapterOf,
   isMatch,
+  LineState,
   STAGES_A_CHAPTER,
   STARS_A_STAGE,
   TEAM_EXPERIENCE,
@@ -81,7 +81,7 @@ register('power@getArmyInfo', ({ account, args }) => {
     attTimes: attemptsLeft(account, stageId),
     attType: stageKind(stageId),
     teamName: name,
-    pic: parseRole(badge).badge,
+    pic: badge.split(',')[0],
     reward: possibleRewards(account, stageId),
     canQuickAtt: canSweep(account, stageId),
     // Sweeps cost nothing but their energy.

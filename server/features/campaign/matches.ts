@@ -21,8 +21,9 @@ const stageMatch = defineMatchKind<{ stageId: number }>(BattleType.Fuben, match 
   const attempts = attemptsAt(stageId);
   if (attempts && left(account, attempts)) use(account, attempts);
   const reward = giveDrops(account, stageId, 1, starsAt(account, stageId) ? [] : firstWinBonus(stageId));
+  const addStar = noteStars(account, stageId, star);
   advanceTask(account, `power_army:${stageId}`, 1);
-  return { result: Outcome.won, star, addStar: noteStars(account, stageId, star), reward };
+  return { result: Outcome.won, star, addStar, reward };
 });
 
 defineLineupKind(BattleType.Fuben, (_account, stageId) =>

@@ -1,4 +1,4 @@
-import type { StageKind } from '../../names/stages';
+import type { LineState, StageKind } from '../../names/stages';
 import type { RewardRecord } from './RewardRecord';
 
 /** A stage on the page of its chapter. */
@@ -55,13 +55,6 @@ export interface StageRecord extends StormMeans {
   freeQuickAttTimes: number;
   /** The price of a sweep beyond the free ones. */
   quickAttCost: number;
-}
-
-/** What a stage that drops a material lets the player do. */
-export enum LineState {
-  unreached = 0,
-  playable = 1,
-  sweepable = 2,
 }
 
 /** A stage that drops a material. */
