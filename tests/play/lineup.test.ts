@@ -17,7 +17,6 @@ import { Actions, Network } from '../../src/net/Network';
 import { findNode } from './harness/findNode';
 import { finishMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { unskilled } from './harness/unskilled';
 
 const game = playGame();
 const account = () => game.server.world.accountNamed('veteran')!;
@@ -205,7 +204,7 @@ it('follows the pair of a team battle, whose guest leaves the coaches to the hos
 
 it('counts a substitution at half time, which holds for that match only', async () => {
   const starters = [...lineupOf(account()).ids];
-  const plain = { seed: 1, guest: unskilled('guest'), script: { otherwise: { skills: [] } } };
+  const plain = { seed: 1, script: { otherwise: { skills: [] } } };
   BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(account(), plain)));
   const battle = await playMatch(game, { until: ({ blackBoard }) => blackBoard.inMiddleRest });
   await game.tap('prefab_battle_zhanshu/mid/middlerest/btn_changerole');

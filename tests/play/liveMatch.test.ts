@@ -2,31 +2,29 @@ import { beforeAll, expect, it } from 'vitest';
 import { serverInfo } from '../../server/net/serverKinds';
 import { type Friendly, playOut, startLiveFriendly } from '../../server/world/match';
 import { findLiveMatch, joinLiveMatch, leave } from '../../server/world/match/running/liveMatches';
+import { castTeam } from '../../server/world/match/staging';
 import { openMatch } from '../../src/common/console/gameMaster';
 import { ServerType } from '../../src/names/ServerType';
 import { leaveMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { unskilled } from './harness/unskilled';
 
 const game = playGame();
 
 beforeAll(() => game.enter(), 60_000);
 
 it.each<[string, (playerId: string) => Friendly, late: number]>([
-  ['a player', id => ({ host: { ...unskilled('host'), id } }), 0],
-  ['a guest who comes in the second half', id => ({ guest: { ...unskilled('guest'), id } }), 70],
+  ['a player', id => ({ host: { ...castTeam('host'), id } }), 0],
+  ['a guest who comes in the second half', id => ({ guest: { ...castTeam('guest'), id } }), 70],
   ['a spectator', () => ({}), 0],
 ])(
   "keeps %s in step with the server's clock, up to the server's score",
   async (_who, teams, late) => {
     const { world } = game.server;
     const account = world.accountNamed('veteran')!;
-    const script = { otherwise: { skills: [], direct: true } };
     const friendly = {
       seed: 3,
-      script,
-      host: unskilled('host'),
-      guest: unskilled('guest'),
+      host: castTeam('host'),
+      guest: castTeam('guest'),
       ...teams(account.playerId),
     };
     const { fixture } = world.run(() => startLiveFriendly(account, friendly));

@@ -2,7 +2,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { serverInfo } from '../../server/net/serverKinds';
 import { type Friendly, friendlyReplay, startFriendly, startLiveFriendly } from '../../server/world/match';
 import { beginOwnMatch, ownMatchOf } from '../../server/world/match/running/ownMatch';
-import { stage } from '../../server/world/match/staging';
+import { castTeam, stage } from '../../server/world/match/staging';
 import { BattleManager } from '../../src/common/battle/BattleManager';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
@@ -16,13 +16,12 @@ import { Network } from '../../src/net/Network';
 import { findNode } from './harness/findNode';
 import { finishMatch, leaveMatch, openedMatch, playMatch, runningMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { unskilled } from './harness/unskilled';
 
 const game = playGame();
 const account = () => game.server.world.accountNamed('veteran')!;
 const ends = vi.fn();
 
-const teams = () => ({ seed: 1, host: { ...unskilled('host'), id: account().playerId }, guest: unskilled('guest') });
+const teams = () => ({ seed: 1, host: { ...castTeam('host'), id: account().playerId }, guest: castTeam('guest') });
 
 /** Football without skills. */
 const plain = { otherwise: { skills: [] } };
@@ -121,7 +120,7 @@ describe('a live match', () => {
       const ended = vi.fn();
       core.message.once(Events.Event_KFMatchBattle_End, (_event, result) => ended(result?.result));
       const plan = { ...teams(), script: plain, type: BattleType.kfMatch };
-      const others = { host: { ...unskilled('others'), id: 'others' } };
+      const others = { host: { ...castTeam('others'), id: 'others' } };
       const { fixture } = game.server.world.run(() =>
         startLiveFriendly(account(), { ...plan, ...(watching && others) }),
       );

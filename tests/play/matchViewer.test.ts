@@ -1,13 +1,13 @@
 import { beforeAll, expect, it } from 'vitest';
 import { serverInfo } from '../../server/net/serverKinds';
 import { startLiveFriendly } from '../../server/world/match';
+import { castTeam } from '../../server/world/match/staging';
 import { openMatch } from '../../src/common/console/gameMaster';
 import { User } from '../../src/model/User';
 import { MatchForm } from '../../src/names/battle';
 import { ServerType } from '../../src/names/ServerType';
 import { leaveMatch, openedMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { unskilled } from './harness/unskilled';
 
 const game = playGame();
 const VIEWER = 'prefab_battle_viewer';
@@ -15,14 +15,12 @@ const REST = 'prefab_battle_zhanshu/mid/middlerest';
 
 beforeAll(() => game.enter(), 60_000);
 
-/** A live match of passes, duels and shots between teams without skills. */
 function enter({ watching = false } = {}) {
   const { world } = game.server;
   const account = world.accountNamed('veteran')!;
   const { fixture } = world.run(() => {
-    const script = { otherwise: { skills: [], direct: true } };
-    const teams = { seed: 1, host: { ...unskilled('host'), id: account.playerId }, guest: unskilled('guest') };
-    return startLiveFriendly(account, { ...teams, form: MatchForm.full, script, watching });
+    const teams = { seed: 1, host: { ...castTeam('host'), id: account.playerId }, guest: castTeam('guest') };
+    return startLiveFriendly(account, { ...teams, form: MatchForm.full, watching });
   });
   openMatch({ live: { server: serverInfo(ServerType.KFMatchServer), coachPlayerId: fixture.host.id } });
   return openedMatch(game);

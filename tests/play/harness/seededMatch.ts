@@ -10,7 +10,8 @@ import type { Game } from './Game';
 import type { Option } from './match';
 import { accountIn, kickOff, playToEnd, serversScore } from './wholeMatch';
 
-const FORMS: Friendly[] = [
+/** The seeds take turns at these. */
+export const FORMS: Friendly[] = [
   { form: MatchForm.full },
   { form: MatchForm.untilGoal },
   { form: MatchForm.attacks },

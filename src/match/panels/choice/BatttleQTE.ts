@@ -88,7 +88,7 @@ export class BatttleQTE extends MatchPanel {
   }
 
   clickMRT(): void {
-    this.click(Choice.link);
+    if (this.mayUseLink()) this.click(Choice.link);
   }
 
   autoChoose(): void {
@@ -96,9 +96,8 @@ export class BatttleQTE extends MatchPanel {
     if (!open || isSecondPlayer(battle)) return;
     if (open.panelType === QteType.renyiqiu) return this.clickMiddle();
     if (open.panelType === QteType.dianqiu) return RandomUtil.nextDouble() > 0.5 ? this.clickRight() : this.clickLeft();
-    const isReady = usersOptions(battle, decisionOf(battle))?.skillState === SkillState.ready;
-    if (this.buttons.hasLink) this.clickMRT();
-    else if (isReady && this.mayUseSkill()) this.clickMiddle();
+    if (this.mayUseLink()) this.clickMRT();
+    else if (this.mayUseSkill()) this.clickMiddle();
     else this.clickLeft();
   }
 
@@ -197,9 +196,14 @@ export class BatttleQTE extends MatchPanel {
     return this.open?.panelType === QteType.dianqiu && this.battle.isGuest;
   }
 
-  /** Other skills that are not ready can be tapped: the server plays them as the left option. */
+  /** The server would refuse one that is not ready, and the match would wait for its frame in vain. */
   private mayUseSkill(): boolean {
-    return !isBeforeSkills() && usersOptions(this.battle, decisionOf(this.battle))?.skillState !== SkillState.used;
+    return !isBeforeSkills() && usersOptions(this.battle, decisionOf(this.battle))?.skillState === SkillState.ready;
+  }
+
+  private mayUseLink(): boolean {
+    const { battle, buttons } = this;
+    return buttons.hasLink && usersOptions(battle, decisionOf(battle))?.linkSkillState === SkillState.ready;
   }
 
   private click(choice: Choice): void {
