@@ -15,8 +15,11 @@ export const attrNames: Readonly<Record<AttrKey, string>> = {
 };
 
 /** All eight attributes, each by a rule. */
-export const makeAttrs = (value: (key: AttrKey) => number): Attrs =>
-  Object.fromEntries(ATTR_KEYS.map(key => [key, value(key)])) as Attrs;
+export function makeAttrs(value: (key: AttrKey) => number): Attrs {
+  const attrs = {} as Attrs;
+  for (const key of ATTR_KEYS) attrs[key] = value(key);
+  return attrs;
+}
 
 /** Stamina is counted this much higher than the other attributes. */
 export const HP_SCALE = 3;
@@ -38,8 +41,16 @@ const SPECIAL_GAIN = 1.08;
 /** How far a player differs from others of his position, up or down. */
 const SPREAD = 0.06;
 
+const talents = new WeakMap<Player, Attrs>();
+
 /** What a player is good at: his attributes for a best attribute of about 1. */
-export function talentOf({ memberId, type, attType, sp }: Player): Attrs {
+export function talentOf(player: Player): Readonly<Attrs> {
+  const talent = talents.get(player) ?? dealTalent(player);
+  talents.set(player, talent);
+  return talent;
+}
+
+function dealTalent({ memberId, type, attType, sp }: Player): Attrs {
   const profile = attType === 2 ? headerProfile : profiles[type]!;
   return makeAttrs(key => {
     const own = 1 + SPREAD * ((hash(`${key}${memberId}`) % 21) / 10 - 1);

@@ -92,15 +92,15 @@ export const resultScreen = (
       'top',
       { at: [0, 290] },
       sprite('glow', 'ui/glow', { size: [640, 640], components: moving('turn') }),
-      skeleton('effect', 'spine/effect/ui/upStar', { scale: 2.4 }),
+      skeleton('effect', 'spine/effect/ui/upStar', { scale: 3, opacity: 90 }),
       sparkles([0, 0], 230),
       hero,
       confetti([0, 120]),
     ),
     node('title', { at: [0, 550] }, titles),
     ...children,
-    shareOffer([255, -560]),
-    tapToGoOn(-560),
+    shareOffer([226, -604]),
+    tapToGoOn(-604),
   );
 
 export const VIDEO_CARD: [number, number] = [196, 176];

@@ -1,5 +1,4 @@
 import {
-  area,
   button,
   caption,
   column,
@@ -7,6 +6,7 @@ import {
   fill,
   label,
   leftLabel,
+  mask,
   node,
   PLAYER_CARD,
   pictureButton,
@@ -148,16 +148,16 @@ const detail = dialog(
   ),
 );
 
-const ranges = touchArea(
+const ranges = node(
   'range',
   { size: SCREEN, pin: fill, hidden: true },
-  area('shade', '#0b1a12', { size: SCREEN, pin: fill, alpha: 120 }),
+  mask('mask', 120),
   sprite(
     'sheet',
     'ui/panel/window',
-    { size: [520, 500] },
-    caption('caption', '洗炼范围', { at: [0, 196], size: [440, 36] }),
-    column('lines', { at: [0, 156], anchor: [0.5, 1], size: [420, 0], gap: 12 }),
+    { size: [520, 580] },
+    caption('caption', '洗炼范围', { at: [0, 236], size: [440, 36] }),
+    column('lines', { at: [0, 196], anchor: [0.5, 1], size: [420, 0], gap: 12 }),
   ),
 );
 

@@ -8,7 +8,7 @@ const line = (n: number) =>
   sprite(
     `line${n}`,
     'ui/panel/night',
-    { size: [560, 52] },
+    { size: [560, 48] },
     slot('icon', [44, 44], { at: [-238, 0] }),
     leftLabel('txtName', '', { at: [-204, 0], size: [150, 36], style: 'light' }),
     label('txtOldNum', '', { at: [10, 0], size: [120, 36], style: 'light' }),
@@ -44,7 +44,7 @@ export const prefabs = {
       node(
         'content',
         {},
-        upTo(8).map(n => ({ ...line(n), y: 36 - 58 * n })),
+        upTo(8).map(n => ({ ...line(n), y: 38 - 52 * n })),
       ),
     ),
   ),

@@ -56,8 +56,9 @@ export function nextStep(card: Card): (Pick<Card, 'quality' | 'star'> & { costs:
 }
 
 function fits(card: Card, cost: StarCost, memberId: number): boolean {
+  const { quality, star } = card;
   const { type, sp } = playerOn(card);
-  return paysFor({ ...card, memberType: type, sp }, cost, memberId);
+  return paysFor({ memberId: card.memberId, memberType: type, quality, star, sp }, cost, memberId);
 }
 
 /** Whether the roster has enough free cards for a step of this player. `ownId` is the card that would take it. */

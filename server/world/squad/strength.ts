@@ -18,8 +18,11 @@ export function defineBonus(source: AttrSource, bonus: Bonus): void {
   bonuses.push([source, bonus]);
 }
 
-export const sumAttrs = (parts: readonly (Partial<Attrs> | undefined)[]): Attrs =>
-  makeAttrs(key => parts.reduce((sum, part) => sum + Math.round(part?.[key] ?? 0), 0));
+export function sumAttrs(parts: readonly (Partial<Attrs> | undefined)[]): Attrs {
+  const sum = makeAttrs(() => 0);
+  for (const part of parts) if (part) for (const key of ATTR_KEYS) sum[key] += Math.round(part[key] ?? 0);
+  return sum;
+}
 
 export const scaleAttrs = (attrs: Attrs, factor: number): Attrs => makeAttrs(key => Math.round(attrs[key] * factor));
 

@@ -40,10 +40,13 @@ export function cardMaterials(
 
 /** Fills the slots of a card of this quality with the cheapest that fits. Special cards are left to the player. */
 export function chooseCheapest(choice: MaterialChoice<CardRecord>, costs: readonly StarCost[], quality: number): void {
+  // A copy of the player goes first to the slot that nobody else can fill.
+  const isOpenToAll = ([, { memberType }]: [number, StarCost]) => Number(memberType === ANY_PLAYER);
+  const slots = [...costs.entries()].sort((a, b) => isOpenToAll(a) - isOpenToAll(b));
   for (const entry of choice.costInfoObjArray) {
     const { sp, maxStar, numberSkill, greatMember } = entry.info;
     if (sp === 1 || numberSkill || greatMember) continue;
-    for (const [slot, { memberType }] of costs.entries())
+    for (const [slot, { memberType }] of slots)
       if (quality < CAREFUL_QUALITY || (maxStar === 0 && memberType === ANY_PLAYER)) choice.choose(entry, slot);
   }
 }

@@ -126,7 +126,7 @@ export class RoleView extends FullPanel {
 
   private listen(): void {
     const scroll = this.findComponent('table_view', ScrollView)!;
-    const command = (name: string) => {
+    const command = (_event: string, name: string) => {
       const position = /^ChangeTagLine([1-4])$/.exec(name)?.[1];
       if (position) this.changeTag(Number(position));
     };

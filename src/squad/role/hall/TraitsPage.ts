@@ -48,7 +48,7 @@ export class TraitsPage {
     private readonly refresh: () => void,
   ) {
     view.onClickNode(`${PAGE}/btn_range`, () => this.showRanges());
-    view.onClickNode('range', () => this.hideRanges());
+    view.onClickNode('range/mask', () => this.hideRanges());
     view.onClickNode(`${REFINE}/buttons/btn_refine`, () => this.refine());
     view.onClickNode(`${REFINE}/buttons/btn_replace`, () => this.replace());
     for (const line of LINES)

@@ -7,7 +7,8 @@ import { GameModule } from '../../../names/GameModule';
 import { Factory } from '../../../widgets/cards/Factory';
 import { bold } from './legendTexts';
 
-const SKILL_DIALOG = 'role/mingrentang/prefab_mingrentangRoleSkillDetail_';
+const ONE_LEVEL = 'role/mingrentang/prefab_mingrentangRoleSkillDetail_small';
+const MORE_LEVELS = 'role/mingrentang/prefab_mingrentangRoleSkillDetail_big';
 
 /** Card, effect and skills of a great member. Without his `screen` he is only looked at, and no skill is locked. */
 export function showLegend(view: BaseView, member: GreatMemberRecord, screen?: GreatMemberScreen): void {
@@ -40,7 +41,7 @@ export function showLegend(view: BaseView, member: GreatMemberRecord, screen?: G
         GameModule.Common,
         false,
       );
-    const dialog = SKILL_DIALOG + (skill.lvInfo.length === 1 ? 'small' : 'big');
+    const dialog = skill.lvInfo.length === 1 ? ONE_LEVEL : MORE_LEVELS;
     const owner = screen ? [{ greatmemberid: greatMemberId, star, lock }, screen, index] : [star];
     view.onClickNode(slot, () => gcore.uiMgr.openCommUI(dialog, null, skill, ...owner));
   }
