@@ -6,8 +6,6 @@ import type { PlayerActor } from '../../src/match/actors/PlayerActor';
 import { Battle } from '../../src/match/Battle';
 import type { BattleEngine } from '../../src/match/BattleEngine';
 import { BattleUtils } from '../../src/match/rules/BattleUtils';
-import { BaseBuff } from '../../src/match/skills/BaseBuff';
-import { defineBuff } from '../../src/match/skills/registry';
 import type { Frame } from '../../src/model/records/match/Frame';
 import type { MatchRecord, TeamRecord } from '../../src/model/records/match/MatchRecord';
 import type { MemberRecord } from '../../src/model/records/match/MemberRecord';
@@ -226,7 +224,6 @@ describe('a player', () => {
   });
 
   it("takes no damage behind his partner's shield, and shows none", async () => {
-    defineBuff(Buff.frzs, class extends BaseBuff {});
     battle.blackBoard.currEvent = frame({ skills: [{ id: 141, skillId: 7 }] });
     player(141).dam(40);
     player(141).showDam(40);
@@ -238,7 +235,6 @@ describe('a player', () => {
   });
 
   it('keeps a stun that an earlier entry has dealt him, and marks one attacker at a time', () => {
-    defineBuff(Buff.xuanyun, class extends BaseBuff {});
     const entry = (id: number, more = {}) => ({ id, hp: 100, maxHP: 100, ...more });
     const attPlayers = [entry(141, { xuanyun: [211], resists: [211, 212] }), entry(142, { resists: [212] })];
     BattleUtils.setRoundData(frame({ attPlayers, defPlayers: [entry(211)] }), battle);

@@ -17,6 +17,9 @@ const POST = { x: 780, y: 57, angle: 30 };
 export const IN_FRONT = -200;
 const BEYOND_MEASURE = 99999999;
 
+/** Rows. A ball from near the corner flag would draw a keeper further. */
+const LONGEST_DIVE = 3;
+
 /** The moments that all shots are made of. Each flow puts them together with its own places and times. */
 export class ShotBeats {
   /** The way of the ball, and the goal that it goes to. */
@@ -171,7 +174,8 @@ export class ShotBeats {
     const { ball } = flow;
     const markers = this.shooter.resists;
     const [column, row] = this.getKeeperTargetPos(aim);
-    const wrongWay: Cell = [column, row + 2];
+    const home = this.keeper.getLogicY();
+    const wrongWay: Cell = [column, Math.max(home - LONGEST_DIVE, Math.min(row + 2, home + LONGEST_DIVE))];
     const seconds = this.getTouchTime(wrongWay, speed);
     const hop = 0.2;
     const goIn = () => ball.shootted(Spin.kicked, seconds, dir, this.bySide(41.5, -1.2), 9, onIn, seconds, 120);

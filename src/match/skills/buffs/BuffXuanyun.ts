@@ -2,14 +2,15 @@ import { Anim } from '../../../names/Anim';
 import { Effect } from '../../../names/Effect';
 import { HoldingBuff } from './HoldingBuff';
 
-/** Over the head of one who lies on the ground. */
-const STARS = { x: 55, y: 30 };
+/** Pixels towards the head of one who has fallen on his back, and above it. */
+const STARS = { behind: 55, y: 30 };
 
 /** He lies there and sees stars, for as long as the server says. */
 export class BuffXuanyun extends HoldingBuff {
   protected override onInit(): void {
     super.onInit();
-    this.fall(() => this.getEffect(Effect.skill_mzz, 'idle2', STARS, 0.7));
+    const place = { x: -STARS.behind * this.actor.forward, y: STARS.y };
+    this.fall(() => this.getEffect(Effect.skill_mzz, 'idle2', place, 0.7));
   }
 
   protected override onChangeRound(): void {
