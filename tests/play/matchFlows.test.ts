@@ -105,7 +105,7 @@ it.each([Skill.blcs, Skill.dgjg, Skill.jzcs, Skill.qwsk, Skill.rxcs, Skill.ttcs,
   },
 );
 
-it.each([Skill.mq, Skill.flzz, Skill.xjfj])('lets the keeper play %s before a shot that he saves', async code => {
+it.each([Skill.mq, Skill.flzz, Skill.hx])('lets the keeper play %s before a shot that he saves', async code => {
   const id = playerId(right, Role.keeper);
   const shooting = { defOpt: Choice.skill, skills: [{ id, skillId: 7 }] };
   const played = await replay([attack(left, { shot: ShotCode.saved, shooting })], {
