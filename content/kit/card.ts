@@ -185,7 +185,7 @@ export const fameCard = (name: string, options: NodeOptions = {}): NodeData =>
       masked('view', { size: [60, 60] }, slot('sprite_role', [74, 74])),
       sprite('mark', 'ui/mark/link', { at: [-28, -26], size: [32, 32] }),
     ),
-    sprite('mask', 'ui/panel/dark', { size: ROLE_CARD, hidden: true }),
+    sprite('mask', 'ui/panel/dark', { size: ROLE_CARD, opacity: 160, hidden: true }),
     progressBar('suipian', { at: [-22, -92], size: [156, 32], tone: 'yellow', hidden: true }),
     sprite('btn_info', 'ui/round/blue/info', {
       at: [86, -92],

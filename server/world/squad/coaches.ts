@@ -135,9 +135,16 @@ export function coachView(owner: Owner, coach: OwnCoach): CoachView {
 
 const groupOf = (owner: Owner) => staff(owner).group.map(id => (id === NOBODY ? undefined : coachOf(owner, id)));
 
+/** Every card of a roster asks for the same group. */
+let lastGroup: { state: string; attrs: Attrs } | undefined;
+
 function groupAttrs(owner: Owner): Attrs {
-  const parts = groupOf(owner).flatMap(coach => (coach ? [coachAttrs(coach)] : []));
-  return makeAttrs(key => inHundredths(parts.reduce((sum, part) => sum + part[key], 0)));
+  const seated = groupOf(owner).filter(coach => coach !== undefined);
+  const state = seated.map(({ coachId, quality, lv, star }) => `${coachId} ${quality} ${lv} ${star}`).join();
+  if (lastGroup?.state === state) return lastGroup.attrs;
+  const parts = seated.map(coachAttrs);
+  lastGroup = { state, attrs: makeAttrs(key => inHundredths(parts.reduce((sum, part) => sum + part[key], 0))) };
+  return lastGroup.attrs;
 }
 
 const isSlotOpen = (owner: Owner, slot: number) => playerOf(owner).playerLv >= SLOT_LEVELS[slot];
