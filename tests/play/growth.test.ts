@@ -18,6 +18,8 @@ import { playGame } from './harness/playGame';
 const game = playGame();
 const CARD = 'prefab_commonRoleDetail/window';
 const FORWARD = 10;
+/** What each rise of strength would have shown: the value before, and the gain. */
+const rises: unknown[] = [];
 const account = () => game.server.world.accountNamed('veteran')!;
 const change = <T>(action: () => T) => game.server.world.run(action);
 const shows = (path: string) => findNode(path)?.activeInHierarchy ?? false;
@@ -53,7 +55,8 @@ beforeAll(async () => {
   // Rises of strength would stand between the taps.
   const { addPopup } = popMgr.prototype;
   vi.spyOn(popMgr.prototype, 'addPopup').mockImplementation(function (this: popMgr, type, ...rest) {
-    if (type !== popType.upBattle) addPopup.call(this, type, ...rest);
+    if (type === popType.upBattle) rises.push(rest[2]);
+    else addPopup.call(this, type, ...rest);
   });
 });
 
@@ -101,8 +104,7 @@ it('leads from the list to a card, who is levelled, broken, starred and reset', 
   await game.tap(`${CARD}/upStar/btn/btn_upStar`);
   await dismiss('prefab_roleUpStarResult');
   powers.push(power());
-  expect(new Set(powers).size).toBe(4);
-  expect(powers).toEqual([...powers].sort((a, b) => a - b));
+  expect(rises).toEqual([0, 1, 2].map(step => [powers[step], powers[step + 1]! - powers[step]!]));
 
   await game.tap(`${CARD}/btn_level_tag`);
   await game.tap(`${CARD}/upLevel/btn_rebuild`);

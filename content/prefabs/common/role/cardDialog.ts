@@ -77,7 +77,7 @@ const equipment = node(
         { at: [120 * (k - 1), 0] },
         sprite('btn_add', 'ui/slot', { size: SLOT, components: pressable }, shade(icon), plus()),
         itemCard('card', { scale: 0.77 }),
-        redDot([42, 42]),
+        redDot([-42, -34]),
       ),
     ),
   ),
