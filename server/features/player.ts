@@ -1,3 +1,4 @@
+import { itemReward, type Reward } from '../../content/catalogue/rewards';
 import type { PlayerInfo } from '../../src/model/records/PlayerInfo';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
@@ -6,16 +7,19 @@ import { functionsOf } from '../world/functions';
 import { checkSpelling, randomClubName } from '../world/names';
 import { defineSlice } from '../world/Owner';
 import { everybody } from '../world/people';
-import { experienceFor, MAX_LEVEL, playerOf } from '../world/player';
+import { breakLevelCap, experienceFor, LEVEL_CAPS, levelCap, MAX_LEVEL, playerOf } from '../world/player';
 import { standingOf } from '../world/progress/standing';
 import { startTelling } from '../world/pushChanges';
+import { showReward, take } from '../world/rewards';
 import { cardRecords } from '../world/squad/cardRecords';
+import { defineTip } from '../world/tips';
 import type { World } from '../world/World';
 import { guideText } from './guide';
 
 /** Opening of this server, in seconds: long enough ago for everything that waits for a day after it. */
 const SERVER_OPENED = Date.UTC(2025, 0, 1) / 1000;
 const LEAGUE_MATCHES = 12;
+const BADGES_A_BREAK = 5;
 const DAY = 86_400_000;
 
 const nameData = defineSlice('name', () => ({
@@ -85,9 +89,8 @@ register('player@getTeamInfo', ({ account, world }) => {
     playerExp,
     nextLvExp: experienceFor(playerLv),
     playerMaxLv: MAX_LEVEL,
-    // No level waits for a break.
-    nextBreakLv: MAX_LEVEL,
-    nextBreakCost: [],
+    nextBreakLv: levelCap(account),
+    nextBreakCost: breakCost(account).map(thing => showReward(account, thing)),
     playerBattlePoint,
     matchLv: standingOf(account).leagueLv,
     memberList: cardRecords(account),
@@ -95,6 +98,25 @@ register('player@getTeamInfo', ({ account, world }) => {
     afterNameTime: changeableFrom || undefined,
   };
 });
+
+/** Nothing when no cap is left. */
+function breakCost(account: Account): Reward[] {
+  const number = LEVEL_CAPS.indexOf(levelCap(account)) + 1;
+  return number > 0 ? [itemReward('item_star', number * BADGES_A_BREAK)] : [];
+}
+
+const isAtCap = (account: Account) => levelCap(account) < MAX_LEVEL && playerOf(account).playerLv === levelCap(account);
+
+register('player@breakPlayerLv', ({ account }) => {
+  demand(isAtCap(account), '球队等级尚未达到上限');
+  take(account, breakCost(account));
+  breakLevelCap(account);
+  return { currMaxLv: levelCap(account) };
+});
+
+defineTip('playerBreakUp', account => ({
+  breakUpTip: isAtCap(account) && breakCost(account).every(thing => showReward(account, thing).currNum >= thing.num),
+}));
 
 register('player@getRandomName', ({ world }) => {
   const taken = new Set(world.allAccounts().map(account => playerOf(account).playerName));

@@ -131,11 +131,26 @@ export const MAX_LEVEL = 200;
 /** Team experience that leads from one level to the next. */
 export const experienceFor = (level: number): number => Math.round(10 * level ** 1.3) * 10;
 
+/** At each of these the level stands still until its cap is broken. */
+export const LEVEL_CAPS = [40, 70, 100, 130, 160];
+
+const caps = defineSlice('levelCaps', () => ({ broken: 0 }));
+
+/** The level at which the next break is due; after the last, the highest there is. */
+export const levelCap = (owner: Owner): number =>
+  LEVEL_CAPS.find(cap => cap >= playerOf(owner).playerLv && cap > caps(owner).broken) ?? MAX_LEVEL;
+
+/** What was gained at the cap counts from now on. */
+export function breakLevelCap(owner: Owner): void {
+  caps(owner).broken = levelCap(owner);
+  gainExperience(owner, 0);
+}
+
 /** Adds team experience, over as many levels as it suffices for. */
 export function gainExperience(owner: Owner, amount: number): void {
   const player = playerOf(owner);
   player.playerExp += amount;
-  while (player.playerLv < MAX_LEVEL && player.playerExp >= experienceFor(player.playerLv)) {
+  while (player.playerLv < levelCap(owner) && player.playerExp >= experienceFor(player.playerLv)) {
     player.playerExp -= experienceFor(player.playerLv);
     player.playerLv += 1;
   }

@@ -34,7 +34,7 @@ function qualityFrame(quality: string): string {
   );
 }
 
-const SHIRT = 'M32 12 12 22 4 44 20 50V92Q50 98 80 92V50L96 44 88 22 68 12Q60 22 50 22T32 12Z';
+export const SHIRT = 'M32 12 12 22 4 44 20 50V92Q50 98 80 92V50L96 44 88 22 68 12Q60 22 50 22T32 12Z';
 
 /** A shirt with a number on it. */
 export async function numberShirt(number: string, tone = tones.blue): Promise<string> {

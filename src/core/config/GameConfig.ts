@@ -115,6 +115,11 @@ export class GameConfig {
     return this.text('gameId', 'football');
   }
 
+  /** Taps on the hidden place in the settings that open the developer console. */
+  get consoleTaps(): number {
+    return Number(this.data?.consoleTaps ?? 7);
+  }
+
   get language(): string {
     return this.text('language', 'zh');
   }

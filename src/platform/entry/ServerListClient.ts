@@ -48,6 +48,15 @@ const MAX_ZONE_RETRIES = 10;
 
 type Query = Record<string, string | number>;
 
+/** What the window of servers needs of whoever has fetched them. */
+export type ServerSource = Pick<
+  ServerListClient,
+  'serverData' | 'myServerData' | 'recommendServerData' | 'getZoneServerInfo'
+> & {
+  /** The one that is ticked. */
+  readonly selectServer?: Pick<ServerRecord, 'serverId'>;
+};
+
 /** Fetches the list of servers and chooses one of them. Its last good answer serves when the service is down. */
 export class ServerListClient {
   serverData?: ListReply;
@@ -83,8 +92,7 @@ export class ServerListClient {
     const call = ++this.zoneCalls;
     let servers = this.zoneServerInfo.get(zoneId);
     for (let tries = 0; !servers && tries <= MAX_ZONE_RETRIES; tries++)
-      servers = (await request('getZoneServerList', { ...who(), ...user(), zoneId, args: '' }))?.data
-        ?.lastestZoneServerList;
+      servers = (await askForServers('getZoneServerList', { zoneId, args: '' }))?.data?.lastestZoneServerList;
     if (servers) this.zoneServerInfo.set(zoneId, servers);
     if (call !== this.zoneCalls) return;
     if (!servers) return gcore.uiMgr.toast(getText('text00787'));
@@ -157,6 +165,10 @@ export async function getGameNotice(): Promise<GameNotice[]> {
   const reply = (await request('getGameNotice', who())) as { data?: { notices?: GameNotice[] } } | null;
   return reply?.data?.notices ?? [];
 }
+
+/** Asks the service in the name of the account that is logged in. Answers null when no reply could be had. */
+export const askForServers = (action: string, query: Query): Promise<ListReply | null> =>
+  request(action, { ...who(), ...user(), ...query });
 
 /** What all requests tell of the game and the account, in the service's order. */
 const who = (): Query => {

@@ -1,8 +1,10 @@
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
-import { BundleType, loadEntries } from '../../core/view/loadEntries';
+import { loadEntries } from '../../core/view/loadEntries';
+import { getPrefabBundleName } from '../../core/view/manager/bundleNames';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
+import { GameModule } from '../../names/GameModule';
 
 /** A window over the login scene. It is loaded when it is first needed, then kept, and hidden when it is closed. */
 export abstract class LoginWindow {
@@ -31,7 +33,7 @@ export abstract class LoginWindow {
       name: path,
       path,
       type: 'prefab' as const,
-      bundleType: BundleType.Prefab,
+      bundle: getPrefabBundleName(GameModule.LoginSdk),
     }));
     loadEntries(this.root, entries, loaded => {
       if (!loaded) return gcore.uiMgr.toast('加载失败，请检查网络');

@@ -4,7 +4,7 @@ import { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { TableView } from '../../widgets/tables/TableView';
 import { TableView3 } from '../../widgets/tables/TableView3';
-import type { ServerListClient } from '../entry/ServerListClient';
+import type { ServerSource } from '../entry/ServerListClient';
 import { type ServerRecord, ServerStatus } from '../entry/ServerRecord';
 import { LoginWindow } from './LoginWindow';
 import { markTab } from './markTab';
@@ -23,7 +23,7 @@ const membersOf = ({ serverType, mergeServers }: ServerRecord): ServerRecord[] |
 
 /** The choice of a server: zones at the left, their servers at the right. */
 export class ServerList extends LoginWindow {
-  private readonly model: ServerListModel;
+  protected readonly model: ServerListModel;
   private leftTabelView!: TableView3;
   private rightTableView!: TableView;
   /** The merged group whose servers are shown. */
@@ -33,8 +33,8 @@ export class ServerList extends LoginWindow {
 
   constructor(
     root: BaseView,
-    private readonly servers: ServerListClient,
-    private readonly onPick: (server: ServerRecord) => void,
+    private readonly servers: ServerSource,
+    protected readonly onPick: (server: ServerRecord) => void,
   ) {
     super(root, 'serverList', 'prefab_server_window', ['prefab_server_left_node', 'prefab_server_right_node']);
     this.model = new ServerListModel(servers);
@@ -60,6 +60,11 @@ export class ServerList extends LoginWindow {
   protected override update(): void {
     this.model.init();
     this.onClickZone(this.model.currZoneId);
+  }
+
+  protected pick(server: ServerRecord): void {
+    this.close();
+    this.onPick(server);
   }
 
   private onClickZone(zoneId: string): void {
@@ -102,7 +107,7 @@ export class ServerList extends LoginWindow {
     this.updateRoleInfo(cell, server);
     cell.find('icon_arrow_unfold')!.active = isUnfolded;
     cell.find('icon_arrow_hide')!.active = !!members && !isUnfolded;
-    cell.find('icon_cur')!.active = !members && server.serverId === servers.selectServer?.serverId;
+    cell.find('icon_cur')!.active = !members && String(server.serverId) === String(servers.selectServer?.serverId);
     cell.find('childServers')!.active = isUnfolded;
     if (isUnfolded) this.unfoldItem(server, cell);
     root.onClickNode(cell, () => this.onClickServer(server));
@@ -155,10 +160,7 @@ export class ServerList extends LoginWindow {
   }
 
   private onClickServer(server: ServerRecord): void {
-    if (!membersOf(server)) {
-      this.close();
-      return this.onPick(server);
-    }
+    if (!membersOf(server)) return this.pick(server);
     this.unfoldServerId = server.serverId;
     this.updateRightTabelView();
   }

@@ -1,5 +1,5 @@
 import { getText } from '../../core/text/LanguageMgr';
-import type { ServerListClient } from '../entry/ServerListClient';
+import type { ServerSource } from '../entry/ServerListClient';
 import type { ServerRecord, ZoneRecord } from '../entry/ServerRecord';
 
 /** A tab that no zone of the service stands for. */
@@ -16,7 +16,7 @@ export class ServerListModel {
   private readonly recommended = ownTab('text18602');
   private readonly mine = ownTab('text18603');
 
-  constructor(private readonly servers: ServerListClient) {}
+  constructor(private readonly servers: ServerSource) {}
 
   /** Takes over a new list. The chosen tab stays as long as there is one of its name. */
   init(): void {

@@ -52,6 +52,7 @@ export interface HostUpdates {
 
 /** What the game calls on the objects of the mini-game hosts. No host has all of it. */
 export interface HostApi {
+  openCustomerServiceConversation?(options: { type?: number; success?(): void; fail?(): void }): void;
   onShow?(listener: Result<Entry>): void;
   getLaunchOptionsSync?(): Entry | undefined;
   getDeviceInfo?(): { platform?: string };

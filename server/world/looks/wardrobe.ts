@@ -1,0 +1,71 @@
+import { avatarLooks, headLooks, kitLooks, type Look, pitchLooks, titleLooks } from '../../../content/catalogue/looks';
+import { AvatarType } from '../../../src/names/avatar';
+import { DropTypes } from '../../../src/names/DropTypes';
+import { demand } from '../../net/Refusal';
+import type { Owner } from '../Owner';
+import { playerOf } from '../player';
+import { defineBonus } from '../squad/strength';
+import { kitOf } from '../squad/teams';
+import { onNewDay } from '../visits';
+import { Collection } from './Collection';
+
+export const avatars = new Collection('avatars', avatarLooks, DropTypes.avatar);
+export const heads = new Collection('heads', headLooks, DropTypes.badge);
+export const titles = new Collection('titles', titleLooks, DropTypes.title);
+export const kits = new Collection('kits', kitLooks);
+export const pitches = new Collection('pitches', pitchLooks);
+
+const { hair, face, cloth, pant, skin, ride, pet, suit } = AvatarType;
+/** The parts of an avatar's text, in its order. */
+const PLACES = [hair, face, cloth, pant, skin, ride, pet, pet, pet, suit];
+const MAY_BE_EMPTY = [ride, pet, suit];
+
+/** Places in the role's text. */
+export const RolePart = { badge: 0, title: 1 };
+
+export const rolePart = (owner: Owner, part: number): string => playerOf(owner).playerRole.split(',')[part];
+
+export function setRolePart(owner: Owner, part: number, pic: string): void {
+  const player = playerOf(owner);
+  player.playerRole = player.playerRole
+    .split(',')
+    .map((old, i) => (i === part ? pic : old))
+    .join(',');
+}
+
+export const homeShirt = ({ pic }: Look): string => pic.split(',')[0];
+
+export const wornKit = (owner: Owner): Look | undefined =>
+  kitLooks.find(kit => homeShirt(kit) === kitOf(owner).clothes);
+
+const plainPart = (type: AvatarType): string =>
+  MAY_BE_EMPTY.includes(type) ? '' : avatarLooks.find(look => look.type === type)!.pic;
+
+/** Refuses what the player has never had. A loan that has run out gives way to the plain part. */
+export function dress(owner: Owner, avatar: string): void {
+  const parts = avatar.split(',');
+  const worn = playerOf(owner).avatar.split(',');
+  demand(parts.length === PLACES.length, '形象数据有误');
+  const checked = PLACES.map((type, i) => {
+    const look = avatars.withPic(parts[i]);
+    if (look && avatars.hasRunOut(owner, look)) return plainPart(type);
+    if (parts[i] === worn[i] || (parts[i] === '' && MAY_BE_EMPTY.includes(type))) return parts[i];
+    demand(look?.type === type, '形象数据有误');
+    return avatars.owned(owner, look.id).pic;
+  });
+  playerOf(owner).avatar = checked.join(',');
+}
+
+/** Takes off what was only lent, once its time is over. */
+export function returnLoans(owner: Owner): void {
+  const title = titles.withPic(rolePart(owner, RolePart.title));
+  if (title && titles.hasRunOut(owner, title)) setRolePart(owner, RolePart.title, '');
+  dress(owner, playerOf(owner).avatar);
+}
+
+onNewDay(returnLoans);
+
+const bonusOf = (look?: Look) => look?.bonus && { [look.bonus[0]]: look.bonus[2] };
+
+defineBonus('attrTitle', owner => bonusOf(titles.withPic(rolePart(owner, RolePart.title))));
+defineBonus('attrSkin', owner => bonusOf(wornKit(owner)));
