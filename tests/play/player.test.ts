@@ -41,12 +41,12 @@ it('loads the player and keeps up with what the server changes', async () => {
   client.run(0.5);
   expect(user).toMatchObject({ playerExp: 10, gold: 10_000 });
   expect(user.getMainTaskData()).toMatchObject({ id: 1002, state: 0 });
-  user.changeAvatar(null, { pet1: 'pet_cat' });
+  user.changeAvatar(null, { hair: 'hair_1' });
   send(Actions.gm, 'exp', 5000);
   expect([user.isFuncOpen(FuncId.Socail), user.playerLv > 4, client.popups]).toEqual([true, true, []]);
   expect(client.heard(Events.Event_PlayerInfoUpdate).at(-1)).toMatchObject({ playerLv: true });
   expect(send(Actions.GetPlayerInfo).avatar).toBe(user.avatar);
-  expect(user.pet1).toBe('pet_cat');
+  expect(user.hair).toBe('hair_1');
 });
 
 it('talks to friends, and celebrates after the tutorial', async () => {

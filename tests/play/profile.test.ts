@@ -88,14 +88,16 @@ it('keeps a setting, and redeems a gift code once', async () => {
 });
 
 it('asks before it leaves for another server, and not for the one that it is on', async () => {
-  const servers = 'prefab_server_window/window/right/tableview';
+  const servers = 'prefab_setting/serverList/prefab_server_window/window/right/tableview';
   const toasts = vi.spyOn(gcore.uiMgr, 'toast');
   await game.tap('prefab_setting/bg/btnGroup/btn_changeServer');
   await game.tapText(servers, '绿茵一区');
   expect(toasts).toHaveBeenLastCalledWith('你已经在这个服务器了');
   await game.tapText(
-    'prefab_server_window/window/left',
-    (await game.waitFor(() => game.textOf('prefab_server_window/window/left')))!.split('\n').at(-1)!,
+    'prefab_setting/serverList/prefab_server_window/window/left',
+    (await game.waitFor(() => game.textOf('prefab_setting/serverList/prefab_server_window/window/left')))!
+      .split('\n')
+      .at(-1)!,
   );
   await game.tapText(servers, '荣耀一区(S3)');
   await game.tap('prefab_tip_window/window/btn_left');

@@ -5,7 +5,7 @@ import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { testAccount } from '../../testing/testAccount';
 import { seeded } from '../../world/chance';
 import { playOut } from '../../world/match';
-import { gainExperience, playerOf } from '../../world/player';
+import { breakLevelCap, gainExperience, levelCap, playerOf } from '../../world/player';
 import { ownTeam } from '../../world/squad/teams';
 import { DAY } from '../../world/time/periods';
 import { stageFixture, starsFor } from './fixtures';
@@ -32,6 +32,7 @@ it('asks for no level that the first wins before a stage do not bring', () => {
   for (const stageId of stageIds) {
     expect(playerOf(account).playerLv).toBeGreaterThanOrEqual(minLevel(stageId));
     act(() => gainExperience(account, firstWinBonus(stageId)[0].num));
+    act(() => playerOf(account).playerLv === levelCap(account) && breakLevelCap(account));
   }
 });
 

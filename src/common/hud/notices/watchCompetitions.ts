@@ -6,6 +6,7 @@ import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel } from '../../../core/view/widgets';
 import { User } from '../../../model/User';
 import { ColorAuto } from '../../../names/ColorAuto';
+import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { popWeight } from '../../../names/popups';
 import { TipManager } from '../../tips/TipManager';
@@ -23,14 +24,16 @@ import {
 
 /** Shows the buttons and bubbles of the competitions between servers, now and whenever their notices change. */
 export function watchCompetitions(hud: BaseView): void {
-  const watch = (event: EventName, update: () => void) => {
+  const watch = (event: EventName, keys: string[], update: () => void) => {
     update();
     core.message.on(event, update, hud);
+    // A notice that the server takes back has no event of its own.
+    core.message.on(Events.Event_TipsPushInfoHasInit, () => keys.some(noticeOf) || update(), hud);
   };
-  for (const entry of competitionEntries) watch(entry.event, () => updateEntry(hud, entry));
+  for (const entry of competitionEntries) watch(entry.event, entry.keys, () => updateEntry(hud, entry));
   for (const row of matchBubbles) {
     const bubble = new Bubble(hud, row.name);
-    watch(row.event, () => updateBubble(hud, bubble, row));
+    watch(row.event, [row.key], () => updateBubble(hud, bubble, row));
   }
 }
 

@@ -70,7 +70,7 @@ export class AppearanceView {
       card,
       entry ? { ...entry, dropType: DropTypes.avatar } : TAKE_OFF_CARD,
       null,
-      false,
+      undefined,
       false,
     );
     showMarks(card, { isOwned, isWorn: isOn, isNew: entry?.isNew ?? false });
