@@ -74,3 +74,14 @@ export const countChooser = (name: string, options: NodeOptions = {}): NodeData 
     pictureButton('btn_minus', 'ui/round/blue/minus', { at: [-206, 0], size: [66, 69] }),
     pictureButton('btn_add', 'ui/round/blue/plus', { at: [206, 0], size: [66, 69] }),
   );
+
+/** A `shopCell` with the marks of equipment: its jersey number `numBg`, and the slot `equipPiece` that a piece is for. */
+export function equipmentShopCell(name: string): NodeData {
+  const { children = [], ...cell } = shopCell(name);
+  const number = label('txt', '', { size: [38, 28], style: 'light', fontSize: 20 });
+  const marks = [
+    sprite('numBg', 'ui/tag/blue', { at: [42, 86], size: [42, 30], hidden: true }, number),
+    slot('equipPiece', [44, 44], { at: [-40, 2], hidden: true }),
+  ];
+  return { ...cell, children: [...children, ...marks] };
+}

@@ -1,6 +1,6 @@
 import type { ComponentData, NodeData } from '../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../paint/palette';
-import { backButton, closeButton } from './button';
+import { backButton, closeButton, pictureButton } from './button';
 import { headerPicture, type Look } from './header';
 import { type Child, fill, type NodeOptions, node, script, use } from './node';
 import { area, sprite } from './sprite';
@@ -147,3 +147,14 @@ export const edge = (name: string, side: 'top' | 'bottom', options: NodeOptions,
   const y = (SCREEN[1] - height) / 2;
   return node(name, { at: [0, side === 'top' ? y : -y], ...options, pin: { [side]: 0, ...options.pin } }, ...children);
 };
+
+/** A title bar whose `btn_back` stands beside it, below the panel's root, where tutorials look for it. */
+export const looseTitleBar = (title: string, tone: ToneName): NodeData[] => [
+  sprite(
+    'top',
+    `ui/top/${tone}`,
+    { at: [0, 612], size: [750, TOP_BAR], pin: { top: 0, left: 0, right: 0 } },
+    leftLabel('label_title', title, { at: [-264, 10], size: [264, 60], style: 'title' }),
+  ),
+  pictureButton('btn_back', 'ui/round/yellow/back', { at: [-320, 620], size: [80, 84], pin: { top: 5 } }),
+];

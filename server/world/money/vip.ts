@@ -33,14 +33,19 @@ export function gainVipPoints(account: Account, world: World, points: number): v
   world.push(account, 'push@tips', { tips: { vipLv: { oLdVipLv, newVipLv } } });
 }
 
-export function vipInfo(owner: Owner): VipInfo {
+export const HIGHEST_VIP_LEVEL = LEVELS.length - 1;
+
+export function vipStanding(owner: Owner): VipInfo['vipInfo'] {
   const lv = playerOf(owner).vipLv;
   const next = LEVELS[lv + 1];
-  return {
-    vipInfo: { lv, currVipPoint: vipData(owner).points, nextLvVipPoint: next ?? LEVELS[lv]!, isMaxLv: !next },
-    vips: LEVELS.map((_, level) => ({
-      lv: level,
-      intro: level ? privileges.map(line => `${line(level)};`).join('') : '',
-    })),
-  };
+  return { lv, currVipPoint: vipData(owner).points, nextLvVipPoint: next ?? LEVELS[lv]!, isMaxLv: !next };
+}
+
+/** Lines that each end in ";". */
+export const privilegesOf = (level: number): string => (level ? privileges.map(line => `${line(level)};`).join('') : '');
+
+/** An amount that grows with the level, and is promised by a line of the VIP screen: the `max` of a limit, for instance. */
+export function vipAllowance(amountAt: (level: number) => number, lineOf: (amount: number) => string) {
+  definePrivilege(level => lineOf(amountAt(level)));
+  return (owner: Owner): number => amountAt(playerOf(owner).vipLv);
 }

@@ -94,3 +94,7 @@ export function restock(account: Account, shop: Shop): void {
   use(account, restocksOf(shop));
   for (const goods of shop.goods) if (!goods.period) renew(account, stockOf(shop, goods));
 }
+
+/** For red dots. */
+export const hasFreeGoods = (account: Account, shop: Shop): boolean =>
+  offered(account, shop).some(goods => goods.cost.num === 0 && used(account, stockOf(shop, goods)) < goods.max);

@@ -1,0 +1,2 @@
+import './daily';
+import './transport';

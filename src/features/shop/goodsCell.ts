@@ -1,0 +1,23 @@
+import { fillGoodsCell, type GoodsSettings } from '../../common/shop/GoodsList';
+import type { BaseView } from '../../core/view/BaseView';
+import { setLabel, setShown } from '../../core/view/widgets';
+import type { Node } from '../../engine/scene/Node';
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { ShopGoods } from '../../model/records/ShopGoods';
+import { DropTypes } from '../../names/DropTypes';
+import { GameModule } from '../../names/GameModule';
+
+type Article = RewardRecord & { numFlag?: number | null; equipType?: number | null };
+
+/** Fills the cell of a shop that sells equipment too: with its jersey number, or the slot that a piece is for. */
+export function fillArticle(view: BaseView, cell: Node, goods: ShopGoods, settings: GoodsSettings<ShopGoods>): void {
+  fillGoodsCell(cell, goods, settings);
+  const { dropType, numFlag, equipType }: Article = goods.reward[0]!;
+  const hasNumber = dropType === DropTypes.Equip && numFlag != null && numFlag >= 0;
+  setShown(cell.find('numBg'), hasNumber);
+  if (hasNumber) setLabel(cell.find('numBg/txt'), String(numFlag).padStart(2, '0'));
+  const isPiece = dropType === DropTypes.equipPiece && !!equipType;
+  setShown(cell.find('equipPiece'), isPiece);
+  if (isPiece)
+    view.setSpriteNode(cell.find('equipPiece'), `texture/equip/icon_equipNum${equipType}`, GameModule.Common, false);
+}

@@ -1,0 +1,2 @@
+export { ShopCardDetail } from './ShopCardDetail';
+export { ShopView } from './ShopView';
