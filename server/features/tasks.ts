@@ -1,6 +1,7 @@
 import { register } from '../net/registry';
 import { defineCommand, readAmount } from '../world/commands';
 import { advanceTask, claimTask, mainTaskList, mainTaskStanding, setMainTask } from '../world/mainTask';
+import { claimListedTask } from '../world/progress/taskLists';
 import { defineTip } from '../world/tips';
 
 register('task@getInfo', ({ account }) => ({ taskList: mainTaskList(account) }));
@@ -10,7 +11,10 @@ register('task@updateProgress', ({ account, args }) => {
   return {};
 });
 
-register('task@doneTask', ({ account, args }) => claimTask(account, args.int('taskId')));
+register('task@doneTask', ({ account, args }) => {
+  const id = args.int('taskId');
+  return claimListedTask(account, id) ?? claimTask(account, id);
+});
 
 defineTip('mainTask', mainTaskStanding);
 

@@ -7,7 +7,8 @@ import { defineCommand, readAmount } from '../world/commands';
 import { isFunctionOpen } from '../world/functions';
 import { gainVipPoints, HIGHEST_VIP_LEVEL, privilegesOf, vipStanding } from '../world/money/vip';
 import { playerOf } from '../world/player';
-import { claimGoals, defineTaskList, type Goal, type GoalList, hasClaimable, listGoals } from '../world/progress/goals';
+import { claimGoals, type Goal, type GoalList, hasClaimable, listGoals } from '../world/progress/goals';
+import { defineTaskList } from '../world/progress/taskLists';
 import { defineHolding } from '../world/rewards';
 import { defineTip } from '../world/tips';
 
@@ -68,12 +69,14 @@ defineTaskList(tasks, FuncId.Vip);
 
 register('vip@getVipInfo', ({ account }) => ({
   vipInfo: vipStanding(account),
-  vips: [{ id: 0, reward: [], state: TaskState.claimed }, ...listGoals(account, gifts)].map(({ id, reward, state }) => ({
-    lv: id,
-    intro: privilegesOf(id),
-    reward,
-    rewardState: state,
-  })),
+  vips: [{ id: 0, reward: [], state: TaskState.claimed }, ...listGoals(account, gifts)].map(
+    ({ id, reward, state }) => ({
+      lv: id,
+      intro: privilegesOf(id),
+      reward,
+      rewardState: state,
+    }),
+  ),
   vipTaskList: listGoals(account, tasks),
 }));
 

@@ -1,5 +1,6 @@
 import type { FunctionRecord } from '../../src/model/records/FunctionRecord';
 import { FuncId } from '../../src/names/FuncId';
+import { demand } from '../net/Refusal';
 import { mainTaskId } from './mainTask';
 import { defineSlice, type Owner } from './Owner';
 import { playerOf } from './player';
@@ -150,3 +151,7 @@ export const functionsOf = (owner: Owner): FunctionRecord[] =>
     openIntro: intro(condition),
     openIntro2: '',
   }));
+
+export function demandOpen(owner: Owner, id: FuncId): void {
+  demand(isFunctionOpen(owner, id), '该功能尚未开放');
+}

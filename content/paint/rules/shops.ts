@@ -14,7 +14,8 @@ const ground = ({ light, main }: Tone) =>
     rect(3, 3, 194, 284, 22, { fill: main, line: color.ink }) + rect(12, 12, 176, 266, 15, { fill: light }),
   );
 
-const repeat = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
+const repeat = (count: number, draw: (i: number) => string) =>
+  Array.from({ length: count }, (_, i) => draw(i)).join('');
 const band = (fill: string) => path('M3 180H723V245Q723 267 701 267H25Q3 267 3 245Z', { fill });
 
 /** What a vehicle goes on. */

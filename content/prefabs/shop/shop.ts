@@ -1,5 +1,34 @@
 import { AdType } from '../../../src/names/AdType';
-import { advertButton, board, button, closeButton, equipmentShopCell, fill, headerPicture, label, leftLabel, mask, node, panel, pictureButton, redDot, richText, SCREEN, SHOP_CELL, scrollArea, script, slot, sprite, TOP_BAR, tab, table, looseTitleBar, touchArea, use, windowFrame } from '../../kit';
+import {
+  advertButton,
+  board,
+  button,
+  closeButton,
+  equipmentShopCell,
+  fill,
+  headerPicture,
+  label,
+  leftLabel,
+  looseTitleBar,
+  mask,
+  node,
+  panel,
+  pictureButton,
+  redDot,
+  richText,
+  SCREEN,
+  SHOP_CELL,
+  script,
+  scrollArea,
+  slot,
+  sprite,
+  TOP_BAR,
+  tab,
+  table,
+  touchArea,
+  use,
+  windowFrame,
+} from '../../kit';
 
 const HEAD = { at: [0, 414], size: [726, 270], pin: { top: TOP_BAR + 8 } } satisfies Parameters<typeof node>[1];
 const LIST = { at: [0, -40], size: [680, 796], pin: { top: 102, bottom: 24 } } satisfies Parameters<typeof node>[1];
@@ -60,7 +89,12 @@ export const prefabs = {
       board(
         'bg',
         { top: 396 },
-        leftLabel('label_hint', '买一辆车，载着全队去比赛', { at: [-320, 404], pin: { top: 40 }, style: 'hint', fontSize: 25 }),
+        leftLabel('label_hint', '买一辆车，载着全队去比赛', {
+          at: [-320, 404],
+          pin: { top: 40 },
+          style: 'hint',
+          fontSize: 25,
+        }),
         TABS.map(([name, text, icon], i) =>
           tab(name, text, { icon, at: [224 * (i - 1), 404], size: [216, 70], pin: { top: 22 } }),
         ),
@@ -79,9 +113,13 @@ export const prefabs = {
     slot('sprite_frame', [140, 140], { at: mid(14) }),
     slot('sprite_car', [116, 116], { at: mid(14) }),
     label('label_state', '', { at: mid(-96), size: [170, 40], style: 'strong', fontSize: 28 }),
-    sprite('cost', 'ui/btn/yellow', { at: mid(-96), size: [176, 64] },
+    sprite(
+      'cost',
+      'ui/btn/yellow',
+      { at: mid(-96), size: [176, 64] },
       sprite('sprite_res', 'texture/res/sprite_icon_money', { at: [-54, 4], size: [42, 42] }),
-      label('label_num', '', { at: [22, 4], size: [106, 44], style: 'button', fontSize: 27 })),
+      label('label_num', '', { at: [22, 4], size: [106, 44], style: 'button', fontSize: 27 }),
+    ),
     sprite(
       'lock',
       'ui/panel/dark',

@@ -1,4 +1,19 @@
-import { button, caption, dialog, label, leftLabel, node, pictureButton, progressBar, rewardRow, richText, sprite, TASK_ROW, table, taskRow } from '../../kit';
+import {
+  button,
+  caption,
+  dialog,
+  label,
+  leftLabel,
+  node,
+  pictureButton,
+  progressBar,
+  rewardRow,
+  richText,
+  sprite,
+  TASK_ROW,
+  table,
+  taskRow,
+} from '../../kit';
 
 const PRIVILEGE: [number, number] = [520, 36];
 
@@ -52,5 +67,9 @@ export const prefabs = {
     sprite('icon', 'ui/icon/star', { at: [-226, 1], size: [26, 26] }),
     richText('intro', '', { at: [-204, 0], anchor: [0, 0.5], align: 'left', fontSize: 25 }),
   ),
-  prefab_taskNode: taskRow('prefab_taskNode', {}, sprite('mask', 'ui/panel/dark', { size: TASK_ROW, opacity: 70, hidden: true })),
+  prefab_taskNode: taskRow(
+    'prefab_taskNode',
+    {},
+    sprite('mask', 'ui/panel/dark', { size: TASK_ROW, opacity: 70, hidden: true }),
+  ),
 };

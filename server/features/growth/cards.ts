@@ -9,7 +9,7 @@ import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { defineCommand } from '../../world/commands';
-import { isFunctionOpen } from '../../world/functions';
+import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { give, showReward } from '../../world/rewards';
 import { type Card, levelCapOf, newCard, ownAttrs, playerOn } from '../../world/squad/Card';
 import { breakCard, levelInfo, levelUp, reachableLevel } from '../../world/squad/cardLevels';
@@ -27,7 +27,6 @@ import { attrsOf, breakdownOf } from '../../world/squad/strength';
 import { teamOf } from '../../world/squad/teams';
 import { canEquipVideo, unlockVideo, VIDEO_LEVEL, videoOn } from '../../world/squad/videos';
 import { defineTip } from '../../world/tips';
-import { demandOpen } from './demandOpen';
 
 function canStarUp(account: Account, card: Card): boolean {
   const step = nextStep(card);

@@ -14,7 +14,7 @@ import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { between, pick } from '../../world/chance';
 import { defineCommand, readAmount } from '../../world/commands';
-import { isFunctionOpen } from '../../world/functions';
+import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { give, showReward, take } from '../../world/rewards';
 import { cardRecord } from '../../world/squad/cardRecords';
 import {
@@ -38,7 +38,6 @@ import {
 } from '../../world/squad/greatMembers';
 import { cardOf } from '../../world/squad/roster';
 import { defineTip } from '../../world/tips';
-import { demandOpen } from './demandOpen';
 
 const STONE = itemReward('icon_greatrefine', 1);
 const DIAMONDS = itemReward('icon_diam', 50);

@@ -3,7 +3,7 @@ import { videos } from '../../../content/catalogue/videos';
 import { FuncId } from '../../../src/names/FuncId';
 import { VideoState } from '../../../src/names/growth';
 import { register } from '../../net/registry';
-import { isFunctionOpen } from '../../world/functions';
+import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { give, showReward } from '../../world/rewards';
 import { withRise } from '../../world/squad/cardRise';
 import { levelRefund } from '../../world/squad/cardStars';
@@ -18,7 +18,6 @@ import {
   videoRefund,
 } from '../../world/squad/videos';
 import { defineTip } from '../../world/tips';
-import { demandOpen } from './demandOpen';
 
 register('videoskill@getInfo', ({ account }) => {
   unlockEarnedVideos(account);

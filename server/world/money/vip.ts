@@ -42,7 +42,8 @@ export function vipStanding(owner: Owner): VipInfo['vipInfo'] {
 }
 
 /** Lines that each end in ";". */
-export const privilegesOf = (level: number): string => (level ? privileges.map(line => `${line(level)};`).join('') : '');
+export const privilegesOf = (level: number): string =>
+  level ? privileges.map(line => `${line(level)};`).join('') : '';
 
 /** An amount that grows with the level, and is promised by a line of the VIP screen: the `max` of a limit, for instance. */
 export function vipAllowance(amountAt: (level: number) => number, lineOf: (amount: number) => string) {
