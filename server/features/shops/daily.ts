@@ -1,8 +1,8 @@
 import { equipment } from '../../../content/catalogue/equipment';
 import { equipmentReward, itemReward as item, playerReward } from '../../../content/catalogue/rewards';
-import { BARGAIN_ID, ShopKind } from '../../../src/features/shop/records';
 import { AdType } from '../../../src/names/AdType';
 import { FuncId } from '../../../src/names/FuncId';
+import { BARGAIN_ID, ShopKind } from '../../../src/names/shop';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { demandOpen, isFunctionOpen } from '../../world/functions';

@@ -1,6 +1,6 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import { type Vehicle, vehicles } from '../../../content/catalogue/vehicles';
-import { TransportState } from '../../../src/features/shop/records';
+import { TransportState } from '../../../src/names/shop';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -4,9 +4,10 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { User } from '../../model/User';
 import { ColorAuto } from '../../names/ColorAuto';
+import { BARGAIN_ID, ShopKind } from '../../names/shop';
 import { Actions, Network } from '../../net/Network';
 import { AdvertCompt } from '../../platform/advert/AdvertCompt';
-import { BARGAIN_ID, type DailyShop, ShopKind } from './records';
+import type { DailyShop } from './records';
 
 const OWN_PARTS = ['daily_head/btn_refresh', 'daily_head/richText_times'];
 

@@ -14,11 +14,12 @@ import { User } from '../../model/User';
 import { ActivityId } from '../../names/ActivityId';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
+import { ShopKind } from '../../names/shop';
 import { TopUILayout } from '../../names/topBar';
 import { Actions, Network } from '../../net/Network';
 import { fillArticle } from './goodsCell';
 import { RefreshBar } from './RefreshBar';
-import { type DailyShop, ShopKind, type Transports } from './records';
+import type { DailyShop, Transports } from './records';
 import { hasTransportDot, TransportList } from './TransportList';
 
 const BOARD = 'shop_content/bg';

@@ -13,7 +13,8 @@ import { triggerGuide } from '../../model/guideEvents';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { type TransportCard, TransportState, type Transports } from './records';
+import { TransportState } from '../../names/shop';
+import type { TransportCard, Transports } from './records';
 
 const HEAD = 'transport_head/head_bg';
 const SCENERIES: Partial<Record<string, string>> = { huoche: 'tiegui', youlun: 'youlun' };

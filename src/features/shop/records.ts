@@ -1,10 +1,6 @@
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { ShopGoods } from '../../model/records/ShopGoods';
-
-/** The daily shop's bargain: the player is asked before a refresh passes it over. */
-export const BARGAIN_ID = 1003;
-/** The `type` of a shop in commands. */
-export const ShopKind = { daily: 1, crossServer: 2 } as const;
+import type { TransportState } from '../../names/shop';
 
 export interface DailyShop {
   shopInfo: ShopGoods[];
@@ -12,13 +8,6 @@ export interface DailyShop {
   maxRefreshNum: number;
   /** Empty while the next refresh is free. */
   refreshCost: RewardRecord[];
-}
-
-export enum TransportState {
-  bought = 0,
-  current = 1,
-  onSale = 2,
-  locked = 3,
 }
 
 /** One vehicle of the ladder. */
