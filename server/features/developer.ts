@@ -3,7 +3,7 @@ import { itemReward } from '../../content/catalogue/rewards';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { defineCommand, readAmount, runCommand } from '../world/commands';
-import { type Currency, currencies, earn, gainExperience } from '../world/player';
+import { type Currency, currencies, earn, gainExperiencePastCaps } from '../world/player';
 import { give } from '../world/rewards';
 
 const UNITS: Record<string, number> = { s: 1000, m: 60_000, h: 3_600_000, d: 86_400_000 };
@@ -27,7 +27,7 @@ defineCommand('item', (account, _world, param) => {
   return give(account, [itemReward(pic, readAmount(count))]);
 });
 
-defineCommand('exp', (account, _world, param) => gainExperience(account, readAmount(param)));
+defineCommand('exp', (account, _world, param) => gainExperiencePastCaps(account, readAmount(param)));
 
 for (const currency of Object.keys(currencies) as Currency[])
   defineCommand(currency, (account, _world, param) => earn(account, currency, readAmount(param)));

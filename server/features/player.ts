@@ -19,7 +19,7 @@ import { guideText } from './guide';
 /** Opening of this server, in seconds: long enough ago for everything that waits for a day after it. */
 const SERVER_OPENED = Date.UTC(2025, 0, 1) / 1000;
 const LEAGUE_MATCHES = 12;
-const BADGES_A_BREAK = 5;
+const LICENCES_A_BREAK = 5;
 const DAY = 86_400_000;
 
 const nameData = defineSlice('name', () => ({
@@ -102,7 +102,7 @@ register('player@getTeamInfo', ({ account, world }) => {
 /** Nothing when no cap is left. */
 function breakCost(account: Account): Reward[] {
   const number = LEVEL_CAPS.indexOf(levelCap(account)) + 1;
-  return number > 0 ? [itemReward('item_star', number * BADGES_A_BREAK)] : [];
+  return number > 0 ? [itemReward('item_license', number * LICENCES_A_BREAK)] : [];
 }
 
 const isAtCap = (account: Account) => levelCap(account) < MAX_LEVEL && playerOf(account).playerLv === levelCap(account);

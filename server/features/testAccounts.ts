@@ -6,7 +6,7 @@ import { defineCommand, readAmount, runCommand } from '../world/commands';
 import { openFunction } from '../world/functions';
 import { isBagKind } from '../world/items';
 import { skipToTask } from '../world/mainTask';
-import { currencyOf, earn, gainExperience } from '../world/player';
+import { currencyOf, earn, gainExperiencePastCaps } from '../world/player';
 import { skipToStage } from '../world/progress/campaign';
 import { standingOf } from '../world/progress/standing';
 import { give } from '../world/rewards';
@@ -20,7 +20,7 @@ const MOST_STARS = 5;
 
 defineCommand('代币', (account, _world, param) => earn(account, 'payPoint', readAmount(param)));
 defineCommand('钻石', (account, _world, param) => earn(account, 'diam', readAmount(param)));
-defineCommand('经验', (account, _world, param) => gainExperience(account, readAmount(param)));
+defineCommand('经验', (account, _world, param) => gainExperiencePastCaps(account, readAmount(param)));
 defineCommand('任务', (account, _world, param) => skipToTask(account, readAmount(param)));
 defineCommand('功能', (account, _world, param) => openFunction(account, readAmount(param)));
 

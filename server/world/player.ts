@@ -156,3 +156,9 @@ export function gainExperience(owner: Owner, amount: number): void {
   }
   if (player.playerLv === MAX_LEVEL) player.playerExp = Math.min(player.playerExp, experienceFor(MAX_LEVEL));
 }
+
+/** For developers: as `gainExperience`, breaking every cap on the way. */
+export function gainExperiencePastCaps(owner: Owner, amount: number): void {
+  gainExperience(owner, amount);
+  while (playerOf(owner).playerLv === levelCap(owner) && levelCap(owner) < MAX_LEVEL) breakLevelCap(owner);
+}

@@ -90,7 +90,7 @@ it('names the ways to an item of the server; one leads to its screen, a closed o
     { ...User.Instance.getFuncData(FuncId.Delivery)!, isOpen: false, openIntro: '明天开放' },
   ]);
   const dialog = await openItem(item);
-  expect(game.textOf(`${DETAIL}/item/label_num`)).toBe('拥有：5000000');
+  expect(game.textOf(`${DETAIL}/item/label_num`)).toBe(`拥有：${User.Instance.memberExp}`);
   await game.tap(`${LINES}/line2/btn_goto`);
   await game.waitFor(() => gcore.uiMgr.notifyLayer!.children.some(toast => game.textOf(toast.path) === '明天开放'));
   expect([dialog.isValid, opened()]).toEqual([true, []]);

@@ -60,7 +60,7 @@ it('holds the level at its cap until that is broken, and loses no experience', a
   await tap('top/btn_back');
   game.server.world.run(() => {
     gainExperience(account(), 300_000);
-    give(account(), [itemReward('item_star', 10)]);
+    give(account(), [itemReward('item_license', 10)]);
   });
   await game.tap('prefab_topui/role/userhead');
   await game.waitFor(() => game.textOf('prefab_team/board/member/label_lv') === 'Lv.70');

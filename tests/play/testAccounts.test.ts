@@ -10,7 +10,7 @@ import { GameModule } from '../../src/names/GameModule';
 import { playGame } from './harness/playGame';
 
 // What a rich account opens by itself belongs to other features.
-const game = playGame({}, /prefab_toparound|prefab_funcOpen|FuncOpen|prefab_mission/);
+const game = playGame({}, /prefab_funcOpen|FuncOpen|prefab_mission/);
 
 it('plays the comic to its end, and hands over to the campaign', async () => {
   await game.enter('new');
