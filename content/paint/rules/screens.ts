@@ -52,7 +52,7 @@ function confetti(seed: string, width: number, height: number): string {
 }
 
 /** Up to three things on a lawn in a burst of light. The left half stays calm, for words. */
-async function header(tone: Tone, width: number, height: number, names: string[]): Promise<string> {
+export async function header(tone: Tone, width: number, height: number, names: string[]): Promise<string> {
   const [main = 'soccer-ball', left, right] = names;
   const side = Math.min(height * 0.8, 210);
   const x = width - side * (right ? 1.05 : 0.8);

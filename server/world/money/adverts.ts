@@ -53,7 +53,8 @@ const skips: Limit = {
 
 definePrivilege(level => `每天可以跳过${skipsOf(level)}次广告`);
 
-const hasPass = (owner: Owner) => passes.some(isHeld => isHeld(owner));
+/** The month card is one. */
+export const hasPass = (owner: Owner) => passes.some(isHeld => isHeld(owner));
 
 /** The day's views, when there is such an advert at all. */
 function viewsOf(viewing: Viewing, type: number): Limit | undefined {

@@ -51,7 +51,7 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
       onEnd: () => (this.isShown ? this.handleClose() : this.close()),
     });
     if (opening) this.showWindow();
-    if (opening !== 'animationFirst') this.refresh();
+    if (opening !== 'animationFirst') this.fetchFirst();
   }
 
   override onClose(): void {
@@ -90,7 +90,13 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
   }
 
   protected override onGrown(): void {
-    if (this.settings.opening === 'animationFirst') this.refresh();
+    if (this.settings.opening === 'animationFirst') this.fetchFirst();
+  }
+
+  protected onFirstDraw(): void {}
+
+  private fetchFirst(): void {
+    this.model.fetch(this.whileOpen(() => this.onFirstDraw()));
   }
 
   private showWindow(): void {

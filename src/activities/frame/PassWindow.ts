@@ -103,7 +103,7 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
   }
 
   private get tabNames(): TabName[] {
-    return (Object.keys(TABS) as TabName[]).filter(name => this.getNode(`window/tabGroup/${name}`));
+    return (Object.keys(TABS) as TabName[]).filter(name => this.getNode(`window/tabGroup/${name}`)?.active);
   }
 
   private get hasDailyTab(): boolean {

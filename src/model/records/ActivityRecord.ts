@@ -1,4 +1,5 @@
 import type { ActivityId } from '../../names/ActivityId';
+import type { RewardRecord } from './RewardRecord';
 
 /** An entry of the server's list of activities. */
 export interface ActivityRecord {
@@ -21,6 +22,11 @@ export interface ActivityRecord {
 
 declare module '../../net/Replies' {
   interface Replies {
+    'push@activities': {
+      activities?: { hasTip?: ActivityId[]; update?: boolean };
+      /** What a tier of the first recharge has given. */
+      payReward?: { reward: RewardRecord[] };
+    };
     'activity@getList': { activities: ActivityRecord[] };
   }
 }

@@ -1,0 +1,11 @@
+import { playersOf } from './players';
+
+const star = (quality: number, type: number, place: number) => playersOf(quality, type).at(-place)!;
+
+/** The players with whom activities advertise, and whom they give. */
+export const featured = {
+  sign: star(4, 3, 1),
+  moren: star(5, 4, 2),
+  /** Of the first two tiers, and of the other two. */
+  firstCharge: [star(4, 4, 1), star(5, 3, 1)],
+} as const;

@@ -1,0 +1,11 @@
+import { timePlate } from '../../kit/activity';
+import { bannerCell, bannerWindow } from '../../kit/offers';
+
+export const prefabs = {
+  prefab_activity_common_list: bannerWindow(
+    'prefab_activity_common_list',
+    { view: 'ActivityCommonList', title: '节日庆典', tone: 'red' },
+    timePlate('cd', [0, -552]),
+  ),
+  prefab_activity_common_node: bannerCell('prefab_activity_common_node'),
+};

@@ -1,0 +1,15 @@
+import { linkedPassWindow, passButton } from '../../kit/passes';
+
+export default linkedPassWindow(
+  'prefab_rankPassMix',
+  {
+    view: 'RankPassMix',
+    title: '排位通行证',
+    tone: 'purple',
+    header: ['crown', 'sports-medal', 'chart-increasing'],
+    slogan: '王者的奖赏',
+    note: '比赛获得经验，获胜加倍',
+    taskTabs: 0,
+  },
+  passButton('btnGoto', '去排位'),
+);

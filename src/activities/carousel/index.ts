@@ -1,0 +1,3 @@
+import './ActivityMix';
+import './BuildTeam';
+import './LeagueOpen';

@@ -1,0 +1,81 @@
+import { getText } from '../../core/text/LanguageMgr';
+import { registerComponent } from '../../engine/scene/registry';
+import { GameConst } from '../../model/const/GameConst';
+import { finishGuideAction, triggerGuide } from '../../model/guideEvents';
+import type { ItemRecord } from '../../model/records/ItemRecord';
+import { User } from '../../model/User';
+import { ActivityId } from '../../names/ActivityId';
+import { Events } from '../../names/Events';
+import { GameModule } from '../../names/GameModule';
+import { SdkManager } from '../../platform/sdk/SdkManager';
+import { openMemberDetail } from '../../widgets/cards/detailDialogs';
+import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { DayRow } from '../frame/DayRow';
+import { hasClaimable } from '../frame/rows';
+import type { SignInfo } from './records';
+
+/** Up to this stage of the campaign it opens even during a tutorial. */
+const LAST_FORCED_STAGE = 105;
+
+/** How the seventh day's player is shown, from season 1 on. */
+const SEASONS = [
+  { type: 3, scale: 1, name: 'prefab.prefab_sign.label_name2047' },
+  { type: 2, scale: 1.2, name: 'text18488' },
+  { type: 0, scale: 1, name: 'text18489' },
+];
+
+const STAR = 'window/content/day7/roleNode';
+
+/** The seven-day sign-in, which claims by itself. */
+export class Sign extends ActivityWindow<SignInfo> {
+  protected readonly settings: ActivitySettings = {
+    id: ActivityId.Sign,
+    opening: 'dialogFirst',
+    grows: true,
+    marksOpened: true,
+    isPopup: true,
+    isForced: () => User.Instance.armyId <= LAST_FORCED_STAGE,
+  };
+  private days!: DayRow;
+
+  override handleClose(): void {
+    super.handleClose();
+    finishGuideAction(GameConst.GuideFunc_CitySpecial_openMission_Finish, null);
+  }
+
+  protected onOpen(): void {
+    this.days = new DayRow(this, 'window/content', this.model);
+    SdkManager.Instance.mediaReport('Activity');
+  }
+
+  protected draw({ detailInfo }: SignInfo): void {
+    this.days.show(detailInfo);
+    this.showStar(detailInfo[6]?.reward[0]);
+  }
+
+  protected override onFirstDraw(): void {
+    triggerGuide(Events.Event_Guide_Trigger_EnterSign);
+  }
+
+  protected override hasTip({ detailInfo }: SignInfo): boolean {
+    return hasClaimable(detailInfo);
+  }
+
+  private showStar(star: ItemRecord | undefined): void {
+    if (!star) return;
+    const season = SEASONS[User.Instance.gameSeason - 1];
+    const portrait = `textures/player_full/sprite_portrait_full_${star.pic}/spriteFrame`;
+    this.setSpriteNode(`${STAR}/role`, portrait, GameModule.PlayerRoleFull);
+    this.onClickNode(STAR, () => openMemberDetail(star));
+    if (!season) return;
+    this.getNode(`${STAR}/role`)?.setScale(season.scale);
+    this.setSpriteNode(
+      `${STAR}/sprite_type`,
+      `texture/card/sprite_card_type_${season.type}/spriteFrame`,
+      GameModule.Common,
+    );
+    this.setLabel(`${STAR}/label_name`, getText(season.name));
+  }
+}
+
+registerComponent('Sign', Sign);

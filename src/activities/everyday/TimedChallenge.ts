@@ -1,0 +1,70 @@
+import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
+import { commonCells, RecordList } from '../../common/screen/RecordList';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { DateUtil } from '../../core/util/DateUtil';
+import { Tool } from '../../core/util/Tool';
+import { setShown } from '../../core/view/widgets';
+import type { Node } from '../../engine/scene/Node';
+import { registerComponent } from '../../engine/scene/registry';
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import { ActivityId } from '../../names/ActivityId';
+import { TaskState } from '../../names/TaskState';
+import { CardFactory } from '../../widgets/cards/CardFactory';
+import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import type { ChallengeTask, TimedChallengeInfo } from './records';
+
+const OWN_PLAYER = 1;
+
+const timeText = (ms: number) => (ms < DateUtil.MINUTE_MS ? getText('text01693', 1) : Tool.ms2DHM3(ms));
+
+/** Tasks for a few days; the last claim brings a big pack. */
+export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
+  declare args: [onClosed?: (() => void) | null];
+
+  protected readonly settings: ActivitySettings = {
+    id: ActivityId.timedChallenge,
+    opening: 'dialogFirst',
+    time: { path: 'window/cd/txt', key: 'text01834', format: timeText },
+  };
+  private pack!: RecordList<RewardRecord>;
+  private tasks!: RecordList<ChallengeTask>;
+
+  override handleClose(): void {
+    this.args[0]?.();
+    super.handleClose();
+  }
+
+  protected onOpen(): void {
+    this.pack = new RecordList(this, 'window/rewardView/tableview', commonCells.card, (card, reward) => {
+      CardFactory.Instance.setCard(card, reward, null, false, true, false);
+      setShown(card.find('hasGet'), this.info?.state === 1);
+    });
+    this.tasks = new RecordList(this, 'window/taskView/tableview', commonCells.task, (row, task) =>
+      this.fillTask(row, task),
+    );
+  }
+
+  protected draw({ bigPackReward, taskList }: TimedChallengeInfo): void {
+    this.pack.show(bigPackReward);
+    this.tasks.show(sortByState(taskList));
+  }
+
+  private fillTask(row: Node, task: ChallengeTask): void {
+    const { playerMemberId, state } = task;
+    fillTaskRow(row, playerMemberId ? { ...task, gotoStr: 'Role' } : task, () => this.claim());
+    if (!playerMemberId || state !== TaskState.running) return;
+    this.onClickNode(row.find('btn_get'), () => {
+      void gcore.uiMgr.openCommUI(
+        'role/prefab_commonRoleDetail',
+        null,
+        OWN_PLAYER,
+        playerMemberId,
+        this.refresh,
+        false,
+      );
+    });
+  }
+}
+
+registerComponent('TimedChallenge', TimedChallenge);

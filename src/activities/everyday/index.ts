@@ -1,0 +1,6 @@
+import './Collection';
+import './MorenActivity';
+import './SevenRush';
+import './Sign';
+import './Supply';
+import './TimedChallenge';

@@ -1,0 +1,4 @@
+import './ActivityCloth';
+import './ActivityCommonList';
+import './ActivityList';
+import './NoticeMonthCard';

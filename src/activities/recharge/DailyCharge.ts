@@ -1,0 +1,16 @@
+import { registerComponent } from '../../engine/scene/registry';
+import { ActivityId } from '../../names/ActivityId';
+import type { ActivitySettings } from '../frame/ActivityWindow';
+import { LadderWindow } from './LadderWindow';
+
+/** The ladder of one day's recharge. */
+export class DailyCharge extends LadderWindow {
+  protected readonly settings: ActivitySettings = {
+    id: ActivityId.DailyCharge,
+    grows: true,
+    time: { path: 'window/cd/txt', key: 'text00218' },
+  };
+  protected readonly cell = 'prefab_dailyCharge_node';
+}
+
+registerComponent('DailyCharge', DailyCharge);

@@ -1,0 +1,131 @@
+import { showGranted } from '../../common/claim/claim';
+import { fillSlot } from '../../common/claim/fillSlots';
+import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { setPressable, setShown } from '../../core/view/widgets';
+import { Sprite } from '../../engine/draw/sprite/Sprite';
+import type { Node } from '../../engine/scene/Node';
+import { registerComponent } from '../../engine/scene/registry';
+import { GameConst } from '../../model/const/GameConst';
+import { finishGuideAction } from '../../model/guideEvents';
+import type { RewardRow } from '../../model/records/ActivityRows';
+import type { ItemRecord } from '../../model/records/ItemRecord';
+import { ActivityId } from '../../names/ActivityId';
+import { DropTypes } from '../../names/DropTypes';
+import { Events } from '../../names/Events';
+import { TaskState } from '../../names/TaskState';
+import { Actions, Network } from '../../net/Network';
+import type { Replies } from '../../net/Replies';
+import { Pay } from '../../platform/pay/Pay';
+import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { hasClaimable } from '../frame/rows';
+import { highestOffered, openingTier, queueFirstCharge, TIER_ART, tiersOf, todayOf } from './firstChargeTiers';
+import type { ChargeTier, FirstChargeInfo } from './records';
+
+const BUY = 'window/btn_buy';
+const REOPEN_DELAY = 0.3;
+
+/** The first recharge and its three further tiers. */
+export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
+  protected readonly settings: ActivitySettings = { id: ActivityId.FirstCharge, marksOpened: true, isPopup: true };
+  /** From 0. */
+  private tier = 0;
+
+  override handleClose(): void {
+    super.handleClose();
+    core.message.dispatchEvent(Events.Event_Activity_FirstCharge_Close);
+    finishGuideAction(GameConst.Guide_Close_FirstCharge, null);
+  }
+
+  protected onOpen(): void {
+    this.tier = openingTier(this.info!);
+    this.onClickNode(BUY, this.buyOrClaim);
+    for (const index of TIER_ART.keys()) this.onClickNode(`window/tags/btn_${index + 1}`, () => this.select(index));
+    core.message.on(Events.Event_Guide_CloseBlackView, this.handleClose, this);
+    core.message.on(
+      Events.Event_Activity,
+      (_event, news) => this.takePayment(news as Replies['push@activities']),
+      this,
+    );
+  }
+
+  protected draw(info: FirstChargeInfo): void {
+    const { pictures, nameText } = TIER_ART[this.tier]!;
+    const tier = tiersOf(info)[this.tier]!;
+    for (const [name, picture] of pictures)
+      this.setSpriteNode(`window/${name}`, `${picture}/spriteFrame`, this.module, false);
+    this.setLabel('window/label_name', getText(nameText));
+    this.showButton(tier);
+    for (const [index, day] of tier.dayReward.entries())
+      this.showDay(this.getNode(`window/rewards/${index + 1}`)!, day);
+    this.setShown('window/tags', highestOffered(info) > 0);
+    for (const [index, { dayReward }] of tiersOf(info).entries()) {
+      const tab = `window/tags/btn_${index + 1}`;
+      this.setShown(tab, index <= highestOffered(info));
+      this.setShown(`${tab}/selected`, index === this.tier);
+      this.setShown(`${tab}/redTip`, hasClaimable(dayReward));
+    }
+  }
+
+  protected override hasTip(info: FirstChargeInfo): boolean {
+    return tiersOf(info).some(({ dayReward }) => hasClaimable(dayReward));
+  }
+
+  private select(tier: number): void {
+    this.tier = tier;
+    this.redraw();
+  }
+
+  private showButton(tier: ChargeTier): void {
+    const [button, today] = [this.getNode(BUY)!, todayOf(tier)];
+    const isClaimed = today?.state === TaskState.claimed;
+    if (today) showPriceText(button.find('txt'), getText('text00275'));
+    else showMoneyPrice(button.find('txt'), tier.payInfo.costNum, tier.payInfo);
+    setPressable(button, !(isClaimed && today === tier.dayReward.at(-1)));
+    button.get(Sprite)!.gray = isClaimed;
+  }
+
+  private showDay(holder: Node, { state, reward }: RewardRow): void {
+    const [card, thing] = [holder.find('cardNode')!, reward[0] as ItemRecord | undefined];
+    for (const part of ['mask', 'hasGet']) setShown(holder.find(part), state === TaskState.claimed);
+    fillSlot(card, thing);
+    if (thing?.dropType === DropTypes.Equip) this.onClickNode(card, () => showEquipment(thing));
+  }
+
+  private buyOrClaim(): void {
+    const tier = tiersOf(this.info!)[this.tier]!;
+    if (tier.today === 0) Pay.Instance.pay(tier.payInfo, () => {});
+    else if (todayOf(tier)?.state === TaskState.done) this.claim(this.tier + 1);
+    else gcore.uiMgr.toast(getText('text00294'));
+  }
+
+  private takePayment({ payReward }: Replies['push@activities']): void {
+    if (!payReward) return;
+    const isFirst = this.tier === 0 && this.info?.today === 0;
+    showGranted(
+      payReward.reward,
+      isFirst ? { onClosed: this.whileOpen(() => this.reopen()) } : { refetch: this.refresh },
+    );
+  }
+
+  /** Without the events of closing: a tutorial waits for the window that follows. */
+  private reopen(): void {
+    super.handleClose();
+    core.scheduler.delayTask(queueFirstCharge, REOPEN_DELAY);
+  }
+}
+
+function showEquipment({
+  equipId = 0,
+  lv = 1,
+  breakLv = 0,
+  star = 0,
+  numFlag = 0,
+}: ItemRecord & { equipId?: number }): void {
+  const open = ({ data }: { data: unknown }) => void gcore.uiMgr.openCommUI('item/prefab_itemEquipDetail', null, data);
+  Network.Instance.send(Actions.EquipGetNpcInfo, open, equipId, lv, breakLv, star, numFlag);
+}
+
+registerComponent('FirstCharge', FirstCharge);

@@ -1,0 +1,25 @@
+import { fillSlots } from '../../common/claim/fillSlots';
+import { getText } from '../../core/text/LanguageMgr';
+import { setPressable } from '../../core/view/widgets';
+import { registerComponent } from '../../engine/scene/registry';
+import type { RewardRow, Timed } from '../../model/records/ActivityRows';
+import { ActivityId } from '../../names/ActivityId';
+import { TaskState } from '../../names/TaskState';
+import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+
+/** A gift that comes with the first payment. */
+export class FirstChargeGift extends ActivityWindow<Timed & RewardRow> {
+  protected readonly settings: ActivitySettings = { id: ActivityId.FirstChargeGift, opening: 'dialogFirst' };
+
+  protected onOpen(): void {
+    this.onClickNode('window/btnBuy', () => this.claim('', { onReply: () => this.model.setTip(false) }));
+  }
+
+  protected draw({ reward, state }: RewardRow): void {
+    fillSlots(this.getNode('window/rewards'), reward, state === TaskState.claimed);
+    setPressable(this.getNode('window/btnBuy'), state === TaskState.done);
+    this.setLabel('window/btnBuy/txt', getText(state === TaskState.claimed ? 'text00227' : 'text00275'));
+  }
+}
+
+registerComponent('FirstChargeGift', FirstChargeGift);

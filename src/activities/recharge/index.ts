@@ -1,0 +1,8 @@
+import './AccumulateCharge';
+import './DailtGift';
+import './DailyCharge';
+import './FirstCharge';
+import './FirstChargeGift';
+import './LeiChong';
+import './WeekCharge';
+import './YiYuanTeHui';

@@ -1,0 +1,70 @@
+import { ActivityManager } from '../../common/activity/ActivityManager';
+import { TabHost } from '../../common/screen/TabHost';
+import { WindowDialog } from '../../common/screen/WindowDialog';
+import { core } from '../../core/core';
+import type { BaseView } from '../../core/view/BaseView';
+import { registerComponent } from '../../engine/scene/registry';
+import { ActivityId } from '../../names/ActivityId';
+import { Events } from '../../names/Events';
+import { ActivityModel } from '../frame/ActivityModel';
+import { dailyPage, firstPage, ladderPage, limitedPage, type Page } from './pages';
+
+const TABS = {
+  btnDaily: { id: ActivityId.ChannelServerDaily, page: 'node_daily', art: 'meiri' },
+  btnFrist: { id: ActivityId.ChannelServerFirst, page: 'node_first', art: 'shouchong' },
+  btnLimit: { id: ActivityId.ChannelServerLimit, page: 'node_limit', art: 'xianshi' },
+  btnBigGift: { id: ActivityId.ChannelServerBigGift, page: 'node_bigGift', art: 'liangou' },
+};
+type TabName = keyof typeof TABS;
+const NAMES = Object.keys(TABS) as TabName[];
+
+const runs = (name: TabName) =>
+  ActivityManager.Instance.activityData.some(({ id, isFinish }) => id === TABS[name].id && !isFinish);
+
+/** The four welfare activities of a channel's server, one on each tab. */
+export class ChannelServer extends WindowDialog {
+  protected override readonly settings = { grows: true };
+  private tabs!: TabHost<TabName>;
+
+  protected onOpen(): void {
+    this.tabs = new TabHost(this, 'window/btnGroup', {
+      btnDaily: this.tabOf('btnDaily', dailyPage),
+      btnFrist: this.tabOf('btnFrist', firstPage),
+      btnLimit: this.tabOf('btnLimit', limitedPage),
+      btnBigGift: this.tabOf('btnBigGift', ladderPage),
+    });
+    core.message.on(Events.Event_Activity_UpdateTip, this.showTabs, this);
+    core.message.on(Events.Event_Activity_Refresh, this.showTabs, this);
+    this.showTabs();
+  }
+
+  private tabOf<Info>(name: TabName, pageOf: (view: BaseView, model: ActivityModel<Info>) => Page<Info>) {
+    const { id, page, art } = TABS[name];
+    const model = new ActivityModel<Info>(this, id, {
+      onInfo: info => draw(info),
+      onEnd: () => (runs(name) ? this.handleClose() : this.showTabs()),
+    });
+    const draw = pageOf(this, model);
+    const onEnter = () => {
+      this.setSpriteNode('window/sprite_name', `common/title_${art}`, this.module, false);
+      this.setSpriteNode('window/sprite_txt', `common/img_${art}`, this.module, false);
+      if (name === 'btnLimit') model.setTip(false);
+      model.fetch();
+    };
+    return { page: `window/${page}`, onEnter };
+  }
+
+  /** Goes to the first tab that runs when the current one does not, and closes when none does. */
+  private showTabs(): void {
+    for (const name of NAMES) {
+      this.setShown(`window/btnGroup/${name}`, runs(name));
+      this.tabs.setDot(name, ActivityManager.Instance.getActivityTip(TABS[name].id));
+    }
+    if (this.tabs.current && runs(this.tabs.current)) return;
+    const first = NAMES.find(runs);
+    if (first) this.tabs.select(first);
+    else this.handleClose();
+  }
+}
+
+registerComponent('ChannelServer', ChannelServer);
