@@ -1,5 +1,5 @@
 import { featured } from '../../catalogue/featured';
-import { figure } from '../figure';
+import { FIGURE, figure } from '../figure';
 import { letters } from '../lettering';
 import { lookOf } from '../looks';
 import { color, type Tone, tones } from '../palette';
@@ -63,7 +63,10 @@ export const rules: RuleSet = {
     [/^sprite_firstcharge_bg([01])$/, n => stage(n === '1' ? tones.red : tones.purple)],
     [/^sprite_firstcharge_bg([2-5])$/, n => plate(TIER_TONES[n]!)],
     [/^sprite_firstcharge_bg_name(2?)$/, n => svg(320, 84, ribbon(320, 84, n ? tones.blue : tones.orange))],
-    [/^sprite_firstcharge_role([2-4]?)$/, n => figure(lookOf(featured.firstCharge[Number(n) > 2 ? 1 : 0].pic))],
+    [
+      /^sprite_firstcharge_role([2-4]?)$/,
+      async n => svg(...FIGURE, await figure(lookOf(featured.firstCharge[Number(n) > 2 ? 1 : 0].pic))),
+    ],
     [
       /^sprite_firstcharge_title([2-8]?)$/,
       n => {

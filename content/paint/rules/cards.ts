@@ -86,7 +86,7 @@ async function seasonTag(season: string): Promise<string> {
 
 export const rules: RuleSet = {
   common: [
-    [/^role\/tag\/sprite_type_(\d+)$/, positionTag],
+    [/^(?:role\/tag\/sprite|texture\/card\/sprite_card)_type_(\d+)$/, positionTag],
     [/^role\/smallBg\/sprite_quality_(\d+)$/, quality => cardGround(200, 270, quality)],
     [/^role\/bg\/sprite_quality_(\d+)$/, quality => cardGround(230, 340, quality)],
     [/^texture\/newrole\/sprite_newrole_quality(\d+)$/, quality => cardGround(420, 560, quality)],

@@ -21,6 +21,8 @@ export interface ActivityCase {
   hasDot: boolean;
   /** Claims or buys; nothing where the window does it by itself. Pay points are not offered. */
   take: Move[];
+  /** It only tells of something. */
+  givesNothing?: boolean;
   /** A path below the window, and what stands there afterwards. */
   afterwards: [path: string, text: string | RegExp] | 'closes';
   /** The same once more, which must be refused: a claim's param, or an action with its values. */

@@ -44,17 +44,18 @@ describe.each(Object.entries(families))('%s', (_file, cases) => {
     const { id, way, window, afterwards } = row;
     await startAlone(game, id, ...(row.with ?? []));
     change(game, account => row.progress?.(account));
+    const before = holdings(game);
     await game.advance(1);
     expect(hasDot(id)).toBe(row.hasDot);
 
-    const before = holdings(game);
     await play(way);
     await game.waitFor(window);
     await game.advance(0.5);
     await play(row.take);
-    await game.waitFor('DropReward');
+    if (!row.givesNothing) await game.waitFor('DropReward');
     await closeRewards(game);
-    expect(holdings(game)).not.toEqual(before);
+    await game.advance(1);
+    if (!row.givesNothing) expect(holdings(game)).not.toEqual(before);
     expect(hasDot(id)).toBe(false);
     if (afterwards === 'closes') expect(shows(window)).toBe(false);
     else expect(game.textOf(`${window}/${afterwards[0]}`)).toMatch(afterwards[1]);

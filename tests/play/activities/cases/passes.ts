@@ -1,0 +1,91 @@
+import { count, type Deed } from '../../../../server/world/progress/counters';
+import { ActivityId } from '../../../../src/names/ActivityId';
+import { type ActivityCase, festivalBanner, hud, type Move } from '../ActivityCase';
+import { closeRewards } from '../playing';
+
+const ORDER = hud('left_top/btn_list/btn_warOrder');
+
+/** Does enough for the first levels, and claims them. */
+const pass = (id: ActivityId, window: string, way: Move[], deed: Deed, times: number, lv: number): ActivityCase => ({
+  id,
+  way,
+  window,
+  progress: account => count(account, deed, times),
+  hasDot: true,
+  take: [`${window}/window/progressView/btnGetLowAll`],
+  afterwards: ['window/lvIcon', new RegExp(`^${lv}$`)],
+  again: 1,
+});
+
+/** The same behind a tab of the war order. */
+const behindTab = (
+  id: ActivityId,
+  window: string,
+  tab: string,
+  deed: Deed,
+  times: number,
+  lv: number,
+): ActivityCase => ({
+  ...pass(id, window, [ORDER, `prefab_warorder/window/tagGroup/${tab}`], deed, times, lv),
+  with: [ActivityId.WarOrder],
+});
+
+/** Levels that come from a task. */
+const throughTask = (window: string, claim: string): Move[] => [
+  `${window}/window/tabGroup/btn_task`,
+  game => game.tapText(`${window}/window/taskView`, '领取'),
+  game => game.waitFor('DropReward'),
+  closeRewards,
+  `${window}/window/tabGroup/btn_reward`,
+  `${window}/window/progressView/${claim}`,
+];
+
+export const cases: ActivityCase[] = [
+  pass(ActivityId.WarOrder, 'prefab_warorder', [ORDER], 'matchPlayed', 45, 2),
+  pass(ActivityId.TiliPass, 'prefab_pass', [ORDER], 'spent:energy', 330, 3),
+  {
+    ...behindTab(ActivityId.ChallengePass, 'prefab_pass', 'btnChallenge', 'equipmentDrawn', 20, 2),
+    take: throughTask('prefab_pass', 'btnGetLowAll'),
+  },
+  behindTab(ActivityId.RankPass, 'prefab_pass', 'btnRank', 'matchPlayed', 10, 1),
+  behindTab(ActivityId.RankPassMix, 'prefab_rankPassMix', 'btnRankMix', 'matchPlayed', 10, 1),
+  {
+    ...pass(
+      ActivityId.ZiYuanPass,
+      'prefab_ziYuanPass',
+      [hud('left_top/btn_list_horizontal/btn_ziYuanPass')],
+      'stageWon',
+      40,
+      3,
+    ),
+    take: throughTask('prefab_ziYuanPass', 'btnGetLowAll'),
+  },
+  pass(
+    ActivityId.WorldCupOrder,
+    'prefab_worldCupOrder',
+    [hud('left_top/btn_list_horizontal/btn_worldCupOrder')],
+    'goalScored',
+    20,
+    1,
+  ),
+  {
+    id: ActivityId.DLS_Pass,
+    with: [ActivityId.DLS_Charge],
+    way: [hud('left_top/btn_list_horizontal/btn_activity1'), festivalBanner(ActivityId.DLS_Pass)],
+    window: 'prefab_dlspass',
+    hasDot: true,
+    take: [
+      'prefab_dlspass/window/tabGroup/btn_daytask',
+      game => game.tapText('prefab_dlspass/window/taskView', '领取'),
+      game => game.waitFor('DropReward'),
+      closeRewards,
+      'prefab_dlspass/window/tabGroup/btn_reward',
+      'prefab_dlspass/window/btn_buylv',
+      'prefab_buyLvDetail/window/slider/btn_add',
+      'prefab_buyLvDetail/window/btn',
+      'prefab_dlspass/window/progressView/progressRewardList/view/content/prefab_lineNode/lowCard',
+    ],
+    afterwards: ['window/lvIcon', /^2$/],
+    again: 1,
+  },
+];

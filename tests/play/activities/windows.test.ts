@@ -1,0 +1,102 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import { refuse } from '../../../server/net/Refusal';
+import { listedRun } from '../../../server/world/activities';
+import { activityOf, forceActivity } from '../../../server/world/activities/registry';
+import { playerOf } from '../../../server/world/player';
+import { count } from '../../../server/world/progress/counters';
+import { DAY } from '../../../server/world/time/periods';
+import { gcore } from '../../../src/core/gcore';
+import { popMgr } from '../../../src/core/view/popup/popMgr';
+import { ActivityId } from '../../../src/names/ActivityId';
+import { GameModule } from '../../../src/names/GameModule';
+import { popType, popWeight } from '../../../src/names/popups';
+import { findNode } from '../harness/findNode';
+import { playGame } from '../harness/playGame';
+import { hud } from './ActivityCase';
+import { change, closeRewards, startAlone } from './playing';
+
+const game = playGame();
+const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
+const onServer = (id: ActivityId) => change(game, account => activityOf(listedRun(account, id)));
+
+beforeAll(async () => {
+  await game.enter();
+  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+});
+
+it('lets the popup queue go on when the first fetch is refused, and opens the next time', async () => {
+  await startAlone(game);
+  const info = vi
+    .spyOn(onServerOnceStarted(ActivityId.FirstCharge), 'info')
+    .mockImplementation(() => refuse('稍后再试'));
+  await game.advance(2);
+  expect([info.mock.calls.length > 0, shows('prefab_activity_firstcharge')]).toEqual([true, false]);
+  const next = vi.fn(() => null);
+  popMgr.Instance.addPopup(popType.tanlian, popWeight.showFuncOpen, next);
+  await game.waitFor(() => next.mock.calls.length > 0);
+  info.mockRestore();
+  await game.tap(hud('left_top/btn_list/btn_firstcharge'));
+  await game.tap('prefab_activity_firstcharge/window/btn_close');
+});
+
+function onServerOnceStarted(id: ActivityId) {
+  change(game, account => forceActivity(account, id, 'start'));
+  return onServer(id);
+}
+
+it('asks once for a day that an empty claim leaves claimable', async () => {
+  await startAlone(game);
+  const claim = vi.spyOn(onServerOnceStarted(ActivityId.Sign), 'getReward').mockReturnValue([]);
+  await game.waitFor('prefab_sign');
+  await game.advance(5);
+  expect(claim).toHaveBeenCalledTimes(1);
+  claim.mockRestore();
+  await game.tap('prefab_sign/window/btn_close');
+});
+
+it('follows the turn of the day, and sells back the energy that was missed', async () => {
+  await startAlone(game, ActivityId.Supply);
+  await game.advance(1);
+  await game.open('prefab_activity_supply', GameModule.Activity_Supply);
+  await game.advance(1);
+  const button = 'prefab_activity_supply/window/btnGroup/btn_getLast';
+  expect(shows(button)).toBe(false);
+  game.server.world.moveClock(DAY);
+  await game.tap(button);
+  const diamonds = change(game, account => playerOf(account).diam);
+  await game.tapText('prefab_tip_window', '确定');
+  await game.waitFor('DropReward');
+  expect([shows(button), change(game, account => playerOf(account).diam)]).toEqual([false, diamonds - 40]);
+  await closeRewards(game);
+});
+
+it('opens the paid track of a pass, and begins a new round after its top level', async () => {
+  await startAlone(game, ActivityId.TiliPass);
+  change(game, account => count(account, 'spent:energy', 1600));
+  await game.tap(hud('left_top/btn_list/btn_warOrder'));
+  await game.tap('prefab_pass/window/progressView/btn_high');
+  await game.tap('prefab_commonList_buyWindow/window/btn_buy');
+  await game.waitFor(() => game.textOf('prefab_pass/window/progressView/btn_high') === '已解锁');
+  const diamonds = change(game, account => playerOf(account).diam);
+  await game.tap('prefab_pass/window/progressView/btnGetLowAll');
+  await game.waitFor('DropReward');
+  await closeRewards(game);
+  expect(change(game, account => playerOf(account).diam)).toBe(diamonds + 5 * 20 + 5 * 100);
+  expect(game.textOf('prefab_tip_window')).toContain('第2轮');
+  await game.tapText('prefab_tip_window', '确定');
+  expect(
+    ['lvIcon', 'tagGroup/btnTiLi', 'progressView/btn_high'].map(path => game.textOf(`prefab_pass/window/${path}`)),
+  ).toEqual(['1', '体力第2轮', '解锁豪华']);
+});
+
+it('shows one page of the carousel, however fast it is turned', async () => {
+  await startAlone(game, ActivityId.BuildTeam, ActivityId.LeagueOpen);
+  await game.advance(1);
+  const carousel = await game.open('prefab_activityMix', GameModule.Activity_Mix, 1);
+  await game.advance(1);
+  for (const arrow of ['btnLast', 'btnNext', 'btnLast']) game.finger.tap(carousel.find(arrow)!);
+  await game.advance(1);
+  expect(carousel.find('content')!.children.map(({ name }) => name)).toEqual(['prefab_buildteam']);
+  await game.tap('prefab_activityMix/content/prefab_buildteam/window/btn_close');
+  expect(gcore.uiMgr.dialog).toBeUndefined();
+});
