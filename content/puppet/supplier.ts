@@ -1,6 +1,7 @@
 import type { SkeletonData } from '../../src/engine/prefab/SkeletonData';
 import { encodeJson } from '../source/bundles';
 import type { Supplier } from '../source/Supplier';
+import { burstSkeleton, kickerSkeleton } from './overlord';
 import { propSkeleton } from './propSkeleton';
 import { puppetSkeleton } from './puppetSkeleton';
 
@@ -22,6 +23,8 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
   [/^spine\/express\/box$/, () => ({ ...propSkeleton('parcel', 'textures/sprite_icon_expressbox01'), skins: PARCELS })],
   [/^spine\/delivery\/(car|plane)$/, kind => propSkeleton(kind as 'car' | 'plane', `textures/sprite_${kind}`)],
   [/^spine\/delivery\/star$/, () => propSkeleton('effect', 'textures/sprite_star')],
+  [/^spine\/bazhu\/kicker$/, kickerSkeleton],
+  [/^spine\/bazhu\/burst$/, burstSkeleton],
   [/^spine\/city\/speaker$/, () => propSkeleton('speaker', 'textures/city/things/speaker')],
   [/^spine\/user_body_avatar\/player$/, () => puppetSkeleton('avatar')],
   [/^spine\/city_body_changxiu\/player$/, () => puppetSkeleton('longSleeves')],

@@ -16,3 +16,9 @@ export enum TransportState {
   onSale = 2,
   locked = 3,
 }
+
+export enum MonthCard {
+  normal = 1,
+  luxury = 2,
+  season = 3,
+}

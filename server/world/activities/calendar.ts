@@ -104,6 +104,22 @@ const rows: [Schedule, ...Id[]][] = [
   [inTurn(2, 1, FuncId.Market), Id.chongxing_wangzi, Id.JustarLianGouGift],
   [inTurn(1, 1, FuncId.TimedChallenge), Id.timedChallenge],
 
+  // Pools of players
+  [event(0), Id.SpecDrop, Id.Dribbler],
+  [event(1), Id.Kachi4, Id.Daliqiji],
+  [event(2), Id.Welbrant, Id.Aerial],
+  [event(3), Id.Quadrel, Id.ZhongChangDaShi],
+  [event(4), Id.WuJieJinGong],
+  [event(5), Id.YiGongDaiFang],
+  [festival(4), Id.ValentineCards],
+  [festival(5), Id.WomenSpec],
+  [inTurn(0, 1, FuncId.Market), Id.BazhuDrop],
+  [inTurn(1, 1, FuncId.Market), Id.BrazilPreActivity],
+  [inTurn(2, 1, FuncId.Market), Id.JustarPreActivity],
+  // Cards and funds
+  [always(FuncId.Activity_PayCard), Id.Tequan],
+  [every('week', FuncId.WeekCard), Id.weekcard],
+  [always(FuncId.GoldShop), Id.jinzhuanjijin],
   // Events of a week
   [event(0, 1, FuncId.Arena), Id.CQZX, Id.HaoLi2, Id.SaiYaRen],
   [event(1, 1, FuncId.EquipGo), Id.EquipGo, Id.GongFangDuiJue],

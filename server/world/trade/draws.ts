@@ -33,6 +33,8 @@ interface Drawn {
   misses: Record<number, number>;
   /** The newest first; times in milliseconds. */
   history: { time: number; reward: Reward }[];
+  /** The prizes that were good enough for the highest promise, each with the draws that it took; the newest first. */
+  rarest?: { reward: Reward; times: number }[];
 }
 
 const KEPT_HISTORY = 50;
@@ -54,10 +56,13 @@ function drawOne(owner: Owner, pool: Pool): Reward {
     owner.world.random,
     prizes.filter(prize => prize.reward.quality >= least),
   );
-  const { misses, history } = drawnFrom(owner, pool);
+  const { misses, history, rarest = [] } = drawnFrom(owner, pool);
+  const best = Math.max(...pities.map(({ quality }) => quality));
+  const luck = pities.length > 0 && reward.quality >= best ? [{ reward, times: (misses[best] ?? 0) + 1 }] : [];
   for (const { quality } of pities) misses[quality] = reward.quality >= quality ? 0 : (misses[quality] ?? 0) + 1;
   draws(owner)[pool.key] = {
     misses,
+    rarest: [...luck, ...rarest].slice(0, KEPT_HISTORY),
     history: [{ time: owner.world.clock.now(), reward }, ...history].slice(0, KEPT_HISTORY),
   };
   return reward;
@@ -74,6 +79,8 @@ export function draw(owner: Owner, pool: Pool, times = 1): RewardRecord[] {
 }
 
 export const history = (owner: Owner, pool: Pool): Readonly<Drawn['history']> => drawnFrom(owner, pool).history;
+
+export const rarestOf = (owner: Owner, pool: Pool): NonNullable<Drawn['rarest']> => drawnFrom(owner, pool).rarest ?? [];
 
 /** Each prize with its chance from 0 to 1, in a draw for which no promise is due. */
 export function odds({ prizes }: Pool): (Reward & { prob: number })[] {

@@ -4,6 +4,7 @@ import { playerOf } from '../../../server/world/player';
 import { ActivityManager } from '../../../src/common/activity/ActivityManager';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/ActivityId';
+import { EVENT_POOLS } from '../../../src/names/draws';
 import type { ActionRecord } from '../../../src/net/actions/ActionRecord';
 import { Actions, Network } from '../../../src/net/Network';
 import { findNode } from '../harness/findNode';
@@ -12,6 +13,13 @@ import type { ActivityCase, Move } from './ActivityCase';
 import { change, closeRewards, holdings, startAlone } from './playing';
 
 const families = import.meta.glob<ActivityCase[]>('./cases/*.ts', { eager: true, import: 'cases' });
+
+/** They have no windows of their own, but are parts of the draw screens and the shops. */
+const PLAYED_ELSEWHERE = [
+  ...EVENT_POOLS.map(([id]) => id),
+  ...[ActivityId.BrazilPreActivity, ActivityId.JustarPreActivity, ActivityId.BazhuDrop],
+  ...[ActivityId.Tequan, ActivityId.weekcard, ActivityId.jinzhuanjijin],
+];
 
 const game = playGame();
 const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
@@ -35,7 +43,7 @@ beforeAll(async () => {
 });
 
 it('has a case for every activity', () => {
-  const played = Object.values(families).flatMap(cases => cases.map(({ id }) => id));
+  const played = [...Object.values(families).flatMap(cases => cases.map(({ id }) => id)), ...PLAYED_ELSEWHERE];
   expect(activityIds().flatMap(id => (played.includes(id) ? [] : ActivityId[id]))).toEqual([]);
 });
 

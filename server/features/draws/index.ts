@@ -1,0 +1,4 @@
+import './events';
+import './normal';
+import './overlord';
+import './wishes';

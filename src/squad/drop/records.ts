@@ -1,0 +1,61 @@
+import type { DrawHistory, DrawnRecord, DrawTerms, OddsEntry } from '../../model/records/DrawRecord';
+import type { ActivityId } from '../../names/ActivityId';
+import type { EventPoolId } from '../../names/draws';
+
+/** A pool of the draw screen. Times are milliseconds. */
+export interface PoolRecord extends DrawTerms {
+  freeLeftTime: number;
+  /** The way to the next draw by position, and whether the player may have one. */
+  currMemberTypeCall: number;
+  targetMemberTypeCall: number;
+  openMemberType: boolean;
+  /** The looks of the players that it features. */
+  superCards: string[];
+  leftTime: number;
+}
+
+export interface DrawResult {
+  reward: DrawnRecord[];
+}
+
+export interface Odds {
+  normalCall: { members: OddsEntry[] };
+}
+
+/** A player who can be wished for. */
+export interface Candidate {
+  choose: boolean;
+  reward: (DrawnRecord & { id: number })[];
+}
+
+export interface WishRecord extends DrawTerms {
+  leftTime: number;
+  memberList: Candidate[];
+  /** The candidates for the super wish, under the one name or the other. */
+  baxiMemberList?: Candidate[];
+  xdMemberList?: Candidate[];
+}
+
+/** Its counts are single draws, though only ten are drawn at a time. */
+export interface OverlordRecord extends DrawTerms {
+  /** The first so many are free. */
+  freeDraw: number;
+  maxDraw: number;
+  callType: number;
+}
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'cardShop@getInfo': PoolRecord;
+    'cardShop@call': DrawResult;
+    'cardShop@callMemberType': DrawResult;
+    'cardShop@getProb': Odds;
+    'cardShop@getMemberTypeProb': { memberTypeCall: { members: OddsEntry[] } };
+    'cardShop@getExploreRecord': DrawHistory;
+  }
+  interface ActivityInfos extends Record<EventPoolId, PoolRecord> {
+    [ActivityId.BrazilPreActivity]: WishRecord;
+    [ActivityId.JustarPreActivity]: WishRecord;
+    [ActivityId.BazhuDrop]: OverlordRecord;
+  }
+}
