@@ -1,6 +1,7 @@
 import { gcore } from '../core/gcore';
 import { BaseView } from '../core/view/BaseView';
 import type { Node } from '../engine/scene/Node';
+import { User } from '../model/User';
 import { Actions, Network } from '../net/Network';
 import type { MainView } from '../town/main/MainView';
 
@@ -13,8 +14,10 @@ async function open(path: string, module: string, ...args: unknown[]): Promise<b
   return node !== null;
 }
 
-/** Closes all panels and dialogs, and whatever `open` has put elsewhere. */
+/** Closes a running match, all panels and dialogs, and whatever `open` has put elsewhere. */
 function closeAll(): void {
+  if (User.Instance.inBattle)
+    void import('../common/battle/BattleManager').then(({ BattleManager }) => BattleManager.Instance.forceEndBattle());
   gcore.uiMgr.closeAllDialog();
   gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
   for (const node of opened.splice(0)) if (node.isValid) node.get(BaseView)?.close(true);

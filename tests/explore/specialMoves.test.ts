@@ -4,7 +4,9 @@ import { LayerName } from '../../src/core/view/Layer';
 import { GameModule } from '../../src/names/GameModule';
 import { GameScene } from '../../src/names/GameScene';
 import { Joystick } from '../../src/widgets/joystick/Joystick';
+import { openedMatch } from '../play/harness/match';
 import { playGame } from '../play/harness/playGame';
+import { kickOff } from '../play/harness/wholeMatch';
 import { Explorer } from './Explorer';
 
 const game = playGame();
@@ -12,6 +14,14 @@ const game = playGame();
 it('logs in where he finds himself at the login', async () => {
   await new Explorer(game, 'veteran').explore(1);
   expect(gcore.uiMgr.sceneName).toBe(GameScene.Main);
+});
+
+it('skips a match once he has tried its panels, and leaves its result', async () => {
+  const explorer = new Explorer(game, 'veteran');
+  kickOff(game, { seed: 1 });
+  const battle = await openedMatch(game);
+  for (let moves = 0; moves < 40 && battle.isValid; moves++) await explorer.explore(1);
+  expect([battle.blackBoard.jump, battle.isValid]).toEqual([true, false]);
 });
 
 it('walks in all directions with a joystick', async () => {

@@ -13,7 +13,7 @@ beforeAll(() => game.enter(), 60_000);
 const SCENES = `
   XWZ; XZBW goal; QSBF; SDZS; SJHF; XZQ; YDJG; DZSY; DZSY FJLX; FJLX goal; XJFJ FJLX; TXFC; TXFC lostDuel; TXFC lostDribble;
   TXFC 8; TXFC DZSY; HLFR SYS; HLFR lostDribble; HLFR lostDribble forwardThrowIn; FRZS QSBF;
-  ASYQ; KKKK; PHSY; DGYR; GQFS; HTEZW; CHGR goal; CHGR lostDuel; CHGR lostDuel 12; CHGR lostDuel 8; CHGR lostDuel DZSY; SDJG; ZQEGY; YHCD;
+  ASYQ; KKKK; PHSY; DGYR; GQFS; GQFS lostDuel 8; GQFS lostDuel DZSY; HTEZW; CHGR goal; CHGR lostDuel; CHGR lostDuel 12; CHGR lostDuel 8; CHGR lostDuel DZSY; SDJG; ZQEGY; YHCD;
   CLSQ goal; CLSQ wide; CLSQ post; CLSQ XZQ; CLSQ 15; CLSQ BWCS; ZFYTL goal; ZFYTL penalty;
   GS; SM; YHBY; EYTX; EYTX yellowCard; WBBS; BSTNL; BFGR; EMPJ; GLY; LSSHS SKIN_FJMS;
   MRCF; MRCF XJFJ counter; WXWB; WXWB goal; SJK; SJK goal; GWZY; GWZY TTZD; GWZY V_FXZD; HXHJC; HXHJC YDJG; HXHJC forwardInterception;

@@ -5,6 +5,7 @@ import { CLOSING_IN } from '../../actors/player/PlayerRuns';
 import { SkillFlow } from '../SkillFlow';
 import { meetPasser } from '../shared/blows';
 import { cellOf } from '../shared/kicks';
+import { startsCounter } from '../shared/quickCounter';
 
 /** A marker lunges at a midfielder and is back on his feet at once. The duel goes on beside it, and ends the step. */
 export class GQFSFlow extends SkillFlow {
@@ -13,8 +14,10 @@ export class GQFSFlow extends SkillFlow {
   protected playSkill(): void {
     const { carrier, holder, board } = this;
     this.banner(this.skillData, () => {
-      meetPasser(carrier, holder);
-      this.playMainResist();
+      // Who wins the ball for a counter-attack is on his way already, and ends the attack.
+      const countering = carrier.resists.filter(marker => startsCounter(this, marker));
+      meetPasser(carrier, [holder, ...countering]);
+      if (!countering.includes(holder)) this.playMainResist();
       this.attack(carrier, this.frame);
       this.wait(1.1, () => {
         carrier.showDam(board.passer_def_dam);

@@ -21,7 +21,7 @@ export function floorMarkers({ resists }: PlayerActor): void {
 }
 
 /** His markers come to meet a midfielder, and stay where their tackles end. */
-export function meetPasser(passer: PlayerActor, except?: PlayerActor): void {
+export function meetPasser(passer: PlayerActor, except: PlayerActor[] = []): void {
   for (const [slot, marker] of passer.resists.entries())
-    if (marker !== except) marker.playLine2Resist(passer, slot, false);
+    if (!except.includes(marker)) marker.playLine2Resist(passer, slot, false);
 }
