@@ -4,7 +4,7 @@ import type { ToneName } from '../paint/palette';
 import { button, moneyButton } from './button';
 import { ITEM_CARD, itemCard, itemCell } from './card';
 import { row, table } from './list';
-import { type Child, type NodeOptions, node } from './node';
+import { type Child, type NodeOptions, node, use } from './node';
 import { progressBar } from './progress';
 import { listRow, ROW_WIDTH, rewardRow, TASK_ROW } from './rows';
 import { area, sprite } from './sprite';
@@ -19,14 +19,14 @@ export const timePlate = (name: string, at: Pair, width = 320): NodeData =>
   sprite(
     name,
     'ui/panel/dark',
-    { at, size: [width, 38] },
-    sprite('icon', 'ui/icon/alarm-clock', { at: [20 - width / 2, 2], size: [42, 42] }),
+    { at, size: [width, 34] },
+    sprite('icon', 'ui/icon/alarm-clock', { at: [20 - width / 2, 2], size: [38, 38] }),
     label('txt', '', { at: [16, 0], size: [width - 56, 32], style: 'light', fontSize: 22 }),
   );
 
 /** Where a `timePlate` stands on the header picture of a window: below its two lines. */
 export const headerTime = ([width, height]: Pair, name = 'cd'): NodeData =>
-  timePlate(name, [212 - width / 2, height / 2 - 192]);
+  timePlate(name, [212 - width / 2, height / 2 - 188]);
 
 /** What covers a cell whose reward is claimed: `mask` and the stamp `hasGet`. */
 export const claimedCover = (size: Pair, at: Pair = [0, 0]): NodeData[] => [
@@ -112,6 +112,9 @@ export const passRow = (tone: ToneName, hasMid = false): NodeData =>
     columns(hasMid).map(([track, x]) => itemCell(`${track}Card`, { at: [x, 0], scale: 0.92 })),
   );
 
+/** For a `tabRow` whose tabs may be hidden: the others move to the middle. */
+export const closingUp = use('Layout', { flow: 'row', spacingX: 8, resize: true });
+
 export const PASS_WINDOW: Pair = [700, 1100];
 
 export interface PassOptions extends Omit<DialogOptions, 'size'> {
@@ -153,7 +156,7 @@ export function passWindow(name: string, options: PassOptions, ...children: Chil
       { at: [-274, top - 44], size: [92, 92] },
       label('txt_level', '0', { size: [60, 44], style: 'button' }),
     ),
-    tabRow('tabGroup', tabs.slice(0, taskTabs + 1), { at: [0, top - 122], tab: [200, 64] }),
+    tabRow('tabGroup', tabs.slice(0, taskTabs + 1), { at: [0, top - 122], tab: [200, 64], components: [closingUp] }),
     node(
       'progressView',
       {},

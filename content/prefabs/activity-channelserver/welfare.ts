@@ -1,5 +1,5 @@
 import { button, dialog, itemCard, label, moneyButton, node, slot, sprite, table, tabRow, use } from '../../kit';
-import { dayCell, STEP_ROW, stepRow } from '../../kit/activity';
+import { closingUp, dayCell, STEP_ROW, stepRow } from '../../kit/activity';
 import { moving } from '../../kit/celebration';
 
 /** One thing in a light, with its amount. */
@@ -25,7 +25,7 @@ export const prefabs = {
         ['btnLimit', '限时'],
         ['btnBigGift', '连购'],
       ],
-      { at: [0, 240], tab: [154, 66], components: [use('Layout', { flow: 'row', spacingX: 8, resize: true })] },
+      { at: [0, 240], tab: [154, 66], components: [closingUp] },
     ),
     node('node_daily', {}, showcase(-20), button('btn_get', '领取', { ...BUTTON, tone: 'yellow' })),
     node(

@@ -13,7 +13,7 @@ import {
   tabRow,
   use,
 } from '../../kit';
-import { claimedCover } from '../../kit/activity';
+import { claimedCover, closingUp } from '../../kit/activity';
 
 const CELL: [number, number] = [314, 250];
 const price = { components: [use('PayCostCompt')] };
@@ -45,7 +45,7 @@ const tags = tabRow(
     ['tag1', '每日礼包', 'wrapped-gift'],
     ['tag2', '装备补给', 'running-shoe'],
   ],
-  { at: [0, 270], tab: [230, 66], components: [use('Layout', { flow: 'row', spacingX: 8, resize: true })] },
+  { at: [0, 270], tab: [230, 66], components: [closingUp] },
 );
 
 export default dialog(

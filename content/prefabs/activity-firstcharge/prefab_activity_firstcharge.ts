@@ -1,5 +1,5 @@
-import { dialog, label, moneyButton, node, sprite, tabRow, use } from '../../kit';
-import { dayCell } from '../../kit/activity';
+import { dialog, label, moneyButton, node, sprite, tabRow } from '../../kit';
+import { closingUp, dayCell } from '../../kit/activity';
 
 const art = (name: string) => `activity-firstcharge:sprite_firstcharge_${name}`;
 
@@ -26,6 +26,6 @@ export default dialog(
   tabRow(
     'tags',
     ['首充', '二充', '三充', '四充'].map((text, i) => [`btn_${i + 1}`, text]),
-    { at: [0, -502], tab: [160, 72], components: [use('Layout', { flow: 'row', spacingX: 8, resize: true })] },
+    { at: [0, -502], tab: [160, 72], components: [closingUp] },
   ),
 );

@@ -48,6 +48,7 @@ export default dialog(
       label(i < 2 ? 'label_num' : 'label_intro', '', { at: [20, 0], size: [132, 34], style: 'light' }),
     ),
   ]),
+  label('label_hint', '错过的体力，次日还能找回', { at: [0, -382], size: [256, 32], style: 'hint' }),
   node(
     'btnGroup',
     {},

@@ -1,8 +1,9 @@
 import { ActivityId } from '../../../src/names/ActivityId';
+import { MonthCard } from '../../../src/names/shop';
 import { SupplyClaim, SupplyState } from '../../../src/names/supply';
 import { demand } from '../../net/Refusal';
 import { defineActivity, defineRunState, type Run, shown, things } from '../../world/activities';
-import { hasPass } from '../../world/money/adverts';
+import { hasMonthCard } from '../../world/money/monthCards';
 import { playerOf } from '../../world/player';
 import { give, take } from '../../world/rewards';
 
@@ -32,7 +33,7 @@ function stateOf(run: Run, slot: number): SupplyState {
   const [from, until] = SLOTS[slot]!;
   const hour = new Date(run.now).getHours();
   if (claimedOn(run, run.day).includes(slot)) return SupplyState.claimed;
-  if (!FREE_SLOTS.includes(slot) && !hasPass(run.account)) return SupplyState.locked;
+  if (!FREE_SLOTS.includes(slot) && !hasMonthCard(run.account, MonthCard.normal)) return SupplyState.locked;
   if (hour < from) return SupplyState.early;
   return hour < until ? SupplyState.claimable : SupplyState.missed;
 }

@@ -53,8 +53,7 @@ const skips: Limit = {
 
 definePrivilege(level => `每天可以跳过${skipsOf(level)}次广告`);
 
-/** The month card is one. */
-export const hasPass = (owner: Owner) => passes.some(isHeld => isHeld(owner));
+const hasPass = (owner: Owner) => passes.some(isHeld => isHeld(owner));
 
 /** The day's views, when there is such an advert at all. */
 function viewsOf(viewing: Viewing, type: number): Limit | undefined {

@@ -63,11 +63,17 @@ export const dailyPage =
     keepDot(model, received !== 1);
   };
 
+/** Its hours go on beyond a day. */
+function clockText(ms: number): string {
+  const seconds = Math.floor(ms / 1000);
+  return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(part => Tool.pad2(Math.floor(part))).join(':');
+}
+
 /** One pack against the clock. */
 export const limitedPage =
   (view: BaseView, model: ActivityModel<LimitedWelfare>): Page<LimitedWelfare> =>
   info => {
-    const timeText = (left: number) => (left > 0 ? Tool.msTurnToHMS(left) : getText('welfare.over'));
+    const timeText = (left: number) => (left > 0 ? clockText(left) : getText('welfare.over'));
     showAmount(view, 'window/node_limit', info.reward?.[0]);
     view.countDown('window/node_limit/lb_time', info.leftTime, timeText);
     showBuyButton(view, 'window/node_limit/btn_buy', model, info, info.leftTime <= 0);
