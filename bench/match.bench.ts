@@ -3,15 +3,19 @@ import { launchChromium } from '../scripts/chromium.mjs';
 import { openGame } from '../scripts/GamePage.mjs';
 import { serveForRun } from '../scripts/serve.mjs';
 import { TestPlayer, testServer } from '../server/testing/TestPlayer';
+import { seeded } from '../server/world/chance';
 import { friendlyReplay } from '../server/world/match';
 import type { Replay } from '../src/model/records/match/MatchRecord';
 import { MatchForm } from '../src/names/battle';
+import { dealSkills } from '../tests/play/harness/dealSkills';
 import { countGraphics, type Frames, playFrames, takeOverFrames, texturesHeld } from './page/matchFrames';
 
 /** Few pixels: without a graphics card, filling them would hide all else. */
 const viewport = { width: 150, height: 267 };
 const FRAMES = { opening: 150, standing: 200, playing: 2400, glimpse: 150 };
 const MATCHES = 20;
+/** They outlast the frames that are measured. */
+const ATTACKS = 8;
 /** By then everything that is made once is there. */
 const SETTLED = 10;
 
@@ -23,7 +27,13 @@ export async function run() {
   const recorder = testServer();
   await TestPlayer.enter(recorder, 'veteran');
   const account = recorder.world.accountNamed('veteran')!;
-  const replayOf = (seed: number) => friendlyReplay(account, { seed, form: MatchForm.attacks });
+  const replayOf = (seed: number) =>
+    friendlyReplay(account, {
+      seed,
+      form: MatchForm.attacks,
+      attacks: ATTACKS,
+      script: { grants: dealSkills(seeded(seed)) },
+    });
   const server = await serveForRun(await buildForRun(false));
   const browser = await launchChromium();
   try {

@@ -14,8 +14,9 @@ import { Events } from '../../src/names/Events';
 import { ServerType } from '../../src/names/ServerType';
 import { Network } from '../../src/net/Network';
 import { findNode } from './harness/findNode';
-import { finishMatch, leaveMatch, openedMatch, playMatch, runningMatch } from './harness/match';
+import { finishMatch, openedMatch, playMatch, runningMatch } from './harness/match';
 import { playGame } from './harness/playGame';
+import { playToEnd, serversScore } from './harness/wholeMatch';
 
 const game = playGame();
 const account = () => game.server.world.accountNamed('veteran')!;
@@ -44,20 +45,6 @@ function start(friendly: Friendly): Promise<BattleEngine> {
   return openedMatch(game);
 }
 
-/** What the client has counted by itself, before a result could correct it. */
-async function playToEnd(battle: BattleEngine, choose?: () => 'left' | 'right'): Promise<number[]> {
-  await playMatch(game, { choose, until: ({ blackBoard }) => blackBoard.end });
-  const counted = [battle.blackBoard.scoreLeft, battle.blackBoard.scoreRight];
-  await playMatch(game);
-  await leaveMatch(game);
-  return counted;
-}
-
-function serversScore(): number[] {
-  const { hostScore = 0, guestScore = 0 } = ownMatchOf(account())!.result!;
-  return [hostScore, guestScore];
-}
-
 describe('a match on the real server', () => {
   it.each([
     ['a full match', MatchForm.full],
@@ -68,8 +55,8 @@ describe('a match on the real server', () => {
     'plays %s to its result, and tells the feature once',
     async (_name, form) => {
       let choices = 0;
-      const battle = await start({ form, script: plain });
-      expect(await playToEnd(battle, () => (choices++ % 2 ? 'left' : 'right'))).toEqual(serversScore());
+      await start({ form, script: plain });
+      expect(await playToEnd(game, () => (choices++ % 2 ? 'left' : 'right'))).toEqual(serversScore(game));
       const { result } = ownMatchOf(account())!.result!;
       expect(ends.mock.calls).toEqual([[expect.objectContaining({ win: result === Outcome.won })]]);
       expect(User.Instance.inBattle).toBe(false);
@@ -89,13 +76,13 @@ describe('a match on the real server', () => {
     const base = { ...teams(), id: `staged-${sight}`, type: BattleType.instance };
     const record = game.server.world.run(() => beginOwnMatch(account(), stage(base, [sight])!));
     BattleManager.Instance.initBattle(record);
-    expect(await playToEnd(await openedMatch(game))).toEqual(serversScore());
+    expect(await playToEnd(game)).toEqual(serversScore(game));
   });
 
   it('is skipped to the result that the server has', async () => {
     await start({ script: plain });
     const { blackBoard } = await finishMatch(game);
-    expect([blackBoard.jump, blackBoard.scoreLeft, blackBoard.scoreRight]).toEqual([true, ...serversScore()]);
+    expect([blackBoard.jump, blackBoard.scoreLeft, blackBoard.scoreRight]).toEqual([true, ...serversScore(game)]);
     expect(ends).toHaveBeenCalledOnce();
   });
 
@@ -104,7 +91,7 @@ describe('a match on the real server', () => {
     const before = JSON.stringify(replay);
     for (let i = 0; i < 2; i++) {
       BattleManager.Instance.playVedio(replay);
-      expect(await playToEnd(await openedMatch(game))).toEqual([1, 1]);
+      expect(await playToEnd(game)).toEqual([1, 1]);
     }
     expect(JSON.stringify(replay)).toBe(before);
   });
@@ -130,7 +117,7 @@ describe('a live match', () => {
       const battle = await openedMatch(game);
       expect(battle.blackBoard.isViewer).toBe(watching);
       expect(battle.blackBoard.currRound).toBeGreaterThan(1);
-      const counted = await playToEnd(battle);
+      const counted = await playToEnd(game);
       expect(ended.mock.calls).toEqual([[counted.join(':')]]);
     },
     60_000,
@@ -167,18 +154,18 @@ describe('a match in trouble', () => {
     await game.advance(2);
     game.network.restore();
     game.network.delay = 0;
-    expect(await playToEnd(battle)).toEqual([1, 1]);
+    expect(await playToEnd(game)).toEqual([1, 1]);
     expect(ends).toHaveBeenCalledOnce();
   });
 
   it('waits for a user who looks elsewhere, or reads a tip', async () => {
-    const battle = await start(twoGoals);
+    await start(twoGoals);
     await playMatch(game, { until: ({ workflow }) => workflow.currFlow });
     await game.leave(60);
     core.message.dispatchEvent(Events.Event_Battle_Pause);
     await game.advance(14);
     core.message.dispatchEvent(Events.Event_Battle_Resume);
-    expect(await playToEnd(battle)).toEqual([1, 1]);
+    expect(await playToEnd(game)).toEqual([1, 1]);
   });
 
   it('is left when the server knows it no more', async () => {

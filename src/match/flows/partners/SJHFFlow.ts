@@ -3,6 +3,7 @@ import { Directional } from '../../../names/BattleConst';
 import { Effect } from '../../../names/Effect';
 import { LinkSkill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
+import { towards } from '../../rules/towards';
 import { HeldEffect } from '../shared/HeldEffect';
 import { Spin } from '../shared/kicks';
 import { beside, distance } from '../shared/places';
@@ -37,9 +38,7 @@ export class SJHFFlow extends LinkFlow {
     effect.node.siblingIndex = 0;
     effect.node.scaleX = linkPlayer.body.scaleX;
     const way = distance(linkPlayer.node, ball.node);
-    const stretch = DASH.length / (way || 1);
-    const { x, y } = linkPlayer.node;
-    const end = beside(linkPlayer, (ball.node.x - x) * stretch, (ball.node.y - y) * stretch);
+    const end = towards(linkPlayer.node, ball.node, DASH.length);
     linkPlayer.moveDetailPos(end, DASH.length / DASH.speed, Anim.skill_sjhf, true);
     this.wait(way / DASH.speed, () => {
       this.battle.field.getActor(this.data.defId)?.playFallDown();

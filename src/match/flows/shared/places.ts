@@ -10,7 +10,3 @@ export const mirrored = ({ forward }: PlayerActor, { x, y }: PointData): PointDa
 
 /** In pixels. */
 export const distance = (from: PointData, to: PointData): number => Math.hypot(to.x - from.x, to.y - from.y);
-
-/** The first entry whose `lastRow` a row does not pass; beyond them all, the last. */
-export const byRow = <T extends { lastRow: number }>(bands: readonly T[], row: number): T =>
-  bands.find(({ lastRow }) => row <= lastRow) ?? bands[bands.length - 1];

@@ -4,32 +4,32 @@ import { Skill } from '../../../names/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { healAll } from '../../skills/healing';
 import type { AnyFlow } from '../BaseFlow';
-import { type Cell, Spin } from '../shared/kicks';
-import { byRow, mirrored } from '../shared/places';
+import { byRow, type Cell, Spin } from '../shared/kicks';
+import { mirrored } from '../shared/places';
 import { IN_FRONT, type ShotBeats } from '../shot/ShotBeats';
 
 /** In pixels, for the left team: where he and his markers run to, and where the way of a goal is bent to. */
 const WINGS = [
-  { lastRow: 9.5, run: { x: 734, y: -278 }, chase: { x: 734, y: -208 }, bend: { x: 633, y: 78 } },
-  { lastRow: 17, run: { x: 669, y: 250 }, chase: { x: 669, y: 180 }, bend: { x: 633, y: -45 } },
+  { upTo: 9.5, run: { x: 734, y: -278 }, chase: { x: 734, y: -208 }, bend: { x: 633, y: 78 } },
+  { upTo: 17, run: { x: 669, y: 250 }, chase: { x: 669, y: 180 }, bend: { x: 633, y: -45 } },
 ];
 const NET = { x: 830, y: 41 };
 
 const [up, down] = [Anim.block_newup, Anim.block_newdown];
 /** By the row that he has set out from: the keeper's dive, the net, and the row and the two bends of a shot that is saved. */
 const BANDS = [
-  { lastRow: 3, diveRow: 9.5, dive: up, net: Anim.door_middle, save: [11, 360, 360] },
-  { lastRow: 6, diveRow: 9.5, dive: up, net: Anim.door_middle, save: [11, 250, 250] },
-  { lastRow: 9, diveRow: 7, dive: down, net: Anim.door_up2, save: [9.5, -120, -60] },
-  { lastRow: 13, diveRow: 8, dive: down, net: Anim.door_up2, save: [10, -200, -200] },
-  { lastRow: 17, diveRow: 9.1, dive: up, net: Anim.door_middle, save: [10.3, -180, -180] },
+  { upTo: 3, diveRow: 9.5, dive: up, net: Anim.door_middle, save: [11, 360, 360] },
+  { upTo: 6, diveRow: 9.5, dive: up, net: Anim.door_middle, save: [11, 250, 250] },
+  { upTo: 9, diveRow: 7, dive: down, net: Anim.door_up2, save: [9.5, -120, -60] },
+  { upTo: 13, diveRow: 8, dive: down, net: Anim.door_up2, save: [10, -200, -200] },
+  { upTo: 17, diveRow: 9.1, dive: up, net: Anim.door_middle, save: [10.3, -180, -180] },
 ];
 const MISSES = [
-  { lastRow: 3, row: 13, bend: 550 },
-  { lastRow: 6, row: 13, bend: 420 },
-  { lastRow: 9.5, row: 8.5, bend: -120 },
-  { lastRow: 13, row: 8, bend: -400 },
-  { lastRow: 17, row: 8, bend: -500 },
+  { upTo: 3, row: 13, bend: 550 },
+  { upTo: 6, row: 13, bend: 420 },
+  { upTo: 9.5, row: 8.5, bend: -120 },
+  { upTo: 13, row: 8, bend: -400 },
+  { upTo: 17, row: 8, bend: -500 },
 ];
 
 /** The side of the goal to which a run from this row leads. */

@@ -6,18 +6,17 @@ import { Skill } from '../../../names/skills';
 import { kickAfter } from '../../rules/SkillData';
 import { hurt } from '../shared/blows';
 import { HeldEffect } from '../shared/HeldEffect';
-import { cellOf, Spin } from '../shared/kicks';
-import { byRow } from '../shared/places';
+import { byRow, cellOf, Spin } from '../shared/kicks';
 import { ShotBeats } from '../shot/ShotBeats';
 import { ShooterFlow } from './ShooterFlow';
 
 /** By the shooter's row: the row that the keeper throws himself at, and the angle at which the right one lies. */
 const DIVES = [
-  { lastRow: 3, row: 5, angle: 45 },
-  { lastRow: 6, row: 6.5, angle: 30 },
-  { lastRow: 9, row: 8.5, angle: 10 },
-  { lastRow: 13, row: 10, angle: -30 },
-  { lastRow: 17, row: 11, angle: -45 },
+  { upTo: 3, row: 5, angle: 45 },
+  { upTo: 6, row: 6.5, angle: 30 },
+  { upTo: 9, row: 8.5, angle: 10 },
+  { upTo: 13, row: 10, angle: -30 },
+  { upTo: 17, row: 11, angle: -45 },
 ];
 
 /** The shooter turns into a beast and runs at the keeper: over him, or into his arms. It ends the attack. */
