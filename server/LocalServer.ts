@@ -42,7 +42,7 @@ export class LocalServer {
     const path = url.pathname;
     if (path.endsWith(GATEWAY)) return answerGateway({ world: this.world, query: url.searchParams, host: url.host });
     const service = findService(path);
-    if (service) return jsonAnswer(service({ world: this.world, query: url.searchParams, host: url.host }));
+    if (service) return service({ world: this.world, query: url.searchParams, host: url.host });
     const file = this.options.files?.[path] ?? hostFiles[path];
     if (file) return { status: 200, type: typeOfFile(path), body: await file() };
     const { updates, content } = this.options;

@@ -153,3 +153,18 @@ export const row = line('row');
 
 /** Children one below the other around the node's anchor, closing up over hidden ones; they hang down from [0.5, 1]. */
 export const column = line('column');
+
+/** Dots `spot1`, `spot2` … for the pages of something; `showPageDots` works them. */
+export const pageDots = (name: string, count: number, options: NodeOptions = {}): NodeData =>
+  row(
+    name,
+    { size: [200, 22], gap: 14, ...options },
+    Array.from({ length: count }, (_, i) =>
+      sprite(
+        `spot${i + 1}`,
+        'texture/icon/sprite_spot_0',
+        { size: [22, 22], hidden: true },
+        sprite('curSpot', 'texture/icon/sprite_spot_1', { size: [26, 26], hidden: true }),
+      ),
+    ),
+  );

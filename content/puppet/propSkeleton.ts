@@ -66,6 +66,11 @@ const kinds = {
     clips: [still, falling, popping, swaying],
     animations: { idle: 0, '*_idle1': 1, '*_idle2': 2, '*': 3 },
   },
+  gift: {
+    place: { x: 0, y: 0, width: 240, height: 240 },
+    clips: [arriving, pulsing],
+    animations: { idle1: 0, idle2: 1, idle: 1 },
+  },
   car: {
     place: { x: 0, y: 130, width: 340, height: 340 },
     clips: [rattling, braking],

@@ -22,6 +22,7 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
   ],
   [/^spine\/express\/box$/, () => ({ ...propSkeleton('parcel', 'textures/sprite_icon_expressbox01'), skins: PARCELS })],
   [/^spine\/delivery\/(car|plane)$/, kind => propSkeleton(kind as 'car' | 'plane', `textures/sprite_${kind}`)],
+  [/^spine\/offer\/gift$/, () => propSkeleton('gift', 'textures/sprite_gift')],
   [/^spine\/delivery\/star$/, () => propSkeleton('effect', 'textures/sprite_star')],
   [/^spine\/bazhu\/kicker$/, kickerSkeleton],
   [/^spine\/bazhu\/burst$/, burstSkeleton],

@@ -1,5 +1,6 @@
 import { itemById, items } from '../../content/catalogue/items';
 import { jerseyNumbers } from '../../content/catalogue/numberSkills';
+import { playersOf } from '../../content/catalogue/players';
 import { itemReward, numberReward, playerReward, type Reward } from '../../content/catalogue/rewards';
 import { DropTypes } from '../../src/names/DropTypes';
 import { defineSlice, type Owner } from './Owner';
@@ -13,6 +14,9 @@ const bag = defineSlice<{ counts: Record<string, number> }>('items', ({ start })
 function veteranBag(): Reward[] {
   return [
     ...items.filter(isKept).map(({ pic }) => itemReward(pic, 50)),
+    ...playersOf(4)
+      .slice(0, 4)
+      .map(({ memberId }, index) => playerReward(memberId, 46 - 12 * index)),
     ...jerseyNumbers.slice(0, 10).map(({ skillId }, index) => numberReward(skillId, 45 - 4 * index)),
   ];
 }
@@ -23,9 +27,9 @@ function keyOf({ dropType, id }: Thing): string {
   return `${dropType}:${id}`;
 }
 
-/** Currencies are fields of the player. */
+/** Currencies and experience are fields of the player. */
 function isKept({ pic }: { pic: string }): boolean {
-  return !currencyOf(pic);
+  return !currencyOf(pic) && pic !== 'icon_exp';
 }
 
 /** Kinds of things that are nothing but a number of them. */

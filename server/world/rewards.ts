@@ -1,6 +1,7 @@
 import type { Reward } from '../../content/catalogue/rewards';
 import { waysTo } from '../../content/catalogue/ways';
 import type { RewardRecord } from '../../src/model/records/RewardRecord';
+import { DropTypes } from '../../src/names/DropTypes';
 import { demand } from '../net/Refusal';
 import { changeBag, countInBag, isBagKind } from './items';
 import type { Owner } from './Owner';
@@ -64,6 +65,19 @@ export const give = (owner: Owner, things: readonly Reward[]): RewardRecord[] =>
     holdingOf(thing).change(owner, thing, thing.num);
     return record;
   });
+
+/** Kinds of which each one is a record of its own. */
+const SINGLE_KINDS: number[] = [DropTypes.Member, DropTypes.Equip, DropTypes.coach];
+
+/** Like things as one record each, in the order in which they first come. */
+export function heaped(things: readonly Reward[]): Reward[] {
+  const heaps = new Map<string | number, Reward>();
+  for (const [i, thing] of things.entries()) {
+    const key = SINGLE_KINDS.includes(thing.dropType) ? i : `${thing.dropType}:${thing.id}`;
+    heaps.set(key, { ...thing, num: thing.num + (heaps.get(key)?.num ?? 0) });
+  }
+  return [...heaps.values()];
+}
 
 /** Takes a price in things of any kind, or refuses. */
 export function take(owner: Owner, things: readonly Reward[]): void {

@@ -6,10 +6,10 @@ import {
   label,
   leftLabel,
   node,
+  pageDots,
   pictureButton,
   redDot,
   richText,
-  row,
   SCREEN,
   script,
   slot,
@@ -19,7 +19,6 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { upTo } from '../../kit/match';
 import { campaignTitle, pinnedBack, REPAIR_ROW, stageStars } from '../../kit/stage';
 import { PAGE, STAGE_PLACES } from '../../paint/campaign/places';
 
@@ -150,18 +149,7 @@ export default node(
   node('swipe', { size: SCREEN, pin: fill }),
   pictureButton('btnLast', 'ui/round/yellow/left', { at: [-332, 64], size: [68, 71] }),
   pictureButton('btnNext', 'ui/round/yellow/right', { at: [332, 64], size: [68, 71] }),
-  row(
-    'spot',
-    { at: [0, -505], size: [200, 22], gap: 14 },
-    upTo(6).map(i =>
-      sprite(
-        `spot${i}`,
-        'texture/icon/sprite_spot_0',
-        { size: [22, 22], hidden: true },
-        sprite('curSpot', 'texture/icon/sprite_spot_1', { size: [26, 26], hidden: true }),
-      ),
-    ),
-  ),
+  pageDots('spot', 6, { at: [0, -505] }),
   label('tip', '左右滑动，切换章节', { at: [0, -462], style: 'light', hidden: true }),
   sprite('hand', 'guide/hand', { at: [170, -460], size: [96, 96], hidden: true }),
   node(

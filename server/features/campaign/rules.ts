@@ -10,7 +10,7 @@ import { experienceFor, playerOf } from '../../world/player';
 import { isReached } from '../../world/progress/campaign';
 import { count } from '../../world/progress/counters';
 import { type Limit, left } from '../../world/progress/limits';
-import { give } from '../../world/rewards';
+import { give, heaped } from '../../world/rewards';
 
 /** What a win may bring; `prob` is its chance. */
 export interface Drop {
@@ -73,13 +73,10 @@ export const firstWinBonus = (stageId: number): Reward[] => [
   itemReward('icon_diam', 10 * stageKind(stageId)),
 ];
 
-/** Gives what so many wins drop, and a bonus; things of one kind come as one record. */
+/** Gives what so many wins drop, and a bonus. */
 export function giveDrops(owner: Owner, stageId: number, wins: number, bonus: Reward[] = []) {
   const rolls = Array.from({ length: wins }, () => dropsOf(stageId)).flat();
   const dropped = rolls.filter(({ prob }) => owner.world.random() < prob).map(({ reward }) => reward);
-  const heaps = new Map<string, Reward>();
-  for (const thing of [...dropped, ...bonus])
-    heaps.set(thing.pic, { ...thing, num: thing.num + (heaps.get(thing.pic)?.num ?? 0) });
   count(owner, 'stageWon', wins);
-  return give(owner, [...heaps.values()]);
+  return give(owner, heaped([...dropped, ...bonus]));
 }

@@ -28,6 +28,7 @@ export interface Deeds extends Record<`spent:${Currency}`, true> {
   goalScored: true;
   /** Won or swept. */
   stageWon: true;
+  chestOpened: true;
   leaguePlayed: true;
   leagueWon: true;
   arenaPlayed: true;
@@ -57,6 +58,7 @@ const VETERAN: Partial<Record<Deed, number>> = {
   matchWon: 702,
   goalScored: 1830,
   stageWon: 1250,
+  chestOpened: 860,
   leaguePlayed: 196,
   leagueWon: 141,
   arenaPlayed: 230,

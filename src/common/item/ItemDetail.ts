@@ -3,24 +3,18 @@ import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
 import type { GotoEntry } from '../../model/records/GotoEntry';
-import type { ItemRecord } from '../../model/records/ItemRecord';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { GotoType } from '../../names/GotoType';
-import { CardFactory } from '../../widgets/cards/CardFactory';
 import { openCoachDetail, openMemberDetail } from '../../widgets/cards/detailDialogs';
 import { GotoUtil } from '../goto/GotoUtil';
 import { WindowDialog } from '../screen/WindowDialog';
 import { showGetWays } from './getWays';
+import { type HeldItem, showItemHeading } from './itemHeading';
 
 /** An item with all that its dialog tells. */
-export interface DescribedItem extends ItemRecord, GotoEntry {
-  /** How many the player holds. */
-  currNum?: number | null;
-  dontShowNum?: boolean;
-  /** Rich text. */
-  intro?: string | null;
+export interface DescribedItem extends HeldItem, GotoEntry {
   /** What it adds, joined by "&". */
   effect?: string | null;
   /** Of a collectible: its collection. */
@@ -49,11 +43,7 @@ export class ItemDetail extends WindowDialog {
 
   protected onOpen(): void {
     const [item, returnRecord] = this.args;
-    const count = item.dontShowNum ? '' : getText('text00531', item.currNum ?? item.num);
-    CardFactory.Instance.setCard(this.getNode('window/item/card')!, item, null, false, false);
-    this.setLabel('window/item/label_name', item.name ?? '');
-    this.setLabel('window/item/label_num', count);
-    this.setRichText('window/rich_intro', getText('text00272', item.intro ?? ''));
+    showItemHeading(this, item);
     if (item.effect) this.showAttributes(item.effect.split('&'));
     this.showButtons(item);
     showGetWays(this, 'window/taskGroup', item, this.whileOpen(this.handleClose), returnRecord);

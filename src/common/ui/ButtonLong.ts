@@ -9,6 +9,8 @@ const TREMBLE = 6;
 
 /** Tells a click from a long press. A touch that moves is never a long one. */
 export class ButtonLong extends Component {
+  /** How long a touch lasts before it is a long press. */
+  seconds = LONG_PRESS_SECONDS;
   private _longPressFun?: () => void;
   private cancelTouchFunc?: () => void;
   private _clickFun?: () => void;
@@ -44,7 +46,7 @@ export class ButtonLong extends Component {
     this._taskId = core.scheduler.delayTask(() => {
       this._isPress = false;
       this._longPressFun?.();
-    }, LONG_PRESS_SECONDS);
+    }, this.seconds);
   }
 
   private move({ point, startPoint }: TouchEvent): void {

@@ -7,9 +7,9 @@ import { popType, popWeight } from '../../names/popups';
 import { Actions, Network } from '../../net/Network';
 import { modelSlots } from '../modelSlots';
 import { GUIDE_FINISHED, type PlayerState } from '../PlayerState';
-import type { OfferedPack } from '../records/OfferedPack';
+import type { OfferedPack, PackDetail } from '../records/OfferedPack';
 
-type DetailCallback = (detail: unknown) => void;
+type DetailCallback = (detail: PackDetail) => void;
 
 /** Packs that are offered for a while, in a window that opens by itself. */
 export class OfferedPacks {

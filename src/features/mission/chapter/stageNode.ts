@@ -1,3 +1,4 @@
+import { showStageStars } from '../../../common/stage/stageStars';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -6,7 +7,6 @@ import type { Node } from '../../../engine/scene/Node';
 import { Button } from '../../../engine/widgets/Button';
 import type { StageEntry } from '../../../model/records/campaign';
 import { GameModule } from '../../../names/GameModule';
-import { showStageStars } from '../stageStars';
 
 /** What the look of a stage depends on besides its entry. */
 export interface StageContext {

@@ -1,4 +1,5 @@
 import { fillSlot } from '../../../common/claim/fillSlots';
+import { showStageStars } from '../../../common/stage/stageStars';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -7,7 +8,6 @@ import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import { isMatch, StageKind } from '../../../names/stages';
 import { Factory } from '../../../widgets/cards/Factory';
-import { showStageStars } from '../stageStars';
 
 const MATCH_TEXTS = ['text00872', 'text00873'] as const;
 

@@ -1,0 +1,27 @@
+import { button, dialog, leftLabel, node, sprite } from '../../kit';
+import { upTo } from '../../kit/match';
+
+const task = (i: number) =>
+  sprite(
+    `task${i}`,
+    'ui/panel/night',
+    { at: [0, 250 - i * 100], size: [620, 92], hidden: true },
+    leftLabel('lb_info', '', { at: [-284, 0], size: [420, 40], style: 'light', fontSize: 28 }),
+    sprite('img_get', 'ui/round/green/check', { at: [226, 0], size: [56, 58] }),
+    button('btn_go', '前往', { at: [226, 0], size: [136, 64], tone: 'blue' }),
+  );
+
+export default dialog(
+  'prefab_gotoBrazil',
+  {
+    size: [690, 820],
+    title: '远航巴西',
+    tone: 'blue',
+    view: 'GotoBrazil',
+    header: ['passenger-ship', 'palm-tree', 'parrot'],
+    slogan: '新的主场在等你',
+    note: '完成任务，带着球队出海',
+  },
+  node('node_task', { at: [0, -20] }, upTo(4).map(task)),
+  button('btn_goto', '出发', { at: [0, -312], size: [280, 92], tone: 'yellow' }),
+);

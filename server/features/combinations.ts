@@ -1,0 +1,40 @@
+import { attrNames } from '../../content/catalogue/attributes';
+import { combinations } from '../../content/catalogue/combinations';
+import { FuncId } from '../../src/names/FuncId';
+import { register } from '../net/registry';
+import { isFunctionOpen } from '../world/functions';
+import { defineSlice, type Owner } from '../world/Owner';
+import { cardsOf } from '../world/squad/roster';
+import { defineBonus } from '../world/squad/strength';
+import { defineTip } from '../world/tips';
+
+const seenData = defineSlice('combinations', () => ({ complete: [] as number[] }));
+
+const ownedIds = (owner: Owner) => new Set(cardsOf(owner).map(({ memberId }) => memberId));
+
+function completeOf(owner: Owner) {
+  const owned = ownedIds(owner);
+  return combinations.filter(({ members }) => members.every(({ memberId }) => owned.has(memberId)));
+}
+
+defineBonus('attrCollection', (owner, _card, own) =>
+  Object.fromEntries(completeOf(owner).map(({ attr, percent }) => [attr, (own[attr] * percent) / 100])),
+);
+
+register('member@getCombinationInfo', ({ account }) => {
+  const owned = ownedIds(account);
+  seenData(account).complete = completeOf(account).map(({ id }) => id);
+  return {
+    combinationList: combinations.map(({ id, attr, percent, members }) => ({
+      id,
+      effectIntro: `集齐后全队${attrNames[attr]}<color=#2c7a33>+${percent}%</color>`,
+      members: members.map(({ memberId, pic, name }) => ({ have: owned.has(memberId), pic, name })),
+    })),
+  };
+});
+
+defineTip('memberCombination', account => ({
+  hasTips:
+    completeOf(account).some(({ id }) => !seenData(account).complete.includes(id)) &&
+    isFunctionOpen(account, FuncId.MemberGroup),
+}));

@@ -1,0 +1,2 @@
+import './achievements';
+import './routineTasks';

@@ -1,0 +1,1 @@
+export { Chest } from './Chest';

@@ -1,0 +1,33 @@
+import { core } from '../../core/core';
+import type { BaseView } from '../../core/view/BaseView';
+import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
+import { Events } from '../../names/Events';
+import { GameModule } from '../../names/GameModule';
+import { MusicRes } from '../../names/MusicRes';
+
+/** Seconds from the start until the ball hits the pile. */
+export const HIT_TIME = 1.85;
+const STAY_TIME = 0.6;
+
+/** While the shooter shows, nothing can be touched. */
+export function setShooting(view: BaseView, isShooting: boolean): void {
+  for (const path of ['bg/openAnimNode', 'block']) view.setShown(path, isShooting);
+  core.message.dispatchEvent(isShooting ? Events.Event_BlockTopNav : Events.Event_HideBlockTopNav);
+}
+
+/** A player takes aim, and shoots at the pile. */
+export function playShot(view: BaseView): void {
+  const shooter = view.findComponent('bg/openAnimNode', Skeleton)!;
+  const rest = () => {
+    shooter.onComplete = null;
+    shooter.play('idle');
+    view.delayTask(() => setShooting(view, false), STAY_TIME);
+  };
+  setShooting(view, true);
+  shooter.play('idle');
+  shooter.onComplete = () => {
+    shooter.onComplete = rest;
+    shooter.play('attack');
+    core.audioMgr.playEffect(MusicRes.OpenBox, GameModule.Music);
+  };
+}

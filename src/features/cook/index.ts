@@ -1,0 +1,1 @@
+export { FridgeView } from './FridgeView';

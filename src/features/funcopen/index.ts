@@ -1,0 +1,1 @@
+export { FuncOpenView } from './FuncOpenView';

@@ -1,0 +1,1 @@
+export { GoodReview } from './GoodReview';

@@ -1,0 +1,1 @@
+export { GotoBrazil } from './GotoBrazil';

@@ -1,0 +1,1 @@
+export { MemberGroup } from './MemberGroup';

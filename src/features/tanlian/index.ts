@@ -1,0 +1,1 @@
+export { tanlian } from './tanlian';

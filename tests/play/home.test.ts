@@ -1,0 +1,165 @@
+import { expect, it } from 'vitest';
+import { itemReward } from '../../content/catalogue/rewards';
+import { runCommand } from '../../server/world/commands';
+import { waitingChests } from '../../server/world/expressChests';
+import { countInBag } from '../../server/world/items';
+import { armyPoints } from '../../server/world/progress/armyPoints';
+import { gcore } from '../../src/core/gcore';
+import { User } from '../../src/model/User';
+import { GameModule } from '../../src/names/GameModule';
+import { Actions, Network } from '../../src/net/Network';
+import { findNode } from './harness/findNode';
+import { finishMatch } from './harness/match';
+import { playGame } from './harness/playGame';
+import { closeRewards, toastText } from './harness/windows';
+
+const game = playGame();
+
+const account = () => game.server.world.accountNamed('veteran')!;
+const gm = (name: string, param: string) =>
+  game.server.world.run(() => runCommand(name, account(), game.server.world, param));
+const held = (pic: string) => countInBag(account(), itemReward(pic, 1));
+
+/** Taps the cell of a table that stands at a place, counted from 0 in reading order. */
+async function tapCell(table: string, place: number): Promise<void> {
+  await game.advance(0.5);
+  const cells = findNode(`${table}/view/content`)!.children.filter(cell => cell.active);
+  game.finger.tap(cells.sort((a, b) => b.y - a.y || a.x - b.x)[place]);
+  await game.advance(0.5);
+}
+
+it('shoots a pile of chests open, and takes the bonus chest that this earns', async () => {
+  await game.enter();
+  await game.tap('prefab_topnav/btn_kuaidi');
+  await game.tap('prefab_chest/bg/progressReward');
+  expect(await toastText(game)).toContain('多拆一些');
+  await game.tapText('prefab_chest', '踢开100个');
+  await closeRewards(game);
+  await game.waitFor(() => game.textOf('prefab_chest/bg/btn_open/txt') === '踢开36个');
+  await game.tap('prefab_chest/bg/progressReward');
+  await game.waitFor(() => game.textOf('prefab_chest/botBg/blueBtn/txt_num') === 'x43');
+  expect(waitingChests(account()).counts).toEqual([36, 43, 17, 6, 4]);
+  await game.tap('prefab_topnav/btn_shequ');
+});
+
+it('claims tasks, whose points open a box, and begins anew on the next day', async () => {
+  const page = 'prefab_task/window/daily';
+  Network.Instance.send(Actions.quickAtt, () => {}, 901, 5);
+  await game.open('prefab_task', GameModule.Task);
+  for (const points of ['10', '25']) {
+    await game.tapText(page, '领取');
+    await closeRewards(game);
+    expect(game.textOf(`${page}/active/label_active`)).toBe(points);
+  }
+  await game.tap(`${page}/active/box1`);
+  await closeRewards(game);
+  await game.waitFor(`${page}/active/box1/sprite_get`);
+  await game.tap('prefab_task/window/tags/achievement');
+  await game.tapText('prefab_task/window/achievement', '领取');
+  await closeRewards(game);
+  gm('clock', '1d');
+  await game.tap('prefab_task/window/tags/daily');
+  await game.waitFor(() => game.textOf(`${page}/active/label_active`) === '0');
+  gcore.uiMgr.closeAllDialog();
+});
+
+it('opens boxes and merges pieces in the bag', async () => {
+  const list = 'prefab_bag/window/ItemList';
+  await game.open('prefab_bag', GameModule.Bag);
+  await tapCell(list, 2);
+  await game.tap('prefab_itemManualDetail/window/use/btn_use');
+  expect(await toastText(game)).toBe('请先选择一份奖励');
+  await tapCell('prefab_itemManualDetail/window/contents', 0);
+  await game.tap('prefab_itemManualDetail/window/use/count/btn_add');
+  await game.tap('prefab_itemManualDetail/window/use/btn_use');
+  await closeRewards(game);
+  expect([held('box_choose'), held('item_boots')]).toEqual([48, 60]);
+  await tapCell(list, 0);
+  await game.tap('prefab_itemCasualDetail/window/use/btn_use');
+  await closeRewards(game);
+  expect(held('box_gold')).toBe(0);
+  const pieces = held('piece_any5');
+  await game.tap('prefab_bag/window/btnGroup/bg/btnPiece');
+  await tapCell(list, 1);
+  await game.tap('prefab_itemSliderDetail/window/use/btn_use');
+  await closeRewards(game);
+  expect(held('piece_any5')).toBe(pieces % 20);
+});
+
+it('fills the shelves that a finger passes, which pay when they are empty', async () => {
+  const top = 'prefab_fridge/sprite_fridge/top';
+  await game.tap('prefab_bag/window/btn_fridge');
+  await game.waitFor('prefab_fridge/sprite_fridge/bottom/rawGrid1');
+  const { gold } = User.Instance;
+  await game.drag(`${top}/1`, `${top}/3`, 1);
+  await game.waitFor(`${top}/3/item`);
+  gm('clock', '10m');
+  await game.waitFor(() => User.Instance.gold === gold + 15 * 16_000);
+  gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
+});
+
+it('sweeps for a material from its dialog, and counts what drops', async () => {
+  const dialog = 'prefab_itemBreakDetail/window';
+  await game.open('item/prefab_itemBreakDetail', GameModule.Common, { ...itemReward('item_glove', 9), currNum: 1 });
+  await game.tapText(`${dialog}/taskGroup/view/content/line1`, '扫荡');
+  await closeRewards(game);
+  expect(game.textOf(`${dialog}/item/label_num`)).toBe('拥有：4');
+  gcore.uiMgr.closeAllDialog();
+});
+
+it('beats an army of the challenge for points', async () => {
+  const points = armyPoints(account());
+  Network.Instance.send(
+    Actions.HotGetPowerInfo,
+    ({ data }) => gcore.uiMgr.openPanel('prefab_hot', GameModule.Hot, data),
+    0,
+  );
+  await game.tap('prefab_hot/tableview/view/content/2/btn_fight');
+  await game.tap('prefab_embattle/bot/menu/btn_start');
+  await finishMatch(game);
+  await closeRewards(game);
+  expect(armyPoints(account())).toBeGreaterThan(points);
+  expect(game.textOf('prefab_hot/label_fight')).toContain('4/5');
+  await game.tap('prefab_hot/reward/reward1');
+  await closeRewards(game);
+  await game.tap('prefab_hot/info/btnLast');
+  await game.waitFor(() => game.textOf('prefab_hot/info/label_land') === '亚洲');
+  await game.tap('prefab_hot/top/btn_back');
+});
+
+it('sells an offered pack once', async () => {
+  gm('pack', '1');
+  await game.waitFor(() => User.Instance.popBagListInfo?.some(({ id }) => id === 1));
+  await game.open('prefab_tanlian', GameModule.TanLian);
+  await game.waitFor(() => game.textOf('prefab_tanlian/window/txtTitle') === '新星礼包');
+  Object.assign(User.Instance, { payPoint: 0 });
+  await game.tap('prefab_tanlian/window/btnBuy');
+  await closeRewards(game);
+  expect(User.Instance.popBagListInfo?.map(({ id }) => id)).not.toContain(1);
+});
+
+it('pays for a survey that is answered on its page, and only with its ticket', async () => {
+  const urls: string[] = [];
+  game.platform.openUrl = url => void urls.push(url);
+  await game.open('prefab_question', GameModule.Question);
+  await game.tapText('prefab_question', '去填写');
+  const answer = async (url: string) => String((await game.server.get(new URL(`${url}&answer=0`, 'http://test'))).body);
+  expect(await answer(urls[0].replace('ticket=', 'ticket=0'))).toContain('不存在');
+  expect(await answer(urls[0])).toContain('感谢');
+  await game.tapText('prefab_question', '领取');
+  await closeRewards(game);
+  gcore.uiMgr.closeAllDialog();
+});
+
+it('travels to the second town once its tasks are done', async () => {
+  await game.open('prefab_gotoBrazil', GameModule.GotoBrazil);
+  await game.advance(0.5);
+  await game.tap('prefab_gotoBrazil/window/btn_goto');
+  expect(await toastText(game)).toBe('完成全部任务后才能出发');
+  gcore.uiMgr.closeAllDialog();
+  gm('stage', '1301');
+  await game.open('prefab_gotoBrazil', GameModule.GotoBrazil);
+  await game.advance(0.5);
+  await game.tap('prefab_gotoBrazil/window/btn_goto');
+  await game.waitFor(() => User.Instance.dlcVersion === 1 && !findNode('prefab_gotoBrazil'));
+});
