@@ -19,14 +19,20 @@ const MOST_AT_ONCE = 9999;
 const tabOf = ({ dropType }: Reward) =>
   PIECE_KINDS.includes(dropType) || dropType === DropTypes.ClothPiece ? BagTypes.piece : BagTypes.normal;
 
-const isBox = ({ pic }: Reward) => pic in randomBoxes || pic in chooseBoxes;
+const isUsable = ({ pic, dropType }: Reward) =>
+  pic in randomBoxes || pic in chooseBoxes || PIECE_KINDS.includes(dropType);
 
-/** Boxes first, then the best. */
-const byUse = (a: Reward, b: Reward) => Number(isBox(b)) - Number(isBox(a)) || b.quality - a.quality || a.id - b.id;
+/** What can be opened or merged first, then the best. */
+const byUse = (a: Reward, b: Reward) =>
+  Number(isUsable(b)) - Number(isUsable(a)) || b.quality - a.quality || a.id - b.id;
 
 function tabContent(owner: Owner, tab: BagTypes) {
   if (tab === BagTypes.equip)
-    return piecesOf(owner).map(piece => ({ ...equipRecord(owner, piece), equipMember: piece.pmId }));
+    return piecesOf(owner).map(piece => ({
+      ...equipRecord(owner, piece),
+      memberType: undefined,
+      equipMember: piece.pmId,
+    }));
   return bagContent(owner)
     .filter(thing => tabOf(thing) === tab)
     .sort(byUse)

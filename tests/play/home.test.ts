@@ -80,7 +80,7 @@ it('opens boxes and merges pieces in the bag', async () => {
   expect(held('box_gold')).toBe(0);
   const pieces = held('piece_any5');
   await game.tap('prefab_bag/window/btnGroup/bg/btnPiece');
-  await tapCell(list, 1);
+  await tapCell(list, 0);
   await game.tap('prefab_itemSliderDetail/window/use/btn_use');
   await closeRewards(game);
   expect(held('piece_any5')).toBe(pieces % 20);

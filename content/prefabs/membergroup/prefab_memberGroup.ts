@@ -8,8 +8,8 @@ const member = (i: number) =>
     `roleNode${i}`,
     { size: [120, 200] },
     slot('role', [120, 180], { at: [0, 16] }),
-    sprite('plate', 'ui/panel/card', { at: [0, -82], size: [118, 40] }),
-    label('txtName', '', { at: [0, -81], size: [104, 30], style: 'light', fontSize: 22, outlineWidth: 2 }),
+    sprite('plate', 'ui/panel/card', { at: [0, -82], size: [118, 40], color: '#1c130d' }),
+    label('txtName', '', { at: [0, -81], size: [104, 30], style: 'light', fontSize: 22, outlineWidth: 0 }),
   );
 
 export const prefabs = {

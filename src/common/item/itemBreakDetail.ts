@@ -45,12 +45,12 @@ export class itemBreakDetail extends WindowDialog {
   private readonly fetch = this.whileOpen((): void => {
     Network.Instance.send(
       Actions.bagGetBreakItemInfo,
-      this.whileOpen(({ data }) => this.show(data)),
+      this.whileOpen(({ data }) => this.showLines(data)),
       this.material.id,
     );
   });
 
-  private show(sources: Sources): void {
+  private showLines(sources: Sources): void {
     this.setShown('window/taskGroup/empty', sources.itemInfo.length === 0);
     for (const [i, node] of this.getNode('window/taskGroup/view/content')!.children.entries()) {
       const line = sources.itemInfo[i];

@@ -69,11 +69,11 @@ export class Question extends WindowDialog {
   private refresh(): void {
     Network.Instance.send(
       Actions.QuestionGetInfo,
-      this.whileOpen(({ data }) => this.show(data.info ?? [])),
+      this.whileOpen(({ data }) => this.showSurveys(data.info ?? [])),
     );
   }
 
-  private show(surveys: Survey[]): void {
+  private showSurveys(surveys: Survey[]): void {
     this.list.show(surveys);
     if (surveys.length) return;
     core.message.offOwner(this);

@@ -18,7 +18,7 @@ export class tanlian extends WindowDialog {
   declare args: [endFunc?: () => void];
   protected override readonly settings = { closers: ['mask', 'window/btnClose'] };
   private ids: number[] = [];
-  private readonly show = this.whileOpen((info: PackDetail) => this.updateUI(info));
+  private readonly showPack = this.whileOpen((info: PackDetail) => this.updateUI(info));
 
   protected onOpen(): void {
     const user = User.Instance;
@@ -26,7 +26,7 @@ export class tanlian extends WindowDialog {
     figure.play('idle1');
     figure.queue('idle2', true);
     this.ids = (user.popBagListInfo ?? []).map(({ id }) => id);
-    user.getNeedPopBagInfo(this.show);
+    user.getNeedPopBagInfo(this.showPack);
   }
 
   protected override onLeave(): void {
@@ -53,7 +53,7 @@ export class tanlian extends WindowDialog {
   private updateTag(curIndex: number): void {
     const { length } = this.ids;
     const turn = (by: number) => () =>
-      User.Instance.getPopBagDetailInfo(this.ids[(curIndex + by + length) % length], this.show);
+      User.Instance.getPopBagDetailInfo(this.ids[(curIndex + by + length) % length], this.showPack);
     this.setShown('window/btnNext', length > 2 || curIndex < length - 1);
     this.setShown('window/btnLast', length > 2 || curIndex > 0);
     this.onClickNode('window/btnNext', turn(1));
