@@ -6,6 +6,8 @@ export interface ItemRecord extends MemberIdentity {
   dropType?: number;
   /** Key of the icon. */
   pic?: string;
+  /** Of a jersey number and its pieces: the number. */
+  action?: string | number | null;
   name?: string;
   /** 1 to 6. */
   quality?: number;
