@@ -1,4 +1,6 @@
 import { itemReward, type Reward } from '../../content/catalogue/rewards';
+import { MAX_FIGHT_TIMES } from './league/fightTimes';
+import { pairOf } from './teamBattle/pairs';
 import type { PlayerInfo } from '../../src/model/records/PlayerInfo';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
@@ -18,7 +20,6 @@ import { guideText } from './guide';
 
 /** Opening of this server, in seconds: long enough ago for everything that waits for a day after it. */
 const SERVER_OPENED = Date.UTC(2025, 0, 1) / 1000;
-const LEAGUE_MATCHES = 12;
 const LICENCES_A_BREAK = 5;
 const DAY = 86_400_000;
 
@@ -59,7 +60,7 @@ function playerRecord(account: Account): PlayerInfo {
     guideType: 0,
     hasFHLX: false,
     canDeletePlayer: false,
-    maxLeagueTimes: LEAGUE_MATCHES,
+    maxLeagueTimes: MAX_FIGHT_TIMES,
     ability: 1000,
     zanMax: 100_000,
     riskControlMode: 0,
@@ -68,7 +69,7 @@ function playerRecord(account: Account): PlayerInfo {
     greenCopyRight: false,
     payEnable: 1,
     hasCoffeeRoom: false,
-    hasFcMatchRoom: false,
+    hasFcMatchRoom: pairOf(account) !== undefined,
     func: functionsOf(account),
     guide: guideText(account),
   };

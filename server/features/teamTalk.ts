@@ -2,13 +2,13 @@ import { liftText } from '../../content/catalogue/teamTalks';
 import { register } from '../net/registry';
 import { teamCoaches } from '../world/squad/coaches';
 import { ownTeam } from '../world/squad/teams';
-import { chooseAnswer, choosePlan, offeredPlans, offeredTalk } from '../world/squad/teamTalk';
+import { chooseAnswer, choosePlan, offeredPlans, offeredTalk, planPicture } from '../world/squad/teamTalk';
 
 register('league@getCoachEvent', ({ account }) => ({
   coachPic: teamCoaches(account)[0]?.pic,
   randomEventList: offeredPlans(account).map(plan => {
-    const { id, name, ratio, attrs } = plan;
-    return { id, name, ratio, pic: attrs.length === 1 ? `attr_${attrs[0]}` : `plan_${id}`, intro: liftText(plan) };
+    const { id, name, ratio } = plan;
+    return { id, name, ratio, pic: planPicture(plan), intro: liftText(plan) };
   }),
 }));
 

@@ -82,13 +82,13 @@ function dress(random: Random, members: TeamMember[]): void {
 }
 
 /** A team of catalogue cards with these battle points: the same for the same seed and strength. */
-export function botTeam(seed: string | number, strength: number): Team {
+export function botTeam(seed: string | number, strength: number, formationId?: number): Team {
   const random = seeded(seed);
   const club = pick(random, clubs);
   const lv = levelFor(strength);
   const formation = pick(
     random,
-    formations.filter(({ unlockLv }) => unlockLv <= lv),
+    formations.filter(({ id, unlockLv }) => (formationId ? id === formationId : unlockLv <= lv)),
   );
   const slots = slotsOf(formation);
   const cards = dealCards(random, slots, lv);

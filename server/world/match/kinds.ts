@@ -11,9 +11,12 @@ export interface Ended<Context> extends Finished {
   context: Context;
 }
 
+/** What a feature adds to a result: for all who see it, and for single users where two have played. */
+export type Settlement = Partial<MatchResult> & { byPlayer?: Record<string, Partial<MatchResult>> };
+
 /** Pays and books. What it answers is added to the result, and is the reply to "match@endMatch". */
 // biome-ignore lint/suspicious/noConfusingVoidType: a kind may have nothing to add
-export type Settle<Context> = (match: Ended<Context>) => Partial<MatchResult> | void;
+export type Settle<Context> = (match: Ended<Context>) => Settlement | void;
 
 /** A match on the server's clock, as its feature plans it. */
 export interface LivePlan<Context> extends Omit<Fixture, 'type'> {

@@ -60,6 +60,18 @@ export function buyMore(owner: Owner, limit: Limit): void {
   limits(owner)[limit.key] = { ...uses, bought: uses.bought + 1 };
 }
 
+/** What the next purchases cost together. Refuses more than are sold. */
+export function priceOfMany(owner: Owner, limit: Limit, purchases: number): Reward {
+  const prices = limit.more?.prices.slice(bought(owner, limit), bought(owner, limit) + purchases) ?? [];
+  demand(purchases > 0 && prices.length === purchases, '购买次数已用完');
+  return { ...prices[0], num: prices.reduce((sum, { num }) => sum + num, 0) };
+}
+
+/** Several purchases at once. */
+export function buyMany(owner: Owner, limit: Limit, purchases: number): void {
+  for (let made = 0; made < purchases; made++) buyMore(owner, limit);
+}
+
 /** Begins the period anew before its time. */
 export function renew(owner: Owner, limit: Limit): void {
   delete limits(owner)[limit.key];

@@ -20,6 +20,8 @@ export interface TeamMember extends CardIdentity, Slot {
   yellowCardNum: number;
   /** Form from 1 (poor) to 4 (good), in competitions that have it; see `setForm`. */
   mStatus?: number;
+  /** Ids of his own skills that the competition does not allow. */
+  barredSkills?: number[];
   /** A rented copy. */
   isImage?: boolean;
   /** The jersey number that he wears, and the branch of its legend. */

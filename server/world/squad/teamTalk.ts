@@ -36,6 +36,8 @@ export function offeredPlans(owner: Owner): (Lift & { ratio: number })[] {
   return state.plans.offers.map(({ id, ratio }) => ({ ...matchPlans.find(plan => plan.id === id)!, ratio }));
 }
 
+export const planPicture = ({ id, attrs }: Lift): string => (attrs.length === 1 ? `attr_${attrs[0]}` : `plan_${id}`);
+
 /** The question, its answers, and which of `players` asks it. */
 export function offeredTalk(owner: Owner, players: number) {
   const { random } = owner.world;

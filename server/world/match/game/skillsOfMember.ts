@@ -12,7 +12,7 @@ import type { TeamMember } from '../../squad/Team';
 /** All skills that a player takes onto the pitch. Granted ones that suit his line replace his own of their kind. */
 export function skillsOfMember(member: TeamMember, grants: readonly SkillInfo[]): SkillInfo[] {
   const { memberId, avatar, numberSkill, suit, videoSkill, greatMember } = member;
-  const own = skillsOfPlayer(memberId).slice();
+  const own = skillsOfPlayer(memberId).filter(({ id }) => !member.barredSkills?.includes(id));
   const add = (skill?: SkillInfo) => skill && own.push(skill);
   if (numberSkill) add(skillOfNumber(numberSkill.number, numberSkill.branch));
   if (suit) add(skillOfSuit(suit.suitId));

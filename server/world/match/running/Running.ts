@@ -5,7 +5,7 @@ import { demand } from '../../../net/Refusal';
 import { count } from '../../progress/counters';
 import type { World } from '../../World';
 import type { Decisions, Fixture } from '../Fixture';
-import { kindOf } from '../kinds';
+import { kindOf, type Settlement } from '../kinds';
 import type { Answer } from '../Play';
 import { type Finished, playOut, resultRecord } from '../results';
 
@@ -17,6 +17,7 @@ export interface Running {
   stake?: { context: unknown };
   /** There once it is settled. */
   result?: MatchResult;
+  byPlayer?: Settlement['byPlayer'];
 }
 
 /** Milliseconds for a choice, where time is limited. */
@@ -55,6 +56,8 @@ export function settle(world: World, match: Running, players: [id: string, side:
   match.result = resultRecord(finished);
   if (!match.stake) return match.result;
   countDeeds(world, finished, players);
-  const more = kindOf(match.fixture.type)?.settle({ ...finished, world, context: match.stake.context });
+  const { byPlayer, ...more } =
+    kindOf(match.fixture.type)?.settle({ ...finished, world, context: match.stake.context }) ?? {};
+  match.byPlayer = byPlayer;
   return Object.assign(match.result, more);
 }

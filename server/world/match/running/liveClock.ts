@@ -58,7 +58,7 @@ export function serveLive(account: Account, match: LiveMatch, plays: Play[], ind
   const visit = visitOf(account);
   visit.isWaiting = false;
   serve(account, visit.seat!, plays, index, frameNum);
-  if (index === plays.length - 1) account.world.push(account, 'push@match', { result: finish(account.world, match) });
+  if (index === plays.length - 1) account.world.push(account, 'push@match', { result: resultFor(account, match) });
 }
 
 /** Whoever is there and has not chosen takes the left option. Those who wait are sent what comes of it. */
@@ -81,7 +81,7 @@ function tellRoom(world: World, match: LiveMatch, update: { eventType: RoomEvent
 }
 
 /** Settles a match in which nothing is left to decide. */
-export function finish(world: World, match: LiveMatch) {
+function finish(world: World, match: LiveMatch) {
   const { score } = playOut(match.fixture, match.decisions);
   if (!match.result) tellRoom(world, match, { eventType: RoomEvent.finished, result: scoreText({ score }) });
   return settle(
@@ -90,6 +90,12 @@ export function finish(world: World, match: LiveMatch) {
     match.entered.map(id => [id, sideOf(match, id) ?? AttSide.left]),
   );
 }
+
+/** The end of a match in which nothing is left to decide, with what it has brought this user. */
+export const resultFor = ({ world, playerId }: Account, match: LiveMatch) => ({
+  ...finish(world, match),
+  ...match.byPlayer?.[playerId],
+});
 
 /** Does what has fallen due, and answers when the next thing does; nothing once the match is gone. */
 function catchUp(world: World, match: LiveMatch): number | undefined {

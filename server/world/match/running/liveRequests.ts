@@ -3,7 +3,7 @@ import { Choice } from '../../../../src/names/battle';
 import type { Account } from '../../Account';
 import type { Team } from '../../squad/Team';
 import { type LiveMatch, pendingOf, visitOf } from './LiveMatch';
-import { advance, closingTime, finish, serveLive, timeLimitOf } from './liveClock';
+import { advance, closingTime, resultFor, serveLive, timeLimitOf } from './liveClock';
 import { join, visitedMatch } from './liveMatches';
 import { choose, playsOf, sideOf } from './Running';
 import { breakOf, type FrameRequest, locate, type Seat } from './Seat';
@@ -92,5 +92,5 @@ export function endLiveBreak(watcher: Watcher): void {
 /** The result, once nothing is left to decide. */
 export function liveResult({ account, match }: Watcher): MatchResult | undefined {
   const plays = playsOf(match);
-  return pendingOf(match, plays) === plays.length ? finish(account.world, match) : undefined;
+  return pendingOf(match, plays) === plays.length ? resultFor(account, match) : undefined;
 }

@@ -44,10 +44,13 @@ export const ownMatchOf = (account: Account): OwnMatch | undefined => slice(acco
 export const finishOwnMatch = (account: Account, match: OwnMatch): MatchResult =>
   settle(account.world, match, [[account.playerId, AttSide.left]]);
 
-/** Plays out and settles a match that the user has left. Features call it before they look at what he has achieved. */
-export function settleLeftMatch(account: Account): void {
-  const match = ownMatchOf(account);
-  if (match) finishOwnMatch(account, match);
+/**
+ * Plays out and settles a match that the user has left. Features call it before they look at what he has achieved;
+ * `silentFor` spares one that was asked about in the last so many milliseconds.
+ */
+export function settleLeftMatch(account: Account, silentFor = 0): void {
+  const { match, askedAt } = slice(account);
+  if (match && account.world.clock.now() - askedAt >= silentFor) finishOwnMatch(account, match);
 }
 
 function settleWhenLeft(account: Account, { seat }: OwnMatch): void {

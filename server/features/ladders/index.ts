@@ -1,0 +1,2 @@
+import './matchmaking';
+import './ranked';

@@ -1,0 +1,89 @@
+import { ROUNDS } from '../../../src/features/league/records';
+import { AttSide } from '../../../src/names/BattleConst';
+import { BattleType, Outcome } from '../../../src/names/battle';
+import { refuse } from '../../net/Refusal';
+import { register } from '../../net/registry';
+import type { Account } from '../../world/Account';
+import { defineCommand, readAmount } from '../../world/commands';
+import { defineMatchKind, type Finished, settleLeftMatch, startMatch } from '../../world/match';
+import { count } from '../../world/progress/counters';
+import { gainFans } from '../../world/progress/fans';
+import { give } from '../../world/rewards';
+import { defineLineupKind, openLineup } from '../../world/squad/formationRecords';
+import { battlePointOf, scaleAttrs } from '../../world/squad/strength';
+import { strengthOf, type Team } from '../../world/squad/Team';
+import { ownTeam } from '../../world/squad/teams';
+import { spendTeamTalk } from '../../world/squad/teamTalk';
+import { keepResult } from '../../world/tournament';
+import { transportEffect } from '../../world/transport';
+import { useFightTime } from './fightTimes';
+import { editionOf, matchIdOf, nextFixture, seasonOf, tableOf, teamOfClub, USER } from './season';
+import { fansFor, matchReward, seasonReward } from './tiers';
+
+const REVERSED = { [Outcome.won]: Outcome.lost, [Outcome.lost]: Outcome.won, [Outcome.draw]: Outcome.draw };
+
+const dueFixture = (account: Account) => nextFixture(account) ?? refuse('本赛季已经结束');
+
+function afterJourney(account: Account, team: Team): Team {
+  const factor = 1 + transportEffect(account);
+  const members = team.members.map(member => {
+    const attrs = scaleAttrs(member.attrs, factor);
+    return { ...member, attrs, battlePoint: battlePointOf(attrs) };
+  });
+  return { ...team, members, battlePoint: strengthOf(members) };
+}
+
+function notePlayers(account: Account, { fixture, scorers }: Finished): void {
+  const { players } = seasonOf(account);
+  const entryOf = (memberId: number) => {
+    players[memberId] ??= { goals: 0, rounds: 0 };
+    return players[memberId];
+  };
+  const goals = scorers[AttSide.left].map(({ memberId }) => memberId);
+  for (const id of new Set([...fixture.host.members.map(({ memberId }) => memberId), ...goals])) entryOf(id).rounds++;
+  for (const id of goals) entryOf(id).goals++;
+}
+
+/** The other matches of the round are played when the table is next read. */
+function endRound(account: Account): void {
+  const season = seasonOf(account);
+  if (++season.played === ROUNDS) give(account, seasonReward(season.tier, tableOf(account).get(USER)!.rank));
+}
+
+// On the pitch the user is always the host, wherever the schedule has him play.
+const leagueMatch = defineMatchKind<null>(BattleType.Match, match => {
+  const { score, outcome } = match;
+  const account = match.world.account(match.fixture.host.id)!;
+  const { round, host } = dueFixture(account);
+  const { tier } = seasonOf(account);
+  keepResult(
+    editionOf(account),
+    matchIdOf(round, host),
+    host === USER ? { score, outcome } : { score: [score[1], score[0]], outcome: REVERSED[outcome] },
+  );
+  notePlayers(account, match);
+  endRound(account);
+  count(account, 'leaguePlayed');
+  if (outcome === Outcome.won) count(account, 'leagueWon');
+  return { reward: give(account, matchReward(tier, outcome)), ...gainFans(account, Math.round(fansFor(tier, outcome))) };
+});
+
+defineLineupKind(BattleType.Match, account => {
+  const fixture = nextFixture(account);
+  return { opponent: fixture && teamOfClub(account, fixture.rival) };
+});
+
+register('formation@getLeagueFormationInfo', ({ account }) => openLineup(account, { type: BattleType.Match }));
+
+register('league@createMatch', ({ account }) => {
+  settleLeftMatch(account);
+  const { rival } = dueFixture(account);
+  useFightTime(account, seasonOf(account).tier);
+  const host = spendTeamTalk(account, afterJourney(account, ownTeam(account)));
+  return startMatch(account, leagueMatch, { host, guest: teamOfClub(account, rival), context: null });
+});
+
+defineCommand('rounds', (account, _world, param) => {
+  settleLeftMatch(account);
+  for (let left = readAmount(param); left > 0 && nextFixture(account); left--) endRound(account);
+});

@@ -1,0 +1,55 @@
+import { chapterOf, stageIds, stageStrength } from '../../content/catalogue/stages';
+import { type RankEntry, rankType } from '../../src/features/rank/records';
+import { refuse } from '../net/Refusal';
+import { register } from '../net/registry';
+import { between, seeded } from '../world/chance';
+import { allStars, stagesWon } from '../world/progress/campaign';
+import { type Place, placeOf, powerRanking, type Ranking, top } from '../world/society/rankings';
+import { seasonOf, tableOf, USER } from './league/season';
+import { usualTier } from './league/tiers';
+
+const PLACES_SHOWN = 50;
+/** A score of two parts: the first decides, and the second stays below this. */
+const SCALE = 10_000;
+
+const twoParts = (first: number, second: number) => first * SCALE + second;
+
+/** A ranking with the way to tell its scores. */
+interface Board extends Ranking {
+  param(first: number, second: number): string;
+}
+
+const boards: Partial<Record<number, Board>> = {
+  [rankType.power]: { ...powerRanking, param: (first, second) => `${twoParts(first, second)}` },
+  [rankType.mission]: {
+    scoreOf: account => twoParts(stagesWon(account), allStars(account)),
+    botScore({ playerId, combatPower }) {
+      const won = stageIds.filter(id => stageStrength(id) < combatPower).length;
+      return twoParts(won, between(seeded(playerId), 2 * won, 3 * won));
+    },
+    param(won, stars) {
+      const last = stageIds[won - 1] ?? 0;
+      return [chapterOf(last), last % 100, stars].join();
+    },
+  },
+  [rankType.match]: {
+    scoreOf: account => twoParts(seasonOf(account).tier, tableOf(account).get(USER)?.points ?? 0),
+    botScore: ({ playerId, lv }) => twoParts(usualTier(lv), between(seeded(playerId), 3, 36)),
+    param: (tier, points) => [tier, points].join(),
+  },
+};
+
+const entryOf = (board: Board, { rank, person, score }: Place): RankEntry => ({
+  rank,
+  playerId: person.playerId,
+  playerName: person.name,
+  avatar: person.avatar,
+  rankValue: score,
+  param: board.param(Math.floor(score / SCALE), score % SCALE),
+});
+
+register('rank@getRankInfo', ({ account, world, args }) => {
+  const board = boards[args.int('type')] ?? refuse('没有这个排行榜');
+  const rankInfo = top(world, board, PLACES_SHOWN).map(place => entryOf(board, place));
+  return { rankInfo, myRank: entryOf(board, placeOf(account, board)), maxNum: rankInfo.length };
+});

@@ -1,0 +1,150 @@
+import { TeamEvent, TeamState } from '../../../src/features/teambattle/records';
+import { BattleType, Outcome } from '../../../src/names/battle';
+import { ServerType } from '../../../src/names/ServerType';
+import { serverInfo } from '../../net/serverKinds';
+import type { Account } from '../../world/Account';
+import { botsNear, bots } from '../../world/bots/bots';
+import { pick } from '../../world/chance';
+import { defineMatchKind, type Finished, findLiveMatch, startLiveMatch } from '../../world/match';
+import { newMatchId } from '../../world/match/running/ownMatch';
+import { findPerson } from '../../world/people';
+import { pay } from '../../world/player';
+import { count } from '../../world/progress/counters';
+import { use } from '../../world/progress/limits';
+import { give } from '../../world/rewards';
+import { teamOf } from '../../world/squad/teams';
+import type { World } from '../../world/World';
+import { armyOf, battles, ENERGY, obstacle, starReward, starsOf, type TeamArmy, teamOfArmy } from './armies';
+import { jointTeam } from './jointTeam';
+import { announce, dissolve, type Pair, pairsOf, type Step, tell, usersOf, withdrawInvitations } from './pairs';
+
+declare module '../../world/progress/counters' {
+  interface Deeds {
+    teamBattlePlayed: true;
+  }
+}
+
+/** Milliseconds until each step. Bots leave people the time to come first. */
+const DELAYS: Record<Step, number> = {
+  botJoins: 45_000,
+  botGetsReady: 1500,
+  botStarts: 1500,
+  dropGuest: 90_000,
+  kickoff: 45_000,
+};
+const MOST_STARS = 3;
+
+const isBot = (world: World, playerId: string) => !world.account(playerId);
+
+/** Lets a step follow, in place of the one that was to. */
+export function plan(world: World, pair: Pair, step: Step, delay = DELAYS[step], botId?: string): void {
+  const { id } = pair;
+  pair.next = { step, at: world.clock.now() + delay, botId };
+  world.at(pair.next.at, () => catchUp(world, id));
+}
+
+/** Does what has fallen due for a team. */
+export function catchUp(world: World, id: string): void {
+  const pair: Pair | undefined = pairsOf(world)[id];
+  if (pair?.matchId) findLiveMatch(world, BattleType.Team, pair.matchId);
+  if (!pair?.next || world.clock.now() < pair.next.at) return;
+  const { step, botId } = pair.next;
+  delete pair.next;
+  STEPS[step](world, pair, botId);
+}
+
+export function seatGuest(world: World, pair: Pair, playerId: string): void {
+  pair.ids.push(playerId);
+  withdrawInvitations(world, pair);
+  plan(world, pair, isBot(world, playerId) ? 'botGetsReady' : 'dropGuest');
+  announce(world, pair);
+}
+
+/** A bot does not stay alone. */
+export function removeGuest(world: World, pair: Pair): void {
+  Object.assign(pair, { ids: [pair.ids[0]], ready: [], isSwapAsked: false });
+  if (isBot(world, pair.ids[0])) return dissolve(world, pair);
+  plan(world, pair, 'botJoins');
+  announce(world, pair);
+}
+
+export function getReady(world: World, pair: Pair, playerId: string): void {
+  if (!pair.ready.includes(playerId)) pair.ready.push(playerId);
+  if (pair.state === TeamState.lineup) return pair.ready.length === 2 ? kickOff(world, pair) : announce(world, pair);
+  delete pair.next;
+  announce(world, pair);
+  if (isBot(world, pair.ids[0])) plan(world, pair, 'botStarts');
+  else if (pair.startsByItself) beginLineup(world, pair);
+}
+
+export function beginLineup(world: World, pair: Pair): void {
+  Object.assign(pair, { state: TeamState.lineup, ready: pair.ids.filter(id => isBot(world, id)) });
+  plan(world, pair, 'kickoff');
+  announce(world, pair, { eventType: TeamEvent.stateChanged, state: pair.state });
+}
+
+/** The first user of the two makes the choices on the pitch. Nobody pays before this. */
+function kickOff(world: World, pair: Pair): void {
+  const army = armyOf(pair.armyId);
+  const users = usersOf(world, pair);
+  if (users.some(account => obstacle(account, army))) return dissolve(world, pair);
+  for (const account of users) {
+    use(account, battles);
+    pay(account, { energy: ENERGY });
+  }
+  const [host, guest] = pair.ids.map(id => teamOf(world, id));
+  const [chooser, ...partners] = users.map(({ playerId }) => playerId);
+  const matchId = newMatchId(users[0]);
+  Object.assign(pair, { state: TeamState.playing, matchId, next: undefined });
+  startLiveMatch(world, teamMatch, {
+    id: matchId,
+    seed: world.random(),
+    host: { ...jointTeam(host, guest, pair.front), id: chooser },
+    guest: teamOfArmy(army),
+    partners,
+    kickoff: world.clock.now(),
+    context: pair.id,
+  });
+  announce(world, pair, { eventType: TeamEvent.kickoff, matchServerInfo: serverInfo(ServerType.KFTeamBattle) });
+}
+
+function payFor(account: Account, { armyId, powerId, firstReward }: TeamArmy, { outcome, score }: Finished) {
+  count(account, 'teamBattlePlayed');
+  if (outcome !== Outcome.won) return { star: 0, reward: [] };
+  const stars = starsOf(account);
+  const first = stars[armyId] ? [] : firstReward;
+  const star = Math.min(MOST_STARS, score[0] - score[1]);
+  stars[armyId] = Math.max(star, stars[armyId] ?? 0);
+  return { star, reward: give(account, [...first, ...starReward(account, powerId)]) };
+}
+
+// Two users stay together for another match; a bot takes his leave.
+const teamMatch = defineMatchKind<string>(BattleType.Team, match => {
+  const { world } = match;
+  const pair = pairsOf(world)[match.context];
+  const users = usersOf(world, pair);
+  const paid = users.map(account => [account.playerId, payFor(account, armyOf(pair.armyId), match)]);
+  Object.assign(pair, { state: TeamState.forming, ready: [], matchId: undefined });
+  if (users.length === pair.ids.length) announce(world, pair, { eventType: TeamEvent.stateChanged, state: pair.state });
+  else if (isBot(world, pair.ids[0])) dissolve(world, pair);
+  else pair.ids.pop();
+  return { byPlayer: Object.fromEntries(paid) };
+});
+
+function botJoins(world: World, pair: Pair, botId?: string): void {
+  const strength = Math.max(pair.needBattlePoint, findPerson(world, pair.ids[0])!.combatPower);
+  const willing = botsNear(strength, bots.length).filter(({ combatPower }) => combatPower >= pair.needBattlePoint);
+  if (botId) seatGuest(world, pair, botId);
+  else if (willing.length > 0) seatGuest(world, pair, pick(world.random, willing.slice(0, 10)).playerId);
+}
+
+const STEPS: Record<Step, (world: World, pair: Pair, botId?: string) => void> = {
+  botJoins,
+  botGetsReady: (world, pair) => getReady(world, pair, pair.ids[1]),
+  botStarts: beginLineup,
+  dropGuest(world, pair) {
+    tell(world, pair.ids[1], { eventType: TeamEvent.removed });
+    removeGuest(world, pair);
+  },
+  kickoff: kickOff,
+};

@@ -1,0 +1,2 @@
+import './lobby';
+import './room';

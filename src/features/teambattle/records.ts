@@ -1,0 +1,129 @@
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { PairPlayer, PairRecord } from '../../model/records/squad/lineupReplies';
+import type { ServerInfo } from '../../net/connection/ServerInfo';
+
+/** The armies of one weekday. */
+export interface Power {
+  open: number;
+  powerId: number;
+  formationInfo: { pic: string; name: string };
+}
+
+export interface MissionRecord {
+  /** Monday first. */
+  powerList: Power[];
+  dayWeek: number;
+  createTimes: number;
+  maxCreateTimes: number;
+}
+
+export enum ArmyState {
+  locked = 0,
+  open = 1,
+  cleared = 2,
+}
+
+export interface Army {
+  armyId: number;
+  name: string;
+  state: ArmyState;
+  /** The server's day from which it can be unlocked. */
+  openDay: number;
+  teamSize: number;
+  star: number;
+  /** For the first win. */
+  reward: RewardRecord[];
+  hasPass: boolean;
+  cost: number;
+}
+
+export interface PowerDetail {
+  totalStar: number;
+  reward: RewardRecord[];
+  armyList: Army[];
+  serverOpenDay: number;
+}
+
+export interface Member extends PairPlayer {
+  playerName: string;
+  serverName: string;
+  battlePoint: number;
+  role: string;
+}
+
+export enum TeamState {
+  forming = 0,
+  lineup = 1,
+  playing = 2,
+}
+
+/** The `formationMode`. */
+export enum Front {
+  host = 1,
+  guest = 2,
+}
+
+export interface TeamRecord extends PairRecord {
+  teamId: string;
+  matchKey?: string | null;
+  state: TeamState;
+  players: Member[];
+  needBattlePoint: number;
+  autoStartMatch: number;
+  name: string;
+  cost: number;
+  firstReward: RewardRecord[];
+  hasPass: boolean;
+  matchServerInfo: ServerInfo;
+}
+
+export enum InviteType {
+  club = 1,
+  friends = 2,
+}
+
+export interface Candidate {
+  playerId: string;
+  playerName: string;
+  playerLv: number;
+  battlePoint: number;
+  serverName: string;
+  /** A role string. */
+  pic: string;
+  onlineState: number;
+  invited: number;
+}
+
+export enum TeamEvent {
+  changed = 1,
+  dissolved = 2,
+  stateChanged = 3,
+  lineupChanged = 4,
+  kickoff = 6,
+  removed = 7,
+  swapAsked = 8,
+  swapRefused = 9,
+}
+
+export interface TeamNews {
+  eventType: TeamEvent;
+  state?: TeamState;
+  matchServerInfo?: ServerInfo;
+}
+
+/** The host's answer to a guest who wants to swap. */
+export enum SwapAnswer {
+  yes = 1,
+  no = 2,
+}
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'fcmatch@getInfo': MissionRecord;
+    'fcmatch@getPowerInfo': PowerDetail;
+    'fcmatch@getTeamList': { teamList: TeamRecord[] };
+    'fcmatch@getTeamInfo': TeamRecord;
+    'fcmatch@getRecommendList': { recommendList: Candidate[] };
+    'push@fcmatch': { event?: TeamNews };
+  }
+}
