@@ -1,0 +1,1 @@
+export { BisaiEnter } from './BisaiEnter';

@@ -1,0 +1,1 @@
+export { ChallengeEnter } from './ChallengeEnter';
