@@ -1,6 +1,4 @@
 import { itemReward, type Reward } from '../../content/catalogue/rewards';
-import { MAX_FIGHT_TIMES } from './league/fightTimes';
-import { pairOf } from './teamBattle/pairs';
 import type { PlayerInfo } from '../../src/model/records/PlayerInfo';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
@@ -17,6 +15,8 @@ import { cardRecords } from '../world/squad/cardRecords';
 import { defineTip } from '../world/tips';
 import type { World } from '../world/World';
 import { guideText } from './guide';
+import { MAX_FIGHT_TIMES } from './league/fightTimes';
+import { pairOf } from './teamBattle/pairs';
 
 /** Opening of this server, in seconds: long enough ago for everything that waits for a day after it. */
 const SERVER_OPENED = Date.UTC(2025, 0, 1) / 1000;

@@ -1,5 +1,6 @@
-import { chapterOf, stageIds, stageStrength } from '../../content/catalogue/stages';
-import { type RankEntry, rankType } from '../../src/features/rank/records';
+import { stageIds, stageLabel, stageStrength } from '../../content/catalogue/stages';
+import type { RankEntry } from '../../src/features/rank/records';
+import { rankType } from '../../src/names/rankType';
 import { refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { between, seeded } from '../world/chance';
@@ -27,10 +28,7 @@ const boards: Partial<Record<number, Board>> = {
       const won = stageIds.filter(id => stageStrength(id) < combatPower).length;
       return twoParts(won, between(seeded(playerId), 2 * won, 3 * won));
     },
-    param(won, stars) {
-      const last = stageIds[won - 1] ?? 0;
-      return [chapterOf(last), last % 100, stars].join();
-    },
+    param: (won, stars) => [...stageLabel(stageIds[won - 1] ?? 0).split('-'), stars].join(),
   },
   [rankType.match]: {
     scoreOf: account => twoParts(seasonOf(account).tier, tableOf(account).get(USER)?.points ?? 0),

@@ -74,7 +74,7 @@ const armies = challenges.flatMap(challenge =>
       difficulty: index + 1,
       country: pick(random, countries),
       sure: [itemReward('icon_money', 15_000 * (index + 1)), itemReward(challenge.material, 2 + index)],
-      likely: pieces.slice(0, 4).map(({ equipId }) => equipmentReward(equipId)),
+      likely: pieces.slice(0, 4).map(({ id }) => equipmentReward(id)),
     };
   }),
 );

@@ -49,3 +49,9 @@ export function friendEntry(world: World, person: Person): FriendEntry {
   const { isBot: _, avatar: __, ...entry } = person;
   return { ...entry, state: isThere ? 1 : 0, lastLoginTime: Math.floor(lastVisit / 1000) };
 }
+
+/** The picture and the stars of a manager's badge. */
+export function badgeOf({ role }: Person): { badge: string; star: number } {
+  const [badge, , , , star] = role.split(',');
+  return { badge, star: Number(star) || 0 };
+}

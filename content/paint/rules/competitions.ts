@@ -7,7 +7,11 @@ import { circle, path, rays, rect, svg } from '../svg';
 
 /** A thing on a shield. */
 const emblem = async (tone: ToneName, thing: string, form = 3) =>
-  svg(200, 200, shield(form, tones[tone], { ...tones[tone], main: tones[tone].light }) + (await icon(thing, 100, 94, 96, 4)));
+  svg(
+    200,
+    200,
+    shield(form, tones[tone], { ...tones[tone], main: tones[tone].light }) + (await icon(thing, 100, 94, 96, 4)),
+  );
 
 const HUB_EMBLEMS: Record<string, [ToneName, string]> = {
   liansai: ['green', 'soccer-ball'],
@@ -61,7 +65,8 @@ const challengePicture =
   };
 
 const chest: Painter = async quality => {
-  const { light, main, dark } = quality === '5' ? { light: '#777', main: '#444', dark: '#2a2a2a' } : qualityTone(quality);
+  const { light, main, dark } =
+    quality === '5' ? { light: '#777', main: '#444', dark: '#2a2a2a' } : qualityTone(quality);
   const edge = { line: color.ink, width: 5 };
   return svg(
     160,
@@ -77,7 +82,11 @@ const chest: Painter = async quality => {
 
 /** The carnival's stripes of light behind the league of the second town. */
 const carnival: Painter = () =>
-  svg(750, 600, rect(0, 0, 750, 600, 0, { fill: tones.orange.dark }) + path(rays(375, 330, 700, 16), { fill: tones.orange.main }));
+  svg(
+    750,
+    600,
+    rect(0, 0, 750, 600, 0, { fill: tones.orange.dark }) + path(rays(375, 330, 700, 16), { fill: tones.orange.main }),
+  );
 
 const SLOT_TONES: Record<string, ToneName> = { empty: 'night', opening: 'blue', open: 'yellow' };
 
@@ -86,7 +95,12 @@ export const rules: RuleSet = {
     [/^enter\/sprite_icon_(\w+)$/, hubEmblem],
     [
       /^enter\/sprite_spot_(light|dark)$/,
-      kind => svg(28, 28, circle(14, 14, 11, { fill: kind === 'light' ? color.gold : color.night, line: color.ink, width: 3 })),
+      kind =>
+        svg(
+          28,
+          28,
+          circle(14, 14, 11, { fill: kind === 'light' ? color.gold : color.night, line: color.ink, width: 3 }),
+        ),
     ],
   ],
   match: [
@@ -102,7 +116,8 @@ export const rules: RuleSet = {
   Pipei: [
     [
       /^sprite_bg_(empty|opening|open)$/,
-      state => svg(164, 220, rect(3, 3, 158, 214, 20, { fill: tones[SLOT_TONES[state]].main, line: color.ink, width: 5 })),
+      state =>
+        svg(164, 220, rect(3, 3, 158, 214, 20, { fill: tones[SLOT_TONES[state]].main, line: color.ink, width: 5 })),
     ],
   ],
   common: [[/^texture\/pipei\/sprite_machbox_(\d)$/, chest]],

@@ -1,6 +1,25 @@
 import {
-  board, button, fill, headerPicture, iconButton, label, leftLabel, listRow, node, panel, priceButton, rankRow, richText,
-  SCREEN, screenBackground, type Child, sprite, TOP_BAR, tabRow, titleBar, touchArea,
+  board,
+  button,
+  type Child,
+  fill,
+  headerPicture,
+  iconButton,
+  label,
+  leftLabel,
+  listRow,
+  node,
+  panel,
+  priceButton,
+  rankRow,
+  richText,
+  SCREEN,
+  screenBackground,
+  sprite,
+  TOP_BAR,
+  tabRow,
+  titleBar,
+  touchArea,
 } from '../../kit';
 import { darkPlate, goodsTable, lightText, matchTable, plusButton, rankTable } from '../../kit/competition';
 import { upTo } from '../../kit/match';

@@ -1,6 +1,25 @@
 import {
-  button, dialog, edge, fill, helpButton, iconButton, itemCard, label, leftLabel, listRow, node, panel, rewardRow, rulesWindow,
-  SCREEN, scrollArea, slot, sprite, table, touchArea, use,
+  button,
+  dialog,
+  edge,
+  fill,
+  helpButton,
+  iconButton,
+  itemCard,
+  label,
+  leftLabel,
+  listRow,
+  node,
+  panel,
+  rewardRow,
+  rulesWindow,
+  SCREEN,
+  scrollArea,
+  slot,
+  sprite,
+  table,
+  touchArea,
+  use,
 } from '../../kit';
 import { darkPlate, lightText, plusButton, tag } from '../../kit/competition';
 import { upTo } from '../../kit/match';
@@ -11,7 +30,12 @@ const ROW: [number, number] = [206, 540];
 const card = (n: number) =>
   node(
     `btnCard${n}`,
-    { at: [n % 2 ? 180 : 520, -150 - 302 * Math.floor((n - 1) / 2)], size: CARD, hidden: true, components: [use('Button')] },
+    {
+      at: [n % 2 ? 180 : 520, -150 - 302 * Math.floor((n - 1) / 2)],
+      size: CARD,
+      hidden: true,
+      components: [use('Button')],
+    },
     slot('bg', CARD),
     label('txt_name', '', { at: [0, 108], style: 'title', fontSize: 36 }),
     darkPlate('foot', { at: [0, -102], size: [300, 66] }),
@@ -21,7 +45,12 @@ const card = (n: number) =>
   );
 
 const timesLine = (name: string, at: [number, number]) =>
-  darkPlate(name, { at, size: [320, 56] }, lightText('rich_times', { at: [-20, 0], fontSize: 27 }), plusButton([140, 0]));
+  darkPlate(
+    name,
+    { at, size: [320, 56] },
+    lightText('rich_times', { at: [-20, 0], fontSize: 27 }),
+    plusButton([140, 0]),
+  );
 
 const line = (name: string, y: number) =>
   node(name, { at: [-306, y] }, leftLabel('txt', '', { size: [380, 36], style: 'light', fontSize: 27 }));

@@ -1,4 +1,17 @@
-import { fill, headerPicture, label, leftLabel, NAV_BAR, node, panel, redDot, sprite, TOP_BAR, touchArea, use } from '../../kit';
+import {
+  fill,
+  headerPicture,
+  label,
+  leftLabel,
+  NAV_BAR,
+  node,
+  panel,
+  redDot,
+  sprite,
+  TOP_BAR,
+  touchArea,
+  use,
+} from '../../kit';
 import { darkPlate, lightText } from '../../kit/competition';
 import type { ToneName } from '../../paint/palette';
 

@@ -1,7 +1,29 @@
 import { AdType } from '../../../src/names/AdType';
 import {
-  advertButton, backButton, button, caption, countChooser, dialog, emptyNote, fill, itemCard, label, leftLabel, listRow, mask,
-  node, panel, pictureButton, richText, row, SCREEN, slot, sprite, table, viewComponents, windowFrame,
+  advertButton,
+  backButton,
+  button,
+  caption,
+  countChooser,
+  dialog,
+  emptyNote,
+  fill,
+  itemCard,
+  label,
+  leftLabel,
+  listRow,
+  mask,
+  node,
+  panel,
+  pictureButton,
+  richText,
+  row,
+  SCREEN,
+  slot,
+  sprite,
+  table,
+  viewComponents,
+  windowFrame,
 } from '../../kit';
 import { confetti, moving } from '../../kit/celebration';
 import { upTo } from '../../kit/match';
@@ -78,12 +100,19 @@ const buyTimes = dialog(
   },
   label('label_maxNum', '', { at: [0, 64], style: 'hint', fontSize: 25 }),
   countChooser('slider', { at: [0, -10] }),
-  row('cost', { at: [0, -104], size: [300, 52], gap: 8 },
-      label('txt', '花费', { fontSize: 28 }),
-      sprite('sprite_res', 'texture/res/sprite_icon_diam', { size: [52, 52] }),
-      richText('rich_cost', '', { fontSize: 32 }),
-    ),
-  row('buy', { at: [0, -220], size: [500, 84], gap: 30 }, advertButton('prefab_advert', AdType.League_num), button('btn_buy', '购买')),
+  row(
+    'cost',
+    { at: [0, -104], size: [300, 52], gap: 8 },
+    label('txt', '花费', { fontSize: 28 }),
+    sprite('sprite_res', 'texture/res/sprite_icon_diam', { size: [52, 52] }),
+    richText('rich_cost', '', { fontSize: 32 }),
+  ),
+  row(
+    'buy',
+    { at: [0, -220], size: [500, 84], gap: 30 },
+    advertButton('prefab_advert', AdType.League_num),
+    button('btn_buy', '购买'),
+  ),
 );
 
 const resultSide = (name: string, x: number) =>

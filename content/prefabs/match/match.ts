@@ -1,5 +1,20 @@
 import {
-  area, backButton, button, fill, label, leftLabel, node, panel, redDot, richText, row, SCREEN, slot, sprite, TOP_BAR, use,
+  area,
+  backButton,
+  button,
+  fill,
+  label,
+  leftLabel,
+  node,
+  panel,
+  redDot,
+  richText,
+  row,
+  SCREEN,
+  slot,
+  sprite,
+  TOP_BAR,
+  use,
 } from '../../kit';
 import { darkPlate } from '../../kit/competition';
 import { upTo } from '../../kit/match';
@@ -12,7 +27,11 @@ const side = (name: string, x: number, ground: string) =>
     node('sprite_team_logo', { at: [0, 24], scale: 1.3 }),
     label('label_ground', ground, { at: [x < 0 ? -100 : 100, 76], style: 'light', fontSize: 22 }),
     label('label_teamName', '', { at: [0, -64], size: [250, 40], style: 'button', fontSize: 30 }),
-    darkPlate('score', { at: [0, -106], size: [270, 36] }, label('label_score', '', { at: [46, 0], size: [166, 30], style: 'light', fontSize: 22 })),
+    darkPlate(
+      'score',
+      { at: [0, -106], size: [270, 36] },
+      label('label_score', '', { at: [46, 0], size: [166, 30], style: 'light', fontSize: 22 }),
+    ),
     node('rank', { at: [-86, -106] }, label('label_rank', '', { style: 'gold', fontSize: 22 })),
   );
 
@@ -34,10 +53,15 @@ const top = node(
     'sprite_affect',
     { at: [180, 160], size: [320, 44] },
     sprite('icon', 'ui/icon/bus', { at: [-130, 2], size: [44, 44] }),
-    label('label_buff', '', { at: [-40, 0], style: 'light', fontSize: 24 }, {
-      ...richText('richText_num', '', { at: [100, 0], align: 'center' }),
-      children: [arrow('sprite_up_arrow', 'green/up'), arrow('sprite_down_arrow', 'red/down')],
-    }),
+    label(
+      'label_buff',
+      '',
+      { at: [-40, 0], style: 'light', fontSize: 24 },
+      {
+        ...richText('richText_num', '', { at: [100, 0], align: 'center' }),
+        children: [arrow('sprite_up_arrow', 'green/up'), arrow('sprite_down_arrow', 'red/down')],
+      },
+    ),
   ),
   side('team_left', -205, '主场'),
   side('team_right', 205, '客场'),

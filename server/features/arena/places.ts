@@ -1,11 +1,10 @@
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
 import type { ArenaClub } from '../../../src/features/arena/records';
-import { parseRole } from '../../../src/model/records/roleString';
 import type { Account } from '../../world/Account';
 import { bots } from '../../world/bots/bots';
 import { between, type Random } from '../../world/chance';
 import { defineSlice } from '../../world/Owner';
-import { findPerson, personOf } from '../../world/people';
+import { badgeOf, findPerson, personOf } from '../../world/people';
 import type { World } from '../../world/World';
 
 /** Player ids from the first place down. */
@@ -65,7 +64,6 @@ export function rankReward(rank: number): Reward[] {
 }
 
 export function arenaClub(world: World, playerId: string): ArenaClub {
-  const { name, lv, role, combatPower } = findPerson(world, playerId)!;
-  const { badge, badgeStar } = parseRole(role);
-  return { playerId, teamName: name, lv, badge, star: badgeStar || 0, battlePoint: combatPower };
+  const person = findPerson(world, playerId)!;
+  return { playerId, teamName: person.name, lv: person.lv, ...badgeOf(person), battlePoint: person.combatPower };
 }

@@ -91,7 +91,7 @@ export class Ladder {
   }
 
   divisionAt(point: number): Division {
-    return this.settings.divisions.findLast(({ from }) => point >= from)!;
+    return this.settings.divisions.filter(({ from }) => point >= from).at(-1)!;
   }
 
   /** The points at which the next division begins; 0 at the top. */

@@ -1,5 +1,6 @@
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
-import { type Chest, ChestState } from '../../../src/features/ladders/records';
+import type { Chest } from '../../../src/features/ladders/records';
+import { ChestState } from '../../../src/names/ladders';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { pickWeighted, totalWeight } from '../../world/chance';
@@ -56,7 +57,8 @@ function stateOf(owner: Owner, chest?: Held): ChestState {
 
 const hasOne = (owner: Owner, state: ChestState) => SLOTS.some(slot => stateOf(owner, slotsOf(owner)[slot]) === state);
 
-const finishCost = (owner: Owner, chest: Held) => Math.ceil(Math.min(timeLeft(owner, chest), EARLY_FINISH) / TIME_A_DIAMOND);
+const finishCost = (owner: Owner, chest: Held) =>
+  Math.ceil(Math.min(timeLeft(owner, chest), EARLY_FINISH) / TIME_A_DIAMOND);
 
 const chestAt = (owner: Owner, slot: number) => slotsOf(owner)[slot] ?? refuse('这个位置没有宝箱');
 
@@ -131,6 +133,9 @@ register('kfpvp@getChestReward', ({ account, args }) => {
 register('kfpvp@getProbInfo', ({ account, args }) => {
   const pool = contents(chestAt(account, args.int('index')));
   return {
-    probInfo: pool.map(({ thing, weight }) => ({ prob: weight / totalWeight(pool), reward: showReward(account, thing) })),
+    probInfo: pool.map(({ thing, weight }) => ({
+      prob: weight / totalWeight(pool),
+      reward: showReward(account, thing),
+    })),
   };
 });

@@ -45,7 +45,11 @@ export function useFightTime(owner: Owner, tier: number): void {
 
 /** Their part of the league's record. */
 export function fightTimesRecord(owner: Owner) {
-  const [{ leagueTimes }, { recoversFrom, restsUntil }, now] = [playerOf(owner), clocks(owner), owner.world.clock.now()];
+  const [{ leagueTimes }, { recoversFrom, restsUntil }, now] = [
+    playerOf(owner),
+    clocks(owner),
+    owner.world.clock.now(),
+  ];
   return {
     fightTimes: leagueTimes,
     maxFightTimes: MAX_FIGHT_TIMES,

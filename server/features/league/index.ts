@@ -1,8 +1,9 @@
 import { playerReward } from '../../../content/catalogue/rewards';
 import { liftText, matchPlans } from '../../../content/catalogue/teamTalks';
-import { type LeagueRecord, ROUNDS, SeasonState } from '../../../src/features/league/records';
+import type { LeagueRecord } from '../../../src/features/league/records';
 import type { LeaguePromotion } from '../../../src/model/records/LeaguePromotion';
 import { FuncId } from '../../../src/names/FuncId';
+import { ROUNDS, SeasonState } from '../../../src/names/league';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
@@ -42,7 +43,12 @@ function leagueRecord(account: Account): LeagueRecord {
   };
   const fixture = nextFixture(account);
   if (fixture)
-    return { ...record, state: SeasonState.running, attTeam: table.get(fixture.host), defTeam: table.get(fixture.guest) };
+    return {
+      ...record,
+      state: SeasonState.running,
+      attTeam: table.get(fixture.host),
+      defTeam: table.get(fixture.guest),
+    };
   const own = table.get(USER);
   if (!own) return { ...record, state: SeasonState.toBegin };
   const rankReward = seasonReward(tier, own.rank).map(thing => showReward(account, thing));

@@ -1,6 +1,6 @@
-import { ROUNDS } from '../../../src/features/league/records';
 import { AttSide } from '../../../src/names/BattleConst';
 import { BattleType, Outcome } from '../../../src/names/battle';
+import { ROUNDS } from '../../../src/names/league';
 import { refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
@@ -65,7 +65,10 @@ const leagueMatch = defineMatchKind<null>(BattleType.Match, match => {
   endRound(account);
   count(account, 'leaguePlayed');
   if (outcome === Outcome.won) count(account, 'leagueWon');
-  return { reward: give(account, matchReward(tier, outcome)), ...gainFans(account, Math.round(fansFor(tier, outcome))) };
+  return {
+    reward: give(account, matchReward(tier, outcome)),
+    ...gainFans(account, Math.round(fansFor(tier, outcome))),
+  };
 });
 
 defineLineupKind(BattleType.Match, account => {

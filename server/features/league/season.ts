@@ -1,10 +1,10 @@
-import { type LeagueStanding, ROUNDS, type RoundMatch } from '../../../src/features/league/records';
-import { parseRole } from '../../../src/model/records/roleString';
+import type { LeagueStanding, RoundMatch } from '../../../src/features/league/records';
 import { BattleType } from '../../../src/names/battle';
+import { ROUNDS } from '../../../src/names/league';
 import type { Account } from '../../world/Account';
 import { botTeam } from '../../world/bots/botTeam';
 import { defineSlice } from '../../world/Owner';
-import { personOf } from '../../world/people';
+import { badgeOf, personOf } from '../../world/people';
 import { standingOf } from '../../world/progress/standing';
 import type { Team } from '../../world/squad/Team';
 import { ownTeam } from '../../world/squad/teams';
@@ -65,7 +65,11 @@ export function nextFixture(account: Account) {
 
 const gamesOf = (account: Account, round: number): Game<number>[] =>
   SCHEDULE[round - 1].map(({ host, guest }) => {
-    const fixture = () => ({ type: BattleType.Match, host: teamOfClub(account, host), guest: teamOfClub(account, guest) });
+    const fixture = () => ({
+      type: BattleType.Match,
+      host: teamOfClub(account, host),
+      guest: teamOfClub(account, guest),
+    });
     return { host, guest, score: resultOf(editionOf(account), matchIdOf(round, host), fixture).score };
   });
 
@@ -74,9 +78,9 @@ function clubRecord(account: Account, club: number) {
     const { name, badge } = seasonOf(account).rivals[club - 1];
     return { name, pic: badge, star: 0 };
   }
-  const { name, role } = personOf(account);
-  const { badge, badgeStar } = parseRole(role);
-  return { name, pic: badge, star: badgeStar || 0 };
+  const person = personOf(account);
+  const { badge, star } = badgeOf(person);
+  return { name: person.name, pic: badge, star };
 }
 
 export const roundResults = (account: Account, round: number): RoundMatch[] =>
@@ -92,7 +96,14 @@ export function tableOf(account: Account): Map<number, LeagueStanding> {
   return new Map(
     standings(number ? CLUBS : [], games).map(({ entrant, draws, losses, conceded, ...line }) => [
       entrant,
-      { ...line, ...clubRecord(account, entrant), evens: draws, fails: losses, fumbles: conceded, isSelf: entrant === USER },
+      {
+        ...line,
+        ...clubRecord(account, entrant),
+        evens: draws,
+        fails: losses,
+        fumbles: conceded,
+        isSelf: entrant === USER,
+      },
     ]),
   );
 }

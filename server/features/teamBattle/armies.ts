@@ -58,7 +58,8 @@ export const armies: readonly TeamArmy[] = powers.flatMap(({ powerId }) =>
   })),
 );
 
-export const armyOf = (armyId: number): TeamArmy => armies.find(army => army.armyId === armyId) ?? refuse('没有这个关卡');
+export const armyOf = (armyId: number): TeamArmy =>
+  armies.find(army => army.armyId === armyId) ?? refuse('没有这个关卡');
 
 export const teamOfArmy = ({ armyId, strength, name, powerId }: TeamArmy): Team => ({
   ...botTeam(`team battle ${armyId}`, strength, powers[powerId - 1].formationId),
@@ -67,7 +68,9 @@ export const teamOfArmy = ({ armyId, strength, name, powerId }: TeamArmy): Team 
 
 /** By army. */
 export const starsOf = defineSlice<Record<number, number | undefined>>('teamBattleStars', ({ start }) =>
-  Object.fromEntries(armies.flatMap(({ armyId, grade }) => (start === 'veteran' && grade < 3 ? [[armyId, 3 - grade]] : []))),
+  Object.fromEntries(
+    armies.flatMap(({ armyId, grade }) => (start === 'veteran' && grade < 3 ? [[armyId, 3 - grade]] : [])),
+  ),
 );
 
 export const isUnlocked = (owner: Owner, { armyId, grade }: TeamArmy): boolean =>

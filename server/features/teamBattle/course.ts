@@ -1,9 +1,9 @@
-import { TeamEvent, TeamState } from '../../../src/features/teambattle/records';
 import { BattleType, Outcome } from '../../../src/names/battle';
 import { ServerType } from '../../../src/names/ServerType';
+import { TeamEvent, TeamState } from '../../../src/names/teamBattle';
 import { serverInfo } from '../../net/serverKinds';
 import type { Account } from '../../world/Account';
-import { botsNear, bots } from '../../world/bots/bots';
+import { bots, botsNear } from '../../world/bots/bots';
 import { pick } from '../../world/chance';
 import { defineMatchKind, type Finished, findLiveMatch, startLiveMatch } from '../../world/match';
 import { newMatchId } from '../../world/match/running/ownMatch';

@@ -1,4 +1,4 @@
-import { Front } from '../../../src/features/teambattle/records';
+import { Front } from '../../../src/names/teamBattle';
 import { strengthOf, type Team } from '../../world/squad/Team';
 
 const FIRST_FRONT_LINE = 3;

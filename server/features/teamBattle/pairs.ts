@@ -1,11 +1,6 @@
-import {
-  type Front,
-  TeamEvent,
-  type TeamNews,
-  type TeamRecord,
-  TeamState,
-} from '../../../src/features/teambattle/records';
+import type { TeamNews, TeamRecord } from '../../../src/features/teambattle/records';
 import { ServerType } from '../../../src/names/ServerType';
+import { type Front, TeamEvent, TeamState } from '../../../src/names/teamBattle';
 import { serverInfo } from '../../net/serverKinds';
 import type { Account } from '../../world/Account';
 import { defineSlice } from '../../world/Owner';

@@ -1,6 +1,6 @@
-import { Front, InviteType, SwapAnswer, TeamEvent, TeamState } from '../../../src/features/teambattle/records';
 import { BattleType } from '../../../src/names/battle';
 import { ChatType, ShareType } from '../../../src/names/chat';
+import { Front, InviteType, SwapAnswer, TeamEvent, TeamState } from '../../../src/names/teamBattle';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -24,7 +24,12 @@ export interface AttemptsOffer {
 export function offerAttempts({ name, pic, left, preview, buy, ...offer }: AttemptsOffer, onBought: () => void): void {
   const reward = [{ ...TICKET, name: getText(name), pic, currNum: left }];
   openBuyDialog(
-    { ...offer, reward, dontCheckPayNum: true, previewCost: (count, done) => Network.Instance.send(preview, done, count) },
+    {
+      ...offer,
+      reward,
+      dontCheckPayNum: true,
+      previewCost: (count, done) => Network.Instance.send(preview, done, count),
+    },
     buy,
     onBought,
   );

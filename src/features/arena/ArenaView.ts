@@ -84,13 +84,17 @@ export class ArenaView extends FullPanel {
         page: pagePath('rank'),
         fetch: ready =>
           Network.Instance.send(Actions.GetArenaRankInfo, ({ data }) =>
-            ready(() => ranks.show(data.ranks.map(club => ({ ...clubLine(club), rank: club.rank, rewards: club.rankReward })))),
+            ready(() =>
+              ranks.show(data.ranks.map(club => ({ ...clubLine(club), rank: club.rank, rewards: club.rankReward }))),
+            ),
           ),
       },
       btn_record: {
         page: pagePath('record'),
         fetch: ready =>
-          Network.Instance.send(Actions.GetArenaFightRecord, ({ data }) => ready(() => fights.show(data.records.map(fightLine)))),
+          Network.Instance.send(Actions.GetArenaFightRecord, ({ data }) =>
+            ready(() => fights.show(data.records.map(fightLine))),
+          ),
       },
     });
   }

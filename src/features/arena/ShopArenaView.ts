@@ -6,9 +6,10 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import type { ShopGoods } from '../../model/records/ShopGoods';
 import { GameModule } from '../../names/GameModule';
+import { NEVER_RENEWED } from '../../names/ladders';
 import { Actions, Network } from '../../net/Network';
 import { pagePath } from './paths';
-import { type ArenaShop, NEVER_RENEWED } from './records';
+import type { ArenaShop } from './records';
 
 const PAGE = pagePath('shop');
 /** Seconds after a renewal at which the shop is read again. */
@@ -48,6 +49,7 @@ export class ShopArenaView {
 
     const soonest = Math.min(...articles.flatMap(({ renewsIn }) => renewsIn ?? []));
     core.scheduler.removeTask(this.taskId);
-    if (soonest >= 0 && Number.isFinite(soonest)) this.taskId = view.delayTask(() => this.fetch(), soonest / 1000 + LATER);
+    if (soonest >= 0 && Number.isFinite(soonest))
+      this.taskId = view.delayTask(() => this.fetch(), soonest / 1000 + LATER);
   }
 }

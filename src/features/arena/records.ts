@@ -39,9 +39,6 @@ export interface ArenaFight extends ArenaClub {
   result: string;
 }
 
-/** The `shopType` of goods that never come back. */
-export const NEVER_RENEWED = 4;
-
 export interface ArenaShop {
   now: number;
   refreshShopCost: RewardRecord[];

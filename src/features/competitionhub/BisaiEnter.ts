@@ -91,7 +91,11 @@ export class BisaiEnter extends FullPanel {
     this.tweenContainer.stopAllTween();
     const seconds = Math.abs(this.pageNode(page).x) / SLIDE_SPEED;
     for (const other of PAGES)
-      this.addTween(tween(this.pageNode(other)).to(seconds, { x: this.placeOf(other) }, { easing: 'cubicOut' }).start());
+      this.addTween(
+        tween(this.pageNode(other))
+          .to(seconds, { x: this.placeOf(other) }, { easing: 'cubicOut' })
+          .start(),
+      );
   }
 
   private showPage(page: number): void {

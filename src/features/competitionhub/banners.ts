@@ -24,12 +24,14 @@ const WORLD_EVENT_OVER = 4;
 
 const says = (key: string) => () => getText(key);
 const toast = (key: string) => gcore.uiMgr.toast(getText(key));
-const dates = ({ startTime, endTime }: Pick<BannerRecord, 'startTime' | 'endTime'>) => [startTime, endTime].map(Tool.ms2ymd);
+const dates = ({ startTime, endTime }: Pick<BannerRecord, 'startTime' | 'endTime'>) =>
+  [startTime, endTime].map(Tool.ms2ymd);
 
 const signUp: BannerText = ({ cd }) => getText('text00469', Tool.ms2DHM3(cd));
 const season: BannerText = record => getText('text00471', record.season, ...dates(record));
 const running: BannerText = record => getText('text00478', ...dates(record));
-const rest: BannerText = ({ nextMatchInfo: next }) => (next ? getText('text00473', ...dates(next)) : getText('text00474'));
+const rest: BannerText = ({ nextMatchInfo: next }) =>
+  next ? getText('text00473', ...dates(next)) : getText('text00474');
 
 function enter({ step }: BannerRecord, prefab: string, module: GameModule, ...args: unknown[]): void {
   if (step === NOT_RUNNING) toast('text00466');

@@ -46,7 +46,9 @@ function openTeamBattle(): void {
 
 export const plainEntries = {
   league: { ...plain('page1/btnMatch', FuncId.League, [UI.match, GameModule.Match], hasLeagueDot), preloads: [] },
-  arena: plain('page1/btnArena', FuncId.Arena, ['prefab_arenaView', GameModule.Arena], () => anyDot('arenaFight.times')),
+  arena: plain('page1/btnArena', FuncId.Arena, ['prefab_arenaView', GameModule.Arena], () =>
+    anyDot('arenaFight.times'),
+  ),
   challenge: plain(
     'page1/btnChallenge',
     FuncId.WeekChallenge,

@@ -1,8 +1,8 @@
-import type { PipeiRecord } from '../../model/records/match/MatchRecord';
-import type { Replay } from '../../model/records/match/MatchRecord';
+import type { PipeiRecord, Replay } from '../../model/records/match/MatchRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { ShopGoods } from '../../model/records/ShopGoods';
 import type { TaskRecord, TaskState } from '../../model/records/TaskRecord';
+import type { ChestState } from '../../names/ladders';
 
 /** The server modules of the matchmaking and of the ranked ladder. */
 export type LadderModule = 'kfpvp' | 'fifaArena';
@@ -60,13 +60,6 @@ export interface LadderGoods extends ShopGoods {
   /** -1 for goods that never come back, whose `refreshType` is 4. */
   nextRefreshTime: number;
   refreshType: number;
-}
-
-export enum ChestState {
-  empty = 0,
-  locked = 1,
-  unlocking = 2,
-  ready = 3,
 }
 
 export interface Chest {

@@ -11,7 +11,8 @@ import type { MatchView } from './MatchView';
 /** Seconds in which a second tap opens no second market. */
 const MARKET_GUARD = 1;
 
-const open = (prefab: string, module: string, ...args: unknown[]) => void gcore.uiMgr.openUI(prefab, module, null, ...args);
+const open = (prefab: string, module: string, ...args: unknown[]) =>
+  void gcore.uiMgr.openUI(prefab, module, null, ...args);
 
 /** The row of buttons at the foot of the league. */
 export class LeagueMenu {

@@ -18,13 +18,14 @@ import type { MatchEnd } from '../../model/records/match/MatchResult';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { ROUNDS, SeasonState } from '../../names/league';
 import { TopNavModule } from '../../names/TopNavModule';
 import { TopUILayout } from '../../names/topBar';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { challenge } from './challenge';
 import { LeagueMenu } from './LeagueMenu';
-import { type LeagueRecord, ROUNDS, SeasonState } from './records';
+import type { LeagueRecord } from './records';
 import { showEffect, showFixtureSide, showTable } from './standingViews';
 
 const CHALLENGE = 'main/top/btn_challenge';
@@ -66,7 +67,12 @@ export class MatchView extends FullPanel {
     this.menu.showDots();
     this.refreshUI();
     if (dlcVersion > 0)
-      this.setSpriteNode('main/top/sprite_matchview_bg', `textures/dlc${dlcVersion}/sprite_bg`, GameModule.Match, false);
+      this.setSpriteNode(
+        'main/top/sprite_matchview_bg',
+        `textures/dlc${dlcVersion}/sprite_bg`,
+        GameModule.Match,
+        false,
+      );
     core.message.on(Events.Event_TipsPushInfoHasInit, this.updateSellTip, this);
   }
 
@@ -151,6 +157,8 @@ registerComponent('LeagueMatchView', MatchView);
 function goOn(round: number): void {
   core.message.dispatchEvent(Events.Event_ExitGetMatchReward);
   branchGuide.checkNeedBattleEndBackMain();
-  const canSubscribe = Config.Instance.platform === Platform.Wechat && !SdkManager.Instance.subcribeData.hasSubscribeViewPos;
-  if (round >= SUBSCRIPTION_ROUND && canSubscribe) void gcore.uiMgr.openUI('prefab_subscribe', GameModule.Wechatoperations);
+  const canSubscribe =
+    Config.Instance.platform === Platform.Wechat && !SdkManager.Instance.subcribeData.hasSubscribeViewPos;
+  if (round >= SUBSCRIPTION_ROUND && canSubscribe)
+    void gcore.uiMgr.openUI('prefab_subscribe', GameModule.Wechatoperations);
 }

@@ -4,9 +4,10 @@ import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { SubscribeType } from '../../names/host';
+import { ChoiceStage } from '../../names/league';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';
-import { ChoiceStage, type LeagueRecord } from './records';
+import type { LeagueRecord } from './records';
 
 const openTalk = () => void gcore.uiMgr.openUI('prefab_buffView', GameModule.Buff);
 const openCoach = () => void gcore.uiMgr.openUI('prefab_coachskill_window', GameModule.Buff, null, openTalk);

@@ -5,8 +5,9 @@ import { WindowDialog } from '../../common/screen/WindowDialog';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { LeagueConst } from '../../model/const/display/LeagueConst';
+import { rankType } from '../../names/rankType';
 import { Actions, Network } from '../../net/Network';
-import { type RankEntry, type RankInfo, rankType } from './records';
+import type { RankEntry, RankInfo } from './records';
 
 /** A kind of ranking, and what it shows of an entry: `parts` are the numbers of its `param`. */
 interface Board {
@@ -52,7 +53,8 @@ export class RankView extends WindowDialog {
 
   private tabOf(board: Board): Tab {
     return {
-      fetch: ready => Network.Instance.send(Actions.GetRankInfo, ({ data }) => ready(() => this.draw(board, data)), board.type),
+      fetch: ready =>
+        Network.Instance.send(Actions.GetRankInfo, ({ data }) => ready(() => this.draw(board, data)), board.type),
     };
   }
 

@@ -1,10 +1,3 @@
-export enum rankType {
-  power = 1,
-  mission = 2,
-  match = 3,
-  overlord = 7,
-}
-
 export interface RankEntry {
   /** -1: not ranked. */
   rank: number;

@@ -1,5 +1,6 @@
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { PairPlayer, PairRecord } from '../../model/records/squad/lineupReplies';
+import type { ArmyState, TeamEvent, TeamState } from '../../names/teamBattle';
 import type { ServerInfo } from '../../net/connection/ServerInfo';
 
 /** The armies of one weekday. */
@@ -15,12 +16,6 @@ export interface MissionRecord {
   dayWeek: number;
   createTimes: number;
   maxCreateTimes: number;
-}
-
-export enum ArmyState {
-  locked = 0,
-  open = 1,
-  cleared = 2,
 }
 
 export interface Army {
@@ -51,18 +46,6 @@ export interface Member extends PairPlayer {
   role: string;
 }
 
-export enum TeamState {
-  forming = 0,
-  lineup = 1,
-  playing = 2,
-}
-
-/** The `formationMode`. */
-export enum Front {
-  host = 1,
-  guest = 2,
-}
-
 export interface TeamRecord extends PairRecord {
   teamId: string;
   matchKey?: string | null;
@@ -77,11 +60,6 @@ export interface TeamRecord extends PairRecord {
   matchServerInfo: ServerInfo;
 }
 
-export enum InviteType {
-  club = 1,
-  friends = 2,
-}
-
 export interface Candidate {
   playerId: string;
   playerName: string;
@@ -94,27 +72,10 @@ export interface Candidate {
   invited: number;
 }
 
-export enum TeamEvent {
-  changed = 1,
-  dissolved = 2,
-  stateChanged = 3,
-  lineupChanged = 4,
-  kickoff = 6,
-  removed = 7,
-  swapAsked = 8,
-  swapRefused = 9,
-}
-
 export interface TeamNews {
   eventType: TeamEvent;
   state?: TeamState;
   matchServerInfo?: ServerInfo;
-}
-
-/** The host's answer to a guest who wants to swap. */
-export enum SwapAnswer {
-  yes = 1,
-  no = 2,
 }
 
 declare module '../../net/Replies' {

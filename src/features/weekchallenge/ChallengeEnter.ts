@@ -21,7 +21,8 @@ export class ChallengeEnter extends FullPanel {
 
   protected onOpen(): void {
     const user = User.Instance;
-    const openPass = () => void gcore.uiMgr.openUI('prefab_pass', GameModule.Activity_ChallengePass, null, CHALLENGE_TAB);
+    const openPass = () =>
+      void gcore.uiMgr.openUI('prefab_pass', GameModule.Activity_ChallengePass, null, CHALLENGE_TAB);
     this.setShown('botBg/btnPass', user.isFuncOpen(FuncId.ChallengePass) && !user.isReviewMode());
     this.onClickNode('botBg/btnPass', () => CommonUtil.clickFuncBtn(FuncId.ChallengePass, openPass));
     this.onClickNode('botBg/btn_tip', () => void gcore.uiMgr.openUI('prefab_rules', GameModule.BiSaiChallenge));

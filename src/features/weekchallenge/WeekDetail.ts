@@ -34,7 +34,9 @@ export class WeekDetail {
     private readonly refreshWeek: () => void,
   ) {
     this.ui = view.getNode(DETAIL)!;
-    this.rows = new RecordList(view, `${DETAIL}/window/tbview`, 'prefab_lineNode', (row, army) => this.fillRow(row, army));
+    this.rows = new RecordList(view, `${DETAIL}/window/tbview`, 'prefab_lineNode', (row, army) =>
+      this.fillRow(row, army),
+    );
     const shows = (button: string, path: string, isShown: boolean) =>
       view.onClickNode(this.ui.find(button), () => setShown(this.ui.find(path), isShown));
     shows('mask', '', false);

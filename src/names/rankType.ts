@@ -1,0 +1,6 @@
+export enum rankType {
+  power = 1,
+  mission = 2,
+  match = 3,
+  overlord = 7,
+}
