@@ -136,6 +136,8 @@ it('sells an offered pack once', async () => {
   await game.tap('prefab_tanlian/window/btnBuy');
   await closeRewards(game);
   expect(User.Instance.popBagListInfo?.map(({ id }) => id)).not.toContain(1);
+  // With what the payment has queued.
+  gcore.uiMgr.closeAllDialog();
 });
 
 it('pays for a survey that is answered on its page, and only with its ticket', async () => {
