@@ -20,7 +20,7 @@ export const contracts: Contracts = {
       'bg/sprite_ground_bg/content/prefab_competitorView/ItemList/view/content/competitor3/btn_league',
     ],
   },
-  bisaiChallenge: {
+  bisaichallenge: {
     prefab_challengeEnter: [
       'content/prefab_week/scroll/view/content/btnCard1',
       'content/prefab_week/detail/prefab_weekDetail/window/tbview',

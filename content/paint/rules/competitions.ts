@@ -109,11 +109,11 @@ export const rules: RuleSet = {
     [/^textures\/dlc\d\/sprite_matchlabel$/, async () => svg(520, 110, await letters('桑巴赛季开幕', 260, 54, 76))],
   ],
   matchcommon: [[/^class_(\d)$/, kind => emblem(...CLASSES[Number(kind) % CLASSES.length], Number(kind))]],
-  bisaiChallenge: [
+  bisaichallenge: [
     [/^texture\/sprite_weekCard_(\d+)$/, challengePicture(326, 290, 163, 150)],
     [/^texture\/week_(\d+)$/, challengePicture(660, 250, 550, 104)],
   ],
-  Pipei: [
+  pipei: [
     [
       /^sprite_bg_(empty|opening|open)$/,
       state =>
