@@ -1,6 +1,6 @@
 import type { Contracts } from '.';
 
-/** Nodes of the shops and the VIP dialog that tutorials point at. */
+/** Nodes of the shops, the market and the VIP dialog that tutorials point at. */
 export const contracts: Contracts = {
   shop: {
     Shop: [
@@ -13,6 +13,11 @@ export const contracts: Contracts = {
     ],
     prefab_shop_vehicle: ['label_state'],
     prefab_shopCardDetail: ['btn_buy'],
+  },
+  market: {
+    prefab_marketView: ['roleNode1'],
+    prefab_marketSign: ['topContent', 'btn_sign'],
+    prefab_marketSale: ['window/btn_close', 'window/sell', 'window/table_view/view/content'],
   },
   vip: { prefab_Vip: ['window/bot/taskList/view/content'], prefab_taskNode: ['btn_get'] },
 };

@@ -1,9 +1,12 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
 import { pictureButton } from './button';
-import { type NodeOptions, node, use } from './node';
+import { itemCell } from './card';
+import { scrollArea } from './list';
+import { type Child, type NodeOptions, node, use } from './node';
 import { progressBar } from './progress';
+import { listRow, ROW_WIDTH } from './rows';
 import { redDot, slot, sprite } from './sprite';
-import { label } from './text';
+import { label, richText } from './text';
 
 export const SHOP_CELL: [number, number] = [216, 326];
 
@@ -85,3 +88,58 @@ export function equipmentShopCell(name: string): NodeData {
   ];
   return { ...cell, children: [...children, ...marks] };
 }
+
+export const TWO_TRACK_ROW: [number, number] = [ROW_WIDTH, 132];
+const TRACK_COLUMNS = [-210, 10, 200];
+
+/** A step of a free and a paid track, whose cards `fillTrackRow` fills. The children say at x = -210 what it takes. */
+export const twoTrackRow = (name: string, ...children: Child[]): NodeData =>
+  listRow(
+    name,
+    { size: TWO_TRACK_ROW },
+    ...children,
+    itemCell('lowCard', { at: [TRACK_COLUMNS[1]!, 0], scale: 0.86 }),
+    itemCell('hightCard', { at: [TRACK_COLUMNS[2]!, 0], scale: 0.86 }),
+  );
+
+/** The heads of the three columns of such rows. */
+export const twoTrackHeads = (heads: [string, string, string], options: NodeOptions): NodeData =>
+  node(
+    'heads',
+    { size: [ROW_WIDTH, 36], ...options },
+    heads.map((head, i) => label(`head${i + 1}`, head, { at: [TRACK_COLUMNS[i]!, 0], style: 'strong', fontSize: 26 })),
+  );
+
+/** Something for money: its picture `sprite_item`, its amount `label_num` and its price `label_cost`. Hidden at first. */
+export const productCell = (name: string, picture: string | null, ...children: Child[]): NodeData =>
+  sprite(
+    name,
+    'ui/panel/card',
+    { size: [208, 276], hidden: true, components: [use('Button')] },
+    sprite('sprite_item', picture, { at: [0, 44], size: [160, 160] }),
+    richText('label_num', '', { at: [0, -40], align: 'center', color: '#ffffff', fontSize: 25 }),
+    sprite('sprite_btn', 'ui/btn/orange', { at: [0, -94], size: [176, 62] }),
+    label('label_cost', '', {
+      at: [0, -90],
+      size: [150, 42],
+      style: 'button',
+      fontSize: 28,
+      components: [use('PayCostCompt')],
+    }),
+    ...children,
+  );
+
+/** Such cells, three in a line. */
+export const productGrid = (
+  name: string,
+  options: NodeOptions & { size: [number, number] },
+  cells: NodeData[],
+): NodeData =>
+  scrollArea(
+    name,
+    {
+      ...options,
+      contentComponents: [use('Layout', { flow: 'grid', spacingX: 14, spacingY: 12, paddingLeft: 14, resize: true })],
+    },
+    cells,
+  );

@@ -22,3 +22,35 @@ export enum MonthCard {
   luxury = 2,
   season = 3,
 }
+
+export enum MonthCardState {
+  unreached = 0,
+  inForce = 1,
+  ready = 2,
+}
+
+/** How a reward of a fund's or a week card's track stands. */
+export enum TrackLock {
+  locked = 0,
+  waiting = 1,
+  claimable = 2,
+  claimed = 3,
+}
+
+/** The lists of the special packs. */
+export enum PackTab {
+  season = 1,
+  daily = 2,
+  week = 3,
+  timeLimited = 4,
+}
+
+/** How a player who is for sale stands. */
+export enum SaleState {
+  waiting = 0,
+  offered = 1,
+  waitingAgain = 3,
+}
+
+/** Only players without stars, up to this quality, can be sold. */
+export const BEST_SOLD_QUALITY = 4;

@@ -18,7 +18,7 @@ async function wordTag(word: string, tone: ToneName, width = 110): Promise<strin
 }
 
 /** A rubber stamp. */
-async function stamp(word: string, tone: ToneName): Promise<string> {
+export async function stamp(word: string, tone: ToneName): Promise<string> {
   const { main, dark } = tones[tone];
   const ring = (inset: number, width: number) =>
     rect(inset, inset, 200 - 2 * inset, 110 - 2 * inset, 18, { line: main, width });

@@ -3,6 +3,8 @@ import { icon } from '../icon';
 import { color, type Tone, tones } from '../palette';
 import type { Painter, RuleSet } from '../rules';
 import { circle, ellipse, path, rect, svg } from '../svg';
+import { cardGround } from './cards';
+import { stamp } from './marks';
 
 const vehicle: Painter = async pic =>
   svg(240, 240, await icon(vehicles.find(one => one.pic === pic)?.icon ?? 'bus', 120, 120, 220, 5));
@@ -43,7 +45,55 @@ const scenery: Painter = async way =>
       rect(3, 3, 720, 264, 22, { line: color.ink, width: 5 }),
   );
 
+/** The more is bought, the higher the heap: from one piece to ten. */
+async function heap(name: string, size: number) {
+  const places = [
+    [80, 96],
+    [48, 104],
+    [112, 104],
+    [64, 70],
+    [98, 70],
+    [80, 42],
+    [26, 116],
+    [134, 116],
+    [60, 120],
+    [100, 120],
+  ];
+  const shown = places.slice(0, size).sort((a, b) => a[1]! - b[1]!);
+  const pieces = await Promise.all(
+    shown.map(([x, y]) => icon(name, x!, size === 1 ? 80 : y!, size === 1 ? 92 : 58, 2.5)),
+  );
+  return svg(160, 160, circle(80, 84, 70, { fill: color.white, opacity: 0.55 }) + pieces.join(''));
+}
+
+const MONTH_CARDS: [Tone, string][] = [
+  [tones.blue, 'soccer-ball'],
+  [tones.yellow, 'crown'],
+  [tones.purple, 'trophy'],
+];
+
+async function monthCard(type: string) {
+  const [{ light, main, dark }, emblem] = MONTH_CARDS[Number(type) - 1]!;
+  return svg(
+    300,
+    200,
+    rect(6, 6, 288, 188, 24, { fill: main, line: color.ink, width: 6 }) +
+      rect(9, 34, 282, 28, 0, { fill: dark }) +
+      rect(28, 112, 58, 42, 8, { fill: light, line: color.ink, width: 3 }) +
+      (await icon(emblem, 206, 122, 110, 4)),
+  );
+}
+
 export const rules: RuleSet = {
+  common: [[/^privilege\/spirte_privilege_([123])$/, monthCard]],
+  goldshop: [[/^sprite_gold(\d+)/, tens => heap('money-bag', Math.max(1, Math.round(Math.sqrt(Number(tens)) / 2.6)))]],
+  pay: [[/^textures\/heap\/([\w-]+)\/(\d+)$/, (name, size) => heap(name, Number(size))]],
+  market: [
+    [/^textures\/sprite_color_(\d)$/, quality => cardGround(224, 400, quality)],
+    [/^textures\/sprite_role_quality_none$/, () => ground(tones.gray)],
+    [/^textures\/sprite_hasGet$/, () => stamp('已签约', 'green')],
+    [/^textures\/sprite_hasBuy$/, () => stamp('已购买', 'green')],
+  ],
   shop: [
     [/^texture\/card\/(?:small\/)?(\w+)$/, vehicle],
     [/^texture\/head_bg_(transport|tiegui|youlun)$/, scenery],

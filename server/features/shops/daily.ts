@@ -13,6 +13,7 @@ import { showReward, take } from '../../world/rewards';
 import { defineTip } from '../../world/tips';
 import { buy, goodsOf, hasFreeGoods, restock, type Shop } from '../../world/trade/shops';
 import { soldFor } from './article';
+import { hasWeekCard } from './weekCard';
 
 const [forGold, forDiamonds, forCoins] = [soldFor('icon_money'), soldFor('icon_diam'), soldFor('icon_kfmatch3')];
 const firstPiece = (quality: number, number: number) =>
@@ -83,7 +84,7 @@ const REFRESH_STEP = 20;
 
 /** The first of a day is free. */
 function refreshCost(account: Account) {
-  const price = used(account, refreshes) * REFRESH_STEP;
+  const price = (used(account, refreshes) * REFRESH_STEP) / (hasWeekCard(account) ? 2 : 1);
   return price ? [item('icon_diam', price)] : [];
 }
 

@@ -1,2 +1,7 @@
 import './daily';
 import './transport';
+import './bricks';
+import './monthCards';
+import './recharge';
+import './specialPacks';
+import './weekCard';

@@ -148,6 +148,16 @@ export function fillBest(owner: Owner, key = MAIN): void {
   if (better) save(owner, nameOf(key), better);
 }
 
+/** Takes a starter off the main line-up, for the best of the others. Refuses when there is nobody. */
+export function bench(owner: Owner, id: number): void {
+  const lineup = lineupOf(owner);
+  if (!lineup.ids.includes(id)) return;
+  const others = cardsOf(owner).filter(card => !lineup.ids.includes(card.id));
+  const refilled = filled(owner, { ...lineup, ids: lineup.ids.map(other => (other === id ? EMPTY : other)) }, others);
+  demand(!refilled.ids.includes(EMPTY), '没有替补可以顶替他的位置');
+  save(owner, nameOf(MAIN), refilled);
+}
+
 export const hasFormation = (owner: Owner, { unlockLv }: Formation): boolean => playerOf(owner).playerLv >= unlockLv;
 
 /** The same eleven take the slots that suit them best. */

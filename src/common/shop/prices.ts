@@ -23,3 +23,10 @@ export function showMoneyPrice(label: MaybeNode, cost: number, offer?: Pick<PayI
     if (product) price.string = product.price;
   }
 }
+
+/** The same where the label must not stay empty: overseas the cost stands in for a price that the store lacks. */
+export function showStorePrice(label: MaybeNode, cost: number, offer?: Pick<PayInfo, 'productId'> | null): void {
+  const price = label?.get(PayCostCompt);
+  if (price) price.costNumber = cost;
+  showMoneyPrice(label, cost, offer);
+}

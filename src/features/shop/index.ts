@@ -1,2 +1,3 @@
+export { GoldShopView } from './gold/GoldShopView';
 export { ShopCardDetail } from './ShopCardDetail';
 export { ShopView } from './ShopView';

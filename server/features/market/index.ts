@@ -1,0 +1,2 @@
+import './selling';
+import './signing';

@@ -1,0 +1,2 @@
+export { PayPrivilegeView } from './PayPrivilegeView';
+export { PayView } from './PayView';

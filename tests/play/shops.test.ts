@@ -1,0 +1,163 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { forceActivity } from '../../server/world/activities/registry';
+import { playerOf } from '../../server/world/player';
+import { cardsOf } from '../../server/world/squad/roster';
+import { MINUTE } from '../../server/world/time/periods';
+import { gcore } from '../../src/core/gcore';
+import { ActivityId } from '../../src/names/ActivityId';
+import { EVENT_POOLS } from '../../src/names/draws';
+import { GameModule } from '../../src/names/GameModule';
+import { change, closeRewards } from './activities/playing';
+import { findNode } from './harness/findNode';
+import { playGame } from './harness/playGame';
+
+const game = playGame();
+const player = () => change(game, account => ({ ...playerOf(account) }));
+const cards = () => change(game, account => cardsOf(account).reduce((sum, { copies }) => sum + copies, 0));
+const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
+const agree = () => game.tap('prefab_tip_window/window/btn_left');
+
+async function takeRewards(): Promise<void> {
+  await game.waitFor('DropReward');
+  await closeRewards(game);
+}
+
+beforeAll(async () => {
+  await game.enter();
+  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+});
+
+beforeEach(async () => {
+  gcore.uiMgr.closeAllDialog();
+  gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
+  await game.advance(0.3);
+});
+
+it('asks before a refresh passes the bargain over, and buys the next vehicle', async () => {
+  await game.open('Shop', GameModule.Shop);
+  await game.tap('Shop/daily_head/btn_refresh');
+  await agree();
+  await game.waitFor(() => game.textOf('Shop/daily_head/richText_times')?.includes('10/11'));
+  const { gold } = player();
+  await game.tap('Shop/shop_content/bg/btn_transport');
+  await game.tap('Shop/shop_content/bg/transportList/view/content/5');
+  await game.tap('prefab_shopCardDetail/btn_buy');
+  await game.waitFor(() => game.textOf('Shop/shop_content/bg/transportList/view/content/5/label_state') === '使用中');
+  expect(player().gold).toBe(gold - 1_500_000);
+});
+
+it('claims the gifts of the VIP levels by itself, and points for a task', async () => {
+  await game.open('prefab_Vip', GameModule.Vip);
+  await takeRewards();
+  const bar = () => game.textOf('prefab_Vip/window/top/slider/label_progress');
+  const before = bar();
+  await game.tap('prefab_Vip/window/bot/taskList/view/content/prefab_taskNode/btn_get');
+  await takeRewards();
+  await game.waitFor(() => bar() !== before);
+});
+
+it('doubles only the first recharge, and lets a recharge earn the season card', async () => {
+  const content = 'prefab_pay/mid_bot/sprite_bg/content';
+  const slot = `${content}/prefab_chongzhi/pay/view/content/node7`;
+  const { diam } = player();
+  await game.open('prefab_pay', GameModule.Pay);
+  await game.tap(slot);
+  await takeRewards();
+  expect(player().diam).toBe(diam + 2 * 1980);
+  expect(shows(`${slot}/sprite_double`)).toBe(false);
+  await game.tap('prefab_pay/mid_bot/sprite_bg/tabGroup/btn_tequan');
+  await game.tap(`${content}/prefab_tequan/season/btn_active`);
+  await game.waitFor('prefab_privilege_open');
+  await game.waitFor(`${content}/prefab_tequan/season/inForce`);
+});
+
+it('claims the growth fund in the gold shop', async () => {
+  const { brick } = player();
+  await game.open('GoldShop', GameModule.GoldShop);
+  await game.tap('GoldShop/tabgroup/btn_goldjijing');
+  await game.tap('GoldShop/goldjijing/mid/scroll_reward/view/content/prefab_line_reward/lowCard');
+  await takeRewards();
+  expect(player().brick).toBe(brick + 8 * 20);
+});
+
+it('goes from plain attempts to raises, and pays only for the one that succeeds', async () => {
+  const { world } = game.server;
+  const { random } = world;
+  await game.open('prefab_marketView', GameModule.Market);
+  await game.tap('prefab_marketView/roleNode1');
+  await game.advance(0.5);
+  const [{ gold }, owned] = [player(), cards()];
+  Object.assign(world, { random: () => 0.99 });
+  for (let attempt = 0; attempt < 3; attempt++) {
+    await game.tap('prefab_marketSign/btn_sign');
+    await game.waitFor('prefab_marketSign/sprite_sign_fail');
+    await game.advance(1.5);
+  }
+  expect(player().gold).toBe(gold);
+  Object.assign(world, { random: () => 0 });
+  await game.tap('prefab_marketSign/btn_add');
+  await takeRewards();
+  Object.assign(world, { random });
+  await game.waitFor('prefab_marketView/roleNode1/sprite_hasGet');
+  expect([cards(), player().gold < gold]).toEqual([owned + 1, true]);
+});
+
+it('sells a listed player to the buyer who comes some minutes later', async () => {
+  const [{ gold }, owned] = [player(), cards()];
+  await game.open('prefab_marketSale', GameModule.Market);
+  const first = await game.waitFor(() => findNode('prefab_marketSale/window/table_view/view/content')?.children[0]);
+  await game.tap(first!.path);
+  await game.waitFor('prefab_marketSale/window/sell/txtWait');
+  await game.tap('prefab_marketSale/window/btn_close');
+  game.server.world.moveClock(3 * MINUTE);
+  await game.open('prefab_marketSale', GameModule.Market);
+  await game.tap('prefab_marketSale/window/sell/btn_agree');
+  await game.tap('prefab_marketTip/window/btn_agree');
+  await takeRewards();
+  await game.waitFor('prefab_marketSale/window/sell/none');
+  expect([cards(), player().gold > gold]).toEqual([owned - 1, true]);
+});
+
+it('draws ten for tickets, and reveals the promised player', async () => {
+  const [{ diam }, owned] = [player(), cards()];
+  change(game, account => {
+    for (const [id] of EVENT_POOLS) forceActivity(account, id, 'stop');
+  });
+  await game.advance(1);
+  await game.open('prefab_drop', GameModule.Drop);
+  await game.advance(1);
+  await game.tap('prefab_drop/btns/right/btn_get');
+  const welcome = 'prefab_drop/reward/prefab_drop_result/btn_get';
+  await game.tap(welcome);
+  while (await game.waitFor(() => shows(welcome) || shows('DropReward')) && !shows('DropReward')) await game.tap(welcome);
+  await takeRewards();
+  expect([cards(), player().diam]).toEqual([owned + 10, diam]);
+});
+
+it('draws from a wish pool only once all wishes are made', async () => {
+  const screen = 'prefab_justarpre';
+  const pick = async (slot: string, count: number) => {
+    await game.tap(`${screen}/stage/${slot}`);
+    const list = await game.waitFor('prefab_playerSelectList/window/list/view/content');
+    await game.advance(0.5);
+    for (let i = 0; i < count; i++) {
+      game.finger.tap(list.children[i]!);
+      await game.advance(0.1);
+    }
+    await game.tap('prefab_playerSelectList/window/btn_confirm');
+  };
+  const owned = cards();
+  change(game, account => forceActivity(account, ActivityId.JustarPreActivity, 'start'));
+  await game.open('activity_justarpre/prefab_justarpre', GameModule.Drop);
+  await pick('normal1', 3);
+  await game.tap(`${screen}/btns/left/btn_get`);
+  await game.advance(0.5);
+  expect(cards()).toBe(owned);
+  await pick('super', 1);
+  await agree();
+  await game.waitFor(`${screen}/stage/super/filled`);
+  await game.tap(`${screen}/btns/skip/box`);
+  await game.tap(`${screen}/btns/left/btn_get`);
+  await takeRewards();
+  expect(cards()).toBe(owned + 1);
+});
