@@ -28,9 +28,10 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
-  gcore.uiMgr.closeAllDialog();
   gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
-  await game.advance(0.3);
+  // Back in the town after a purchase, an offer opens by itself.
+  await game.advance(2);
+  gcore.uiMgr.closeAllDialog();
 });
 
 it('asks before a refresh passes the bargain over, and buys the next vehicle', async () => {
@@ -129,7 +130,8 @@ it('draws ten for tickets, and reveals the promised player', async () => {
   await game.tap('prefab_drop/btns/right/btn_get');
   const welcome = 'prefab_drop/reward/prefab_drop_result/btn_get';
   await game.tap(welcome);
-  while (await game.waitFor(() => shows(welcome) || shows('DropReward')) && !shows('DropReward')) await game.tap(welcome);
+  while ((await game.waitFor(() => shows(welcome) || shows('DropReward'))) && !shows('DropReward'))
+    await game.tap(welcome);
   await takeRewards();
   expect([cards(), player().diam]).toEqual([owned + 10, diam]);
 });

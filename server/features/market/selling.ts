@@ -11,8 +11,8 @@ import { hasMonthCard } from '../../world/money/monthCards';
 import { defineSlice } from '../../world/Owner';
 import { give } from '../../world/rewards';
 import type { Card } from '../../world/squad/Card';
+import { levelCost } from '../../world/squad/cardLevels';
 import { cardRecord } from '../../world/squad/cardRecords';
-import {  } from '../../world/squad/cardLevels';
 import { bench } from '../../world/squad/lineups';
 import { cardOf, consume, defineCardTie, singleCard } from '../../world/squad/roster';
 import { MINUTE } from '../../world/time/periods';
@@ -107,7 +107,7 @@ register('sell@agreeTransaction', ({ account, args }) => {
   const fee = itemReward('icon_money', listingOf(account, sale).offerPrice);
   bench(account, sale.cardId);
   const sold = consume(account, [sale.cardId]);
-  return { reward: give(account, [fee, ...sold.flatMap(card => (card))]) };
+  return { reward: give(account, [fee, ...sold.flatMap(({ lv }) => (lv > 1 ? [levelCost(1, lv)] : []))]) };
 });
 
 register('sell@refuseTransaction', ({ account, args }) => {
