@@ -113,11 +113,18 @@ interface ChatListOptions extends NodeOptions {
   /** Rows that are kept alive at least. */
   rows: number;
   gap?: number;
+  /** For rows that are anchored at their left edge. */
+  fromLeft?: boolean;
 }
 
 /** A chat list: rows of any height, the middle of each below that of the content. */
 export function chatList(name: string, options: ChatListOptions): NodeData {
-  const { size, rows, gap = 12, components = [], ...place } = options;
+  const { size, rows, gap = 12, fromLeft, components = [], ...place } = options;
+  const content = node('content', {
+    at: [fromLeft ? -size[0] / 2 : 0, size[1] / 2],
+    size,
+    anchor: [fromLeft ? 0 : 0.5, 1],
+  });
   return node(
     name,
     {
@@ -129,7 +136,7 @@ export function chatList(name: string, options: ChatListOptions): NodeData {
         ...components,
       ],
     },
-    masked('view', { size, pin: place.pin && fill }, node('content', { at: [0, size[1] / 2], size, anchor: [0.5, 1] })),
+    masked('view', { size, pin: place.pin && fill }, content),
   );
 }
 

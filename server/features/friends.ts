@@ -1,9 +1,9 @@
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
-import type { Account } from '../world/Account';
+import type { Account, Link } from '../world/Account';
 import { bots } from '../world/bots/bots';
 import { defineSlice } from '../world/Owner';
-import { everybody, findPerson, friendEntry, personOf } from '../world/people';
+import { everybody, findPerson, friendEntry, type Person, personOf } from '../world/people';
 import { clubOf } from '../world/society/clubs';
 import { memberView } from '../world/squad/cardRecords';
 import { teamOf } from '../world/squad/teams';
@@ -45,8 +45,18 @@ function befriend(world: World, account: Account, playerId: string): void {
   pushFriends(world, account);
 }
 
+const toldLinks = new WeakSet<Link>();
+
+/** Some came while the player was away. Once a connection: a client answers each by asking for its friends. */
+function tellWaitingRequests(world: World, account: Account): void {
+  if (!account.link || toldLinks.has(account.link)) return;
+  toldLinks.add(account.link);
+  for (const playerId of friendData(account).applicants) pushRequest(world, account, findPerson(world, playerId)!);
+}
+
 // The list itself comes as a push; the reply carries nothing.
 register('friends@getList', ({ account, world }) => {
+  tellWaitingRequests(world, account);
   pushFriends(world, account);
   return {};
 });
@@ -58,8 +68,11 @@ register('friends@getApplyList', ({ account, world }) => {
 
 register('friends@search', ({ account, world, args }) => {
   const name = args.text('name', { min: 1, max: 32 }).trim();
+  demand(name.length > 0, '请输入玩家名称');
+  const isMeant = (person: Person) => person.name === name || person.playerId === name;
   const players = everybody(world)
-    .filter(person => person.playerId !== account.playerId && (person.name.includes(name) || person.playerId === name))
+    .filter(person => isMeant(person) || person.name.includes(name))
+    .sort((a, b) => Number(isMeant(b)) - Number(isMeant(a)))
     .slice(0, SEARCH_RESULTS)
     .map(person => ({ info: friendEntry(world, person), relation: relation(account, person.playerId) }));
   world.push(account, 'push@friend', { search: { players } });
@@ -83,8 +96,11 @@ function apply(world: World, from: Account, to: Account): void {
   const { applicants } = friendData(to);
   if (applicants.includes(from.playerId)) return;
   applicants.push(from.playerId);
-  const entry = friendEntry(world, personOf(from));
-  world.push(to, 'push@friend', { friend: { ...entry, friendId: from.playerId, friendState: 1 } });
+  pushRequest(world, to, personOf(from));
+}
+
+function pushRequest(world: World, to: Account, from: Person): void {
+  world.push(to, 'push@friend', { friend: { ...friendEntry(world, from), friendId: from.playerId, friendState: 1 } });
 }
 
 register('friends@accept', ({ account, world, args }) => {

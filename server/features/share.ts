@@ -2,7 +2,6 @@ import { itemReward } from '../../content/catalogue/rewards';
 import { register } from '../net/registry';
 import { type Limit, left, use, used } from '../world/progress/limits';
 import { give, showReward } from '../world/rewards';
-import { shareOf } from '../world/society/shares';
 
 const REWARDED_SHARES = 3;
 const shares: Limit = { key: 'share', period: 'day', max: REWARDED_SHARES };
@@ -19,9 +18,4 @@ register('player@getShareReward', ({ account }) => {
   if (!left(account, shares)) return {};
   use(account, shares);
   return { reward: give(account, REWARD) };
-});
-
-register('share@share', ({ account, args }) => {
-  shareOf(args.int('shareType'))(account, args.int('chatType'), args.text('param', { max: 200 }));
-  return {};
 });

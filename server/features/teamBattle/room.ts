@@ -1,12 +1,11 @@
 import { BattleType } from '../../../src/names/battle';
-import { ChatType, ShareType } from '../../../src/names/chat';
+import { ShareType } from '../../../src/names/chat';
 import { Front, InviteType, SwapAnswer, TeamEvent, TeamState } from '../../../src/names/teamBattle';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
-import { everybody, findPerson, friendEntry, personOf } from '../../world/people';
+import { everybody, findPerson, friendEntry } from '../../world/people';
 import { clubOf, membersOf } from '../../world/society/clubs';
-import { sayToAll } from '../../world/society/publicChat';
 import { defineShare } from '../../world/society/shares';
 import { defineLineupKind, openLineup } from '../../world/squad/formationRecords';
 import type { World } from '../../world/World';
@@ -190,13 +189,11 @@ register('fcmatch@refuse', ({ account, args }) => {
   return {};
 });
 
-defineShare(ShareType.team, account => {
-  const { world } = account;
-  const pair = openPair(account);
-  const shareData = { ...calling(world, pair), battlePoint: pair.needBattlePoint };
-  sayToAll(world, personOf(account), ChatType.local, `${shareData.name}，来一位队友！`, {
-    shareType: ShareType.team,
-    shareData,
-  });
-  if (!pair.next?.botId) plan(world, pair, 'botJoins', BOT_ANSWERS.chat);
+defineShare(ShareType.team, {
+  build(account) {
+    const { world } = account;
+    const pair = openPair(account);
+    if (!pair.next?.botId) plan(world, pair, 'botJoins', BOT_ANSWERS.chat);
+    return { ...calling(world, pair), battlePoint: pair.needBattlePoint };
+  },
 });

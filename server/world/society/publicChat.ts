@@ -1,10 +1,31 @@
 import type { ChatPayload } from '../../../src/model/records/ChatPayload';
 import type { ChatType } from '../../../src/names/chat';
+import { demand } from '../../net/Refusal';
 import { defineSlice } from '../Owner';
 import type { Person } from '../people';
 import type { World } from '../World';
 
 const KEPT_MESSAGES = 100;
+const LONGEST_MESSAGE = 200;
+
+/** The sender of what the game itself says. */
+export const SYSTEM_VOICE = {
+  from: '系统',
+  fromId: '0',
+  role: 'sprite_badge_10,,,0,0',
+  roleType: 'official',
+  lv: 0,
+  vip: 0,
+  fromServerName: '',
+};
+
+/** What a player has typed, on one line. Refuses what is empty or too long. */
+export function readMessage(typed: string): string {
+  const msg = typed.replace(/\s+/g, ' ').trim();
+  demand(msg.length > 0, '请输入聊天内容');
+  demand(msg.length <= LONGEST_MESSAGE, `聊天内容不能超过${LONGEST_MESSAGE}个字`);
+  return msg;
+}
 
 /** Channels that everybody reads. */
 export const publicChat = defineSlice('chat', () => ({ messages: [] as ChatPayload[] }));
@@ -33,7 +54,11 @@ export function sayToAll(
   msg: string,
   share?: Pick<ChatPayload, 'shareType' | 'shareData'>,
 ): void {
-  const message = { type, msg, ...senderOf(from), currTime: world.clock.now(), ...share };
+  publish(world, { type, msg, ...senderOf(from), currTime: world.clock.now(), ...share });
+}
+
+/** Keeps a message of a public channel, and shows it to all who are there. */
+export function publish(world: World, message: ChatPayload): void {
   note(publicChat(world.shared), message);
   for (const account of world.allAccounts()) world.push(account, 'push@chat', { chatSend: message });
 }

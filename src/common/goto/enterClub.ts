@@ -10,6 +10,8 @@ export enum ClubPage {
 
 interface ClubEntry {
   page?: ClubPage;
+  /** First of all, when the server has answered. */
+  answered?: () => void;
   /** For a player who has a club: before its screen is asked for, and after. */
   before?: () => void;
   after?: () => void;
@@ -20,8 +22,9 @@ interface ClubEntry {
 const openClubList = () => void gcore.uiMgr.openUI('view/prefab_enter', GameModule.UnionTeam);
 
 /** Asks the server for the player's club, and opens its screen. */
-export function enterClub({ page, before, after, withoutClub = openClubList }: ClubEntry = {}): void {
+export function enterClub({ page, answered, before, after, withoutClub = openClubList }: ClubEntry = {}): void {
   Network.Instance.send(Actions.ClubGetInfo, ({ data }) => {
+    answered?.();
     if (!data.hasClub) return withoutClub();
     before?.();
     void gcore.uiMgr.openUI('view/prefab_club', GameModule.UnionTeam, null, data, page);

@@ -2,8 +2,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
-import type { FriendEntry } from '../../model/records/FriendEntry';
-import type { RemotePlayer } from '../../model/records/RemotePlayer';
+import type { ChatPartner, FriendEntry } from '../../model/records/FriendEntry';
 import { User } from '../../model/User';
 import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';
@@ -21,21 +20,32 @@ export interface DetailButton {
   clickClose?: boolean;
 }
 
-const FRIENDS = 2;
+/** The `relation` of two players who are friends. */
+export const FRIENDS = 2;
+
+type Named = Pick<FriendEntry, 'name' | 'playerId'>;
+
+export const applyFriend = (playerId: string, done: () => void): void =>
+  Network.Instance.send(Actions.FriendAddFriend, done, playerId);
+
+export const delFriendWithOutConfirm = (playerId: string, done: () => void): void =>
+  Network.Instance.send(Actions.FriendDelFriend, done, playerId);
 
 /** Asks, then ends a friendship. */
-export function delFriend({ name, playerId }: Pick<FriendEntry, 'name' | 'playerId'>, onDone?: () => void): void {
+export function delFriend({ name, playerId }: Named, onDone?: () => void): void {
   const remove = () =>
-    Network.Instance.send(
-      Actions.FriendDelFriend,
-      () => {
-        gcore.uiMgr.toast(getText('text00004'));
-        onDone?.();
-      },
-      playerId,
-    );
+    delFriendWithOutConfirm(playerId, () => {
+      gcore.uiMgr.toast(getText('text00004'));
+      onDone?.();
+    });
   const question = getText('text01538', ColorAuto.orange, escapeText(name));
   TipManager.Instance.showWindow(question, getText('text01221'), getText('text01222'), remove);
+}
+
+/** Opens a player's detail. The user's own has no buttons. */
+export function openPlayerCard(playerId: string, left?: DetailButton, right?: DetailButton): void {
+  const buttons = left && playerId !== User.Instance.playerId ? [left, right] : [null, null];
+  void core.uiMgr.openUI('role/prefab_playerDetail', GameModule.Common, null, playerId, ...buttons);
 }
 
 /** Opens another player's detail, with buttons for friendship and chat. */
@@ -43,23 +53,30 @@ export function clickRole({ playerId }: { playerId: string }, withButtons = true
   Network.Instance.send(
     Actions.GetPlayerDetail,
     ({ data: { relation, data } }) => {
-      const isOther = data.playerId !== User.Instance.playerId;
-      const buttons = withButtons && isOther ? [friendButton(relation, data), chatButton(data)] : [null, null];
-      void core.uiMgr.openUI('role/prefab_playerDetail', GameModule.Common, null, data.playerId, ...buttons);
+      const buttons = withButtons ? [friendButton(relation, data), chatButton(() => openPrivateChat(data))] : [];
+      openPlayerCard(data.playerId, ...buttons);
     },
     playerId,
   );
 }
 
-function friendButton(relation: number, player: RemotePlayer): DetailButton {
-  if (relation === FRIENDS) return { txt: getText('text00958'), picStr: 'sprite_btn_4', func: () => delFriend(player) };
-  const toastSent = () => gcore.uiMgr.toast(getText('text00005'));
-  const add = () => Network.Instance.send(Actions.FriendAddFriend, toastSent, player.playerId);
+/** Asks for a friendship, or ends one. */
+export function friendButton(relation: number, player: Named, onDeleted?: () => void): DetailButton {
+  if (relation === FRIENDS)
+    return { txt: getText('text00958'), picStr: 'sprite_btn_4', func: () => delFriend(player, onDeleted) };
+  const add = () => applyFriend(player.playerId, () => gcore.uiMgr.toast(getText('text00005')));
   return { txt: getText('text00926'), picStr: 'sprite_btn1_mid', func: add };
 }
 
-function chatButton({ playerId, name, lv, role, vipLv, serverName }: RemotePlayer): DetailButton {
+export const chatButton = (func: () => void): DetailButton => ({
+  txt: getText('text01267'),
+  picStr: 'sprite_btn2_mid',
+  func,
+  clickClose: true,
+});
+
+/** Opens the social dialog on the conversation with a player. */
+export function openPrivateChat({ playerId, name, lv, role, vipLv, serverName }: ChatPartner): void {
   const playerData = { playerId, name, lv, badge: role, vipLv, state: 0, combatPower: 0, serverName, role };
-  const open = () => void core.uiMgr.openUI(UI.socialize, GameModule.Socialize, null, { dialog: true, playerData });
-  return { txt: getText('text01267'), picStr: 'sprite_btn2_mid', func: open, clickClose: true };
+  void core.uiMgr.openUI(UI.socialize, GameModule.Socialize, null, { dialog: true, playerData });
 }

@@ -13,11 +13,20 @@ export interface FriendEntry {
   lastLoginTime?: number;
 }
 
+/** What it takes to begin a conversation with somebody. */
+export type ChatPartner = Omit<FriendEntry, 'state' | 'combatPower'>;
+
 /** Somebody asks to be a friend. `friendState` is 1 for a new request. */
 export interface FriendRequest {
   friendId: string;
   friendState: number;
   [field: string]: unknown;
+}
+
+/** Somebody whom a search has found. `relation` is 2 for a friend. */
+export interface FriendMatch {
+  info: FriendEntry;
+  relation: number;
 }
 
 /** The content of "push@friend": any of its parts may be there. */
@@ -26,7 +35,7 @@ export interface FriendPush {
   /** The whole list of friends. */
   info?: { info: FriendEntry[] };
   apply?: { info: FriendEntry[] };
-  search?: unknown;
+  search?: { players?: FriendMatch[] | null };
 }
 
 declare module '../../net/Replies' {

@@ -13,3 +13,15 @@ export interface MailRecord {
   rewardState: number;
   isRead: number;
 }
+
+/** All mails, and the server's time in milliseconds. */
+export interface Mailbox {
+  currentTime: number;
+  mails: MailRecord[];
+}
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'mail@get': Mailbox;
+  }
+}

@@ -103,7 +103,6 @@ it('only brings known friends up to date for a second after a refresh', () => {
   social.refreshFriendData();
   answer();
   expect(social.friendList).toMatchObject([{ playerId: 'ann', lv: 9 }]);
-  game.run(1);
   answer();
   expect(social.friendList).toHaveLength(2);
 });

@@ -4,7 +4,7 @@ import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { Actions, Network } from '../../net/Network';
 import type { ChatHistory, ChatPayload } from '../records/ChatPayload';
-import type { FriendEntry, FriendPush } from '../records/FriendEntry';
+import type { ChatPartner, FriendEntry, FriendPush } from '../records/FriendEntry';
 import type { User } from '../User';
 import { type ChatMsg, toChatMsg } from './ChatMsg';
 import { channels, passingChannels } from './channels';
@@ -145,7 +145,7 @@ export class Social {
   }
 
   /** The record of somebody who is no friend, made when there is none. */
-  getStrangar(summary: Omit<FriendEntry, 'state' | 'combatPower'>): SocialPlayer {
+  getStrangar(summary: ChatPartner): SocialPlayer {
     const known = this.strangers.get(summary.playerId);
     return known ?? this.strangers.add(new SocialPlayer({ ...summary, state: 0, combatPower: 0 }));
   }
@@ -221,6 +221,8 @@ export class Social {
   }
 
   private refreshFriends(entries: readonly FriendEntry[]): void {
+    // This is the answer. Another list, however soon, tells of a change.
+    this.refreshingFriend = false;
     for (const entry of entries) {
       const friend = this.getFriend(entry.playerId);
       if (!friend) continue;

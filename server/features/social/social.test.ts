@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { TestPlayer, testServer } from '../testing/TestPlayer';
+import { TestPlayer, testServer } from '../../testing/TestPlayer';
 
 const FRIENDS = 'FriendServer';
 const PRIVATE = 1;
@@ -8,6 +8,8 @@ const WORLD = 10;
 async function twoPlayers() {
   const server = testServer();
   const [ann, ben] = [await TestPlayer.enter(server, 'new'), await TestPlayer.enter(server, 'veteran')];
+  // What the bots have said by way of welcome.
+  for (const player of [ann, ben]) player.pushed('push@chat');
   return {
     server,
     ann,

@@ -1,0 +1,18 @@
+import { node, skeleton, slot, sprite } from '../../kit';
+import { drawShare } from '../../kit/drawShare';
+
+const piece = (k: number) =>
+  node(
+    `${k}`,
+    { at: [(k - 2) * 235, 5], size: [190, 190] },
+    skeleton('effect', 'spine/effect/ui/upStar', { scale: 1.2, loop: false }),
+    sprite('sprite_bg', 'texture/bg/sprite_item_bg6', { size: [190, 190] }),
+    slot('sprite_equip', [156, 156]),
+  );
+
+export default drawShare(
+  'prefab_share_equip',
+  'ShareEquip',
+  '神装降临',
+  node('equip', { at: [0, 90] }, [1, 2, 3].map(piece)),
+);

@@ -1,0 +1,3 @@
+import './botTalk';
+import './chat';
+import './mail';

@@ -1,0 +1,19 @@
+import type { Prefab } from '../../../engine/prefab/Prefab';
+import { ChatType } from '../../../names/chat';
+import { Events } from '../../../names/Events';
+import { OpenChannelPage } from './OpenChannelPage';
+
+/** The chat of the player's club. */
+export class SocializeUnionTeam extends OpenChannelPage {
+  protected readonly channel = {
+    type: ChatType.unionTeam,
+    event: Events.Event_SocialGetNewUnionTeamMsg,
+    list: 'input/list_view',
+  };
+
+  protected override build(template: Prefab): void {
+    super.build(template);
+    // It shares its layout with the world channel, and paths must tell the two apart.
+    this.node.name = 'prefab_socialize_unionteam_dialog';
+  }
+}

@@ -1,0 +1,3 @@
+export { SocializeView } from './SocializeView';
+export { ShareDrop } from './shares/ShareDrop';
+export { ShareEquip } from './shares/ShareEquip';

@@ -1,0 +1,3 @@
+import { GameModule } from '../../names/GameModule';
+
+export default [GameModule.Socialize, GameModule.Share_Drop, GameModule.Share_Equip];

@@ -1,0 +1,34 @@
+import { SDKShareType } from '../../../common/share/SDKShareCompt';
+import { getText } from '../../../core/text/LanguageMgr';
+import type { Node } from '../../../engine/scene/Node';
+import { registerComponent } from '../../../engine/scene/registry';
+import { ShareType } from '../../../names/chat';
+import { GameModule } from '../../../names/GameModule';
+import { ShareDialog } from './ShareDialog';
+
+type Card = { pic: string; memberType: number; name: string };
+
+/** Offers to share the stars that a draw has brought. */
+export class ShareDrop extends ShareDialog<Card> {
+  protected readonly kind = {
+    type: ShareType.card,
+    hostShare: SDKShareType.SuperMember,
+    slots: 'role',
+    spread: { two: 125, three: 225 },
+  };
+
+  protected onOpen(): void {
+    const call = this.args[0]?.memberCall;
+    if (call) this.offer(call.id, call.cards, getText('text00936', call.cards.length));
+    else this.handleClose();
+  }
+
+  protected fillSlot(slot: Node, { pic, memberType, name }: Card): void {
+    const portrait = `textures/player_full/sprite_portrait_full_${pic}/spriteFrame`;
+    this.setSpriteNode(slot.find('mask/sprite_role'), portrait, GameModule.PlayerRoleFull);
+    this.setSpriteNode(slot.find('sprite_line'), `sprite_label_line${memberType}/spriteFrame`, GameModule.Share_Drop);
+    this.setLabel(slot.find('label_name'), name);
+  }
+}
+
+registerComponent('ShareDrop', ShareDrop);
