@@ -80,5 +80,4 @@ const byId = new Map(equipment.map(piece => [piece.id, piece]));
 
 export const equipmentById = (id: number): Equipment | undefined => byId.get(id);
 
-/** Whether a list of positions like "1,2" has this one. */
-export const fitsPosition = (positions: string, type: number): boolean => positions.split(',').includes(String(type));
+export { fitsPosition } from '../../src/names/equip';

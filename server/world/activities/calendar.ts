@@ -104,6 +104,12 @@ const rows: [Schedule, ...Id[]][] = [
   [inTurn(2, 1, FuncId.Market), Id.chongxing_wangzi, Id.JustarLianGouGift],
   [inTurn(1, 1, FuncId.TimedChallenge), Id.timedChallenge],
 
+  // Pools of equipment
+  [inTurn(0, 1, FuncId.EquipDrop), Id.EquipSpecDrop],
+  [inTurn(1, 1, FuncId.EquipDrop), Id.EquipSpecDrop2],
+  [inTurn(2, 1, FuncId.EquipDrop), Id.EquipSpecDrop3],
+  [event(0, 2, FuncId.EquipDrop), Id.EquipSpecDrop4],
+
   // Pools of players
   [event(0), Id.SpecDrop, Id.Dribbler],
   [event(1), Id.Kachi4, Id.Daliqiji],

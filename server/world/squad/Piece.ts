@@ -2,6 +2,7 @@ import { HP_SCALE, qualityBase } from '../../../content/catalogue/attributes';
 import { type Equipment, equipmentById } from '../../../content/catalogue/equipment';
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
 import type { Attrs } from '../../../src/names/attrs';
+import { FORGED_QUALITY } from '../../../src/names/equip';
 
 /** A piece of equipment, as far as it has grown. */
 export interface Piece {
@@ -19,8 +20,6 @@ export interface Piece {
   luckyPoint: number;
 }
 
-/** From this quality on, pieces have stars and breaks. */
-const FORGED_QUALITY = 5;
 const FORGED = { maxStar: 5, maxBreakLv: 5 };
 const LEVELS_A_QUALITY = 10;
 const LEVELS_A_BREAK = 10;
@@ -60,3 +59,9 @@ export function pieceAttrs(piece: Piece): Partial<Attrs> {
 
 /** What leads from its level to the next. */
 export const pieceLevelCost = ({ lv }: Pick<Piece, 'lv'>): Reward => itemReward('item_polish', Math.ceil(lv / 10));
+
+const STONES_A_STAR: Readonly<Record<number, number>> = { 5: 10, 6: 20 };
+
+/** What leads from its stars to the next. */
+export const pieceStarCost = (piece: Pick<Piece, 'equipId' | 'star'>): Reward =>
+  itemReward('item_equipstar', (STONES_A_STAR[equipmentOf(piece).quality] ?? 0) * (piece.star + 1));

@@ -30,21 +30,21 @@ import {
   numberPercent,
   numbersOf,
 } from './numberSkills';
-import { equipmentOf, type Piece, pieceAttrs, pieceCaps, pieceLevelCost } from './Piece';
+import { equipmentOf, type Piece, pieceAttrs, pieceCaps, pieceLevelCost, pieceStarCost } from './Piece';
 import { cardOf } from './roster';
 
 const wearerOf = (owner: Owner, pmId = 0) => (pmId ? cardOf(owner, pmId) : undefined);
 
-/** `pieces` is how many with the number are worn. Clients read the steps between "到" and "时". */
+/** `pieces` is how many with the number are worn. */
 const numberEffect = (suitName: string, pieces: number): SuitEffect => ({
   suitName,
   suitNum: NUMBER_PIECES,
   state: pieces >= NUMBER_PIECES ? 1 : 0,
-  suitIntro: `与球衣同号的装备达到${NUMBER_PIECES}件时生效。`,
+  suitIntro: `穿戴${NUMBER_PIECES}件与球衣同号的装备即可生效。`,
   skillInfo: { intro: `全属性提高${NUMBER_PERCENT}%。`, star: 0 },
 });
 
-/** `lv` is 0 while the suit is not whole. */
+/** `lv` is 0 while the suit is not whole. Clients read the steps between "到" and "时". */
 function suitEffect({ suitId, name }: Suit, lv: number): SuitEffect {
   const skill = skillOfSuit(suitId);
   const played = skill ? `${skill.name}：${skill.intro}` : '';
@@ -66,6 +66,7 @@ export function equipRecord(owner: Owner, piece: Piece): EquipRecord {
   const suitLv = (wearer && suitOn(owner, wearer)?.lv) ?? 0;
   const caps = pieceCaps(piece);
   const cost = showReward(owner, pieceLevelCost(piece));
+  const starCost = showReward(owner, pieceStarCost(piece));
   const isBelowCap = piece.id > 0 && piece.lv < caps.currMaxLv;
   return {
     ...piece,
@@ -84,7 +85,10 @@ export function equipRecord(owner: Owner, piece: Piece): EquipRecord {
     suitInfo: [numberEffect(suit.name, hasHisNumber ? numbered.length : 0), suitEffect(suit, suitLv)],
     upLvCost: isBelowCap ? [cost] : undefined,
     upNextLvCost: [cost],
+    upStarCost: [starCost],
     canUpLv: isBelowCap && cost.currNum >= cost.num,
+    canUpStar: piece.star < caps.maxStar && starCost.currNum >= starCost.num,
+    canBreak: piece.lv === caps.currMaxLv && piece.breakLv < caps.maxBreakLv,
     canReplace: wearer !== undefined && betterPiece(owner, wearer, type) !== undefined,
   };
 }

@@ -4,6 +4,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { User } from '../../model/User';
 import { ActivityId } from '../../names/ActivityId';
 import { Events } from '../../names/Events';
+import { EQUIP_DRAW_TAB, equipForge } from '../../names/equip';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { TopNavModule } from '../../names/TopNavModule';
@@ -27,7 +28,6 @@ import {
 } from './steps';
 
 const HALL_OF_FAME_LINE = 8;
-const EquipTab = { draw: 0, break: 1, upStar: 2, decompose: 3 };
 const PayTab = { packs: 2, monthCard: 3, weekCard: 4 };
 const TIME_LIMITED_PACKS = 4;
 const TRANSPORT_TAB = 0;
@@ -80,10 +80,10 @@ export const screens: Readonly<Record<string, Step>> = {
   PVPMatchShop: ifOpen(FuncId.Pipei, go(ladder('shop'))),
   PVPMatch: ifOpen(FuncId.Pipei, go(ladder())),
   NumberSkill: ifOpen(FuncId.NumberSkill, go(squad({ gotoStr: 'NumberSkill' }), markTab(TopNavModule.Qiuyuan))),
-  EquipDrop: ifOpen(FuncId.EquipDrop, go(view('equipShop/equipShopMain', GameModule.Equip, EquipTab.draw))),
-  EquipBreak: forge(EquipTab.break),
-  EquipUpStar: forge(EquipTab.upStar),
-  EquipDecompose: forge(EquipTab.decompose),
+  EquipDrop: ifOpen(FuncId.EquipDrop, go(view('equipShop/equipShopMain', GameModule.Equip, EQUIP_DRAW_TAB))),
+  EquipBreak: forge(equipForge.break),
+  EquipUpStar: forge(equipForge.star),
+  EquipDecompose: forge(equipForge.decompose),
   ShopPack: ifOpen(FuncId.ShopPack, go(recharge(PayTab.packs))),
   TimelimitShop: ifOpen(FuncId.ShopPack, go(recharge(PayTab.packs, TIME_LIMITED_PACKS))),
   WeekCard: ifOpen(FuncId.WeekCard, go(recharge(PayTab.weekCard))),

@@ -6,3 +6,4 @@ import './boxes/PreviewPrp';
 import './ItemDetail';
 import './ItemSliderDetail';
 import './itemBreakDetail';
+import './itemEquipDetail';

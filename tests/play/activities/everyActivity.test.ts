@@ -18,6 +18,7 @@ const families = import.meta.glob<ActivityCase[]>('./cases/*.ts', { eager: true,
 const PLAYED_ELSEWHERE = [
   ...EVENT_POOLS.map(([id]) => id),
   ...[ActivityId.BrazilPreActivity, ActivityId.JustarPreActivity, ActivityId.BazhuDrop],
+  ...[ActivityId.EquipSpecDrop, ActivityId.EquipSpecDrop2, ActivityId.EquipSpecDrop3, ActivityId.EquipSpecDrop4],
   ...[ActivityId.Tequan, ActivityId.weekcard, ActivityId.jinzhuanjijin],
 ];
 

@@ -4,6 +4,7 @@ import { setShown } from '../../../core/view/widgets';
 import { User } from '../../../model/User';
 import { ActivityId } from '../../../names/ActivityId';
 import { AdType } from '../../../names/AdType';
+import { EQUIP_DRAW_TAB } from '../../../names/equip';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { canDrawTen, hasTransportDot } from '../../bars/dots';
@@ -14,7 +15,6 @@ import { hasGameClubDot } from './hostDots';
 import { both, either, hasAdvert, hasTip, isHost, isOpen, panel, runs, told, view } from './rules';
 
 const PACKS_TAB = 2;
-const EQUIP_DRAW_TAB = 0;
 
 const guarded = (id: FuncId, open: () => unknown) => () => CommonUtil.clickFuncBtn(id, open);
 

@@ -1,0 +1,4 @@
+import './breaks';
+import './draws';
+import './forge';
+import './wearing';

@@ -1,0 +1,29 @@
+import { SHARE_DELAY, showStepStars } from '../../../common/growth/resultMotion';
+import { NUMBER_EFFECT, PLAIN_EFFECT, showSuitBlock, suitLine } from '../../../common/growth/suitLines';
+import { offerShare, SDKShareType } from '../../../common/share/SDKShareCompt';
+import { Logger } from '../../../core/log/Logger';
+import { registerComponent } from '../../../engine/scene/registry';
+import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
+import { BEST_QUALITY } from '../../../names/equip';
+import { type Before, ForgeResult } from './ForgeResult';
+
+/** Celebrates a new star, with the effects of its suit that have grown by it. */
+export class EquipUpStarResult extends ForgeResult<Before> {
+  protected draw(before: Before, after: EquipRecord): void {
+    const { star, suitInfo, quality } = before.info;
+    Logger.info('upStar>>>>>>>>>>>>>>> {}', JSON.stringify(before));
+    showStepStars(this.getNode('step/old')!, star);
+    showStepStars(this.getNode('step/new')!, after.star);
+    this.showAttr(before);
+    const effects = after.pmId > 0 && suitInfo ? (after.suitInfo ?? []) : [];
+    const grown = effects.map((effect, k) =>
+      effect.skillInfo.star === suitInfo?.[k]?.skillInfo.star
+        ? undefined
+        : suitLine(effect, after.numFlag, k ? PLAIN_EFFECT : NUMBER_EFFECT),
+    );
+    showSuitBlock(this.getNode('mid/suit')!, '', grown);
+    this.delayTask(() => offerShare(this.node, SDKShareType.EquipUpStar, quality >= BEST_QUALITY), SHARE_DELAY);
+  }
+}
+
+registerComponent('EquipUpStarResult', EquipUpStarResult);
