@@ -1,4 +1,5 @@
 import type { Reward } from '../../../content/catalogue/rewards';
+import type { LinkedPacks } from '../../../src/model/records/ActivityRows';
 import type { PackRecord } from '../../../src/model/records/PackRecord';
 import type { PayInfo } from '../../../src/model/records/PayInfo';
 import type { ActivityId } from '../../../src/names/ActivityId';
@@ -23,6 +24,8 @@ export interface Pack {
   per?: 'day';
   /** Percent of the full price. */
   discount?: number;
+  /** Until this holds, it is shown and not sold. */
+  opens?(run: Run): boolean;
 }
 
 interface ShelfOptions {
@@ -55,7 +58,7 @@ export class PackShelf {
     for (const pack of packs) {
       const [payType, price] = costOf(pack);
       if (payType !== PayType.money) continue;
-      const check = (run: Run) => demand(this.isLeft(run, pack), SOLD_OUT);
+      const check = (run: Run) => this.check(run, pack);
       this.offers.set(
         pack.id,
         sell(id, pack.id, { name: pack.name, price, check, grant: run => this.paid(run, pack) }),
@@ -97,7 +100,7 @@ export class PackShelf {
     const pack = this.packs.find(({ id }) => id === packId) ?? refuse('该礼包不存在');
     const { price } = pack;
     demand(price === 'free' || (price !== 'advert' && !('money' in price)), '该礼包不能这样购买');
-    demand(this.isLeft(run, pack), SOLD_OUT);
+    this.check(run, pack);
     if (price !== 'free') pay(run.account, price);
     return this.take(run, pack);
   };
@@ -110,6 +113,23 @@ export class PackShelf {
     const maxProcess = this.options.grandPrize?.purchases ?? 0;
     return { process: Math.min(purchases(run).paid, maxProcess), maxProcess };
   };
+
+  /** A whole activity's details, where the packs lead to a grand prize. */
+  readonly linked = (run: Run): Omit<LinkedPacks, 'leftTime'> => ({
+    packList: this.list(run),
+    grandPrize: shown(run, this.options.grandPrize?.reward ?? []),
+    ...this.progress(run),
+  });
+
+  /** Purchases of a pack within its limit's period. */
+  bought(run: Run, packId: number): number {
+    return used(run.account, this.limitOf(run, this.packs.find(({ id }) => id === packId)!));
+  }
+
+  private check(run: Run, pack: Pack): void {
+    demand(pack.opens?.(run) ?? true, '该礼包尚未解锁');
+    demand(this.isLeft(run, pack), SOLD_OUT);
+  }
 
   private limitOf(run: Run, { id, max = 1, per }: Pack): Limit {
     return { key: run.key(`pack ${id}`), period: per ? run.daily : run.period, max, refusal: SOLD_OUT };

@@ -35,7 +35,8 @@ const TABS = {
 };
 type TabName = keyof typeof TABS;
 
-const CARD_STATES: Partial<Record<TrackState, TaskState | 'locked'>> = {
+/** How a card shows the state of its track; any other state is a plain card. */
+export const CARD_STATES: Partial<Record<TrackState, TaskState | 'locked'>> = {
   [TrackState.locked]: 'locked',
   [TrackState.claimable]: TaskState.done,
   [TrackState.claimed]: TaskState.claimed,
@@ -150,7 +151,7 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     if (offer) void gcore.uiMgr.openCommUI('buy/prefab_commonList_buyWindow', null, offer, this.refresh);
   }
 
-  private fillLevel(row: Node, level: PassLevel): void {
+  protected fillLevel(row: Node, level: PassLevel): void {
     const onClaim = this.settings.hasPlainCards ? undefined : () => this.claimTab();
     setLabel(row.find('icon/txt_lv'), level.level);
     setShown(row.find('icon/cur'), level.level === this.place.reached);

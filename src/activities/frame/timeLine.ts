@@ -17,6 +17,13 @@ export interface TimeLine {
   ticks?: boolean;
 }
 
+/** The line on the `headerTime` of the kit. */
+export const onHeader = (key: string, options: Omit<TimeLine, 'path' | 'key'> = {}): TimeLine => ({
+  path: 'window/cd/txt',
+  key,
+  ...options,
+});
+
 export function showTimeLine(view: BaseView, line: TimeLine, leftTime: number, onEnd: () => void): void {
   const textOf = (ms: number) => getText(line.key, (line.format ?? Tool.ms2DHM3)(ms) ?? '');
   if (line.ticks) view.countDown(line.path, Math.max(1, leftTime), textOf, onEnd);

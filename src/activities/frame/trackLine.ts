@@ -32,11 +32,15 @@ export function lineLengths(mark: number, { reached, fraction }: TrackPlace): [c
 
 /** Draws a row's piece of the line through `count` marks, in the "slider" of a `trackRow`. */
 export function showTrackLine(row: Node, mark: number, count: number, place: TrackPlace): void {
-  const [cur, next] = lineLengths(mark, place);
+  showLineLengths(row, lineLengths(mark, place), mark < count);
+}
+
+/** The same with lengths by another rule. */
+export function showLineLengths(row: Node, [cur, next]: [number, number], hasNext: boolean): void {
   for (const [name, length] of Object.entries({ cur, next })) {
     const bar = row.find(`slider/${name}/progress`)!;
     bar.active = length > 0;
     bar.height = length;
   }
-  setShown(row.find('slider/next'), mark < count);
+  setShown(row.find('slider/next'), hasNext);
 }

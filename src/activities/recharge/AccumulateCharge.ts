@@ -3,7 +3,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import type { RechargeLadder } from '../../model/records/ActivityRows';
 import { ActivityId } from '../../names/ActivityId';
 import type { ActivitySettings } from '../frame/ActivityWindow';
-import { LadderWindow } from './LadderWindow';
+import { LadderWindow } from '../frame/LadderWindow';
 
 interface Theme {
   background: string;

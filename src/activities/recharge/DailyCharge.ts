@@ -1,7 +1,7 @@
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/ActivityId';
 import type { ActivitySettings } from '../frame/ActivityWindow';
-import { LadderWindow } from './LadderWindow';
+import { LadderWindow } from '../frame/LadderWindow';
 
 /** The ladder of one day's recharge. */
 export class DailyCharge extends LadderWindow {

@@ -1,4 +1,5 @@
 import type { StepKind } from '../../names/activity';
+import type { PackRecord } from './PackRecord';
 import type { PayInfo } from './PayInfo';
 import type { RewardRecord } from './RewardRecord';
 import type { TaskState } from './TaskRecord';
@@ -33,4 +34,12 @@ export interface StepPack extends RewardRow {
 export interface RechargeLadder extends Timed {
   rechargeNum: number;
   eventRechargeList: (RewardRow & { intro: string; request: number })[];
+}
+
+/** Packs of which so many, bought for money, bring a grand prize. */
+export interface LinkedPacks extends Timed {
+  packList: PackRecord[];
+  process: number;
+  maxProcess: number;
+  grandPrize?: RewardRecord[] | null;
 }

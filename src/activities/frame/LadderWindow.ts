@@ -1,19 +1,19 @@
 import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
-import { RecordList } from '../../common/screen/RecordList';
+import { type CellPrefab, RecordList } from '../../common/screen/RecordList';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import type { RechargeLadder } from '../../model/records/ActivityRows';
 import { GotoType } from '../../names/GotoType';
 import { TaskState } from '../../names/TaskState';
-import { ActivityWindow } from '../frame/ActivityWindow';
-import { hasClaimable } from '../frame/rows';
+import { ActivityWindow } from './ActivityWindow';
+import { hasClaimable } from './rows';
 
 type Rung = RechargeLadder['eventRechargeList'][number];
 
 /** Goals for the money paid while an activity runs; one that is not yet met leads to the shop's packs. */
 export abstract class LadderWindow extends ActivityWindow<RechargeLadder> {
-  protected abstract readonly cell: string;
+  protected abstract readonly cell: CellPrefab;
   private goals!: RecordList<Rung>;
 
   protected onOpen(): void {

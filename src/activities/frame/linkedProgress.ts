@@ -1,0 +1,17 @@
+import { setShown } from '../../core/view/widgets';
+import { Sprite } from '../../engine/draw/sprite/Sprite';
+import type { Node } from '../../engine/scene/Node';
+import type { LinkedPacks } from '../../model/records/ActivityRows';
+import { TaskState } from '../../names/TaskState';
+import { fillStateCard } from './rows';
+
+/** The stars stand on this share of the bar; the rest leads to the prize. */
+const STARS_END = 0.82;
+
+/** Fills a `linkedStrip` of the kit. */
+export function showLinkedProgress(strip: Node, { process, maxProcess, grandPrize }: LinkedPacks): void {
+  const isWon = process === maxProcess;
+  for (const [index, star] of strip.find('stars')!.children.entries()) setShown(star.find('light'), index < process);
+  strip.find('progress/sprite_slider')!.get(Sprite)!.fillRange = isWon ? 1 : (process / maxProcess) * STARS_END;
+  fillStateCard(strip.find('reward')!, grandPrize?.[0], isWon ? TaskState.claimed : TaskState.running);
+}
