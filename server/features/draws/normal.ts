@@ -1,4 +1,3 @@
-import { itemReward } from '../../../content/catalogue/rewards';
 import { AdType } from '../../../src/names/AdType';
 import { FuncId } from '../../../src/names/FuncId';
 import { MonthCard } from '../../../src/names/shop';
@@ -12,11 +11,9 @@ import { hasMonthCard } from '../../world/money/monthCards';
 import { defineSlice } from '../../world/Owner';
 import { counted } from '../../world/progress/counters';
 import { type Limit, left } from '../../world/progress/limits';
-import { give } from '../../world/rewards';
 import { spanOf } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { draw, playerPrizes } from '../../world/trade/draws';
-import { onFirstVisit } from '../../world/visits';
 import { call, historyOf, type Offer, oddsOf, playerPool, termsOf, ticketsOf, USUAL_PRIZES } from './terms';
 
 const free: Limit = { key: 'freeDraw', period: 'day', max: 1 };
@@ -87,7 +84,3 @@ defineTip('cardShop', account => ({
 defineTip('cardShopMemberType', account => ({
   hasTips: mayDrawLine(account) && lineProgress(account) >= DRAWS_FOR_A_LINE,
 }));
-
-onFirstVisit('drawTickets', account => {
-  if (account.start === 'veteran') give(account, [itemReward('icon_draw', 23)]);
-});

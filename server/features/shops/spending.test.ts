@@ -1,0 +1,80 @@
+import { expect, it } from 'vitest';
+import { ActivityId } from '../../../src/names/ActivityId';
+import { MonthCard } from '../../../src/names/shop';
+import { TestPlayer, testServer } from '../../testing/TestPlayer';
+import { forceActivity } from '../../world/activities/registry';
+import { playerOf } from '../../world/player';
+import { mailsOf } from '../../world/society/mail';
+import { lineupOf } from '../../world/squad/lineups';
+import { addCard, cardsOf } from '../../world/squad/roster';
+import { DAY, MINUTE } from '../../world/time/periods';
+
+async function enter(name = 'veteran', random?: () => number) {
+  const server = testServer({ random });
+  const player = await TestPlayer.enter(server, name);
+  return { player, world: server.world, account: server.world.accountNamed(name)! };
+}
+
+it.each([
+  ['shop@buy', { id: 1001, num: 2 }, '剩余购买次数不足'],
+  ['transport@upTransport', { id: 9 }, '联赛等级不足'],
+  ['transport@upTransport', { id: 2 }, '已经拥有该交通工具'],
+  ['shop@buyPackShop', { id: 2, num: 1 }, '该礼包不能免费领取'],
+  ['activity@getReward', { activityId: ActivityId.Tequan, param: MonthCard.luxury }, '现在不能激活该月卡'],
+  ['market@markUp', { marketShopId: 1 }, '请先尝试正常签约'],
+  ['market@marketSign', { marketShopId: 99, useSignProp: 0 }, '转会市场已刷新'],
+  ['sell@agreeTransaction', { playerSellId: 1 }, '该报价已失效'],
+  ['cardShop@call', { type: 10 }, '抽取次数有误'],
+])('refuses %s with %o, and takes nothing', async (command, args, message) => {
+  const { player, account } = await enter();
+  const before = { ...playerOf(account) };
+  expect(player.refusal(command, args)).toBe(message);
+  expect(playerOf(account)).toEqual(before);
+});
+
+it('mails the share of a month card once a day, until the card ends', async () => {
+  const { player, world, account } = await enter();
+  const shares = () => mailsOf(account).filter(({ title }) => title === '普通月卡每日奖励').length;
+  const visitIn = (days: number) => {
+    world.moveClock(days * DAY);
+    player.ask('pay@info');
+    return shares();
+  };
+  expect([visitIn(1), visitIn(0), visitIn(1), visitIn(30)]).toEqual([1, 1, 2, 2]);
+});
+
+it('sells a starter only when somebody can take his place', async () => {
+  const { player, world, account } = await enter('new');
+  world.run(() => Object.assign(playerOf(account), { playerLv: 20 }));
+  const [starter] = lineupOf(account).ids;
+  player.ask('sell@sell', { playerMemberId: starter });
+  world.moveClock(3 * MINUTE);
+  expect(player.refusal('sell@agreeTransaction', { playerSellId: 1 })).toBe('没有替补可以顶替他的位置');
+  const substitute = world.run(() => addCard(account, 1018));
+  player.ask('sell@agreeTransaction', { playerSellId: 1 });
+  expect(lineupOf(account).ids[0]).toBe(substitute.id);
+  expect(cardsOf(account).some(({ id }) => id === starter)).toBe(false);
+});
+
+it('keeps the promises of the draw for the unluckiest player, and notes them in his history', async () => {
+  const { player } = await enter('veteran', () => 0);
+  const tens = Array.from({ length: 10 }, () => player.ask('cardShop@call', { type: 2 }).reward);
+  expect(tens.map(ten => ten.at(-1).quality)).toEqual([4, 4, 4, 4, 4, 4, 4, 4, 4, 5]);
+  expect(player.ask('cardShop@getExploreRecord', { type: 1 })).toMatchObject({
+    nextRedTimes: 0,
+    exploreType: [{ times: 100 }],
+  });
+});
+
+it('gives a super wish half of the chance of his quality, for good', async () => {
+  const { player, world, account } = await enter();
+  const activityId = ActivityId.BrazilPreActivity;
+  world.run(() => forceActivity(account, activityId, 'start'));
+  const [first, second] = player.ask('activity@getInfo', { activityId }).baxiMemberList;
+  player.ask('activity@chooseCoach', { activityId, coachId: 1, param: first.reward[0].id });
+  const odds: { id: number; prob: number }[] = player.ask('activity@getProb', { activityId }).normalCall.members;
+  expect(odds.find(({ id }) => id === first.reward[0].id)?.prob).toBeCloseTo(0.017 / 2, 6);
+  expect(player.refusal('activity@chooseCoach', { activityId, coachId: 1, param: second.reward[0].id })).toContain(
+    '不能更改',
+  );
+});
