@@ -117,7 +117,7 @@ export const productCell = (name: string, picture: string | null, ...children: C
     'ui/panel/card',
     { size: [208, 276], hidden: true, components: [use('Button')] },
     sprite('sprite_item', picture, { at: [0, 44], size: [160, 160] }),
-    richText('label_num', '', { at: [0, -40], align: 'center', color: '#ffffff', fontSize: 25 }),
+    richText('label_num', '', { at: [0, -40], align: 'center', color: '#ffffff', fontSize: 22 }),
     sprite('sprite_btn', 'ui/btn/orange', { at: [0, -94], size: [176, 62] }),
     label('label_cost', '', {
       at: [0, -90],

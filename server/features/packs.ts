@@ -7,6 +7,7 @@ import '../world/expressChests';
 import { defineProduct, payInfo } from '../world/money/orders';
 import { defineSlice, type Owner } from '../world/Owner';
 import { playerOf } from '../world/player';
+import { counted } from '../world/progress/counters';
 import { give, showReward } from '../world/rewards';
 import { DAY } from '../world/time/periods';
 import { onEveryVisit } from '../world/visits';
@@ -56,6 +57,7 @@ const stepOf = (owner: Owner) => Math.floor(playerOf(owner).playerLv / LEVELS_AP
 
 const offerData = defineSlice('offeredPacks', owner => ({
   step: stepOf(owner),
+  hasLeftShop: owner.start === 'veteran',
   offers: (owner.start === 'veteran' ? [2, 3] : []).map(id => ({
     id,
     until: owner.world.clock.now() + id * DAY,
@@ -106,6 +108,14 @@ register('popBag@getBag', ({ account, world, args }) => {
   found.isRead = true;
   const reward = pack.reward.map(thing => showReward(account, thing));
   return { ...pack, reward, payInfo: payInfo(goodsId(pack.id)), leftTime: found.until - world.clock.now() };
+});
+
+// Who leaves the recharge screen for the first time without ever having paid is offered the cheapest pack.
+register('popBag@closeShop', ({ account }) => {
+  const data = offerData(account);
+  if (!data.hasLeftShop && counted(account, 'paid') === 0) offer(account, packs[0].id);
+  data.hasLeftShop = true;
+  return {};
 });
 
 defineCommand('pack', (account, _world, param) => {

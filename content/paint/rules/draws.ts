@@ -73,11 +73,22 @@ const burst = (rings: Tone[]) =>
     rings.map(({ main }, i) => path(star(130, 130, 126 - i * 18, 92 - i * 14, 12), { fill: main })).join(''),
   );
 
+/** The stage on which featured players stroll; it narrows towards the back. */
+const floor = () =>
+  svg(
+    720,
+    280,
+    path('M8 230H712V262Q712 274 700 274H20Q8 274 8 262Z', { fill: color.woodDark, line: color.ink }) +
+      path('M210 8H510L712 230H8Z', { fill: color.pitchLight, line: color.ink }) +
+      path('M224 22H496L672 216H48ZM360 22V216M270 118a90 36 0 1 0 180 0a90 36 0 1 0 -180 0', { line: color.white }),
+  );
+
 const STAR_TASKS: Record<string, string> = { jiji: 'rocket', dama: 'horse-face', wangzi: 'crown' };
 
 export const rules: RuleSet = {
   drop: [
     [/^texture\/light$/, light],
+    [/^texture\/floor$/, floor],
     [/^texture\/bazhudrop\/burst_plain$/, () => burst([tones.orange, tones.yellow, tones.cream])],
     [
       /^texture\/bazhudrop\/burst_rainbow$/,

@@ -84,6 +84,7 @@ const main = drawScreen('prefab_drop', {
   tone: 'night',
   background: 'night',
   stage: [
+    sprite('floor', 'drop:texture/floor', { at: [0, -40] }),
     poster,
     node('role', { at: [0, 60] }),
     scrollArea(

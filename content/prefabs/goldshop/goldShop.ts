@@ -1,6 +1,7 @@
 import {
   board,
   button,
+  emptyNote,
   equipmentShopCell,
   fill,
   headerPicture,
@@ -102,6 +103,11 @@ export const prefabs = {
       'goldpay',
       PAGE,
       header('金砖到手', '每笔购买都附赠竞猜券'),
+      emptyNote('note', '金砖可在金砖商店换取稀有道具', 'shopping-bags', {
+        at: [0, -500],
+        hidden: false,
+        pin: { bottom: 40 },
+      }),
       productGrid(
         'scroll',
         list(TOP + 10),

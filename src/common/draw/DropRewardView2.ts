@@ -99,6 +99,7 @@ export class DropRewardView2 {
   private enter(): void {
     const { root } = this;
     const [portrait, flash] = [this.part('portrait'), this.part('roleLight')];
+    this.part('special').active = false;
     Object.assign(portrait, { active: true, y: 0 }).setScale(0);
     Object.assign(flash, { active: true, opacity: 255 }).setScale(0);
     root.addTween(tween(portrait).to(0.3, PORTRAIT).start());
