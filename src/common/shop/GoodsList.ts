@@ -36,6 +36,8 @@ export function fillGoodsCell<Goods extends ShopGoods>(cell: Node, goods: Goods,
   const priceText = price.num ? NumberUtil.formatNumber1(price.num) : getText('text00274');
   cards.setShopCardCommon(cell, good, left, priceText, () => settings.buy(goods), price.pic);
   cards.setIcon(cell.find('node/sprite_card')?.get(Sprite), good);
+  // It was hidden for the picture whose place this one has taken.
+  setShown(cell.find('node/sprite_card'), true);
   if (!hasLimit) setLabel(cell.find('node/label_remain'), getText('text00243'));
   setLabel(cell.find('txtTime'), settings.renewal?.(goods) ?? '');
 
