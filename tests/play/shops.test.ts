@@ -22,6 +22,16 @@ async function takeRewards(): Promise<void> {
   await closeRewards(game);
 }
 
+/** Taps through the reveal, which every ten draw has, and the rewards after it. */
+async function welcomePlayers(screen: string): Promise<void> {
+  const button = `${screen}/reward/prefab_drop_result/btn_get`;
+  do {
+    await game.tap(button);
+    await game.waitFor(() => shows(button) || shows('DropReward'));
+  } while (!shows('DropReward'));
+  await closeRewards(game);
+}
+
 beforeAll(async () => {
   await game.enter();
   change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
@@ -128,11 +138,7 @@ it('draws ten for tickets, and reveals the promised player', async () => {
   await game.open('prefab_drop', GameModule.Drop);
   await game.advance(1);
   await game.tap('prefab_drop/btns/right/btn_get');
-  const welcome = 'prefab_drop/reward/prefab_drop_result/btn_get';
-  await game.tap(welcome);
-  while ((await game.waitFor(() => shows(welcome) || shows('DropReward'))) && !shows('DropReward'))
-    await game.tap(welcome);
-  await takeRewards();
+  await welcomePlayers('prefab_drop');
   expect([cards(), player().diam]).toEqual([owned + 10, diam]);
 });
 
@@ -162,4 +168,17 @@ it('draws from a wish pool only once all wishes are made', async () => {
   await game.tap(`${screen}/btns/left/btn_get`);
   await takeRewards();
   expect(cards()).toBe(owned + 1);
+});
+
+it('opens the free ten of the overlord pool with a shot, and counts them', async () => {
+  const screen = 'prefab_bazhudrop';
+  const [{ diam }, owned] = [player(), cards()];
+  change(game, account => forceActivity(account, ActivityId.BazhuDrop, 'start'));
+  await game.open('activity_bazhudrop/prefab_bazhudrop', GameModule.Drop);
+  await game.advance(0.5);
+  await game.tap(`${screen}/btns/right/btn_get`);
+  await game.waitFor(`${screen}/burst`, 4.5);
+  await welcomePlayers(screen);
+  await game.waitFor(() => game.textOf(`${screen}/btns/right/label_free`)?.includes('1/2'));
+  expect([cards(), player().diam, shows(`${screen}/kicker`)]).toEqual([owned + 10, diam, true]);
 });

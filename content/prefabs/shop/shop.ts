@@ -44,7 +44,7 @@ const mid = (y: number, x = 0): [number, number] => [VEHICLE[0] / 2 + x, y - VEH
 const dailyHead = node(
   'daily_head',
   { ...HEAD, hidden: true },
-  headerPicture('picture', { size: HEAD.size, tone: 'orange', header: ['convenience-store', 'shopping-bags', 'coin'] }),
+  headerPicture('picture', { size: HEAD.size, tone: 'orange', header: ['convenience-store'] }),
   leftLabel('label_slogan', '好货天天有', { at: [-334, 76], style: 'gold', fontSize: 44 }),
   richText('richText_times', '', { at: [-334, -4], anchor: [0, 0.5], align: 'left', color: '#ffffff', fontSize: 25 }),
   pictureButton(

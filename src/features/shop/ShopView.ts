@@ -58,6 +58,7 @@ export class ShopView extends FullPanel {
     this.tabs = this.makeTabs();
     const hasChoice = user.isOutOfGuide() && user.isFuncOpen(FuncId.DailyShop);
     for (const tab of TABS) this.setShown(`${BOARD}/${tab}`, hasChoice && (tab !== 'btn_kf' || isKfOpen()));
+    this.setShown(`${BOARD}/label_hint`, !hasChoice);
     this.tabs.select(hasChoice && this.args[0] !== OPEN_AT_TRANSPORT ? 'btn_daily' : 'btn_transport');
     if (isSeasonEnding() && isKfOpen() && !branchGuide.checkGuideDown(GameConst.guide_branch_seasonEndShopTip))
       triggerGuide(Events.Event_Guide_Trigger_SeasonEndShopTip_trigger);
