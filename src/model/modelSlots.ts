@@ -47,7 +47,7 @@ export interface BranchGuide {
 /** The tutorial's engines. Screens ask through `guides.ts`, which also answers while they are absent. */
 export interface Guides {
   main: MainGuide;
-  branch: BranchGuide;
+  branch?: BranchGuide;
   /** Starts all engines from the player's saved progress; the main view calls it when it opens. */
   init(): void;
   /** Takes away what the tutorial shows, and makes it deaf. */

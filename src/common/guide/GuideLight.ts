@@ -25,6 +25,8 @@ interface Showing {
   closedBy: 'target' | 'screen';
   arrow?: boolean;
   undimmed?: boolean;
+  /** A tap on the dimming does not close it. */
+  isInsistent?: boolean;
   speech?: Speech;
   /** Seconds after which the bubble shows. */
   speechDelay?: number;
@@ -40,6 +42,7 @@ export class GuideLight extends GuideWidget {
   private stopWatching?: () => void;
   /** The lifting or the bubble that is still to come. */
   private taskId = 0;
+  private isInsistent = false;
 
   constructor() {
     super('GuideLight', 'guide/prefab_common_guide_light');
@@ -75,6 +78,13 @@ export class GuideLight extends GuideWidget {
     this.present({ targets: [target], onEnd, closedBy: fullScreenClose ? 'screen' : 'target', arrow, undimmed });
   }
 
+  /** As `show`, for a press that the guide can't do without: taps beside the target do nothing. */
+  insistOn(target: MaybeNode, onEnd?: OnEnd): void {
+    if (!isThere(target)) return onEnd?.(true);
+    target.get(Button)?.configure({ interactable: true });
+    this.present({ targets: [target], onEnd, closedBy: 'target', arrow: true, isInsistent: true });
+  }
+
   /** A target that is explained. */
   show3(target: MaybeNode, text: string, head: string, at: PointData, onEnd?: OnEnd, speechDelay = 0): void {
     this.present({ targets: [target], onEnd, closedBy: 'screen', speech: { text, head, at }, speechDelay });
@@ -100,6 +110,7 @@ export class GuideLight extends GuideWidget {
   override close(): void {
     const { endFuction } = this;
     this.endFuction = undefined;
+    this.isInsistent = false;
     this.putBack();
     super.close();
     for (const part of ['light', 'arrow', 'dialog', 'btn_fullscreen']) setShown(this.ui?.find(part), false);
@@ -117,11 +128,12 @@ export class GuideLight extends GuideWidget {
 
   protected override setUp(ui: Node): void {
     playStorySound();
-    for (const part of ['sprite_mask', 'btn_fullscreen']) this.onClick(ui.find(part), () => this.close());
+    for (const part of ['sprite_mask', 'btn_fullscreen']) this.onClick(ui.find(part), () => this.isInsistent || this.close());
   }
 
   private present(showing: Showing): void {
     if (!isThere(showing.targets[0])) return;
+    this.isInsistent = !!showing.isInsistent;
     this.later(LIFT_DELAY, () => this.init(() => this.lift(this.ui!, showing)));
   }
 

@@ -30,9 +30,9 @@ export class GuideMask extends GuideWidget {
     this.reset();
     this.guard = onOverLimit && { seconds, clicks, onOverLimit };
     Logger.info('[引导] show GuideMask {}', this.ui ? 1 : 2);
+    if (onClick) this.clickFuncs.push(onClick);
     this.use(ui => {
       ui.active = true;
-      if (onClick) this.clickFuncs.push(onClick);
       this.taskId = core.scheduler.frameTask(dt => {
         this.showMaskTime += dt;
       });
@@ -45,6 +45,7 @@ export class GuideMask extends GuideWidget {
     Logger.info('[引导] close GuideMask {}', this.ui ? 1 : 2);
     super.close();
     if (this.ui) tellTown(GameConst.MainView_Func_ResumeJoystick);
+    else this.clickFuncs = [];
   }
 
   override onDestroy(): void {

@@ -46,6 +46,11 @@ class GuideWidgets {
     return this.get(IntroDetail);
   }
 
+  /** Has those ready that a running guide shows without warning. */
+  preload(): void {
+    for (const type of [GuideMask, GuideLight, GuideDialog, GuideHand, GuideArrow, GuideCircle]) this.get<Widget>(type);
+  }
+
   showHand(...showing: Parameters<GuideHand['show']>): void {
     this.hand.show(...showing);
   }

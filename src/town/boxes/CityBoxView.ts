@@ -31,6 +31,11 @@ export class CityBoxView {
 
   constructor(private readonly town: CityView) {}
 
+  /** Some that can be opened lie in the street. */
+  get hasBoxes(): boolean {
+    return this.map2Box.size > 0;
+  }
+
   createBox({ x, y }: PointData, { type, dropType }: BoxInfo): void {
     const at = { x: Math.max(REACH.left, Math.min(REACH.right, x)), y };
     this.town.spawn('city/mid/prefab_city_box', CityLayer.mid_mid, at, ui => {

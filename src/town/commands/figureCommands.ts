@@ -96,16 +96,17 @@ export const figureCommands: Commands = {
       else if (outScreen) npc.setPos(OUT_OF_SIGHT);
     });
   },
-  [GameConst.MainView_Func_NpcDialog](town, { npc: key, content, anim, loop }) {
-    const npc = npcOf(town, key);
-    npc.talk(getText(content));
-    if (anim) npc.playAnim(anim, loop);
-    if (key === COACH && anim === CityPlayerAnim.talk) npc.face(false);
-  },
-  [GameConst.MainView_NpcDialog_Finish](town, { npc: key }) {
-    const npc = npcOf(town, key);
-    npc.endTalk();
-    if (!BUSY.includes(key)) npc.idle();
-    answer(GameConst.MainView_NpcDialog_Finish)();
-  },
+  // The speaker may still be dressing, when the guide has just started.
+  [GameConst.MainView_Func_NpcDialog]: (town, { npc: key, content, anim, loop }) =>
+    town.addNpc({ skin: key }, npc => {
+      npc.talk(getText(content));
+      if (anim) npc.playAnim(anim, loop);
+      if (key === COACH && anim === CityPlayerAnim.talk) npc.face(false);
+    }),
+  [GameConst.MainView_NpcDialog_Finish]: (town, { npc: key }) =>
+    town.addNpc({ skin: key }, npc => {
+      npc.endTalk();
+      if (!BUSY.includes(key)) npc.idle();
+      answer(GameConst.MainView_NpcDialog_Finish)();
+    }),
 };

@@ -10,7 +10,7 @@ import { LayerName } from '../../core/view/Layer';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameConst } from '../../model/const/GameConst';
 import { triggerGuide } from '../../model/guideEvents';
-import { branchGuide } from '../../model/guides';
+import { branchGuide, mainGuide } from '../../model/guides';
 import { modelSlots } from '../../model/modelSlots';
 import type { MatchEnd } from '../../model/records/match/MatchResult';
 import { User } from '../../model/User';
@@ -54,7 +54,8 @@ export class MainView extends BaseView {
     Pay.Instance.queryPayInit();
     Pay.Instance.requestProductIdList();
     core.message.on(EventMessage.GAME_POPPANEL, this.showCity2, this);
-    if (!isGuideType1() || branchGuide.checkGuideDown(GameConst.guide_branch_guidetype1_kantai)) this.buildCity();
+    const hasSeenTown = mainGuide.finish() && branchGuide.checkGuideDown(GameConst.guide_branch_guidetype1_kantai);
+    if (!isGuideType1() || hasSeenTown) this.buildCity();
     else new PreTown(this).start();
     gcore.statMgr?.reportBilibili('MainView_onCreate');
   }

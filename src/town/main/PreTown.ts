@@ -15,6 +15,7 @@ import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/popups';
+import { GuideType, REMATCH_STEP, SCRIPTED_STAGE_BASE } from '../../names/tutorial';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
@@ -28,9 +29,9 @@ declare module '../../net/Replies' {
 }
 
 /** The server counts the scripted stages of the shorter tutorial from here. */
-const SCRIPTED_STAGES = { base: 100_000, count: 5 };
+const SCRIPTED_STAGES = { base: SCRIPTED_STAGE_BASE, count: 5 };
 /** The match that the player is meant to lose, and the big step in which he does. */
-const LOST_MATCH = { stage: 3, step: 'Guide_Step7' };
+const LOST_MATCH = { stage: 3, step: `Guide_Step${REMATCH_STEP[GuideType.matches]}` };
 const AFTER = { guideIsTold: 0.2, townIsBuilt: 0.5 };
 
 /** Turns the server's number of a scripted stage into the client's. */

@@ -48,7 +48,10 @@ export class FigureRegistry {
     const npc = this.npcMap.get(id);
     if (!npc) return;
     this.npcMap.delete(id);
-    if (this.name2Npc.get(npc.data.skin) === npc) this.name2Npc.delete(npc.data.skin);
+    const { skin } = npc.data;
+    const twin = [...this.npcMap.values()].findLast(other => other.data.skin === skin);
+    if (twin) this.name2Npc.set(skin, twin);
+    else this.name2Npc.delete(skin);
     npc.destroy();
   };
 

@@ -32,11 +32,16 @@ export class CityBuilding {
     for (const key of keys) this.addBuilding(key, () => --missing || onReady());
   }
 
-  /** Whatever the rules say. The prop is answered at once, and stands when `onReady` runs, which is always later. */
+  /** Whatever the rules say, but never twice. The prop is answered at once, and stands when `onReady` runs, which is always later. */
   addBuilding(key: string | number, onReady?: (() => void) | null): BaseBuilding {
-    const building = new BaseBuilding(this.level[key], this.town);
-    this.buildings.push(building);
-    building.init(onReady && (() => this.town.delay(onReady, 0)));
+    const known = this.getBuilding(this.level[key].buildingName);
+    const building = known ?? new BaseBuilding(this.level[key], this.town);
+    const report = () => onReady && this.town.delay(onReady, 0);
+    if (known) report();
+    else {
+      this.buildings.push(building);
+      building.init(report);
+    }
     return building;
   }
 

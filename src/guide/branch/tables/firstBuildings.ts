@@ -1,0 +1,52 @@
+import { GameConst } from '../../../model/const/GameConst';
+import { Events } from '../../../names/Events';
+import { COACH, execMask, masked, on, send, vec } from '../../engine/stepParts';
+import { shopPaths } from '../../shopPaths';
+import { backToTown, closeWindows, dispatch, press, say, wait } from '../steps';
+
+const LEAGUE_BUTTON = 'Root/RootCanvas/Main/popup/prefab_toparound/right_top/btn_list/btn_leagueopen';
+const LEAGUE_CLAIM = 'Root/RootCanvas/Main/dialog/prefab_activityMix/content/prefab_leagueopen/window/reward/intro/btnGet';
+const MIDDLE = vec(0, 0);
+
+const townStep = (step: number) =>
+  dispatch('执行主城脚本', Events.Event_MainView_Func, { action: GameConst.Guide_Func_Execute_StepGuide, step }, 1, send, masked);
+
+const claimAndSay = (head: string) => [
+  press('点击领取', LEAGUE_CLAIM, on(Events.Event_Guide_Trigger_EnterLeagueOpen), masked),
+  say('text00055', head, MIDDLE, on(Events.Event_Guide_Trigger_CloseDropCommon), execMask),
+];
+
+export const BranchKantai = {
+  steps: [backToTown(send), press('点击二阶段活动', LEAGUE_BUTTON, masked), ...claimAndSay('user')],
+};
+
+export const BranchKantaiGuidetype1 = {
+  steps: [
+    townStep(101),
+    press('点击二阶段活动', LEAGUE_BUTTON, on(Events.Event_Guide_Trigger_MainviewBuildFinish), send),
+    ...claimAndSay(COACH),
+  ],
+};
+
+export const BranchHefanGuidetype1 = {
+  steps: [
+    closeWindows(send, execMask),
+    townStep(102),
+    wait('等待场景结束', 0.05, on(Events.Event_Guide_Trigger_OutCoffee), execMask),
+  ],
+};
+
+export const BranchBuyCarGuidetype1 = {
+  steps: [
+    closeWindows(send, execMask),
+    press('点击商店', { ui: shopPaths.entrance, retry: true }, masked),
+    press('点击车辆商店', shopPaths.vehicleTab, on(Events.Event_Guide_Trigger_EnterShop), masked),
+    say('text02219', COACH, MIDDLE, on(Events.Event_Guide_Trigger_EnterTransport), masked),
+    press('点击车辆', shopPaths.firstVehicle, masked),
+    press('点击购买', shopPaths.buy, on(Events.Event_EnterShopCardDetail), masked),
+    say('text01459', COACH, MIDDLE, masked),
+    press('点击关闭', shopPaths.back, masked),
+    say('text02226', COACH, MIDDLE, masked),
+    dispatch('刷新任务栏', Events.Event_Update_Task, null, 0, masked),
+  ],
+};

@@ -1,0 +1,119 @@
+import type { GuideBigStepRecord, GuideCheckRecord, GuideStepRecord } from '../../../common/guide/records';
+import { core } from '../../../core/core';
+import { gcore } from '../../../core/gcore';
+import { GameConst as G } from '../../../model/const/GameConst';
+import { User } from '../../../model/User';
+import { GuideBattle } from '../../../names/battle';
+import { Events } from '../../../names/Events';
+import { GameModule } from '../../../names/GameModule';
+import { DEFAULT_NAME } from '../../../names/tutorial';
+import { on, unmasked, withParts } from '../../engine/stepParts';
+import { asks, awaiting, doing, explain, pointAt, press, step, until, wait } from '../steps';
+import { aroundMatch, chain, trainBestPlayer } from './parts';
+
+const STAGES = 'Root/RootCanvas/Main/window/prefab_mission/Mission';
+const TEAM_TASK = 4001;
+const CAMPAIGN = { ui: 'prefab_mission', moudle: GameModule.Mission };
+
+const showBars = () => core.message.dispatchEvent(Events.Event_MainView_Func_ShowBattleTops);
+const inCampaign = on(Events.Event_Guide_Trigger_EnterMission);
+
+/** A big step that begins on the chapter screen. */
+const fromCampaign =
+  ([first, ...rest]: GuideStepRecord[]) =>
+  (): Omit<GuideBigStepRecord, 'next'> => ({
+    initFuncs: [{ func: G.Guide_Func_OpenUI, ...CAMPAIGN }],
+    steps: [withParts(first, inCampaign, { preStep: [{ func: G.Guide_Func_Action, action: showBars }] }), ...rest],
+  });
+
+const pointAtStage = (stage: GuideBattle, content: string) => pointAt(`${STAGES}/mission${stage}`, content, stage > 2 ? -330 : 250);
+const playStage = () => step('进行比赛', G.Guide_Func_EnterMissionBattle, {}, unmasked, until(G.Guide_Battle_Finish));
+
+/** A stage that is played until it is won, and its rewards. */
+function winStage(stage: GuideBattle, content: string) {
+  const steps = aroundMatch(stage, {
+    before: [wait(0.5), pointAtStage(stage, content)],
+    play: [playStage()],
+    after: [awaiting('领取奖励', G.Guide_GetReward_Finish), wait(0.5)],
+  });
+  // Who comes back after the win has no rewards to look at.
+  return fromCampaign([
+    withParts(steps[0], { excuteCheck: asks(G.Guide_Check_BattleLv, { battleLv: stage, jump2LastStep: true }) }),
+    ...steps.slice(1),
+  ]);
+}
+
+const backToCampaign = () => [press('回到征程', G.Guide_UI_TopNav_Fuben), wait(0.3, inCampaign)];
+
+/** The draw's own screen, up to the way back. `isDue` tells whether that draw is still to be made. */
+const draw = (button: string, isDue: string) => [
+  press('点击招募', G.Guide_UI_Mission_Drop),
+  press('招募球员', button, on(Events.Event_Guide_Trigger_EnterDropView), { excuteCheck: asks(isDue, { jump2Step: 4 }) }),
+  awaiting('查看新球员', G.Guide_Func_DropCommon_Close),
+  press('返回', G.Guide_UI_DropView_btnBack),
+  wait(0.3, inCampaign),
+];
+
+const noChest: GuideCheckRecord = asks(G.Guide_Check_KuaiDi, { jump2Step: 4 });
+
+/** The shorter tutorial: a famous match, five scripted ones, and what a team needs between them. */
+export const GuideDataType1 = {
+  map: chain([
+    () => ({
+      steps: [
+        step('传奇之战', G.Guide_Func_Create_First_Battle, {}, on(Events.Event_Guide_Trigger_EnterMain), { finishCondition: {} }),
+        awaiting('开场漫画', G.Guide_Comic_Finish),
+        explain('prologue.welcome', inCampaign),
+      ],
+    }),
+    winStage(GuideBattle.partice, 'prologue.stage1'),
+    winStage(GuideBattle.skill, 'prologue.stage2'),
+    fromCampaign([explain('prologue.draw'), ...draw(G.Guide_UI_DropView_btnGet, G.Guide_Check_FreeDraw)]),
+    fromCampaign([wait(0.3), pointAtStage(GuideBattle.upLevel, 'prologue.stage3'), playStage()]),
+    fromCampaign([
+      wait(0.5),
+      explain('prologue.lost1'),
+      explain('prologue.lost2'),
+      ...trainBestPlayer(),
+      step('战力提升', G.Guide_Func_BattleUp_Show, {}, until(G.MainView_Func_BattleUp_Show_Finish)),
+      ...backToCampaign(),
+    ]),
+    winStage(GuideBattle.upLevel, 'prologue.rematch'),
+    winStage(GuideBattle.countrySide, 'prologue.stage4'),
+    fromCampaign([
+      explain('prologue.parcels'),
+      press('点击快递', G.Guide_UI_TopNav_Kuaidi),
+      press('打开快递', G.Guide_UI_TopNav_Kuaidi_BtnOpen, on(Events.Event_Guide_Trigger_EnterChest), { excuteCheck: noChest }),
+      awaiting('查看快递', G.Guide_Func_DropCommon_Close),
+      ...backToCampaign(),
+    ]),
+    fromCampaign([explain('prologue.train'), ...trainBestPlayer(), ...backToCampaign()]),
+    winStage(GuideBattle.guestFight, 'prologue.stage5'),
+    fromCampaign([
+      explain('prologue.gift'),
+      step('球探的礼物', G.Guide_Func_GetTenDrop, {}, { finishCondition: {} }),
+      awaiting('领取礼物', G.Guide_GetReward_Finish),
+    ]),
+    fromCampaign([explain('prologue.tenDraw'), ...draw(G.Guide_UI_DropView_btnGet_ten, G.Guide_Check_TenDraw)]),
+    fromCampaign([
+      withParts(explain('story.name'), {
+        excuteCheck: asks(G.Guide_Func_Action, { action: () => User.Instance.playerName === DEFAULT_NAME, jump2Step: 2 }),
+      }),
+      step('取名', G.Guide_Func_Rename, {}, unmasked, { finishCondition: {} }),
+      explain('prologue.plan'),
+      step('计划书', G.Guide_Func_Showjihuashu, {}, unmasked, until(G.Guide_Func_ShowFangChanJiHuaShu_Finish)),
+      doing('组建球队', (done, timers) => {
+        User.Instance.downTask('setup_team', '11');
+        timers.when(() => User.Instance.getMainTaskId() > TEAM_TASK, done);
+      }),
+    ]),
+    fromCampaign([
+      explain('prologue.goOn'),
+      step('首充', G.Guide_Func_Open_FirstCharge, {}),
+      doing('刷新征程', done => {
+        gcore.uiMgr.clearPanelStack();
+        void gcore.uiMgr.openUI(CAMPAIGN.ui, CAMPAIGN.moudle).then(done);
+      }),
+    ]),
+  ]),
+};

@@ -1,0 +1,100 @@
+import type { GuideBigStepRecord, GuideStepRecord } from '../../../common/guide/records';
+import { GameConst as G } from '../../../model/const/GameConst';
+import { User } from '../../../model/User';
+import { Events } from '../../../names/Events';
+import { TaskState } from '../../../names/TaskState';
+import { COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
+import { tellTown } from '../../engine/townCommands';
+import { doing, town, until } from '../steps';
+import { type Facing, onStage, setUp, standing } from './parts';
+
+/** Somebody of the cast, and where he stands. */
+export type Extra = [npc: string, x: number, y: number, facing: Facing];
+
+interface Errand {
+  /** The main task that it belongs to. Who is past that passes over the big step. */
+  task: number;
+  /** Where the user is found after a new login; the coach stands to his right. */
+  at: [x: number, y: number];
+  cast?: Extra[];
+  steps: GuideStepRecord[];
+}
+
+const COACH_GAP = 130;
+const SPOT = 'city/guide/prefab_city_guide_spot';
+
+const idling = ([npc, ...place]: Extra) => ({ npc, fsm: 'idle', ...standing(...place) });
+
+/** A big step of the story, which can be entered afresh at its beginning. */
+export const errand =
+  ({ task: taskId, at: [x, y], cast = [], steps: [first, ...rest] }: Errand) =>
+  (next: string): Omit<GuideBigStepRecord, 'next'> => {
+    const passOver = { taskId, revertCheck: true, jump2BigStep: { step: next, index: 0 } };
+    const conditions = [
+      { arg: { ...passOver, compareFunc: 'greater' } },
+      { arg: { ...passOver, compareFunc: 'equal', state: TaskState.done } },
+    ];
+    return {
+      preStep: [
+        setUp(G.MainView_Func_SetUser, standing(x, y, 'right')),
+        ...cast.map(extra => setUp(G.MainView_Func_CreateNpc, idling(extra))),
+        setUp(G.MainView_Func_CreateNpc, idling([COACH, x + COACH_GAP, y, 'left'])),
+      ],
+      steps: [withParts(first, onStage, { check: { action: G.Guide_Check_Task, conditions } }), ...rest],
+    };
+  };
+
+/** Brings somebody in, or to another place. */
+export const place = (...extra: Extra) => town('人物就位', G.MainView_Func_CreateNpc, idling(extra));
+
+export const placeUser = (x: number, y: number, facing: Facing) =>
+  town('主角就位', G.MainView_Func_SetUser, standing(x, y, facing));
+
+/** The user and the coach side by side, for a word. */
+export const meet = (x: number, y: number) => [placeUser(x, y, 'right'), place(COACH, x + COACH_GAP, y, 'left')];
+
+/** Somebody runs up from a place outside the picture. */
+export const arrives = (from: Extra, x: number, y: number) =>
+  town('人物登场', G.MainView_Func_CreateNpc, { ...idling(from), target: vec(x, y) }, until(G.MainView_Player_FinishMove));
+
+/** Somebody goes to his place on the pitch; nobody waits for that. */
+export const leaves = (npc: string, x: number, y: number) =>
+  town('人物退场', G.MainView_Func_NpcMove, { npc, target: vec(x, y), duration: 2, scale: vec(-1, 1, 1) });
+
+export const banner = (chapter: number, content: string) =>
+  town('章节', G.MainView_Func_ChapterAnim, { chapter, content }, until(G.MainView_Func_ChapterAnim_Finish));
+
+export const coachFollows = () => town('教练跟随', G.MainView_Func_NpcFollow, { npc: COACH });
+
+/** The coach falls in, and the task bar shows the way, as soon as it has that task. */
+export const showWay = (task: number) => [
+  coachFollows(),
+  doing(
+    '指路',
+    (_done, timers) =>
+      timers.when(
+        () => User.Instance.getMainTaskId() >= task,
+        () => tellTown({ action: G.MainView_Func_CityTask_RoadGuide }),
+      ),
+    until(G.MainView_Func_CityTask_RoadGuide_Finish),
+  ),
+];
+
+/** A mark on the ground, until the user has walked onto it. */
+export const goTo = (x: number, y: number) => [
+  town('放置目标点', G.MainView_Func_CreateTrigger, { prefab: SPOT, pos: vec(x, y) }, unmasked),
+  town('到达目标点', G.MainView_Func_RemoveTrigger, { prefab: SPOT }, on(Events.Event_Guide_User_Contact), { startMask: false }),
+];
+
+export const fixGoal = (name: 'left' | 'right') =>
+  town('修球门', G.MainView_Func_Execute_Door, { name }, on(Events.Event_Guide_execute_FixDoor), unmasked, until(G.MainView_Func_Finish_Door, name));
+
+export const breakWall = (name: string) =>
+  town('砸墙', G.MainView_Func_Building_OpenCollider, { name }, unmasked, until(G.MainView_Func_Building_Contact_Finish, name));
+
+/** The sign lights up; the match begins when the user walks into it. */
+export const playMatch = () => town('进行比赛', G.MainView_Func_CityBattle_ShowFont, {}, unmasked, until(G.Guide_Battle_Finish));
+
+/** Completes the main task, and saves in the same breath. */
+export const finishTask = () =>
+  town('完成任务', G.MainView_Func_DownTask, { taskId: 'army', taskArg: '1' }, send, until(G.MainView_DownTaskFinish));

@@ -1,0 +1,17 @@
+/** The tutorial that begins in the town, and the shorter one that begins with matches. */
+export enum GuideType {
+  town = 0,
+  matches = 1,
+}
+
+/** The big step from which on the match that was lost on purpose is played to be won. */
+export const REMATCH_STEP: Record<GuideType, number> = { [GuideType.town]: 13, [GuideType.matches]: 7 };
+
+/** The stage id of a scripted match is this plus its number. */
+export const SCRIPTED_STAGE_BASE = 100_000;
+
+/** What a club is called until its manager has named it. */
+export const DEFAULT_NAME = '街头足球队';
+
+/** What "guide@drop" is asked for the two cooks who join the team. */
+export const COOK_DROPS = ['member:3:1:1:1007', 'member:3:1:1:1006'];
