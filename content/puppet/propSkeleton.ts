@@ -51,6 +51,7 @@ const takingOff = clip(2, time => {
   const flight = Math.max(0, time * 2 - 1) ** 2;
   return { x: 760 * flight, y: 300 * flight + hop(time, 4) * 4, angle: 16 * flight };
 });
+const dragging = clip(2.4, time => ({ x: -90 * hop(time, 2), y: 40 * hop(time, 2) }));
 const falling = clip(0.4, time => ({ y: 60 * (1 - time) ** 2, stretch: 1 - hop(time) * 0.12 }));
 const popping = clip(0.5, time => ({ size: (1 + time * 0.7) * Math.min(1, (1 - time) * 4), angle: time * 40 }));
 
@@ -75,6 +76,16 @@ const kinds = {
     place: { x: 0, y: 130, width: 340, height: 340 },
     clips: [rattling, braking],
     animations: { idle: 0, idle2: 1 },
+  },
+  ride: {
+    place: { x: 0, y: 170, width: 400, height: 380 },
+    clips: [rattling, braking, breathing],
+    animations: { idle: 0, idle1: 0, idle6: 0, idle2: 1, idle4: 1, idle3: 2 },
+  },
+  hand: {
+    place: { x: 46, y: -46, width: 140, height: 140 },
+    clips: [dragging],
+    animations: { idle: 0 },
   },
   plane: {
     place: { x: 0, y: 130, width: 380, height: 380 },

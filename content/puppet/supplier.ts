@@ -26,6 +26,8 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
   [/^spine\/delivery\/star$/, () => propSkeleton('effect', 'textures/sprite_star')],
   [/^spine\/bazhu\/kicker$/, kickerSkeleton],
   [/^spine\/bazhu\/burst$/, burstSkeleton],
+  [/^spine\/city\/ride\/(\w+)$/, kind => propSkeleton('ride', `textures/city/things/${kind}`)],
+  [/^spine\/guide\/hand$/, () => propSkeleton('hand', 'guide/hand')],
   [/^spine\/city\/speaker$/, () => propSkeleton('speaker', 'textures/city/things/speaker')],
   [/^spine\/user_body_avatar\/player$/, () => puppetSkeleton('avatar')],
   [/^spine\/city_body_changxiu\/player$/, () => puppetSkeleton('longSleeves')],

@@ -14,7 +14,8 @@ import { showReward, take } from '../world/rewards';
 import { cardRecords } from '../world/squad/cardRecords';
 import { defineTip } from '../world/tips';
 import type { World } from '../world/World';
-import { guideText } from './guide';
+import { guideData, nextStageOf, tutorialOf } from '../world/tutorial/progress';
+import { DEFAULT_NAME } from '../../src/names/tutorial';
 import { MAX_FIGHT_TIMES } from './league/fightTimes';
 import { pairOf } from './teamBattle/pairs';
 
@@ -43,6 +44,8 @@ function playerRecord(account: Account): PlayerInfo {
   const next = experienceFor(player.playerLv);
   return {
     ...player,
+    playerName: player.playerName || DEFAULT_NAME,
+    armyId: nextStageOf(account),
     serverId,
     serverName,
     userId: account.playerId,
@@ -57,7 +60,7 @@ function playerRecord(account: Account): PlayerInfo {
     alipaySource: '',
     payGoodsId: '1',
     gameSeason: 1,
-    guideType: 0,
+    guideType: tutorialOf(account).type,
     hasFHLX: false,
     canDeletePlayer: false,
     maxLeagueTimes: MAX_FIGHT_TIMES,
@@ -71,13 +74,13 @@ function playerRecord(account: Account): PlayerInfo {
     hasCoffeeRoom: false,
     hasFcMatchRoom: pairOf(account) !== undefined,
     func: functionsOf(account),
-    guide: guideText(account),
+    guide: guideData(account).text,
   };
 }
 
 register('player@getPlayerInfo', ({ account, world }) => {
   const record = playerRecord(account);
-  world.whenKept(() => startTelling(account, world, record));
+  world.whenKept(() => startTelling(account, world, { ...record, ...playerOf(account) }));
   return record;
 });
 

@@ -25,7 +25,7 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.Drop, '球员抽取', { task: 2002 }],
   [FuncId.Bag, '背包', { task: 2004 }],
   [FuncId.Formation, '阵型', { task: 3001 }],
-  [FuncId.Delivery, '快递', { task: 3005 }],
+  [FuncId.Delivery, '快递', { task: 3001 }],
   [FuncId.Fuben, '征程', { task: 4001 }],
   [FuncId.BattleTimeScale, '比赛加速', AFTER_TUTORIAL],
   [FuncId.Activity, '活动', AFTER_TUTORIAL],

@@ -26,6 +26,8 @@ interface MainTask {
 /** Stands for the current task once there is none left. */
 export const FINISHED_ALL = 9999999;
 
+const STORY_MATCHES = [1007, 2002, 2004, 3007];
+
 const pocketMoney = (experience: number, gold: number): Reward[] => [
   itemReward('icon_exp', experience),
   itemReward('icon_money', gold),
@@ -34,15 +36,15 @@ const pocketMoney = (experience: number, gold: number): Reward[] => [
 /** From the first team on, tasks also pay for the players' levels. */
 const wages = (training: number): Reward[] => [...pocketMoney(40, 20_000), itemReward('icon_memberexp', training)];
 
-/** Jobs of the town that the story itself reports as done. */
-const story = (chapter: string, firstId: number, intros: string[]): MainTask[] =>
-  intros.map((intro, index) => ({
-    id: firstId + index,
+/** Jobs of the town that the story itself reports as done, by their ids. A won match also pays for training. */
+const story = (chapter: string, intros: Record<number, string>): MainTask[] =>
+  Object.entries(intros).map(([id, intro]) => ({
+    id: Number(id),
     chapter,
     intro,
     key: 'army',
     target: 1,
-    reward: pocketMoney(10, 10_000),
+    reward: [...pocketMoney(10, 10_000), ...(STORY_MATCHES.includes(Number(id)) ? [itemReward('icon_memberexp', 200)] : [])],
   }));
 
 const campaign = (id: number, stage: number): MainTask => ({
@@ -57,34 +59,31 @@ const campaign = (id: number, stage: number): MainTask => ({
 });
 
 const chain: MainTask[] = [
-  ...story('第一章 破旧的球场', 1001, [
-    '看看破旧的球场',
-    '修好球场的左大门',
-    '修好球场的右大门',
-    '清理球场上的杂物',
-    '重建球迷商店',
-    '和球迷打个招呼',
-    '踢一场街头比赛',
-  ]),
-  ...story('第二章 招兵买马', 2001, [
-    '寻找第一名队友',
-    '赢下街头挑战',
-    '整理更衣室',
-    '再赢一场比赛',
-    '布置训练场',
-    '邀请新的球迷',
-    '准备球队大巴',
-    '迎接新球员',
-  ]),
-  ...story('第三章 初露锋芒', 3001, [
-    '迎战邻街球队',
-    '修缮看台',
-    '挂起球队旗帜',
-    '安排训练计划',
-    '领取第一份快递',
-    '逛逛商店',
-    '踢赢升级赛',
-  ]),
+  ...story('第一章 破旧的球场', {
+    1001: '割掉球场的杂草',
+    1002: '修好左边的球门',
+    1003: '修好右边的球门',
+    1004: '敲掉废墙取砖',
+    1005: '重建球迷商店',
+    1006: '用喇叭招呼街坊',
+    1007: '踢一场街头比赛',
+  }),
+  ...story('第二章 招兵买马', {
+    2001: '去旧厂房看看',
+    2002: '赢下两兄弟',
+    2003: '再敲一堵废墙',
+    2004: '战胜铁门队',
+    2005: '建造餐厅',
+    2008: '领取第一份盒饭',
+  }),
+  ...story('第三章 初露锋芒', {
+    3001: '迎战麦田联队',
+    3002: '捡起一个快递',
+    3004: '敲掉西头的废墙',
+    3005: '建造车站',
+    3006: '购买第一辆车',
+    3007: '赢下客场比赛',
+  }),
   {
     id: 4001,
     chapter: '第四章 征程',

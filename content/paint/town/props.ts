@@ -23,6 +23,8 @@ import {
 const brick = (x: number, y: number, i = 0) =>
   rect(x, y - 30, 58, 30, 4, ink(['#d9734a', '#c9643d', '#e08a5c'][i % 3], 3));
 
+const vehicle = (name: string) => standing(400, 380, shadow(360), icon(name, 0, -172, 380, 4));
+
 /** A brick wall after so many blows; after six it is rubble. */
 export const wall = (blows: number): Promise<string> =>
   standing(
@@ -151,6 +153,25 @@ export const props: Record<string, () => string | Promise<string>> = {
       sign(0, -150, '征程码头', 'anchor', tones.blue, 34),
     ),
   bus: () => standing(380, 340, shadow(340), icon('bus', 0, -150, 340, 4)),
+  taxi: () => vehicle('taxi'),
+  truck: () => vehicle('pickup-truck'),
+  tractor: () => vehicle('tractor'),
+  sea: () =>
+    svg(
+      850,
+      650,
+      rect(0, 0, 850, 650, 0, { fill: tones.blue.main }),
+      times(48, i => path(`M${(i % 6) * 150 + (Math.floor(i / 6) % 2) * 70} ${40 + Math.floor(i / 6) * 80}q15-14 30 0t30 0`, { line: tones.blue.light, width: 4 })),
+    ),
+  ship: () =>
+    standing(
+      700,
+      260,
+      path('M-330-160H335L250-10H-280Z', ink(color.white, 5)),
+      path('M-297-60H278L250-10H-280Z', ink(tones.red.main, 5)),
+      times(5, i => circle(i * 100 - 210, -112, 20, ink(tones.blue.light))),
+      bar('M-320-200H320M-320-200v40M320-200v40M-160-200v40M160-200v40', color.wood, 6),
+    ),
   matchSign: () =>
     standing(
       220,

@@ -21,6 +21,7 @@ import type { Owner } from '../../world/Owner';
 import { playerOf } from '../../world/player';
 import { isReached, skipToStage, starsAt } from '../../world/progress/campaign';
 import { showReward } from '../../world/rewards';
+import { prologueOf } from '../../world/tutorial/lessons';
 import { attemptsLeft, checkOpen, dropsOf, energyCost, minLevel } from './rules';
 import { canSweep, MOST_AT_ONCE, stormMeans } from './sweeps';
 
@@ -51,6 +52,8 @@ function stageLine(owner: Owner, armyId: number): StageLine {
 
 register('power@getPowerInfo', ({ account, args }) => {
   settleLeftMatch(account);
+  const prologue = prologueOf(account);
+  if (prologue) return prologue;
   const maxPowerId = currentChapter(account);
   const id = (args.has('powerId') && args.int('powerId', { max: CHAPTERS })) || maxPowerId;
   demand(id <= maxPowerId, '该章节尚未解锁');

@@ -10,12 +10,15 @@ import { noteStars, starsAt } from '../../world/progress/campaign';
 import { left, use } from '../../world/progress/limits';
 import { defineLineupKind, openLineup } from '../../world/squad/formationRecords';
 import { MAIN } from '../../world/squad/lineups';
+import { type LessonContext, planLesson, settleLesson } from '../../world/tutorial/lessons';
+import { lessonOf } from '../../world/tutorial/progress';
 import { stageFixture, starsFor } from './fixtures';
 import { attemptsAt, attemptsLeft, checkLevel, checkOpen, energyCost, firstWinBonus, giveDrops } from './rules';
 
-const stageMatch = defineMatchKind<{ stageId: number }>(BattleType.Fuben, match => {
-  const { stageId } = match.context;
+const stageMatch = defineMatchKind<{ stageId: number } | LessonContext>(BattleType.Fuben, match => {
   const account = match.world.account(match.fixture.host.id)!;
+  if ('lesson' in match.context) return settleLesson(account, match.context);
+  const { stageId } = match.context;
   const star = starsFor(stageId, match);
   if (!star) return { star, addStar: 0 };
   const attempts = attemptsAt(stageId);
@@ -39,6 +42,8 @@ register('formation@getPowerFormationInfo', ({ account, args }) => {
 });
 
 register('power@createPowerMatch', ({ account, args }) => {
+  const lesson = args.int('armyId') ? undefined : lessonOf(account);
+  if (lesson) return startMatch(account, stageMatch, planLesson(account, lesson));
   const stageId = args.int('armyId') || playerOf(account).armyId;
   checkOpen(account, stageId);
   checkLevel(account, stageId);

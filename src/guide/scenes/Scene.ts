@@ -13,7 +13,7 @@ import { CityPlayerAnim } from '../../names/town';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 import { Network } from '../../net/Network';
 import type { AnswerTo, ValuesFor } from '../../net/Replies';
-import { ReplyState } from '../../net/Reply';
+import { ReplyState } from '../../net/connection/Reply';
 import type { CityView } from '../../town/city/CityView';
 import type { CityPlayer } from '../../town/figure/CityPlayer';
 

@@ -45,7 +45,7 @@ export class OfferedPacks {
   readonly checkNeedPopBag = (onClosed?: () => void): void => {
     const { guides } = modelSlots;
     const isNew = this.player.popBagListInfo?.some(({ isRead }) => !isRead);
-    if (!isNew || !(guides?.main.finish() ?? this.player.guide === GUIDE_FINISHED) || guides?.branch.isGuiding())
+    if (!isNew || !(guides?.main.finish() ?? this.player.guide === GUIDE_FINISHED) || guides?.branch?.isGuiding())
       return;
     popMgr.Instance.addPopup(popType.tanlian, popWeight.normalActivity, () =>
       gcore.uiMgr.openUI('prefab_tanlian', GameModule.TanLian, null, onClosed),

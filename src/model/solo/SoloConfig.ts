@@ -10,7 +10,7 @@ const MONEY = 10000;
 const LEVEL_EXPERIENCE = 100;
 
 /** The jobs of the first scene in the town. */
-const JOBS = ['看看破旧的球场', '修好球场的左大门', '修好球场的右大门', '清理球场上的杂物'];
+const JOBS = ['割掉球场的杂草', '修好左边的球门', '修好右边的球门', '敲掉废墙取砖'];
 
 /**
  * What a server would answer a new player. With it the first minutes can be played offline. Each call answers a record of

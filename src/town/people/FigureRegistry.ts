@@ -49,7 +49,7 @@ export class FigureRegistry {
     if (!npc) return;
     this.npcMap.delete(id);
     const { skin } = npc.data;
-    const twin = [...this.npcMap.values()].findLast(other => other.data.skin === skin);
+    const twin = [...this.npcMap.values()].reverse().find(other => other.data.skin === skin);
     if (twin) this.name2Npc.set(skin, twin);
     else this.name2Npc.delete(skin);
     npc.destroy();

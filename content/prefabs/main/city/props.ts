@@ -23,7 +23,7 @@ const station = building(
   'bus_station',
   thing('station'),
   [190, 40],
-  site([190, 0], 420),
+  trigger('collider', [190, -50], [420, 210], { hidden: true }),
   doormat('collider_fuben', [170, 4]),
 );
 

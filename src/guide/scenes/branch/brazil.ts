@@ -62,7 +62,7 @@ export const CityGotoBrazilGuide: BranchScript = (scene, coach) =>
     const { town, user } = scene;
     scene.put(user, [-210, 410], 'left');
     scene.put(coach, [-635, 410]).idle();
-    user.cheerTeam.hideAllActor();
+    user.cheerTeam.showAllActor(false);
     town.cityCamera.setCameraPos({ x: -215, y: 0 });
     for (let i = 0; i < RUNNERS; i++)
       void scene
@@ -88,7 +88,7 @@ export const CityGotoBrazilGuide: BranchScript = (scene, coach) =>
     await scene.say(user, 'text01447');
 
     await scene.panBack();
-    user.cheerTeam.showAllActor();
+    user.cheerTeam.showAllActor(true);
     void gcore.uiMgr.openUI('prefab_gotoBrazil', GameModule.GotoBrazil);
     coach.guideFollow();
   });
@@ -125,7 +125,7 @@ export const CityGotoBrazilShipGuide: BranchScript = (scene, coach) =>
     };
     board(coach, 'node_pos_1');
     board(user, 'node_pos_2');
-    user.cheerTeam.hideAllActor();
+    user.cheerTeam.showAllActor(false);
     await voyage(scene, ship);
 
     interlude.show();
@@ -146,6 +146,6 @@ export const CityGotoBrazilShipGuide: BranchScript = (scene, coach) =>
     for (const line of ['text01453', 'text01454']) await scene.say(coach, line);
     await scene.say(user, 'text01455');
     await scene.panBack();
-    user.cheerTeam.showAllActor();
+    user.cheerTeam.showAllActor(true);
     coach.guideFollow();
   });

@@ -1,0 +1,63 @@
+import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
+import { type Child, label, node, skeleton, sprite } from '../../../kit';
+import { looping, thing, trigger } from '../../../kit/street';
+
+/** A bubble whose tip is at the node's place. */
+const bubble = (name: string, at: [number, number], hidden: boolean, ...children: Child[]): NodeData =>
+  node(
+    name,
+    { at, hidden },
+    sprite('sprite_bg', 'ui/bubble', { at: [0, 75], size: [400, 150] }),
+    label('label_content', '', { at: [0, 85], size: [356, 100], fontSize: 27, lineHeight: 33 }),
+    ...children,
+  );
+
+/** Tells who speaks from a car that has several passengers. */
+const speaker = (name: string, title: string, x: number) =>
+  bubble(
+    name,
+    [x, 290],
+    true,
+    sprite('name', 'ui/tag/green', { at: [-130, 156], size: [110, 40] }, label('txt', title, { style: 'light', fontSize: 23 })),
+  );
+
+const car = (name: string, kind: string, ...boards: Child[]): [string, NodeData] => [
+  `city/guide/prefab_city_guide_${name}`,
+  node(`prefab_city_guide_${name}`, {}, skeleton('car', `main:spine/city/ride/${kind}`), ...boards),
+];
+
+export const prefabs: Record<string, NodeData> = {
+  ...Object.fromEntries([
+    car('car', 'taxi'),
+    car('car2', 'truck', bubble('dialog', [0, 250], true)),
+    car('car3', 'tractor', speaker('gastow', '司机', 0), speaker('brolund', '教练', 60)),
+  ]),
+  'city/guide/prefab_city_guide_laba_dialog': bubble('prefab_city_guide_laba_dialog', [0, 0], false),
+  'city/prefab_city_common_dialog': node(
+    'prefab_city_common_dialog',
+    {},
+    sprite('sprite_bg', 'ui/ribbon/red', { at: [100, 60], size: [620, 116] }),
+    label('label_content', '', { at: [100, 70], size: [440, 60], style: 'title' }),
+  ),
+  'city/guide/prefab_city_guide_shoot_effect': node(
+    'prefab_city_guide_shoot_effect',
+    {},
+    sprite('dust', thing('dust'), { scale: 0.4, components: [looping('townPuff')] }),
+    sprite('ball', 'ui/icon/soccer-ball', { at: [0, 30], size: [48, 48] }),
+  ),
+  'city/guide/prefab_city_guide_spot': node(
+    'prefab_city_guide_spot',
+    {},
+    sprite('ring', 'guide/ring', { size: [220, 90], components: [looping('townPulse')] }),
+    sprite('arrow', 'guide/arrow', { at: [0, 110] }),
+    trigger('collider', [0, 0], [240, 130]),
+  ),
+  'city/mid/prefab_city_ship': node(
+    'prefab_city_ship',
+    {},
+    sprite('sprite_sea', thing('sea'), { at: [700, -560], size: [1700, 1300] }),
+    node('node_pos_1', { at: [380, -330] }),
+    node('node_pos_2', { at: [500, -330] }),
+    sprite('sprite_ship', thing('ship'), { at: [440, -400] }),
+  ),
+};
