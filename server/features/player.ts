@@ -1,5 +1,6 @@
 import { itemReward, type Reward } from '../../content/catalogue/rewards';
 import type { PlayerInfo } from '../../src/model/records/PlayerInfo';
+import { DEFAULT_NAME } from '../../src/names/tutorial';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { type Account, accountData } from '../world/Account';
@@ -13,9 +14,8 @@ import { startTelling } from '../world/pushChanges';
 import { showReward, take } from '../world/rewards';
 import { cardRecords } from '../world/squad/cardRecords';
 import { defineTip } from '../world/tips';
-import type { World } from '../world/World';
 import { guideData, nextStageOf, tutorialOf } from '../world/tutorial/progress';
-import { DEFAULT_NAME } from '../../src/names/tutorial';
+import type { World } from '../world/World';
 import { MAX_FIGHT_TIMES } from './league/fightTimes';
 import { pairOf } from './teamBattle/pairs';
 

@@ -44,7 +44,10 @@ const story = (chapter: string, intros: Record<number, string>): MainTask[] =>
     intro,
     key: 'army',
     target: 1,
-    reward: [...pocketMoney(10, 10_000), ...(STORY_MATCHES.includes(Number(id)) ? [itemReward('icon_memberexp', 200)] : [])],
+    reward: [
+      ...pocketMoney(10, 10_000),
+      ...(STORY_MATCHES.includes(Number(id)) ? [itemReward('icon_memberexp', 200)] : []),
+    ],
   }));
 
 const campaign = (id: number, stage: number): MainTask => ({

@@ -160,8 +160,13 @@ export const props: Record<string, () => string | Promise<string>> = {
     svg(
       850,
       650,
-      rect(0, 0, 850, 650, 0, { fill: tones.blue.main }),
-      times(48, i => path(`M${(i % 6) * 150 + (Math.floor(i / 6) % 2) * 70} ${40 + Math.floor(i / 6) * 80}q15-14 30 0t30 0`, { line: tones.blue.light, width: 4 })),
+      rect(0, 0, 850, 650, 0, { fill: tones.blue.main }) +
+        times(48, i =>
+          path(`M${(i % 6) * 150 + (Math.floor(i / 6) % 2) * 70} ${40 + Math.floor(i / 6) * 80}q15-14 30 0t30 0`, {
+            line: tones.blue.light,
+            width: 4,
+          }),
+        ),
     ),
   ship: () =>
     standing(

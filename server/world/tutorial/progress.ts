@@ -1,6 +1,6 @@
+import { stageIds } from '../../../content/catalogue/stages';
 import { GuideBattle } from '../../../src/names/battle';
 import { GuideType, REMATCH_STEP, SCRIPTED_STAGE_BASE } from '../../../src/names/tutorial';
-import { stageIds } from '../../../content/catalogue/stages';
 import { mainTaskId } from '../mainTask';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
@@ -9,8 +9,12 @@ const FINISHED = 'Finish';
 /** With this main task the story of the town is over; the shorter tutorial has it from the start. */
 export const TEAM_TASK = 4001;
 
+/** The tips in matches are numbered from 1. */
+const MATCH_TIPS = Array.from({ length: 19 }, (_, i) => i + 1);
+const ALL_SEEN = `${FINISHED}||${MATCH_TIPS.join(',')}`;
+
 /** Main step, finished branch guides and finished tips, joined by "|", as the client saves them. Empty at first. */
-export const guideData = defineSlice('guide', owner => ({ text: owner.start === 'veteran' ? `${FINISHED}||` : '' }));
+export const guideData = defineSlice('guide', owner => ({ text: owner.start === 'veteran' ? ALL_SEEN : '' }));
 
 export const tutorialOf = defineSlice('tutorial', () => ({
   type: GuideType.town,

@@ -128,7 +128,8 @@ export class GuideLight extends GuideWidget {
 
   protected override setUp(ui: Node): void {
     playStorySound();
-    for (const part of ['sprite_mask', 'btn_fullscreen']) this.onClick(ui.find(part), () => this.isInsistent || this.close());
+    for (const part of ['sprite_mask', 'btn_fullscreen'])
+      this.onClick(ui.find(part), () => this.isInsistent || this.close());
   }
 
   private present(showing: Showing): void {

@@ -9,7 +9,8 @@ export const step = (name: string, action: string, actionArg: unknown, ...parts:
 
 export const backToTown = (...parts: StepPart[]) => step('返回主城', GameConst.Guide_Func_BackMain, null, ...parts);
 
-export const closeWindows = (...parts: StepPart[]) => step('关闭弹窗', GameConst.Guide_Func_Close_AllWindow, {}, ...parts);
+export const closeWindows = (...parts: StepPart[]) =>
+  step('关闭弹窗', GameConst.Guide_Func_Close_AllWindow, {}, ...parts);
 
 export const wait = (name: string, time: number, ...parts: StepPart[]) =>
   step(name, GameConst.Guide_Func_Wait, { time }, ...parts);

@@ -49,7 +49,15 @@ export function mainActions(engine: Engine): Record<string, GuideFunc> {
     [GameConst.Guide_Func_Dialog]: ({ content, head, pos, finishCurrStep }: Speech) =>
       guideWidgets.dialog.show(getText(content), head, pos, finishCurrStep ? ending() : null),
     [GameConst.Guide_Func_Action]: ({ action }: { action?: (timers: StepTimers) => void }) => action?.(step().timers),
-    [GameConst.Guide_Func_DispatchEvent]({ event, arg, delayTime }: { event: EventName; arg?: unknown; delayTime?: number }) {
+    [GameConst.Guide_Func_DispatchEvent]({
+      event,
+      arg,
+      delayTime,
+    }: {
+      event: EventName;
+      arg?: unknown;
+      delayTime?: number;
+    }) {
       const { timers } = step();
       dispatch(event, arg);
       timers.after(delayTime, report);

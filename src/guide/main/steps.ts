@@ -23,7 +23,13 @@ export const town = (name: string, action: string, fields: object = {}, ...parts
 
 /** A numbered scene of the town, which takes the controls by itself. */
 export const scene = (name: string, number: number) =>
-  town(name, G.Guide_Func_Execute_StepGuide, { step: number }, unmasked, until(G.Guide_Func_Execute_StepGuide_Finish, number));
+  town(
+    name,
+    G.Guide_Func_Execute_StepGuide,
+    { step: number },
+    unmasked,
+    until(G.Guide_Func_Execute_StepGuide_Finish, number),
+  );
 
 /** Somebody in the street speaks, until a tap. */
 export const says = (npc: string, content: string, anim = 'idle', more: object = {}) =>
@@ -46,10 +52,22 @@ export const userSays = (content: string, anim = 'idle') =>
 
 /** The coach speaks over whatever screen shows, until a tap. */
 export const explain = (content: string, ...parts: StepPart[]) =>
-  step('教练讲解', G.Guide_Func_Dialog, { content, head: COACH, pos: vec(0, -262), finishCurrStep: true }, { finishCondition: {} }, ...parts);
+  step(
+    '教练讲解',
+    G.Guide_Func_Dialog,
+    { content, head: COACH, pos: vec(0, -262), finishCurrStep: true },
+    { finishCondition: {} },
+    ...parts,
+  );
 
 const light = (name: string, arg: Highlight, parts: StepPart[]) =>
-  step(name, G.Guide_Func_HighLight, { showLight: true, lightSize: vec(10, 10, 1), ...arg }, until(G.Guide_Func_CloseHighLight), ...parts);
+  step(
+    name,
+    G.Guide_Func_HighLight,
+    { showLight: true, lightSize: vec(10, 10, 1), ...arg },
+    until(G.Guide_Func_CloseHighLight),
+    ...parts,
+  );
 
 /** Highlights a node until it is pressed. Without a path it is the one that the trigger brings. */
 export const press = (name: string, ui: string | null, ...parts: StepPart[]) =>

@@ -11,9 +11,9 @@ import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { CityPlayerAnim } from '../../names/town';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
+import { ReplyState } from '../../net/connection/Reply';
 import { Network } from '../../net/Network';
 import type { AnswerTo, ValuesFor } from '../../net/Replies';
-import { ReplyState } from '../../net/connection/Reply';
 import type { CityView } from '../../town/city/CityView';
 import type { CityPlayer } from '../../town/figure/CityPlayer';
 

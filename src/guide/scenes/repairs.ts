@@ -1,5 +1,5 @@
-import { CityPlayerAnim as Anim, StructureType } from '../../names/town';
 import { MusicRes } from '../../names/MusicRes';
+import { CityPlayerAnim as Anim, StructureType } from '../../names/town';
 import { CityActionProgress } from '../../town/story/CityActionProgress';
 import { raiseDust, type Site, unloadBricks } from './building';
 import type { Scene } from './Scene';

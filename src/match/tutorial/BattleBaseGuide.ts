@@ -98,7 +98,9 @@ export abstract class BattleBaseGuide implements GuideScript {
     const target = this.part(option);
     const frame: FrameValue | null = option === 'mid' ? null : OPTION_FRAME;
     light.showLight(target, frame);
-    const chosen = this.wait(done => (textKey ? light.show4(target, getText(textKey), head, at, done) : light.show(target, done)));
+    const chosen = this.wait(done =>
+      textKey ? light.show4(target, getText(textKey), head, at, done) : light.show(target, done),
+    );
     await this.delay(LOOK_EVERY);
     mask.close();
     if (target) await chosen;

@@ -14,7 +14,9 @@ export class BattleGuide1 extends BattleBaseGuide {
   protected onInit(): void {
     const { blackBoard } = this.battle;
     this.setGuide(BattleStep.qte_shoot, 1, () => this.explainShot());
-    this.setGuide(BattleStep.turn_end, 2, () => this.interject(blackBoard.scoreLeft ? 'text01178' : 'text01177', RIVAL));
+    this.setGuide(BattleStep.turn_end, 2, () =>
+      this.interject(blackBoard.scoreLeft ? 'text01178' : 'text01177', RIVAL),
+    );
     this.setGuide(BattleStep.qte_shoot, 2, async () => {
       await this.panelOpens();
       await this.recommend('right', 'text01179', MIDDLE);
@@ -42,6 +44,8 @@ export class BattleGuide1 extends BattleBaseGuide {
     plate.setPosition(x, PLATE.y);
     plate.setScale(PLATE.scale);
     await this.say(textKey);
-    await this.wait(done => this.battle.tweenContainer.addTween(tween(plate).to(PLATE.seconds, PLATE.home).call(done).start()));
+    await this.wait(done =>
+      this.battle.tweenContainer.addTween(tween(plate).to(PLATE.seconds, PLATE.home).call(done).start()),
+    );
   }
 }

@@ -18,7 +18,12 @@ const speaker = (name: string, title: string, x: number) =>
     name,
     [x, 290],
     true,
-    sprite('name', 'ui/tag/green', { at: [-130, 156], size: [110, 40] }, label('txt', title, { style: 'light', fontSize: 23 })),
+    sprite(
+      'name',
+      'ui/tag/green',
+      { at: [-130, 156], size: [110, 40] },
+      label('txt', title, { style: 'light', fontSize: 23 }),
+    ),
   );
 
 const car = (name: string, kind: string, ...boards: Child[]): [string, NodeData] => [

@@ -5,11 +5,19 @@ import { shopPaths } from '../../shopPaths';
 import { backToTown, closeWindows, dispatch, press, say, wait } from '../steps';
 
 const LEAGUE_BUTTON = 'Root/RootCanvas/Main/popup/prefab_toparound/right_top/btn_list/btn_leagueopen';
-const LEAGUE_CLAIM = 'Root/RootCanvas/Main/dialog/prefab_activityMix/content/prefab_leagueopen/window/reward/intro/btnGet';
+const LEAGUE_CLAIM =
+  'Root/RootCanvas/Main/dialog/prefab_activityMix/content/prefab_leagueopen/window/reward/intro/btnGet';
 const MIDDLE = vec(0, 0);
 
 const townStep = (step: number) =>
-  dispatch('执行主城脚本', Events.Event_MainView_Func, { action: GameConst.Guide_Func_Execute_StepGuide, step }, 1, send, masked);
+  dispatch(
+    '执行主城脚本',
+    Events.Event_MainView_Func,
+    { action: GameConst.Guide_Func_Execute_StepGuide, step },
+    1,
+    send,
+    masked,
+  );
 
 const claimAndSay = (head: string) => [
   press('点击领取', LEAGUE_CLAIM, on(Events.Event_Guide_Trigger_EnterLeagueOpen), masked),

@@ -26,7 +26,8 @@ const fromCampaign =
     steps: [withParts(first, inCampaign, { preStep: [{ func: G.Guide_Func_Action, action: showBars }] }), ...rest],
   });
 
-const pointAtStage = (stage: GuideBattle, content: string) => pointAt(`${STAGES}/mission${stage}`, content, stage > 2 ? -330 : 250);
+const pointAtStage = (stage: GuideBattle, content: string) =>
+  pointAt(`${STAGES}/mission${stage}`, content, stage > 2 ? -330 : 250);
 const playStage = () => step('进行比赛', G.Guide_Func_EnterMissionBattle, {}, unmasked, until(G.Guide_Battle_Finish));
 
 /** A stage that is played until it is won, and its rewards. */
@@ -48,7 +49,9 @@ const backToCampaign = () => [press('回到征程', G.Guide_UI_TopNav_Fuben), wa
 /** The draw's own screen, up to the way back. `isDue` tells whether that draw is still to be made. */
 const draw = (button: string, isDue: string) => [
   press('点击招募', G.Guide_UI_Mission_Drop),
-  press('招募球员', button, on(Events.Event_Guide_Trigger_EnterDropView), { excuteCheck: asks(isDue, { jump2Step: 4 }) }),
+  press('招募球员', button, on(Events.Event_Guide_Trigger_EnterDropView), {
+    excuteCheck: asks(isDue, { jump2Step: 4 }),
+  }),
   awaiting('查看新球员', G.Guide_Func_DropCommon_Close),
   press('返回', G.Guide_UI_DropView_btnBack),
   wait(0.3, inCampaign),
@@ -61,7 +64,9 @@ export const GuideDataType1 = {
   map: chain([
     () => ({
       steps: [
-        step('传奇之战', G.Guide_Func_Create_First_Battle, {}, on(Events.Event_Guide_Trigger_EnterMain), { finishCondition: {} }),
+        step('传奇之战', G.Guide_Func_Create_First_Battle, {}, on(Events.Event_Guide_Trigger_EnterMain), {
+          finishCondition: {},
+        }),
         awaiting('开场漫画', G.Guide_Comic_Finish),
         explain('prologue.welcome', inCampaign),
       ],
@@ -83,7 +88,9 @@ export const GuideDataType1 = {
     fromCampaign([
       explain('prologue.parcels'),
       press('点击快递', G.Guide_UI_TopNav_Kuaidi),
-      press('打开快递', G.Guide_UI_TopNav_Kuaidi_BtnOpen, on(Events.Event_Guide_Trigger_EnterChest), { excuteCheck: noChest }),
+      press('打开快递', G.Guide_UI_TopNav_Kuaidi_BtnOpen, on(Events.Event_Guide_Trigger_EnterChest), {
+        excuteCheck: noChest,
+      }),
       awaiting('查看快递', G.Guide_Func_DropCommon_Close),
       ...backToCampaign(),
     ]),
@@ -97,7 +104,10 @@ export const GuideDataType1 = {
     fromCampaign([explain('prologue.tenDraw'), ...draw(G.Guide_UI_DropView_btnGet_ten, G.Guide_Check_TenDraw)]),
     fromCampaign([
       withParts(explain('story.name'), {
-        excuteCheck: asks(G.Guide_Func_Action, { action: () => User.Instance.playerName === DEFAULT_NAME, jump2Step: 2 }),
+        excuteCheck: asks(G.Guide_Func_Action, {
+          action: () => User.Instance.playerName === DEFAULT_NAME,
+          jump2Step: 2,
+        }),
       }),
       step('取名', G.Guide_Func_Rename, {}, unmasked, { finishCondition: {} }),
       explain('prologue.plan'),

@@ -29,11 +29,18 @@ const closeLevelUp = () => step('关闭升级弹窗', G.Guide_Func_CloseTeamLeve
 const closePopups = () => does('关闭弹窗', () => gcore.uiMgr.closeAllDialog());
 const pressChallenge = () =>
   press('点击挑战', G.Guide_UI_TopNav_missionDetail_btnLeague, on(Events.Event_Guide_Trigger_missionDetail_Enter));
-const canGrow = { excuteCheck: asks(G.Guide_Check_PlayerDetailMemberLv, { ...FORWARD, jump2Step: StepAt.closeDetail }) };
+const canGrow = {
+  excuteCheck: asks(G.Guide_Check_PlayerDetailMemberLv, { ...FORWARD, jump2Step: StepAt.closeDetail }),
+};
 
 /** Passes over a big step whose task is behind the player. */
 const unlessPast = (taskId: number, next: string) => ({
-  check: asks(G.Guide_Check_Task, { taskId, compareFunc: 'greater', revertCheck: true, jump2BigStep: { step: next, index: 0 } }),
+  check: asks(G.Guide_Check_Task, {
+    taskId,
+    compareFunc: 'greater',
+    revertCheck: true,
+    jump2BigStep: { step: next, index: 0 },
+  }),
 });
 
 /** The league's opening, and the first two stages of the campaign. */
@@ -43,21 +50,41 @@ export const closing: Record<string, GuideBigStepRecord> = {
     userSays('text00192', Anim.user_yiwen_idle),
     coachSays('text00193'),
     coachSays('text00194'),
-    withParts(coachSays('text00195'), { preStep: [{ func: G.Guide_Func_Action, action: () => ActivityManager.Instance.getInfo() }] }),
+    withParts(coachSays('text00195'), {
+      preStep: [{ func: G.Guide_Func_Action, action: () => ActivityManager.Instance.getInfo() }],
+    }),
     scene('计划书', 20),
     town('打开联赛筹备', G.Guide_Func_leagueOpen_Open, {}, unmasked, {
-      check: asks(G.Guide_Check_HasActivity, { activityId: ActivityId.LeagueOpen, jump2BigStep: { step: 'Guide_Step40', index: 2 } }),
+      check: asks(G.Guide_Check_HasActivity, {
+        activityId: ActivityId.LeagueOpen,
+        jump2BigStep: { step: 'Guide_Step40', index: 2 },
+      }),
     }),
-    pointAt(G.Guide_UI_LeagueOpen_content1, 'text00196', -220, vec(20, 40, 1), on(Events.Event_Guide_Trigger_EnterLeagueOpen)),
+    pointAt(
+      G.Guide_UI_LeagueOpen_content1,
+      'text00196',
+      -220,
+      vec(20, 40, 1),
+      on(Events.Event_Guide_Trigger_EnterLeagueOpen),
+    ),
     pointAt(G.Guide_UI_LeagueOpen_content2, 'text00197', 250, vec(20, 30, 1)),
     scene('关闭联赛筹备', 19),
   ]),
   Guide_Step40: bigStep('Guide_Step41', [
-    withParts(does('回到社区', () => gcore.uiMgr.topNav?.clickShequ()), unlessPast(4001, 'Guide_Step41')),
+    withParts(
+      does('回到社区', () => gcore.uiMgr.topNav?.clickShequ()),
+      unlessPast(4001, 'Guide_Step41'),
+    ),
     withParts(coachSays('text00198'), onStage),
     scene('教练停下', 22),
     userSays('text00199', Anim.jingya),
-    town('组建球队', G.MainView_Func_DownTask, { taskId: 'setup_team', taskArg: '11' }, send, until(G.MainView_DownTaskFinish)),
+    town(
+      '组建球队',
+      G.MainView_Func_DownTask,
+      { taskId: 'setup_team', taskArg: '11' },
+      send,
+      until(G.MainView_DownTaskFinish),
+    ),
   ]),
   Guide_Step41: bigStep('Guide_Step42', [
     withParts(closeLevelUp(), unlessPast(FIRST_STAGE_TASK, 'Guide_Step42')),
@@ -69,7 +96,12 @@ export const closing: Record<string, GuideBigStepRecord> = {
     town('换上便装', G.MainView_Func_changeSpine, {}, unmasked),
     pressChallenge(),
     press('点击前锋', G.Guide_UI_EmBattle_4_9, on(Events.Event_Guide_Trigger_EnterEmbattle), {
-      excuteCheck: asks(G.Guide_Check_FormationMemberLv, { ...FORWARD, line: 4, canUpLv: true, jump2Step: StepAt.start }),
+      excuteCheck: asks(G.Guide_Check_FormationMemberLv, {
+        ...FORWARD,
+        line: 4,
+        canUpLv: true,
+        jump2Step: StepAt.start,
+      }),
     }),
     press('点击升级', G.Guide_UI_RoleDetail_upGrade, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), canGrow),
     wait(1),
@@ -89,11 +121,19 @@ export const closing: Record<string, GuideBigStepRecord> = {
     ),
   ]),
   Guide_Step42: bigStep(GUIDE_FINISHED, [
-    town('打开征程', G.MainView_Func_Special, { special: 'openMission' }, unmasked, until(G.GuideFunc_CitySpecial_openMission_Finish)),
+    town(
+      '打开征程',
+      G.MainView_Func_Special,
+      { special: 'openMission' },
+      unmasked,
+      until(G.GuideFunc_CitySpecial_openMission_Finish),
+    ),
     closePopups(),
     press('点击第二关', G.Guide_UI_TopNav_missionDetail2, on(Events.Event_Guide_Trigger_CloseDropCommon)),
     closePopups(),
     pressChallenge(),
-    press('点击开始', G.Guide_UI_EmBattle_btnStart, on(Events.Event_Guide_Trigger_EnterEmbattle), atOnce, send, { excuteMask: false }),
+    press('点击开始', G.Guide_UI_EmBattle_btnStart, on(Events.Event_Guide_Trigger_EnterEmbattle), atOnce, send, {
+      excuteMask: false,
+    }),
   ]),
 };

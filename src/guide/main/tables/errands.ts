@@ -55,7 +55,12 @@ export const meet = (x: number, y: number) => [placeUser(x, y, 'right'), place(C
 
 /** Somebody runs up from a place outside the picture. */
 export const arrives = (from: Extra, x: number, y: number) =>
-  town('人物登场', G.MainView_Func_CreateNpc, { ...idling(from), target: vec(x, y) }, until(G.MainView_Player_FinishMove));
+  town(
+    '人物登场',
+    G.MainView_Func_CreateNpc,
+    { ...idling(from), target: vec(x, y) },
+    until(G.MainView_Player_FinishMove),
+  );
 
 /** Somebody goes to his place on the pitch; nobody waits for that. */
 export const leaves = (npc: string, x: number, y: number) =>
@@ -83,17 +88,33 @@ export const showWay = (task: number) => [
 /** A mark on the ground, until the user has walked onto it. */
 export const goTo = (x: number, y: number) => [
   town('放置目标点', G.MainView_Func_CreateTrigger, { prefab: SPOT, pos: vec(x, y) }, unmasked),
-  town('到达目标点', G.MainView_Func_RemoveTrigger, { prefab: SPOT }, on(Events.Event_Guide_User_Contact), { startMask: false }),
+  town('到达目标点', G.MainView_Func_RemoveTrigger, { prefab: SPOT }, on(Events.Event_Guide_User_Contact), {
+    startMask: false,
+  }),
 ];
 
 export const fixGoal = (name: 'left' | 'right') =>
-  town('修球门', G.MainView_Func_Execute_Door, { name }, on(Events.Event_Guide_execute_FixDoor), unmasked, until(G.MainView_Func_Finish_Door, name));
+  town(
+    '修球门',
+    G.MainView_Func_Execute_Door,
+    { name },
+    on(Events.Event_Guide_execute_FixDoor),
+    unmasked,
+    until(G.MainView_Func_Finish_Door, name),
+  );
 
 export const breakWall = (name: string) =>
-  town('砸墙', G.MainView_Func_Building_OpenCollider, { name }, unmasked, until(G.MainView_Func_Building_Contact_Finish, name));
+  town(
+    '砸墙',
+    G.MainView_Func_Building_OpenCollider,
+    { name },
+    unmasked,
+    until(G.MainView_Func_Building_Contact_Finish, name),
+  );
 
 /** The sign lights up; the match begins when the user walks into it. */
-export const playMatch = () => town('进行比赛', G.MainView_Func_CityBattle_ShowFont, {}, unmasked, until(G.Guide_Battle_Finish));
+export const playMatch = () =>
+  town('进行比赛', G.MainView_Func_CityBattle_ShowFont, {}, unmasked, until(G.Guide_Battle_Finish));
 
 /** Completes the main task, and saves in the same breath. */
 export const finishTask = () =>

@@ -14,7 +14,11 @@ export const standing = (x: number, y: number, facing: Facing) => ({
 });
 
 /** A command that sets the scene. */
-export const setUp = (action: string, fields: object): GuideActionEntry => ({ func: G.Guide_Func_MainView, action, ...fields });
+export const setUp = (action: string, fields: object): GuideActionEntry => ({
+  func: G.Guide_Func_MainView,
+  action,
+  ...fields,
+});
 
 /** The step waits until the town shows, with the coach in it. */
 export const onStage: StepPart = {

@@ -18,7 +18,15 @@ export async function GuideType1Kantai(scene: Scene): Promise<void> {
   coach.idle();
   await scene.delay(0.5);
   for (const line of ['text02225', 'text02215']) await scene.say(coach, line);
-  await goLeft(scene, coach, [[-1600, 180], [-1740, 215]], 2);
+  await goLeft(
+    scene,
+    coach,
+    [
+      [-1600, 180],
+      [-1740, 215],
+    ],
+    2,
+  );
   scene.town.cityBuildingStructure.getBuilding(StructureType.grandStand1)?.upGradeStructure();
   await scene.delay(1.5);
 }
@@ -29,7 +37,15 @@ export async function GuideType1Hefan(scene: Scene): Promise<void> {
   await scene.delay(0.5);
   const coach = await scene.npc(COACH);
   await scene.say(coach, 'text02216');
-  await goLeft(scene, coach, [[-2400, 180], [-2577, 250]], 1);
+  await goLeft(
+    scene,
+    coach,
+    [
+      [-2400, 180],
+      [-2577, 250],
+    ],
+    1,
+  );
   scene.town.cityUI.chaocaiProgress?.getExp();
   await scene.delay(1.2);
   for (const line of ['text02217', 'text02218']) await scene.say(coach, line);

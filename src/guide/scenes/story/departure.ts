@@ -1,7 +1,7 @@
+import { openTopAround } from '../../../common/bars/openBars';
 import { BattleManager } from '../../../common/battle/BattleManager';
 import { guideWidgets } from '../../../common/guide/guideWidgets';
 import type { FrameValue } from '../../../common/guide/lightFrame';
-import { openTopAround } from '../../../common/bars/openBars';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { MaybeNode } from '../../../core/view/widgets';
@@ -50,7 +50,8 @@ function press(scene: Scene, target: MaybeNode, size?: FrameValue): Promise<unkn
 
 /** Nothing when it has not come to show. */
 async function shown(scene: Scene, path: string): Promise<MaybeNode> {
-  for (let left = PATIENCE; left > 0 && !find(path)?.activeInHierarchy; left -= LOOK_EVERY) await scene.delay(LOOK_EVERY);
+  for (let left = PATIENCE; left > 0 && !find(path)?.activeInHierarchy; left -= LOOK_EVERY)
+    await scene.delay(LOOK_EVERY);
   return find(path)?.activeInHierarchy ? find(path) : undefined;
 }
 

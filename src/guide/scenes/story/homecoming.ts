@@ -15,8 +15,8 @@ import { CityPlayerAnim as Anim } from '../../../names/town';
 import { DEFAULT_NAME } from '../../../names/tutorial';
 import { UI } from '../../../names/UI';
 import { Actions } from '../../../net/Network';
-import type { CityPlayer } from '../../../town/figure/CityPlayer';
 import { CityLayer } from '../../../town/city/CityConst';
+import type { CityPlayer } from '../../../town/figure/CityPlayer';
 import { COACH } from '../../engine/stepParts';
 import { Car } from '../Car';
 import { type Banner, Banners, wave } from '../crowd';
@@ -37,7 +37,9 @@ const RUN_UP = 500;
 async function celebrate(scene: Scene): Promise<void> {
   const join = async ([skin, [x, y], cheer, isDouble]: (typeof PARTY)[number]): Promise<CityPlayer> => {
     const mate = scene.put(await scene.cast(skin, isDouble), [x - RUN_UP, y]);
-    void scene.walk(mate, [x, y], 1).then(() => (typeof cheer === 'string' ? mate.playAnim(cheer, true) : wave(mate, cheer)));
+    void scene
+      .walk(mate, [x, y], 1)
+      .then(() => (typeof cheer === 'string' ? mate.playAnim(cheer, true) : wave(mate, cheer)));
     return mate;
   };
   const team = await Promise.all(PARTY.map(join));

@@ -1,10 +1,10 @@
+import { guideWidgets } from '../../../common/guide/guideWidgets';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { Events } from '../../../names/Events';
 import { CityPlayerAnim as Anim, StructureType } from '../../../names/town';
 import { Actions } from '../../../net/Network';
 import type { CityPlayer } from '../../../town/figure/CityPlayer';
-import { guideWidgets } from '../../../common/guide/guideWidgets';
 import { COACH } from '../../engine/stepParts';
 import { addProp, awaitBuilder, raiseDust, type Site, unloadBricks } from '../building';
 import type { Scene, Spot } from '../Scene';
