@@ -16,7 +16,7 @@ it('creates an account once, keeps no password, and lets it in', async () => {
   expect(JSON.stringify(accountData(account))).not.toContain('a&b=c');
   await expect(TestPlayer.enter(server, 'kim', 'wrong')).rejects.toThrow('账号或密码错误');
   const kim = await TestPlayer.enter(server, 'kim', 'a&b=c');
-  expect(kim.ask('player@getPlayerInfo')).toMatchObject({ yx: 'web', playerLv: 1, armyId: 101, guide: '' });
+  expect(kim.ask('player@getPlayerInfo')).toMatchObject({ yx: 'web', playerLv: 1, armyId: 1, guide: '' });
 });
 
 it('pushes what a request has changed, and only that', async () => {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { DEFAULT_NAME } from '../../src/names/tutorial';
 import { TestPlayer, testServer } from '../testing/TestPlayer';
 
 it('leads a platform login over the server list into a club of its own on each server', async () => {
@@ -14,7 +15,7 @@ it('leads a platform login over the server list into a club of its own on each s
   const first = TestPlayer.resume(server, (await login('1')).data.gateway.sessionId);
   const second = TestPlayer.resume(server, (await login('2')).data.gateway.sessionId);
   first.ask('player@setName', { name: '北辰飞虎' });
-  expect(second.ask('player@getPlayerInfo')).toMatchObject({ playerName: '', yx: 'h5' });
+  expect(second.ask('player@getPlayerInfo')).toMatchObject({ playerName: DEFAULT_NAME, yx: 'h5' });
   expect((await list()).myServerList).toMatchObject([
     { serverId: '1', roleInfo: { playerName: '北辰飞虎', playerLv: 1 } },
     { serverId: '2', roleInfo: { playerName: expect.stringMatching(/^经理\d+$/) } },

@@ -12,6 +12,7 @@ import { findNode } from './harness/findNode';
 import { noteOpenings } from './harness/noteOpenings';
 import { playGame } from './harness/playGame';
 import { town } from './harness/town';
+import { withoutGuides } from './harness/withoutGuides';
 
 const game = playGame();
 let opened: () => unknown[][];
@@ -29,6 +30,7 @@ async function change(how: Partial<ReturnType<typeof playerOf>>): Promise<void> 
 }
 
 beforeAll(async () => {
+  withoutGuides();
   await game.enter('kim');
   // A new player has no navigation bar until his tutorial asks for it.
   town().cityUI.showBot();

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { setMainTask } from '../../server/world/mainTask';
+import { readyAccount } from '../../server/world/readyAccounts';
 import { gcore } from '../../src/core/gcore';
 import { User } from '../../src/model/User';
 import { GameModule } from '../../src/names/GameModule';
@@ -7,6 +8,7 @@ import { finishMatch } from './harness/match';
 import { playGame } from './harness/playGame';
 import { town } from './harness/town';
 import { closeRewards } from './harness/windows';
+import { withoutGuides } from './harness/withoutGuides';
 
 const game = playGame();
 
@@ -21,9 +23,10 @@ async function win(place: number): Promise<void> {
 }
 
 it('takes a new club through its first stages and their main tasks', async () => {
-  await game.enter('new');
   const { world } = game.server;
-  world.run(() => setMainTask(world.accountNamed('new')!, 4002));
+  world.run(() => setMainTask(readyAccount(world, 'new')!, 4002));
+  withoutGuides();
+  await game.enter('new');
   // A report without the win counts for nothing.
   User.Instance.downTask('power_army:101', 1);
   await game.waitFor(() => User.Instance.getMainTaskId() === 4002);

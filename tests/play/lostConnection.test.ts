@@ -7,11 +7,13 @@ import { Events } from '../../src/names/Events';
 import { FuncId } from '../../src/names/FuncId';
 import { Actions, Network } from '../../src/net/Network';
 import { playGame } from './harness/playGame';
+import { withoutGuides } from './harness/withoutGuides';
 
 const game = playGame();
 const GOLD = 'res/res1/label_num';
 
 it('enters', async () => {
+  withoutGuides();
   await game.enter('kim');
   await game.advance(1);
   expect(game.textOf(GOLD)).toBe('0');

@@ -8,11 +8,13 @@ import { Events } from '../../src/names/Events';
 import { FuncId } from '../../src/names/FuncId';
 import { GameModule } from '../../src/names/GameModule';
 import { playGame } from './harness/playGame';
+import { withoutGuides } from './harness/withoutGuides';
 
 // What a rich account opens by itself belongs to other features.
 const game = playGame({}, /prefab_funcOpen|FuncOpen|prefab_mission/);
 
 it('plays the comic to its end, and hands over to the campaign', async () => {
+  withoutGuides();
   await game.enter('new');
   const told: unknown[] = [];
   core.message.on(Events.Event_Guide_Finish, (_, record) => told.push(record));

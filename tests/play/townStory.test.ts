@@ -10,6 +10,7 @@ import { pageHook } from '../../src/start/pageHook';
 import { townSlots } from '../../src/town/townSlots';
 import { playGame } from './harness/playGame';
 import { placesOfTown, town, tryWalking, walkTo } from './harness/town';
+import { withoutGuides } from './harness/withoutGuides';
 
 const game = playGame();
 const BAR = 'prefab_city_task/btn_task';
@@ -28,6 +29,7 @@ async function reachTask(id: number): Promise<void> {
 }
 
 it('begins on an overgrown ground without bars, and tells once when it is mown', async () => {
+  withoutGuides();
   await game.enter('new');
   const note = (_event: string, { action, event, arg }: Record<string, unknown>) =>
     told.push([action ?? event, ...(typeof arg === 'string' ? [arg] : [])].join(':'));
