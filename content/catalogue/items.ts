@@ -60,6 +60,7 @@ const rows: Row[] = [
   [24, 'icon_tangyuan', '汤圆', 3, CURRENCY, 'bowl-with-spoon', '元宵活动道具，甜甜蜜蜜。'],
   [25, 'icon_brick', '建筑砖块', 3, CURRENCY, 'brick', '重建球队基地的材料。'],
   [26, 'icon_lotteryticket1', '竞猜券', 3, 49, ['ticket', 'soccer-ball'], '预测比赛结果时使用。'],
+  [76, 'icon_lotteryticket2', '竞猜积分', 4, CURRENCY, ['coin', 'soccer-ball'], '猜中比赛获得，可在竞猜商店兑换奖励。'],
   [27, 'icon_refinelock', '洗炼锁', 4, CURRENCY, 'locked-with-key', '洗炼时锁住一条满意的属性。'],
   [28, 'icon_greatrefine', '高级洗炼石', 5, CURRENCY, ['crystal-ball', 'glowing-star'], '洗炼出更高的属性。'],
   [29, 'icon_greatempower', '赋能石', 5, CURRENCY, ['gem-stone', 'high-voltage'], '为传奇球衣注入能量。'],

@@ -30,6 +30,7 @@ const byPic: Record<string, string[]> = {
   icon_goldbrick: ['Pay'],
   icon_signsucc: ['Market', 'Match'],
   icon_lotteryticket1: ['Union:caipiao', 'Union:sign'],
+  icon_lotteryticket2: ['Union:caipiao'],
   icon_qualifying: ['FaQualifying', 'FaQualifyingTask'],
 };
 

@@ -8,6 +8,7 @@ import { allStars, stagesWon } from '../world/progress/campaign';
 import { type Place, placeOf, powerRanking, type Ranking, top } from '../world/society/rankings';
 import { seasonOf, tableOf, USER } from './league/season';
 import { usualTier } from './league/tiers';
+import { quizRanking } from './quiz/ranking';
 
 const PLACES_SHOWN = 50;
 /** A score of two parts: the first decides, and the second stays below this. */
@@ -17,11 +18,12 @@ const twoParts = (first: number, second: number) => first * SCALE + second;
 
 /** A ranking with the way to tell its scores. */
 interface Board extends Ranking {
-  param(first: number, second: number): string;
+  param?(first: number, second: number): string;
 }
 
 const boards: Partial<Record<number, Board>> = {
   [rankType.power]: { ...powerRanking, param: (first, second) => `${twoParts(first, second)}` },
+  [rankType.quiz]: quizRanking,
   [rankType.mission]: {
     scoreOf: account => twoParts(stagesWon(account), allStars(account)),
     botScore({ playerId, combatPower }) {
@@ -42,8 +44,9 @@ const entryOf = (board: Board, { rank, person, score }: Place): RankEntry => ({
   playerId: person.playerId,
   playerName: person.name,
   avatar: person.avatar,
+  role: person.role,
   rankValue: score,
-  param: board.param(Math.floor(score / SCALE), score % SCALE),
+  param: board.param?.(Math.floor(score / SCALE), score % SCALE),
 });
 
 register('rank@getRankInfo', ({ account, world, args }) => {

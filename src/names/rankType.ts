@@ -2,5 +2,6 @@ export enum rankType {
   power = 1,
   mission = 2,
   match = 3,
+  quiz = 4,
   overlord = 7,
 }

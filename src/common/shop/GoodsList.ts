@@ -2,7 +2,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { NumberUtil } from '../../core/util/NumberUtil';
 import { Tool } from '../../core/util/Tool';
 import type { BaseView } from '../../core/view/BaseView';
-import { setLabel, setShown } from '../../core/view/widgets';
+import { setClick, setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
@@ -15,6 +15,8 @@ import { isSoldOut } from './offer';
 export interface GoodsSettings<Goods> {
   /** A tap on an article that can be bought; as a rule `openBuyDialog`. */
   buy(goods: Goods): void;
+  /** A tap on one that is sold out; without this it takes none. */
+  onSoldOut?(): void;
   /** When its stock comes back; see `renewalText`. */
   renewal?(goods: Goods): string;
   /** Why it can't be bought yet. */
@@ -47,7 +49,9 @@ export function fillGoodsCell<Goods extends ShopGoods>(cell: Node, goods: Goods,
   setLabel(cell.find('node/lock/lb1'), lock ?? '');
   setShown(cell.find('node/tip'), isOnSale && price.num === 0);
   cards.setDiscount(cell, isOnSale ? goods : {});
-  cell.find('node')!.get(Button)!.interactable = isOnSale;
+  const onSoldOut = isSoldOut(goods) ? settings.onSoldOut : undefined;
+  if (onSoldOut) setClick(cell.find('node'), onSoldOut);
+  cell.find('node')!.get(Button)!.interactable = isOnSale || !!onSoldOut;
 }
 
 /** The articles of a shop in a table, in the order in which they are given. */

@@ -4,6 +4,7 @@ export interface RankEntry {
   playerId: string;
   playerName: string;
   avatar: string;
+  role: string;
   rankValue: number;
   /** Of the campaign "chapter,stage,stars"; of the league "tier,points". */
   param?: string | null;

@@ -1,0 +1,35 @@
+import { GoodsList, renewalText } from '../../common/shop/GoodsList';
+import { openBuyDialog } from '../../common/shop/offer';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { Refresh } from '../../names/quiz';
+import { Actions } from '../../net/Network';
+import type { Guess } from './Guess';
+import type { QuizGoods } from './records';
+
+/** The tab on which what was won is spent. */
+export class GuessShop {
+  private readonly list: GoodsList<QuizGoods>;
+
+  constructor(private readonly root: Guess) {
+    this.list = new GoodsList(root, 'window/shop/table', {
+      buy: goods => openBuyDialog(goods, Actions.QuizBuyShop, root.whileOpen(this.refresh)),
+      onSoldOut: () => gcore.uiMgr.toast(getText('text00278')),
+      renewal: goods => this.renewalOf(goods),
+    });
+  }
+
+  updateView(): void {
+    this.list.show(this.root.data.shopData?.shopList ?? []);
+  }
+
+  private readonly refresh = (): void => {
+    this.root.refreshRes();
+    this.root.data.refreshShopData(this.root.whileOpen(() => this.updateView()));
+  };
+
+  private renewalOf({ refreshType, nextRefreshTime }: QuizGoods): string {
+    if (refreshType === Refresh.untold) return '';
+    return renewalText(refreshType === Refresh.never ? undefined : nextRefreshTime - this.root.data.shopData!.now);
+  }
+}

@@ -1,0 +1,2 @@
+export { Guess } from './Guess';
+export { ShareGuess } from './ShareGuess';
