@@ -26,4 +26,14 @@ export const contracts: Contracts = {
       'content/prefab_week/detail/prefab_weekDetail/window/tbview',
     ],
   },
+  matchrank: {
+    prefab_rankMain: ['bg/common/btnReward', 'bg/match/btnFormat', 'bg/match/btnMatch'],
+    prefab_rewardView: ['window/btnGroup/lv'],
+  },
+  teambattle: {
+    prefab_teambattle: ['formations', 'infos', 'missions/tableview/view/content'].map(path => `mission/prefab_teambattle_mission/${path}`),
+    prefab_teambattle_join: ['window/btn_create'],
+    prefab_teambattle_create: ['window/btn_create'],
+    prefab_teambattle_team: ['window/btn_share'],
+  },
 };

@@ -68,6 +68,7 @@ register('fcmatch@getInfo', ({ account, world }) => {
     dayWeek: weekday(world.clock.now()),
     createTimes: left(account, battles),
     maxCreateTimes: BATTLES_A_DAY,
+    hasTeam: pairOf(account) !== undefined,
   };
 });
 

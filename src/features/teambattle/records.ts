@@ -16,6 +16,8 @@ export interface MissionRecord {
   dayWeek: number;
   createTimes: number;
   maxCreateTimes: number;
+  /** The user is in a team already. */
+  hasTeam?: boolean;
 }
 
 export interface Army {

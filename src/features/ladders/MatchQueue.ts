@@ -1,0 +1,89 @@
+import { BattleManager } from '../../common/battle/BattleManager';
+import { TipManager } from '../../common/tips/TipManager';
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import type { PipeiRecord } from '../../model/records/match/MatchRecord';
+import { Actions, Network } from '../../net/Network';
+
+const WAITING_TEXTS = ['text02065', 'text02066', 'text02067', 'text02068'];
+const TICK = 0.35;
+/** Seconds from a pairing to its match, and from there until the screen behind is idle again. */
+const ENTRY_DELAY = 1;
+const RESET_DELAY = 2;
+
+/** Asks a question whose left button acts. */
+export const confirm = (question: string, onYes: () => void): void =>
+  TipManager.Instance.showWindow(question, getText('text01221'), getText('text01222'), onYes);
+
+/** The user's place in the server's queue, from the sign-up into the match. */
+export class MatchQueue {
+  state: 'idle' | 'queued' | 'matched' = 'idle';
+  private taskId?: number;
+  private isGone = false;
+
+  /** @param showText writes on the match button */
+  constructor(private readonly showText: (text: string) => void) {
+    Network.Instance.addPushListener(Actions.KFPvpPush, ({ data: { schedule } }) => {
+      if (schedule?.state === 1) this.enter(schedule);
+      else if (schedule?.state === 0) this.giveUp(schedule.message);
+    });
+  }
+
+  signUp(): void {
+    Network.Instance.send(Actions.KFPvpSignUp, () => {
+      if (this.isGone) this.cancel();
+      else if (this.state === 'idle') this.wait();
+    });
+  }
+
+  cancel(then?: () => void): void {
+    Network.Instance.send(Actions.KFPvpCancelSignUp, () => {
+      this.becomeIdle();
+      if (!this.isGone) then?.();
+    });
+  }
+
+  /** Whoever waits is asked first. */
+  leave(go: () => void): void {
+    if (this.state === 'queued') confirm(getText('text02052'), () => this.cancel(go));
+    else go();
+  }
+
+  becomeIdle(): void {
+    this.state = 'idle';
+    core.scheduler.removeTask(this.taskId);
+    if (!this.isGone) this.showText(getText('text02069'));
+  }
+
+  destroy(): void {
+    this.isGone = true;
+    if (this.state === 'queued') this.cancel();
+    core.scheduler.removeTask(this.taskId);
+    Network.Instance.removePushListener(Actions.KFPvpPush);
+  }
+
+  private wait(): void {
+    let ticks = 0;
+    const tick = () => this.showText(getText(WAITING_TEXTS[ticks++ % WAITING_TEXTS.length]));
+    this.state = 'queued';
+    this.taskId = core.scheduler.intervalTask(tick, TICK);
+    tick();
+  }
+
+  private giveUp(message: string): void {
+    gcore.uiMgr.toast(message);
+    this.becomeIdle();
+  }
+
+  /** The match is entered also when the screen closes meanwhile. */
+  private enter(schedule: PipeiRecord): void {
+    if (this.state === 'matched') return;
+    this.state = 'matched';
+    TipManager.Instance.closeWindow();
+    core.scheduler.delayTask(() => {
+      BattleManager.Instance.createPipeiMatch(schedule);
+      core.scheduler.delayTask(() => this.becomeIdle(), RESET_DELAY);
+    }, ENTRY_DELAY);
+  }
+}

@@ -1,0 +1,54 @@
+import type { BaseView } from '../../core/view/BaseView';
+import { type MaybeNode, setShown } from '../../core/view/widgets';
+import { GameModule } from '../../names/GameModule';
+import { Actions } from '../../net/Network';
+import type { DivisionArt } from './records';
+
+/** Shows a division on an icon, and its number on the icon's child "lv". */
+type ShowDivision = (view: BaseView, icon: MaybeNode, division: DivisionArt & { level: number }) => void;
+
+export const levelPicture = (level: number | string): string => `texture/pipei/sprite_lv${level}`;
+
+export function showRankArt(view: BaseView, icon: MaybeNode, { rankPic, rankPicNum }: DivisionArt): void {
+  view.setSpriteNode(icon, rankPic, GameModule.MatchRankCommon, false);
+  setShown(icon?.find('lv'), rankPicNum > 0);
+  if (rankPicNum > 0) view.setSpriteNode(icon?.find('lv'), `lv${rankPicNum}`, GameModule.MatchRankCommon, false);
+}
+
+const showLevel: ShowDivision = (view, icon, { level }) => {
+  setShown(icon, level >= 1);
+  if (level >= 1) view.setSpriteNode(icon, levelPicture(level), GameModule.Common, false);
+};
+
+/** How the side screens of the matchmaking ladder differ from those of the ranked one. */
+export const MATCHMAKING = {
+  tip: 'kfPvp',
+  claimText: 'text01259',
+  showDivision: showLevel,
+  tasks: Actions.KFPvpGetTaskInfo,
+  claimTask: Actions.KFPvpDoneTask,
+  divisions: Actions.KFPvpGetQualifyRankInfo,
+  claimDivision: Actions.KFPvpGetQualifyRankReward,
+  bands: Actions.KFPvpGetRankRewardInfo,
+  ranking: Actions.KFPvpGetRankInfo,
+  records: Actions.KFPvpGetRecordList,
+  shop: Actions.KFPvpGetShopInfo,
+  buy: Actions.KFPvpShopBuy,
+};
+
+export const RANKED = {
+  tip: 'fifaArena',
+  claimText: 'text00275',
+  showDivision: showRankArt as ShowDivision,
+  tasks: Actions.FifaArenaGetTaskInfo,
+  claimTask: Actions.FifaArenaDoneTask,
+  divisions: Actions.FifaArenaGetQualifyRankInfo,
+  claimDivision: Actions.FifaArenaGetQualifyRankReward,
+  bands: Actions.FifaArenaGetRankRewardInfo,
+  ranking: Actions.FifaArenaGetRankInfo,
+  records: Actions.FifaArenaGetRecordList,
+  shop: Actions.FifaArenaGetShopInfo,
+  buy: Actions.FifaArenaBuyShop,
+};
+
+export type Ladder = typeof MATCHMAKING | typeof RANKED;

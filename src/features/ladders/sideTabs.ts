@@ -1,0 +1,83 @@
+import { goalsOf, type MatchLine, MatchList } from '../../common/rank/MatchList';
+import { fillRankRow } from '../../common/rank/RankList';
+import { RecordList } from '../../common/screen/RecordList';
+import type { Tab } from '../../common/screen/TabHost';
+import { GoodsList, renewalText } from '../../common/shop/GoodsList';
+import { openBuyDialog } from '../../common/shop/offer';
+import { getText } from '../../core/text/LanguageMgr';
+import { NumberUtil } from '../../core/util/NumberUtil';
+import type { BaseView } from '../../core/view/BaseView';
+import type { Node } from '../../engine/scene/Node';
+import { parseRole } from '../../model/records/roleString';
+import { NEVER_RENEWED } from '../../names/ladders';
+import { Network } from '../../net/Network';
+import type { Ladder } from './ladders';
+import type { LadderGoods, LadderMatch, LadderPlace, LadderPlayer } from './records';
+
+function playerLine({ playerId, name, lv, battlePoint, role }: LadderPlayer) {
+  const { badge, badgeStar } = parseRole(role || 'sprite_badge_10');
+  const detail = name ? getText('match.opponent', lv, NumberUtil.formatNumber1(battlePoint)) : getText('text00848');
+  return { playerId, name: name || playerId, detail, badge: { pic: badge, star: badgeStar || 0 } };
+}
+
+/** The kicks of a shoot-out count as goals. */
+function matchLine({ target, score, spotScore, isHost, diff }: LadderMatch): MatchLine {
+  const kicks = goalsOf(spotScore);
+  const goals = goalsOf(score).map((own, side) => own + (kicks[side] || 0));
+  return { ...playerLine(target), goals, isHost, change: diff };
+}
+
+function shopTab(view: BaseView, ladder: Ladder, page: string, refresh: () => void): Tab {
+  const list = new GoodsList<LadderGoods & { renewsIn?: number }>(view, `${page}/ItemList`, {
+    buy: goods => openBuyDialog(goods, ladder.buy, refresh),
+    renewal: ({ renewsIn }) => renewalText(renewsIn),
+  });
+  const withRenewal = (goods: LadderGoods, now: number) => {
+    const renews = goods.nextRefreshTime !== -1 && goods.refreshType !== NEVER_RENEWED;
+    return { ...goods, renewsIn: renews ? goods.nextRefreshTime - now : undefined };
+  };
+  return {
+    page,
+    fetch: ready =>
+      Network.Instance.send(ladder.shop, ({ data: { shopList, now } }) =>
+        ready(() => list.show(shopList.map(goods => withRenewal(goods, now)).sort((a, b) => a.index - b.index))),
+      ),
+  };
+}
+
+function rankTab(view: BaseView, ladder: Ladder, page: string): Tab {
+  const fill = (row: Node, place: LadderPlace) => {
+    fillRankRow(view, row, { ...playerLine(place), rank: place.rank, score: getText('text00850', place.point) });
+    ladder.showDivision(view, row.find('rankIcon'), { ...place, level: place.rankLv });
+  };
+  const list = new RecordList(view, `${page}/ItemList`, 'node/prefab_rankNode', fill);
+  const own = view.getNode(`${page}/userinfo`)!;
+  return {
+    page,
+    fetch: ready =>
+      Network.Instance.send(ladder.ranking, ({ data: { rankInfo, myRank } }) =>
+        ready(() => {
+          list.showFromStart(rankInfo);
+          own.active = !!myRank;
+          if (myRank) fill(own, myRank);
+        }),
+      ),
+  };
+}
+
+function recordTab(view: BaseView, ladder: Ladder, page: string): Tab {
+  const list = new MatchList(view, `${page}/ItemList`);
+  const latestFirst = (records: LadderMatch[]) => [...records].sort((a, b) => b.fightTime - a.fightTime);
+  return {
+    page,
+    fetch: ready =>
+      Network.Instance.send(ladder.records, ({ data }) => ready(() => list.show(latestFirst(data.records).map(matchLine)))),
+  };
+}
+
+/** The shop, the ranking and the past matches of a ladder, whose pages lie below `holder`. */
+export const sideTabs = (view: BaseView, ladder: Ladder, holder: string, refresh: () => void) => ({
+  shop: shopTab(view, ladder, `${holder}/shopView`, refresh),
+  rank: rankTab(view, ladder, `${holder}/sortView`),
+  record: recordTab(view, ladder, `${holder}/recordView`),
+});

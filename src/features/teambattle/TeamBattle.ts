@@ -1,0 +1,39 @@
+import { FullPanel } from '../../common/screen/FullPanel';
+import { core } from '../../core/core';
+import { registerComponent } from '../../engine/scene/registry';
+import { User } from '../../model/User';
+import { Events } from '../../names/Events';
+import { TopUILayout } from '../../names/topBar';
+import { TeamBattleCtrl } from './TeamBattleCtrl';
+import { TeamBattleData } from './TeamBattleData';
+import { TeamBattleView } from './TeamBattleView';
+
+/** The panel of the team battle, in which two managers field one team. */
+export class TeamBattle extends FullPanel {
+  declare args: [enterTeam?: boolean | number | null];
+  protected readonly settings = { name: 'TeamBattle', layout: TopUILayout.teambattle };
+  readonly data = new TeamBattleData(this);
+  view!: TeamBattleView;
+  ctrl!: TeamBattleCtrl;
+
+  protected onOpen(): void {
+    this.view = new TeamBattleView(this);
+    this.ctrl = new TeamBattleCtrl(this);
+    this.data.getMissionData(({ hasTeam }) => {
+      this.data.getCurrMissionData(() => this.view.mission.show());
+      if (this.args[0] || hasTeam) this.ctrl.enterTeam();
+    });
+    User.Instance.removeTipsMap('fcMatch');
+    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+  }
+
+  protected override onLeave(): void {
+    this.view.destroy();
+    this.ctrl.destroy();
+  }
+
+  protected override argsOnReturn(): unknown[] {
+    return [];
+  }
+}
+registerComponent('TeamBattle', TeamBattle);

@@ -1,0 +1,174 @@
+import { BattleManager } from '../../common/battle/BattleManager';
+import { TipManager } from '../../common/tips/TipManager';
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import type { MatchResult } from '../../model/records/match/MatchResult';
+import { User } from '../../model/User';
+import { ChatType, ShareType } from '../../names/chat';
+import { Events } from '../../names/Events';
+import { ServerType } from '../../names/ServerType';
+import { SwapAnswer, TeamEvent, TeamState } from '../../names/teamBattle';
+import type { ServerInfo } from '../../net/connection/ServerInfo';
+import { Actions, Network } from '../../net/Network';
+import type { Army, TeamNews, TeamRecord } from './records';
+import type { TeamBattle } from './TeamBattle';
+
+/** Seconds in which the line-up editor closes before the match opens. */
+const EDITOR_CLOSES = 0.2;
+
+const toast = (key: string) => gcore.uiMgr.toast(getText(key));
+const closeEditor = () => core.message.dispatchEvent(Events.Event_Formation_TeamBattle_Refresh, { close: true });
+
+/** For requests that the next push answers. */
+export const unread = (): void => {};
+
+/** Leads the user from the list of teams through the room and the line-up into the match, as the server's news come. */
+export class TeamBattleCtrl {
+  /** 'inFormation' lasts from the line-up to the end of the match. */
+  private state: 'outside' | 'inTeam' | 'inFormation' = 'outside';
+
+  constructor(private readonly panel: TeamBattle) {
+    Network.Instance.addPushListener(Actions.TeamBattlePush, ({ data: { event } }) => event && this.handlePush(event));
+    core.message.on(Events.Event_TeamBattle_End, (_event, result) => this.battleEnd(result), panel);
+    // A match that is left without its result ends like a stage.
+    core.message.on(Events.Event_Battle_End, () => this.battleEnd(), panel);
+  }
+
+  openTeamList(army: Army): void {
+    const { data, view } = this.panel;
+    const open = this.panel.whileOpen(() => view.open('join'));
+    data.getTeamListData(army, () => Network.Instance.send(Actions.TeamBattleJoinGroup, open, army.armyId));
+  }
+
+  leaveGroup(): void {
+    Network.Instance.send(Actions.TeamBattleLeaveGroup, unread, this.armyId);
+  }
+
+  createTeam(auto: boolean, battlePoint: number): void {
+    Network.Instance.send(Actions.TeamBattleCreateTeam, () => this.enterTeam(), this.armyId, battlePoint, Number(auto));
+  }
+
+  joinTeam({ teamId, matchKey }: TeamRecord): void {
+    Network.Instance.send(Actions.TeamBattleJoinTeam, () => this.enterTeam(), teamId, this.armyId, matchKey ?? '');
+  }
+
+  enterTeam(): void {
+    const { data, view } = this.panel;
+    data.getTeamData(({ state, matchServerInfo }) => {
+      this.state = 'inTeam';
+      view.close('create');
+      view.close('join');
+      view.open('team');
+      if (state === TeamState.lineup) this.enterFormation();
+      if (state === TeamState.playing) this.reenterBattle(matchServerInfo);
+    });
+  }
+
+  refreshTeam(): void {
+    if (this.state !== 'outside') this.panel.data.getTeamData(() => this.panel.view.refresh('team'));
+  }
+
+  quitTeam(): void {
+    Network.Instance.send(Actions.TeamBattleQuit, this.panel.whileOpen(() => this.leaveRoom()));
+  }
+
+  share(): void {
+    const param = `0,${User.Instance.playerId}`;
+    Network.Instance.send(Actions.ShareShare, () => toast('text00725'), ChatType.local, ShareType.team, param);
+  }
+
+  destroy(): void {
+    Network.Instance.removePushListener(Actions.TeamBattlePush);
+  }
+
+  private get armyId(): number {
+    return this.panel.data.currArmyData?.armyId ?? 0;
+  }
+
+  private handlePush({ eventType, state, matchServerInfo }: TeamNews): void {
+    switch (eventType) {
+      case TeamEvent.changed:
+        return this.state === 'inFormation' ? this.updateFormation() : this.refreshLists();
+      case TeamEvent.dissolved:
+        if (!BattleManager.Instance.isBusy) toast('text01073');
+        closeEditor();
+        return this.leaveRoom();
+      case TeamEvent.stateChanged:
+        if (state === TeamState.forming) this.refreshTeam();
+        if (state === TeamState.lineup) this.enterFormation();
+        return;
+      case TeamEvent.lineupChanged:
+        return core.message.dispatchEvent(Events.Event_Formation_Refresh);
+      case TeamEvent.kickoff:
+        core.scheduler.delayTask(() => matchServerInfo && this.reenterBattle(matchServerInfo), EDITOR_CLOSES);
+        return closeEditor();
+      case TeamEvent.removed:
+        toast('text01074');
+        return this.leaveRoom();
+      case TeamEvent.swapAsked:
+        return askForSwap();
+      case TeamEvent.swapRefused:
+        return toast('text01075');
+    }
+  }
+
+  private refreshLists(): void {
+    const { data, view } = this.panel;
+    if (view.isOpen('join') && data.currArmyData) data.getTeamListData(data.currArmyData, () => view.refresh('join'));
+    this.refreshTeam();
+    view.close('invite');
+  }
+
+  private leaveRoom(): void {
+    this.state = 'outside';
+    this.panel.view.close('invite');
+    this.panel.view.close('team');
+    this.refreshMission();
+  }
+
+  private enterFormation(): void {
+    this.panel.data.getTeamData(team => {
+      this.leaveForPitch();
+      BattleManager.Instance.createTeamBattleInFormation(team);
+    });
+  }
+
+  private updateFormation(): void {
+    this.panel.data.getTeamData(team => core.message.dispatchEvent(Events.Event_Formation_TeamBattle_Refresh, team));
+  }
+
+  private reenterBattle(server: ServerInfo): void {
+    this.leaveForPitch();
+    Network.Instance.connMgr.setServerInfo(ServerType.KFTeamBattle, server);
+    BattleManager.Instance.reenterTeamBattle();
+  }
+
+  private leaveForPitch(): void {
+    this.state = 'inFormation';
+    this.panel.view.close('invite');
+    this.panel.view.close('team');
+  }
+
+  private battleEnd(result?: MatchResult): void {
+    gcore.uiMgr.hideTopNav();
+    gcore.uiMgr.showDropReward(result?.reward);
+    if (this.state !== 'outside')
+      this.panel.data.getTeamData(() => {
+        this.state = 'inTeam';
+        this.panel.view.open('team');
+      });
+    this.refreshMission();
+  }
+
+  private refreshMission(): void {
+    const { data, view } = this.panel;
+    data.getMissionData(() => data.getCurrMissionData(() => view.mission.refresh()));
+  }
+}
+
+function askForSwap(): void {
+  const answer = (flag: SwapAnswer) => () => Network.Instance.send(Actions.TeamBattleHandleApplySwap, unread, flag);
+  const [question, yes, no] = ['text01557', 'text01237', 'text01238'].map(key => getText(key));
+  TipManager.Instance.showWindow(question, yes, no, answer(SwapAnswer.yes), answer(SwapAnswer.no));
+}
