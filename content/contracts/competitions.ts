@@ -31,7 +31,9 @@ export const contracts: Contracts = {
     prefab_rewardView: ['window/btnGroup/lv'],
   },
   teambattle: {
-    prefab_teambattle: ['formations', 'infos', 'missions/tableview/view/content'].map(path => `mission/prefab_teambattle_mission/${path}`),
+    prefab_teambattle: ['formations', 'infos', 'missions/tableview/view/content'].map(
+      path => `mission/prefab_teambattle_mission/${path}`,
+    ),
     prefab_teambattle_join: ['window/btn_create'],
     prefab_teambattle_create: ['window/btn_create'],
     prefab_teambattle_team: ['window/btn_share'],

@@ -30,7 +30,11 @@ export function sidePages(name: string, top: number): NodeData {
     name,
     { size: SCREEN, pin: fill },
     page('shopView', goodsTable('ItemList', 28)),
-    page('sortView', placeRow('userinfo', { tone: 'yellow', size: RANK_ROW, pin: { top: 28 } }), rankTable('ItemList', 148)),
+    page(
+      'sortView',
+      placeRow('userinfo', { tone: 'yellow', size: RANK_ROW, pin: { top: 28 } }),
+      rankTable('ItemList', 148),
+    ),
     page('recordView', matchTable('ItemList', 28)),
   );
 }
@@ -50,11 +54,20 @@ export const ladderTabs = (name: string, [match, shop, rank, record]: string[]):
 
 /** A ladder's reward dialog, and the rows of its lists. */
 export function ladderLists(dialogName: string, view: string, tone: ToneName): Record<string, NodeData> {
-  const list = (name: string, cell: [number, number]) => table(name, { at: [0, -140], size: [650, 730], cell, gap: [0, 8] });
+  const list = (name: string, cell: [number, number]) =>
+    table(name, { at: [0, -140], size: [650, 730], cell, gap: [0, 8] });
   return {
     [dialogName]: dialog(
       dialogName,
-      { view, tone, size: [700, 1080], title: '奖励', header: ['wrapped-gift', 'trophy'], slogan: '越战越勇', note: '赛季奖励在月底通过邮件发放' },
+      {
+        view,
+        tone,
+        size: [700, 1080],
+        title: '奖励',
+        header: ['wrapped-gift', 'trophy'],
+        slogan: '越战越勇',
+        note: '赛季奖励在月底通过邮件发放',
+      },
       tabRow(
         'btnGroup',
         [

@@ -1,5 +1,17 @@
 import {
-  button, fill, headerPicture, iconButton, label, leftLabel, node, panel, progressBar, SCREEN, screenBackground, sprite, TOP_BAR,
+  button,
+  fill,
+  headerPicture,
+  iconButton,
+  label,
+  leftLabel,
+  node,
+  panel,
+  progressBar,
+  SCREEN,
+  screenBackground,
+  sprite,
+  TOP_BAR,
 } from '../../kit';
 import { moving } from '../../kit/celebration';
 import { darkPlate, lightText } from '../../kit/competition';
@@ -16,13 +28,22 @@ const common = headerPicture(
     leftLabel('txtPower', '', { at: [66, 2], style: 'light', fontSize: 23 }),
     leftLabel('txtRank', '', { at: [66, -34], style: 'gold' }),
   ),
-  darkPlate('time', { at: [-170, -66], size: [340, 42] }, label('txt', '', { size: [320, 32], style: 'light', fontSize: 22 })),
+  darkPlate(
+    'time',
+    { at: [-170, -66], size: [340, 42] },
+    label('txt', '', { size: [320, 32], style: 'light', fontSize: 22 }),
+  ),
   iconButton('btnPass', 'ui/icon/ticket', '通行证', { at: [170, -30] }),
   iconButton('btnReward', 'ui/icon/wrapped-gift', '奖励', { at: [292, -30] }),
 );
 
 const rank = (name: string, x: number) =>
-  node(name, { at: [x, 30] }, divisionIcon('icon', 320, [0, 30]), label('txt', '', { at: [0, -172], style: 'title', fontSize: 50 }));
+  node(
+    name,
+    { at: [x, 30] },
+    divisionIcon('icon', 320, [0, 30]),
+    label('txt', '', { at: [0, -172], style: 'title', fontSize: 50 }),
+  );
 
 const match = node(
   'match',

@@ -1,6 +1,25 @@
 import {
-  button, column, dialog, fill, headerPicture, helpButton, iconButton, label, leftLabel, mask, node, panel, pictureButton,
-  progressBar, rulesWindow, SCREEN, slot, sprite, TOP_BAR, use, viewComponents,
+  button,
+  column,
+  dialog,
+  fill,
+  headerPicture,
+  helpButton,
+  iconButton,
+  label,
+  leftLabel,
+  mask,
+  node,
+  panel,
+  pictureButton,
+  progressBar,
+  rulesWindow,
+  SCREEN,
+  slot,
+  sprite,
+  TOP_BAR,
+  use,
+  viewComponents,
 } from '../../kit';
 import { confetti, moving } from '../../kit/celebration';
 import { darkPlate, lightText } from '../../kit/competition';
@@ -39,7 +58,9 @@ const figures = darkPlate(
       name,
       { at: [138 * (index - 2), 0] },
       label('txt', text, { at: [0, 34], style: 'light', fontSize: 22 }),
-      index ? label('label_num', '', { at: [0, -16], style: 'gold', fontSize: 32 }) : slot('sprite_lv', [64, 64], { at: [0, -16] }),
+      index
+        ? label('label_num', '', { at: [0, -16], style: 'gold', fontSize: 32 })
+        : slot('sprite_lv', [64, 64], { at: [0, -16] }),
     ),
   ),
 );
@@ -126,7 +147,12 @@ export const prefabs = {
     'prefab_pipei_openbox',
     { size: SCREEN, pin: fill, components: viewComponents({ view: 'PipeiOpenBox' }) },
     mask(),
-    node('burst', { hidden: true }, sprite('glow', 'ui/glow', { size: [760, 760], components: moving('turn') }), confetti([0, 100])),
+    node(
+      'burst',
+      { hidden: true },
+      sprite('glow', 'ui/glow', { size: [760, 760], components: moving('turn') }),
+      confetti([0, 100]),
+    ),
     slot('box', [320, 280]),
   ),
   ...ladderLists('prefab_pipei_rewardView', 'PipeiReward', 'blue'),

@@ -1,6 +1,22 @@
 import {
-  board, fill, helpButton, label, leftLabel, listRow, node, panel, pictureButton, ROW_WIDTH, rewardRow, rulesWindow, SCREEN, slot,
-  sprite, table, touchArea, use,
+  board,
+  fill,
+  helpButton,
+  label,
+  leftLabel,
+  listRow,
+  node,
+  panel,
+  pictureButton,
+  ROW_WIDTH,
+  rewardRow,
+  rulesWindow,
+  SCREEN,
+  slot,
+  sprite,
+  table,
+  touchArea,
+  use,
 } from '../../kit';
 import { darkPlate, lightText } from '../../kit/competition';
 import { upTo } from '../../kit/match';
@@ -40,7 +56,11 @@ const mission = node(
     ),
     helpButton([318, 0], 'btn_tip'),
   ),
-  board('missions', { top: 544 }, table('tableview', { size: [680, 720], pin: { top: 26, bottom: 24 }, cell: ARMY_ROW, gap: [0, 8] })),
+  board(
+    'missions',
+    { top: 544 },
+    table('tableview', { size: [680, 720], pin: { top: 26, bottom: 24 }, cell: ARMY_ROW, gap: [0, 8] }),
+  ),
 );
 
 const star = (n: number) =>

@@ -1,6 +1,21 @@
 import {
-  button, dialog, editBox, label, leftLabel, listRow, node, pictureButton, ROW_WIDTH, rewardRow, richText, sprite, table, tabRow,
-  touchArea, use, windowFrame,
+  button,
+  dialog,
+  editBox,
+  label,
+  leftLabel,
+  listRow,
+  node,
+  pictureButton,
+  ROW_WIDTH,
+  rewardRow,
+  richText,
+  sprite,
+  table,
+  tabRow,
+  touchArea,
+  use,
+  windowFrame,
 } from '../../kit';
 import { darkPlate, tag } from '../../kit/competition';
 
@@ -31,7 +46,12 @@ const settings = (y: number) => [
     'auto',
     { at: [0, y - 92] },
     leftLabel('txt', '队友准备后自动开始', { at: [-220, 0], style: 'strong', fontSize: 28 }),
-    pictureButton('btn_choose', 'ui/box', { at: [196, 0], size: [56, 56] }, sprite('sprite_tick', 'ui/tick', { size: [50, 50] })),
+    pictureButton(
+      'btn_choose',
+      'ui/box',
+      { at: [196, 0], size: [56, 56] },
+      sprite('sprite_tick', 'ui/tick', { size: [50, 50] }),
+    ),
   ),
 ];
 
@@ -79,7 +99,12 @@ const room = dialog(
       button('btn_del', '请离', { at: [100, 0], size: [180, 72], tone: 'red' }),
     ),
   ),
-  node('setting', { hidden: true }, cover(), windowFrame('window', { size: [560, 320], title: '队伍设置', tone: 'blue' }, settings(36))),
+  node(
+    'setting',
+    { hidden: true },
+    cover(),
+    windowFrame('window', { size: [560, 320], title: '队伍设置', tone: 'blue' }, settings(36)),
+  ),
 );
 
 const seatBadge = ([name, text, tone]: (typeof PLACES)[number], index: number) =>
@@ -98,7 +123,13 @@ export const prefabs = {
     'prefab_teambattle_join',
     { view: 'TeamBattleJoin', size: [700, 980], title: '', tone: 'blue' },
     armyHead(360),
-    table('tableview', { at: [0, -14], size: [650, 590], cell: TEAM_ROW, gap: [0, 8], empty: ['还没有队伍，创建一支吧', 'handshake'] }),
+    table('tableview', {
+      at: [0, -14],
+      size: [650, 590],
+      cell: TEAM_ROW,
+      gap: [0, 8],
+      empty: ['还没有队伍，创建一支吧', 'handshake'],
+    }),
     label('label_num', '', { at: [0, -332], fontSize: 24 }),
     button('btn_create', '创建队伍', { at: [0, -404], size: [280, 88], tone: 'yellow' }),
   ),
@@ -132,7 +163,13 @@ export const prefabs = {
       ],
       { at: [0, 388], tab: [240, 70] },
     ),
-    table('tableview', { at: [0, -6], size: [650, 690], cell: CANDIDATE_ROW, gap: [0, 8], empty: ['没有可以邀请的人', 'handshake'] }),
+    table('tableview', {
+      at: [0, -6],
+      size: [650, 690],
+      cell: CANDIDATE_ROW,
+      gap: [0, 8],
+      empty: ['没有可以邀请的人', 'handshake'],
+    }),
     button('btn_refresh', '刷新', { at: [0, -412], size: [220, 76], tone: 'blue' }),
   ),
   prefab_teambattle_invitenode: listRow(

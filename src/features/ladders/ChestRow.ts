@@ -106,7 +106,9 @@ export class ChestRow {
   private showChances(chest: Chest): void {
     Network.Instance.send(
       Actions.KFPvpGetProp,
-      this.view.whileOpen(({ data }) => void gcore.uiMgr.openUI('prefab_pipei_prob', GameModule.Pipei, null, chest, data.probInfo)),
+      this.view.whileOpen(
+        ({ data }) => void gcore.uiMgr.openUI('prefab_pipei_prob', GameModule.Pipei, null, chest, data.probInfo),
+      ),
       chest.index,
     );
   }

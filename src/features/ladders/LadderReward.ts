@@ -50,15 +50,18 @@ abstract class LadderReward extends WindowDialog {
     const list = new RecordList<TaskRecord>(this, 'window/daily', commonCells.task, (row, task) =>
       fillTaskRow(row, task, () => claim(this.ladder.claimTask, [task.id], this.afterClaim)),
     );
-    return ready => Network.Instance.send(this.ladder.tasks, ({ data }) => ready(() => list.show(sortByState(data.taskList))));
+    return ready =>
+      Network.Instance.send(this.ladder.tasks, ({ data }) => ready(() => list.show(sortByState(data.taskList))));
   }
 
   private divisions(): Tab['fetch'] {
     const list = new RecordList<DivisionReward>(this, 'window/lv', 'node/prefab_rewardLvNode', (row, division) =>
       this.fillDivision(row, division),
     );
-    const ordered = (divisions: DivisionReward[]) => sortByState(divisions.map(one => ({ ...one, state: one.rewardState })));
-    return ready => Network.Instance.send(this.ladder.divisions, ({ data }) => ready(() => list.show(ordered(data.rankList))));
+    const ordered = (divisions: DivisionReward[]) =>
+      sortByState(divisions.map(one => ({ ...one, state: one.rewardState })));
+    return ready =>
+      Network.Instance.send(this.ladder.divisions, ({ data }) => ready(() => list.show(ordered(data.rankList))));
   }
 
   private fillDivision(row: Node, division: DivisionReward): void {
@@ -76,10 +79,15 @@ abstract class LadderReward extends WindowDialog {
   }
 
   private bands(): Tab['fetch'] {
-    const list: RecordList<PlaceBand> = new RecordList(this, 'window/sort', 'node/prefab_rewardSortNode', (row, band, index) => {
-      setLabel(row.find('txtSort'), bandText(band, list.records[index - 1]));
-      fillSlots(row.find('rewards'), band.reward);
-    });
+    const list: RecordList<PlaceBand> = new RecordList(
+      this,
+      'window/sort',
+      'node/prefab_rewardSortNode',
+      (row, band, index) => {
+        setLabel(row.find('txtSort'), bandText(band, list.records[index - 1]));
+        fillSlots(row.find('rewards'), band.reward);
+      },
+    );
     return ready => Network.Instance.send(this.ladder.bands, ({ data }) => ready(() => list.show(data.rankReward)));
   }
 }

@@ -100,7 +100,8 @@ export class MatchRankView extends FullPanel {
   }
 
   private showMatchTab({ point, needPoint, matchTime, seasonCd }: RankedInfo): void {
-    const seasonText = (left: number) => (left > 0 ? getText('text18556', Tool.msTurnToHMS(left)) : getText('text18555'));
+    const seasonText = (left: number) =>
+      left > 0 ? getText('text18556', Tool.msTurnToHMS(left)) : getText('text18555');
     this.setLabel('bg/match/score/txtRatio', needPoint ? getText('text00217', point, needPoint) : point);
     this.findComponent('bg/match/score/progress', Sprite)!.fillRange = needPoint ? point / needPoint : 1;
     this.setLabel('bg/match/tip/txt', getText('text00853', matchTime));
@@ -131,7 +132,10 @@ export class MatchRankView extends FullPanel {
     const hasPass = PASSES.some(id => activities.getActivity(id));
     this.setShown('bg/common/btnReward/redTip', anyDot('fifaArena.rankTaskTips', 'fifaArena.dailyTaskTips'));
     this.setShown('bg/common/btnPass', hasPass && !user.isReviewMode() && user.isFuncOpen(FuncId.RankPass));
-    this.setShown('bg/common/btnPass/redTip', PASSES.some(id => activities.getActivityTip(id)));
+    this.setShown(
+      'bg/common/btnPass/redTip',
+      PASSES.some(id => activities.getActivityTip(id)),
+    );
   }
 
   private callMatch(): void {

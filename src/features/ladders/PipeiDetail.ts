@@ -31,7 +31,10 @@ export class PipeiDetail {
     this.ui = ui;
     this.queue = new MatchQueue(text => setLabel(ui.find('btn_pipei/label_btn'), text));
     this.chests = new ChestRow(root, ui.find('box')!, () => this.refresh());
-    root.onClickNode(ui.find('tip/btn_tip'), () => void gcore.uiMgr.openUI('prefab_pipei_detail_tip', GameModule.Pipei));
+    root.onClickNode(
+      ui.find('tip/btn_tip'),
+      () => void gcore.uiMgr.openUI('prefab_pipei_detail_tip', GameModule.Pipei),
+    );
     root.onClickNode(ui.find('btn_pipei'), () => this.pressMatch());
     root.onClickNode(ui.find('btn_format'), () =>
       this.queue.state === 'idle' ? editMatchmakingLineup() : gcore.uiMgr.toast(getText('text02063')),
@@ -93,7 +96,8 @@ export class PipeiDetail {
     const { queue, data } = this;
     if (queue.state === 'queued') return queue.cancel();
     if (queue.state === 'matched' || !data) return;
-    if (data.chests.some(({ state, isWeekActive }) => state === ChestState.empty && isWeekActive !== false)) queue.signUp();
+    if (data.chests.some(({ state, isWeekActive }) => state === ChestState.empty && isWeekActive !== false))
+      queue.signUp();
     else confirm(getText('text02064'), () => queue.signUp());
   }
 }

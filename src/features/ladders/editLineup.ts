@@ -24,7 +24,8 @@ export function editRankedLineup(): void {
   const { type, halves } = AUTO_PLAYED.matchrank;
   Network.Instance.send(
     Actions.FormationGetInfo,
-    ({ data }) => openLineup({ formation: { ...data, battleType: BattleType.Rank }, editOnly: true, mode: 'matchrank' }),
+    ({ data }) =>
+      openLineup({ formation: { ...data, battleType: BattleType.Rank }, editOnly: true, mode: 'matchrank' }),
     type,
     halves[0],
     0,

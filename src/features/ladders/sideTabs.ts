@@ -71,7 +71,9 @@ function recordTab(view: BaseView, ladder: Ladder, page: string): Tab {
   return {
     page,
     fetch: ready =>
-      Network.Instance.send(ladder.records, ({ data }) => ready(() => list.show(latestFirst(data.records).map(matchLine)))),
+      Network.Instance.send(ladder.records, ({ data }) =>
+        ready(() => list.show(latestFirst(data.records).map(matchLine))),
+      ),
   };
 }
 

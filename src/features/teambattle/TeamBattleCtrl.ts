@@ -70,7 +70,10 @@ export class TeamBattleCtrl {
   }
 
   quitTeam(): void {
-    Network.Instance.send(Actions.TeamBattleQuit, this.panel.whileOpen(() => this.leaveRoom()));
+    Network.Instance.send(
+      Actions.TeamBattleQuit,
+      this.panel.whileOpen(() => this.leaveRoom()),
+    );
   }
 
   share(): void {

@@ -22,9 +22,12 @@ export class TeamBattleInvite extends TeamPopup {
   override onCreate(): void {
     const { view, data } = this.panel;
     const changeInviteType = (type: InviteType) => data.getInviteData(type, () => this.refresh());
-    this.list = new RecordList(this, 'window/tableview', 'prefab_teambattle_invitenode', (row, one) => this.fillRow(row, one));
+    this.list = new RecordList(this, 'window/tableview', 'prefab_teambattle_invitenode', (row, one) =>
+      this.fillRow(row, one),
+    );
     this.onClosers(() => view.close('invite'));
-    for (const [name, type] of Object.entries(TABS)) this.onClickNode(`window/tabs/${name}`, () => changeInviteType(type));
+    for (const [name, type] of Object.entries(TABS))
+      this.onClickNode(`window/tabs/${name}`, () => changeInviteType(type));
     this.onClickNode('window/btn_refresh', () => changeInviteType(data.inviteType));
   }
 

@@ -26,7 +26,9 @@ export class TeamBattleJoin extends TeamPopup {
 
   override onCreate(): void {
     const { view } = this.panel;
-    this.teams = new RecordList(this, 'window/tableview', 'prefab_teambattle_joinnode', (row, team) => this.fillRow(row, team));
+    this.teams = new RecordList(this, 'window/tableview', 'prefab_teambattle_joinnode', (row, team) =>
+      this.fillRow(row, team),
+    );
     this.onClosers(() => view.close('join'));
     this.onClickNode('window/btn_create', () => view.open('create'));
   }

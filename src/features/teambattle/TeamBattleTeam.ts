@@ -53,8 +53,12 @@ export class TeamBattleTeam extends TeamPopup {
     };
     for (const [path, press] of Object.entries(presses)) this.onClickNode(`window/${path}`, press);
     this.input.events.on('ended', text => changeTeamSetting(!!this.team.autoStartMatch, strengthOf(text)));
-    const turn = tween(this.getNode('window/btn_change/sprite_btn')!).set({ angle: 0 }).delay(3).to(1, { angle: 360 });
-    this.addTween(turn.repeatForever().start());
+    const icon = this.getNode('window/btn_change/sprite_btn')!;
+    this.addTween(
+      tween(icon)
+        .repeat(Number.POSITIVE_INFINITY, tween(icon).set({ angle: 0 }).delay(3).to(1, { angle: 360 }))
+        .start(),
+    );
   }
 
   override open(): void {
@@ -65,7 +69,8 @@ export class TeamBattleTeam extends TeamPopup {
   refresh(): void {
     const { name, cost, firstReward, hasPass, needBattlePoint, autoStartMatch } = this.team;
     this.showArmy(name, cost, firstReward, hasPass);
-    for (const [place, member] of Object.entries(seatsOf(this.team).places)) this.showSlot(this.getNode(`window/${place}`)!, member);
+    for (const [place, member] of Object.entries(seatsOf(this.team).places))
+      this.showSlot(this.getNode(`window/${place}`)!, member);
     this.showButtons();
     this.setShown('window/menus', false);
     this.input.text = `${Math.ceil(needBattlePoint / STRENGTH_UNIT)}`;

@@ -26,13 +26,21 @@ export class TeamMissionView {
 
   constructor(private readonly panel: TeamBattle) {
     this.ui = panel.getNode(PATH)!;
-    this.armies = new RecordList(panel, `${PATH}/missions/tableview`, 'prefab_teambattle_missionnode', (cell, army, index) => {
-      cell.name = `${index}`;
-      this.fillArmy(cell, army);
-    });
+    this.armies = new RecordList(
+      panel,
+      `${PATH}/missions/tableview`,
+      'prefab_teambattle_missionnode',
+      (cell, army, index) => {
+        cell.name = `${index}`;
+        this.fillArmy(cell, army);
+      },
+    );
     panel.onClickNode(this.ui.find('formations/btn_left'), () => this.turn(-1));
     panel.onClickNode(this.ui.find('formations/btn_right'), () => this.turn(1));
-    panel.onClickNode(this.ui.find('infos/btn_tip'), () => void gcore.uiMgr.openUI('prefab_rules', GameModule.TeamBattle));
+    panel.onClickNode(
+      this.ui.find('infos/btn_tip'),
+      () => void gcore.uiMgr.openUI('prefab_rules', GameModule.TeamBattle),
+    );
   }
 
   show(): void {
@@ -49,7 +57,10 @@ export class TeamMissionView {
     ui.active = true;
     setRichText(ui.find('infos/stars/rich_star'), getText('text01089', totalStar));
     setRichText(ui.find('infos/rewards/rich_reward'), getText('text00335', rewards));
-    setRichText(ui.find('infos/times/rich_num'), getText(createTimes ? 'text01091' : 'text01090', createTimes, maxCreateTimes));
+    setRichText(
+      ui.find('infos/times/rich_num'),
+      getText(createTimes ? 'text01091' : 'text01090', createTimes, maxCreateTimes),
+    );
     setLabel(ui.find('infos/times/label_tip'), getText('text01092', maxCreateTimes));
     for (const offset of [-1, 0, 1]) {
       const card = ui.find(`formations/formation${offset + 2}`)!;

@@ -13,7 +13,11 @@ export const strengthOf = (typed: string): number => STRENGTH_UNIT * Math.max(0,
 export function seatsOf({ players, formationMode }: TeamRecord) {
   const host = players.find(({ isHost }) => isHost)!;
   const guest = players.find(({ isHost }) => !isHost);
-  return { host, guest, places: formationMode === Front.host ? { front: host, back: guest } : { front: guest, back: host } };
+  return {
+    host,
+    guest,
+    places: formationMode === Front.host ? { front: host, back: guest } : { front: guest, back: host },
+  };
 }
 
 export const nameText = ({ playerName, serverName }: Member): string =>

@@ -1,0 +1,132 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { runCommand } from '../../server/world/commands';
+import { counted, type Deed } from '../../server/world/progress/counters';
+import { gcore } from '../../src/core/gcore';
+import { GameModule } from '../../src/names/GameModule';
+import { findNode } from './harness/findNode';
+import { finishMatch } from './harness/match';
+import { playGame } from './harness/playGame';
+
+const game = playGame({}, /getBannerInfo/);
+const account = () => game.server.world.accountNamed('veteran')!;
+const done = (deed: Deed) => counted(account(), deed, 1);
+const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
+const START = 'prefab_embattle/bot/menu/btn_start';
+
+async function enter(button: string): Promise<void> {
+  await game.open('prefab_bisaiEnter', GameModule.BisaiEnter);
+  if (button.startsWith('page2')) {
+    await game.tap('prefab_bisaiEnter/pageTag/page2');
+    await game.advance(1);
+  }
+  await game.tap(`prefab_bisaiEnter/pages/${button}`);
+}
+
+async function closeRewards(): Promise<void> {
+  await game.waitFor('DropReward');
+  while (shows('DropReward')) {
+    await game.advance(1);
+    game.finger.tap(findNode('DropReward')!);
+    await game.advance(0.5);
+  }
+}
+
+beforeAll(() => game.enter());
+beforeEach(async () => {
+  gcore.uiMgr.closeAllDialog();
+  gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
+  await game.advance(1);
+});
+
+it('plays a round of the league, and goes from the report into the next season', async () => {
+  await enter('page1/btnMatch');
+  await game.tap('match/main/top/btn_challenge');
+  await game.tap(START);
+  await game.waitFor('prefab_buffView');
+  // The talk is left open: the match begins without its lift.
+  const { BattleManager } = await import('../../src/common/battle/BattleManager');
+  findNode('prefab_buffView')!.destroy();
+  BattleManager.Instance.startBattle();
+  await finishMatch(game);
+  await closeRewards();
+  expect(game.textOf('match/main/top/label_match_index')).toBe('第15赛季 第07轮');
+
+  game.server.world.run(() => runCommand('rounds', account(), game.server.world, '8'));
+  await game.tap('match/main/top/btn_back');
+  await enter('page1/btnMatch');
+  await game.tap('prefab_matchReport/bg/sprite_report_contentBG/btn_enter');
+  await game.waitFor(() => game.textOf('match/main/top/label_match_index') === '第16赛季 第01轮');
+  await game.advance(3);
+  if (shows('prefab_matchLvUp_popWindow')) await game.tap('prefab_matchLvUp_popWindow/mask');
+}, 60_000);
+
+it('fights in the arena, and buys a further fight', async () => {
+  const page = 'prefab_arenaView/bg/sprite_ground_bg/content/prefab_competitorView';
+  await enter('page1/btnArena');
+  await game.tap(`${page}/ItemList/view/content/competitor3/btn_league`);
+  await game.tap(START);
+  await finishMatch(game);
+  await closeRewards();
+  expect(game.textOf(`${page}/richText_league_times`)).toContain('7');
+  await game.tap(`${page}/richText_league_times/btn_add`);
+  await game.tap('prefab_buyDetail/window/buttons/btn_buy');
+  await game.waitFor(() => game.textOf(`${page}/richText_league_times`)?.includes('8'));
+}, 60_000);
+
+it('sweeps a weekly challenge, and plays its next difficulty', async () => {
+  const week = 'prefab_challengeEnter/content/prefab_week';
+  const rows = `${week}/detail/prefab_weekDetail/window/tbview`;
+  await enter('page1/btnChallenge');
+  await game.tap(`${week}/scroll/view/content/btnCard1`);
+  await game.advance(1);
+  await game.tapText(rows, '挑战');
+  await game.tap(START);
+  await finishMatch(game);
+  await game.advance(2);
+  if (shows('DropReward')) await closeRewards();
+  expect(game.textOf('prefab_challengeEnter/botBg/times/rich_times')).toContain('2');
+}, 60_000);
+
+it('replays a match of the ranked ladder, and claims the task for it', async () => {
+  await enter('page1/btnRank');
+  await game.tap('prefab_rankMain/bg/match/btnMatch');
+  await finishMatch(game);
+  await game.waitFor(() => game.textOf('prefab_rankMain/bg/match/tip/txt') === '今日还可以比赛9场');
+  await game.tap('prefab_rankMain/bg/common/btnReward');
+  await game.tapText('prefab_rewardView/window/daily', '领取');
+  await closeRewards();
+}, 60_000);
+
+it('opens a chest of the matchmaking ladder, and plays against whoever comes', async () => {
+  const page = 'prefab_pipei/content/prefab_pipei_detail';
+  await enter('page2/btn_pipei');
+  await game.waitFor(`${page}/box/1/bot`);
+  await game.tap(`${page}/box/1`);
+  await closeRewards();
+  await game.tap(`${page}/btn_pipei`);
+  await game.advance(9);
+  await finishMatch(game);
+  await game.waitFor(() => game.textOf(`${page}/info/times/label_num`) === '64');
+  expect(game.textOf(`${page}/btn_pipei/label_btn`)).toBe('开始匹配');
+}, 60_000);
+
+it('invites a friend into a team, and plays beside him', async () => {
+  const room = 'prefab_teambattle_team/window';
+  await enter('page2/btnTeam');
+  await game.tap('prefab_teambattle/mission/prefab_teambattle_mission/missions/tableview/view/content/0');
+  await game.tap('prefab_teambattle_join/window/btn_create');
+  await game.tap('prefab_teambattle_create/window/btn_create');
+  await game.tap(`${room}/back`);
+  await game.tap('prefab_teambattle_invite/window/tabs/btn_friend');
+  await game.advance(1);
+  await game.tapText('prefab_teambattle_invite/window/tableview', '邀请');
+  await game.waitFor(`${room}/back/sprite_ready`);
+  await game.tap(`${room}/btn_battle`);
+  await game.tap(START);
+  await finishMatch(game);
+  await game.advance(2);
+  if (shows('DropReward')) await closeRewards();
+  expect(done('teamBattlePlayed')).toBe(1);
+  await game.tap(`${room}/btn_quit`);
+  await game.waitFor(() => !shows(room));
+}, 60_000);
