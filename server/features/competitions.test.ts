@@ -77,7 +77,7 @@ it('pays the places of both ladders at the end of a season, and halves their poi
 });
 
 it('pairs two users who wait, and books the one match for each', async () => {
-  const { player, other, world, otherAccount } = await twoVeterans();
+  const { player, other, world } = await twoVeterans();
   for (const user of [player, other]) user.ask('kfpvp@signUp');
   expect(player.pushed('push@kfpvp')).toEqual(other.pushed('push@kfpvp'));
   world.moveClock(20 * MINUTE);

@@ -24,7 +24,7 @@ async function enter(button: string): Promise<void> {
 
 async function closeRewards(): Promise<void> {
   await game.waitFor('DropReward');
-  while (shows('DropReward')) {
+  for (let taps = 0; taps < 5 && shows('DropReward'); taps++) {
     await game.advance(1);
     game.finger.tap(findNode('DropReward')!);
     await game.advance(0.5);
@@ -42,11 +42,10 @@ it('plays a round of the league, and goes from the report into the next season',
   await enter('page1/btnMatch');
   await game.tap('match/main/top/btn_challenge');
   await game.tap(START);
-  await game.waitFor('prefab_buffView');
-  // The talk is left open: the match begins without its lift.
-  const { BattleManager } = await import('../../src/common/battle/BattleManager');
-  findNode('prefab_buffView')!.destroy();
-  BattleManager.Instance.startBattle();
+  await game.tap('prefab_buffView/choice/selectGroup/1');
+  await game.tap('prefab_buffView/choice/btnConfirm');
+  await game.advance(0.5);
+  await game.tap('prefab_buffView/result/btnMatch');
   await finishMatch(game);
   await closeRewards();
   expect(game.textOf('match/main/top/label_match_index')).toBe('第15赛季 第07轮');

@@ -54,11 +54,7 @@ export class TeamBattleTeam extends TeamPopup {
     for (const [path, press] of Object.entries(presses)) this.onClickNode(`window/${path}`, press);
     this.input.events.on('ended', text => changeTeamSetting(!!this.team.autoStartMatch, strengthOf(text)));
     const icon = this.getNode('window/btn_change/sprite_btn')!;
-    this.addTween(
-      tween(icon)
-        .repeat(Number.POSITIVE_INFINITY, tween(icon).set({ angle: 0 }).delay(3).to(1, { angle: 360 }))
-        .start(),
-    );
+    this.addTween(tween(icon).set({ angle: 0 }).delay(3).to(1, { angle: 360 }).repeat().start());
   }
 
   override open(): void {
