@@ -6,6 +6,7 @@ import type { Painter, RuleSet } from '../rules';
 import { raised, sheet } from '../surfaces';
 import { circle, group, path, rect, star, svg } from '../svg';
 import { numberShirt } from './items';
+import { branchTone } from './legends';
 import { starMark } from './ui';
 
 const toneOf = (name: string): Tone => tones[name as ToneName];
@@ -192,8 +193,7 @@ export const rules: RuleSet = {
   common: [
     [
       /^texture\/cqnumber\/sprite_number(\d+)_(\d)$/,
-      async (number, variant) =>
-        svg(260, 260, group('scale(2.6)', await numberShirt(number, variant === '1' ? tones.yellow : tones.purple))),
+      async (number, variant) => svg(260, 260, group('scale(2.6)', await numberShirt(number, branchTone(variant)))),
     ],
     [
       /^texture\/res\/arrow_(up|down)$/,

@@ -148,7 +148,7 @@ export const rules: RuleSet = {
     [/^texture\/memberstatus\/sprite_status(\d)$/, level => itemPicture(moods[Number(level) - 1] ?? moods[2]!)],
     [/^texture\/teamclothes\/(.+)$/, shirt],
     [/^texture\/(?:icon)?cqnumber\/sprite_(?:number)?(\d+)$/, digits],
-    [/^texture\/(?:icon)?cqnumber\/sprite_(.+)$/, shirt],
+    [/^texture\/(?:icon)?cqnumber\/sprite_(?!icon_number)(.+)$/, shirt],
     [/^texture\/headframe\/sprite_headframe(\d+)$/, frame],
     [/^texture\/match\/(.+)$/, honour],
     [/^texture\/pipei\/sprite_lv(\d+)$/, league],

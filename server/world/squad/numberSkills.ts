@@ -6,6 +6,7 @@ import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { defineHolding, give, take } from '../rewards';
 import { type Card, playerOn } from './Card';
+import { type Legend, veteranLegend } from './Legend';
 import { cardOf, defineCardTie } from './roster';
 import { defineBonus } from './strength';
 import { veteranStarters } from './veteran';
@@ -16,6 +17,8 @@ export interface OwnNumber {
   star: number;
   /** The card that wears it; 0 for none. */
   pmId: number;
+  /** Absent until its chain has been opened. */
+  legend?: Legend;
 }
 
 /** The level from which a card wears a number. */
@@ -33,7 +36,8 @@ function veteranNumbers(): OwnNumber[] {
   return jerseyNumbers.slice(0, VETERAN_NUMBERS).map(({ skillId, condition }, index) => {
     const wearer = free.findIndex(card => fitsPosition(condition, playerOn(card).type));
     const isWorn = wearer >= 0 && index < VETERAN_NUMBERS - 1;
-    return { skillId, star: Math.max(0, 3 - index), pmId: isWorn ? free.splice(wearer, 1)[0].id : 0 };
+    const pmId = isWorn ? free.splice(wearer, 1)[0].id : 0;
+    return { skillId, star: Math.max(0, 3 - index), pmId, ...(index === 1 && { legend: veteranLegend() }) };
   });
 }
 
@@ -97,7 +101,9 @@ defineCardTie({
   record: (owner, card) => ({ numberSkill: numberOn(owner, card)!.skillId }),
   member(owner, card) {
     const own = numberOn(owner, card)!;
-    return { numberSkill: { skillId: own.skillId, number: jerseyOf(own).number, star: own.star } };
+    return {
+      numberSkill: { skillId: own.skillId, number: jerseyOf(own).number, star: own.star, branch: own.legend?.branch },
+    };
   },
 });
 

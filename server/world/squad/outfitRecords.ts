@@ -20,6 +20,7 @@ import {
   suitOn,
   wornIn,
 } from './equipment';
+import { legendOf, legendSummary } from './legends';
 import {
   canWearNumber,
   findNumber,
@@ -93,7 +94,7 @@ export function equipRecord(owner: Owner, piece: Piece): EquipRecord {
   };
 }
 
-/** A number of the catalogue, made or not. No number has a legend here: that is for its feature to add. */
+/** A number of the catalogue, made or not. */
 export function numberRecord(owner: Owner, skillId: number): NumberSkillRecord {
   const { name, pic, number, condition, attr } = jerseyOf({ skillId });
   const own = findNumber(owner, skillId);
@@ -104,7 +105,7 @@ export function numberRecord(owner: Owner, skillId: number): NumberSkillRecord {
     skillId,
     skillName: name,
     pic,
-    intro: `${skillOfNumber(number)?.intro ?? ''}${attrNames[attr]}提高${numberPercent(star)}%。`,
+    intro: `${skillOfNumber(number, legendOf(owner, skillId)?.branch)?.intro ?? ''}${attrNames[attr]}提高${numberPercent(star)}%。`,
     have: own !== undefined,
     state: wearer ? 1 : 0,
     equipMemberId: wearer?.id ?? 0,
@@ -115,9 +116,7 @@ export function numberRecord(owner: Owner, skillId: number): NumberSkillRecord {
     skillNextCost: cost ? [showReward(owner, cost)] : [],
     numFlag: number,
     suitInfo: numberEffect(name, wearer ? piecesWithHisNumber(owner, wearer).length : 0),
-    branchInfo: [],
-    hasLegendTips: false,
-    legend: { state: 0, canOpenLegend: false },
+    ...legendSummary(owner, skillId),
   };
 }
 

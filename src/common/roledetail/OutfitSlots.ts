@@ -6,13 +6,13 @@ import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
 import type { EquipSlot } from '../../model/records/squad/EquipRecord';
 import type { CardDetail } from '../../model/records/squad/GrowthRecord';
-import type { NumberSkillRecord } from '../../model/records/squad/NumberSkillRecord';
 import { User } from '../../model/User';
-import { DropTypes } from '../../names/DropTypes';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
+import { jerseyPicture } from '../cloth/jersey';
+import { asItem } from '../growth/equipFace';
 import { refetchOutfit } from '../growth/RoleCardHandle';
 import { CommonUtil } from '../ui/CommonUtil';
 import type { CardHost } from './CardHost';
@@ -25,14 +25,8 @@ const BAR = {
   btn_upLv: Actions.EquipOneKeyUpLv,
   btn_takeOff: Actions.EquipTakeOffAllEquip,
 };
-const BRANCH_IN_USE = 2;
 /** The version of the content that brings skill videos. */
 const WITH_VIDEOS = 1;
-
-function jerseyPicture({ branchInfo, pic }: NumberSkillRecord): string {
-  const branch = branchInfo?.find(({ state }) => state === BRANCH_IN_USE);
-  return branch ? `texture/iconcqnumber/sprite_${branch.pic}` : `role/sprite_cloth_${pic}`;
-}
 
 function allowTaps(node: Node | undefined, isAllowed: boolean): void {
   const button = node?.get(Button);
@@ -112,8 +106,7 @@ export class OutfitSlots {
       void gcore.uiMgr.openUI(path, GameModule.Equip, null, host, ...args);
     if (slot.isEmpty) host.onClickNode(add, () => open('prefab_equipListView', slot.type));
     else {
-      const { memberType: _positions, ...piece } = slot;
-      CardFactory.Instance.setCard(card, { ...piece, dropType: DropTypes.Equip }, null, true, false, true);
+      CardFactory.Instance.setCard(card, asItem(slot), null, true, false, true);
       host.onClickNode(card, () => open('prefab_equipDetail', slot.id, 1));
     }
     for (const button of [card, add]) allowTaps(button, host.isRoleDetail);

@@ -1,3 +1,4 @@
+import type { BranchState, LegendState } from '../../../names/legend';
 import type { RewardRecord } from '../RewardRecord';
 import type { CardRecord } from './CardRecord';
 import type { SuitEffect } from './EquipRecord';
@@ -9,8 +10,7 @@ export interface LegendBranch {
   /** Three parts or more, joined by "_". */
   pic: string;
   intro: string;
-  /** 0 locked, 1 open, 2 in use. */
-  state: number;
+  state: BranchState;
 }
 
 /** A jersey number with its skill. */
@@ -36,6 +36,5 @@ export interface NumberSkillRecord {
   suitInfo: SuitEffect;
   branchInfo: LegendBranch[];
   hasLegendTips: boolean;
-  /** `state` is the step of its legend, 0 to 5. */
-  legend: { state: number; canOpenLegend: boolean };
+  legend: { state: LegendState; canOpenLegend: boolean };
 }

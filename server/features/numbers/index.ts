@@ -1,0 +1,3 @@
+import './jerseys';
+import './legendChain';
+import './refining';
