@@ -16,6 +16,7 @@ import { defineSlice, type Owner } from '../../world/Owner';
 import { counted } from '../../world/progress/counters';
 import { type Limit, use, used } from '../../world/progress/limits';
 import { give, showReward, take } from '../../world/rewards';
+import { offerDrawShare } from '../../world/society/shares';
 import { defineTip } from '../../world/tips';
 import { draw, equipmentPrizes, odds, type Pity, type Pool, prizesBy, untilPity } from '../../world/trade/draws';
 import { isBagFull } from './forge';
@@ -122,6 +123,10 @@ function drawFrom(account: Account, crate: Crate, times: number): RewardRecord[]
   use(account, daily(crate), times);
   charge(account, crate, times);
   const reward = draw(account, crate, times);
+  offerDrawShare(
+    account,
+    reward.filter(({ quality }) => quality >= FORGED_QUALITY),
+  );
   return isFirst ? [...reward, ...give(account, ROOKIE_SUIT)] : reward;
 }
 

@@ -10,6 +10,7 @@ import type { Attrs } from '../../../names/attrs';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { LEGEND_ATTRS } from '../../../names/legend';
+import { ReplyState } from '../../../net/connection/Reply';
 import { Actions, Network } from '../../../net/Network';
 import { playResultHead, slideIn } from '../../growth/resultMotion';
 import { WindowDialog } from '../../screen/WindowDialog';
@@ -20,7 +21,6 @@ export enum Celebration {
   breakThrough = 2,
 }
 
-const ACCEPTED = 1;
 const SLIDE_SECONDS = 0.15;
 const LINE_DELAY = 0.1;
 const CLOSABLE_AFTER = 0.2;
@@ -56,7 +56,7 @@ export class ClothChuanQiBreak extends WindowDialog {
   private crown(pic: string, skillId: number, onCrowned: () => void): void {
     this.setShown('top', false);
     const crowned = ({ state, data }: { state: number; data: { refineAttr: Attrs; msg?: string } }) => {
-      if (state !== ACCEPTED) return this.giveUp(data.msg);
+      if (state !== ReplyState.Success) return this.giveUp(data.msg);
       if (!this.markClose) this.showCoronation(pic, data.refineAttr);
       onCrowned();
     };
