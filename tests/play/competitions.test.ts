@@ -5,6 +5,7 @@ import { gcore } from '../../src/core/gcore';
 import { GameModule } from '../../src/names/GameModule';
 import { findNode } from './harness/findNode';
 import { finishMatch } from './harness/match';
+import { closeRewards } from './harness/windows';
 import { playGame } from './harness/playGame';
 
 const game = playGame({}, /getBannerInfo/);
@@ -22,15 +23,6 @@ async function enter(button: string): Promise<void> {
   await game.tap(`prefab_bisaiEnter/pages/${button}`);
 }
 
-async function closeRewards(): Promise<void> {
-  await game.waitFor('DropReward');
-  for (let taps = 0; taps < 5 && shows('DropReward'); taps++) {
-    await game.advance(1);
-    game.finger.tap(findNode('DropReward')!);
-    await game.advance(0.5);
-  }
-}
-
 beforeAll(() => game.enter());
 beforeEach(async () => {
   gcore.uiMgr.closeAllDialog();
@@ -42,12 +34,14 @@ it('plays a round of the league, and goes from the report into the next season',
   await enter('page1/btnMatch');
   await game.tap('match/main/top/btn_challenge');
   await game.tap(START);
+  await game.tap('prefab_common_guide_dialog/btn_mask');
+  await game.advance(0.3);
   await game.tap('prefab_buffView/choice/selectGroup/1');
   await game.tap('prefab_buffView/choice/btnConfirm');
   await game.advance(0.5);
   await game.tap('prefab_buffView/result/btnMatch');
   await finishMatch(game);
-  await closeRewards();
+  await closeRewards(game);
   expect(game.textOf('match/main/top/label_match_index')).toBe('第15赛季 第07轮');
 
   game.server.world.run(() => runCommand('rounds', account(), game.server.world, '8'));
@@ -65,7 +59,7 @@ it('fights in the arena, and buys a further fight', async () => {
   await game.tap(`${page}/ItemList/view/content/competitor3/btn_league`);
   await game.tap(START);
   await finishMatch(game);
-  await closeRewards();
+  await closeRewards(game);
   expect(game.textOf(`${page}/richText_league_times`)).toContain('7');
   await game.tap(`${page}/richText_league_times/btn_add`);
   await game.tap('prefab_buyDetail/window/buttons/btn_buy');
@@ -82,7 +76,7 @@ it('sweeps a weekly challenge, and plays its next difficulty', async () => {
   await game.tap(START);
   await finishMatch(game);
   await game.advance(2);
-  if (shows('DropReward')) await closeRewards();
+  if (shows('DropReward')) await closeRewards(game);
   expect(game.textOf('prefab_challengeEnter/botBg/times/rich_times')).toContain('2');
 }, 60_000);
 
@@ -93,7 +87,7 @@ it('replays a match of the ranked ladder, and claims the task for it', async () 
   await game.waitFor(() => game.textOf('prefab_rankMain/bg/match/tip/txt') === '今日还可以比赛9场');
   await game.tap('prefab_rankMain/bg/common/btnReward');
   await game.tapText('prefab_rewardView/window/daily', '领取');
-  await closeRewards();
+  await closeRewards(game);
 }, 60_000);
 
 it('opens a chest of the matchmaking ladder, and plays against whoever comes', async () => {
@@ -101,7 +95,7 @@ it('opens a chest of the matchmaking ladder, and plays against whoever comes', a
   await enter('page2/btn_pipei');
   await game.waitFor(`${page}/box/1/bot`);
   await game.tap(`${page}/box/1`);
-  await closeRewards();
+  await closeRewards(game);
   await game.tap(`${page}/btn_pipei`);
   await game.advance(9);
   await finishMatch(game);
@@ -124,7 +118,7 @@ it('invites a friend into a team, and plays beside him', async () => {
   await game.tap(START);
   await finishMatch(game);
   await game.advance(2);
-  if (shows('DropReward')) await closeRewards();
+  if (shows('DropReward')) await closeRewards(game);
   expect(done('teamBattlePlayed')).toBe(1);
   await game.tap(`${room}/btn_quit`);
   await game.waitFor(() => !shows(room));

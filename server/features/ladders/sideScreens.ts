@@ -36,7 +36,7 @@ function dailyTasks({ settings: { key, name, coin } }: Ladder, { played, won }: 
   ];
   const goals = rows.map(([verb, progress, target, coins], index) => ({
     id: index + 1,
-    intro: `${verb}${target}场${name}比赛`,
+    intro: `${verb}${target}场${name}`,
     progress,
     target,
     reward: [itemReward(coin, coins)],
