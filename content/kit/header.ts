@@ -8,7 +8,7 @@ import { type LabelOptions, leftLabel } from './text';
 export interface Look {
   /** Green when absent. */
   tone?: ToneName;
-  /** One to three icons, the largest first: a picture of them stands at the top. */
+  /** One to three icons, the largest first: a picture of them stands at the top. 'none' leaves its room to buttons. */
   header?: string[];
   /** Words on that picture: a large line, `label_slogan`, and a small one, `label_note`. Give '' for one that code writes. */
   slogan?: string;

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { TeamEvent, TeamState } from '../../src/names/teamBattle';
 import { TestPlayer, testServer } from '../testing/TestPlayer';
 import { openFunction } from '../world/functions';
+import { playerOf } from '../world/player';
 import { mailsOf } from '../world/society/mail';
 import { DAY, HOUR, MINUTE } from '../world/time/periods';
 
@@ -86,7 +87,7 @@ it('pairs two users who wait, and books the one match for each', async () => {
 });
 
 it('charges neither of two partners when one leaves before the kickoff, and both once it has come', async () => {
-  const { player, other, world, otherAccount } = await twoVeterans();
+  const { player, other, world, account, otherAccount } = await twoVeterans();
   const armyId = 100 * player.ask('fcmatch@getInfo').dayWeek + 1;
   const timesLeft = () => [player, other].map(user => user.ask('fcmatch@getInfo').createTimes);
   const reachLineup = () => {
@@ -104,7 +105,27 @@ it('charges neither of two partners when one leaves before the kickoff, and both
 
   reachLineup();
   for (const user of [player, other]) user.ask('fcmatch@ready');
-  expect(other.ask('rtmatch@reEnterMatch').formationInfo.attTeam.members).toHaveLength(11);
+  expect(other.ask('rtmatch@reEnterMatch').formationInfo.attTeam.id).toBe(account.playerId);
   world.moveClock(20 * MINUTE);
   expect([timesLeft(), other.ask('fcmatch@getTeamInfo').state]).toEqual([[2, 2], TeamState.forming]);
+});
+
+it.each<[string, Record<string, number>, string]>([
+  ['league@buyTimes', { times: 11 }, '今日的购买次数不足'],
+  ['league@getRoundResult', { round: 6 }, '请求参数有误'],
+  ['arena@buyFightTimes', { num: 9 }, '购买次数已用完'],
+  ['kfpvp@getChestReward', { index: 2 }, '宝箱还没有解锁'],
+  ['kfpvp@clearChestCd', { index: 2 }, '现在还不能立即开启'],
+  ['fifaArena@getQualifyRankReward', { rank: 16 }, '任务尚未完成'],
+  // The tests' clock begins on a Monday.
+  ['power@sweep', { armyId: 50_105 }, '通关后才能扫荡'],
+  ['power@sweep', { armyId: 50_201 }, '这项挑战今天不开放'],
+  ['power@createPowerWeekMatch', { armyId: 50_106 }, '请先通过上一难度'],
+  ['fcmatch@createTeam', { armyId: 105, battlePoint: 0, autoStartFlag: 0 }, '上一关还没有通过'],
+])('refuses %s with %o, and charges nothing', async (command, args, message) => {
+  const { player, account } = await veteran();
+  const held = () => [playerOf(account).diam, player.ask('power@getWeekPowerInfo').freeTimes];
+  const before = held();
+  expect(player.refusal(command, args)).toBe(message);
+  expect(held()).toEqual(before);
 });

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { runCommand } from '../../server/world/commands';
+import { playerOf } from '../../server/world/player';
 import { counted, type Deed } from '../../server/world/progress/counters';
 import { gcore } from '../../src/core/gcore';
 import { GameModule } from '../../src/names/GameModule';
@@ -7,6 +8,7 @@ import { findNode } from './harness/findNode';
 import { finishMatch } from './harness/match';
 import { closeRewards } from './harness/windows';
 import { playGame } from './harness/playGame';
+import { textOf } from './harness/textOf';
 
 const game = playGame({}, /getBannerInfo/);
 const account = () => game.server.world.accountNamed('veteran')!;
@@ -53,6 +55,29 @@ it('plays a round of the league, and goes from the report into the next season',
   if (shows('prefab_matchLvUp_popWindow')) await game.tap('prefab_matchLvUp_popWindow/mask');
 }, 60_000);
 
+it('offers fight times in place of the challenge once none is left', async () => {
+  // The round before has started the clock that brings them back.
+  game.server.world.run(() => Object.assign(playerOf(account()), { leagueTimes: 0 }));
+  await enter('page1/btnMatch');
+  await game.tap('match/main/top/btn_buy');
+  await game.tap('prefab_matchBuyTimes/window/slider/btn_add');
+  await game.tap('prefab_matchBuyTimes/window/buy/btn_buy');
+  await game.waitFor('match/main/top/btn_challenge');
+  expect(game.textOf('match/main/top/label_canChallenge')).toBe('挑战次数：2');
+});
+
+it('jumps from the hub once, and shows the hub on the way back', async () => {
+  void gcore.uiMgr.openPanel('prefab_bisaiEnter', GameModule.BisaiEnter, null, 3);
+  await game.tap('prefab_challengeEnter/top/btnBack');
+  await game.advance(2);
+  expect([shows('prefab_bisaiEnter'), shows('prefab_challengeEnter')]).toEqual([true, false]);
+});
+
+it('finds the user in the ranking of the campaign', async () => {
+  await game.open('prefab_rank', GameModule.Rank, 2);
+  await game.waitFor(() => game.textOf('prefab_rank/window/userInfo/score/label_score') === '9-9');
+});
+
 it('fights in the arena, and buys a further fight', async () => {
   const page = 'prefab_arenaView/bg/sprite_ground_bg/content/prefab_competitorView';
   await enter('page1/btnArena');
@@ -66,18 +91,26 @@ it('fights in the arena, and buys a further fight', async () => {
   await game.waitFor(() => game.textOf(`${page}/richText_league_times`)?.includes('8'));
 }, 60_000);
 
-it('sweeps a weekly challenge, and plays its next difficulty', async () => {
+it('sweeps a weekly challenge, plays its next difficulty, and has no times left', async () => {
   const week = 'prefab_challengeEnter/content/prefab_week';
   const rows = `${week}/detail/prefab_weekDetail/window/tbview`;
   await enter('page1/btnChallenge');
   await game.tap(`${week}/scroll/view/content/btnCard1`);
   await game.advance(1);
+  const sweep = () => game.tap(`${rows}/view/content/sweep/btn_fight`);
+  const won = findNode(`${rows}/view/content`)!.children.find(row => textOf(row.find('label_difficulty')!) === '难度4')!;
+  won.name = 'sweep';
+  for (const _ of [1, 2]) {
+    await sweep();
+    await closeRewards(game);
+  }
+  expect(done('challengeWon')).toBe(2);
   await game.tapText(rows, '挑战');
   await game.tap(START);
   await finishMatch(game);
   await game.advance(2);
   if (shows('DropReward')) await closeRewards(game);
-  expect(game.textOf('prefab_challengeEnter/botBg/times/rich_times')).toContain('2');
+  expect(game.textOf('prefab_challengeEnter/botBg/times/rich_times')).toContain('0');
 }, 60_000);
 
 it('replays a match of the ranked ladder, and claims the task for it', async () => {

@@ -53,7 +53,7 @@ function confetti(seed: string, width: number, height: number): string {
 
 /** Up to three things on a lawn in a burst of light. The left half stays calm, for words. */
 export async function header(tone: Tone, width: number, height: number, names: string[]): Promise<string> {
-  const [main = 'soccer-ball', left, right] = names;
+  const [main, left, right] = names.filter(name => name !== 'none');
   const side = Math.min(height * 0.8, 210);
   const x = width - side * (right ? 1.05 : 0.8);
   const ground = height - 14;

@@ -26,7 +26,7 @@ import { upTo } from '../../kit/match';
 
 const common = headerPicture(
   'common',
-  { tone: 'red', header: ['crossed-swords'], at: [0, 424], size: [726, 250], pin: { top: TOP_BAR + 8 } },
+  { tone: 'red', header: ['none'], at: [0, 424], size: [726, 250], pin: { top: TOP_BAR + 8 } },
   node(
     'info',
     { at: [-280, 50] },
@@ -42,6 +42,7 @@ const common = headerPicture(
   ),
   lightText('txt_reward1', { at: [-266, -76] }),
   lightText('txt_reward2', { at: [-116, -76] }),
+  sprite('sprite_sign', 'ui/icon/crossed-swords', { at: [160, 40], size: [140, 140] }),
   iconButton('btnFormat', 'ui/icon/clipboard', '阵容', { at: [302, -56] }),
 );
 

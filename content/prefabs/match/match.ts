@@ -130,6 +130,6 @@ const bottom = row(
 
 export default panel(
   'match',
-  { view: 'LeagueMatchView', background: 'stadium' },
+  { view: 'LeagueMatchView', background: 'green' },
   node('main', { size: SCREEN, pin: fill }, top, node('middle', { at: [0, -210] }, grid), bottom),
 );

@@ -19,7 +19,7 @@ import { divisionIcon, ladderLists, ladderTabs, sidePages } from '../../kit/ladd
 
 const common = headerPicture(
   'common',
-  { tone: 'purple', header: ['sparkles'], at: [0, 444], size: [726, 210], pin: { top: TOP_BAR + 8 } },
+  { tone: 'purple', header: ['none'], at: [0, 444], size: [726, 210], pin: { top: TOP_BAR + 8 } },
   node(
     'info',
     { at: [-286, 30] },

@@ -28,7 +28,7 @@ import { upTo } from '../../kit/match';
 
 const user = headerPicture(
   'user',
-  { tone: 'blue', header: ['sparkles'], at: [0, 474], size: [726, 150], pin: { top: TOP_BAR + 8 } },
+  { tone: 'blue', header: ['none'], at: [0, 474], size: [726, 150], pin: { top: TOP_BAR + 8 } },
   node('head', { at: [-286, 0] }),
   leftLabel('label_name', '', { at: [-220, 22], size: [340, 40], style: 'button', fontSize: 30 }),
   leftLabel('label_power', '', { at: [-220, -22], style: 'gold', fontSize: 26 }),

@@ -4,7 +4,8 @@ import { ChestState } from '../../../src/names/ladders';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { pickWeighted, totalWeight } from '../../world/chance';
-import { hasWeekCard } from '../../world/money/weekCard';
+import type { Account } from '../../world/Account';
+import { hasWeekCard } from '../shops/weekCard';
 import { defineSlice, type Owner } from '../../world/Owner';
 import { pay } from '../../world/player';
 import { give, showReward } from '../../world/rewards';
@@ -67,7 +68,7 @@ function chestItem({ kind, division }: Held): Chest['reward'][number] {
   return { dropType: 11, num: 1, currNum: 0, name, quality, pic: `matchbox${quality}_${division}` };
 }
 
-export const chestRecords = (owner: Owner): Chest[] =>
+export const chestRecords = (owner: Account): Chest[] =>
   SLOTS.map(index => {
     const chest = slotsOf(owner)[index];
     const cost = chest ? finishCost(owner, chest) : 0;
@@ -88,7 +89,7 @@ export const hasChestNews = (owner: Owner): boolean =>
   hasOne(owner, ChestState.ready) || (hasOne(owner, ChestState.locked) && !hasOne(owner, ChestState.unlocking));
 
 /** For a win. Without a free slot there is none. */
-export function placeChest(owner: Owner, division: number): void {
+export function placeChest(owner: Account, division: number): void {
   const slots = slotsOf(owner);
   const free = SLOTS.find(slot => !slots[slot] && (slot !== WEEK_CARD_SLOT || hasWeekCard(owner)));
   if (free) slots[free] = { kind: KINDS.indexOf(pickWeighted(owner.world.random, KINDS)), division };

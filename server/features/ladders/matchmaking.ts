@@ -29,6 +29,7 @@ import { teamOf } from '../../world/squad/teams';
 import { spanOf } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { shelf } from '../../world/trade/shelf';
+import { onEveryVisit } from '../../world/visits';
 import { chestRecords, EARLY_FINISH, hasChestNews, placeChest } from './chests';
 import { Ladder } from './Ladder';
 import { serveSideScreens } from './sideScreens';
@@ -122,6 +123,9 @@ function runningMatch(account: Account) {
   return match?.result ? undefined : match;
 }
 
+// One that has run out while the server was down is settled before anybody is called back to it.
+onEveryVisit(runningMatch);
+
 function callTo(account: Account, { id, host, guest }: Fixture): void {
   const players = [host, guest].map(({ id: playerId, battlePoint }) => {
     const person = findPerson(account.world, playerId)!;
@@ -175,8 +179,6 @@ register('kfpvp@cancelSignUp', ({ account }) => {
 
 register('kfpvp@getInfo', ({ account, world }) => {
   demandOpen(account, FuncId.Pipei);
-  // One that has run out while nobody looked is settled by this.
-  runningMatch(account);
   const now = world.clock.now();
   const { point, bestPoint, stats } = ladder.dataOf(account);
   const { rank, rankName, from } = ladder.divisionAt(point);

@@ -1,3 +1,4 @@
+import { fansOf } from '../../world/progress/fans';
 import { playerById } from '../../../content/catalogue/players';
 import { itemReward, playerReward, type Reward } from '../../../content/catalogue/rewards';
 import type { MarketEntry, SignOutcome } from '../../../src/features/market/records';
@@ -49,8 +50,8 @@ const refreshes: Limit = {
 };
 const refreshCost = (account: Account) => itemReward('icon_diam', 10 * (1 + used(account, refreshes)));
 
-/** The crowd grows with the club, and each of its levels takes one percent off all prices. */
-const fansLvOf = (account: Account) => Math.min(20, 1 + Math.floor(playerOf(account).playerLv / 6));
+/** The crowd grows with each league match, and each of its levels takes one percent off all prices. */
+const fansLvOf = (account: Account) => fansOf(account).lv;
 
 const thingOf = ({ item, memberId }: Offer): Reward => (item ? itemReward(item[0], item[1]) : playerReward(memberId));
 const gradeOf = (offer: Offer) => GRADES[thingOf(offer).quality]!;

@@ -1,12 +1,12 @@
 import type { FansProgress } from '../../../src/model/records/match/MatchResult';
 import { defineSlice, type Owner } from '../Owner';
 
-const MAX_LEVEL = 30;
+const MAX_LEVEL = 20;
 
 /** The fans that a level takes. */
 const fansFor = (lv: number) => 100 * (lv - 1) * lv;
 
-const fans = defineSlice('fans', ({ start }) => ({ num: start === 'veteran' ? 16_400 : 0 }));
+const fans = defineSlice('fans', ({ start }) => ({ num: start === 'veteran' ? 12_400 : 0 }));
 
 /** The fans that the club has won in the league, and their level, from 1. */
 export function fansOf(owner: Owner): { num: number; lv: number } {

@@ -79,6 +79,7 @@ export class MatchRankView extends FullPanel {
       const isNewRank = this.baseInfo && this.baseInfo.rankPic !== data.rankPic;
       this.baseInfo = data;
       User.Instance.fifaArenaPoint = data.fifaArenaPoint;
+      gcore.uiMgr.topUI?.res.updateNum();
       this.showTop(data);
       this.showMatchTab(data);
       if (isNewRank) this.slideRankIn(data);

@@ -61,6 +61,7 @@ export class PipeiDetail {
     const season = getText('text02054', matchTime, Tool.ms2DHM3(resetCd));
     this.data = info;
     User.Instance.pipeiPoint = info.kfPvpCoin;
+    gcore.uiMgr.topUI?.res.updateNum();
     setRichText(this.ui.find('tip/rich_tip'), seasonState === BETWEEN_SEASONS ? getText('text02053') : season);
     setRichText(this.ui.find('tip/rich_downtip'), getText('text02055', Tool.ms2DHM2(clearCdMinTime)));
     this.showLevel(info);
