@@ -6,9 +6,9 @@ import { gcore } from '../../src/core/gcore';
 import { GameModule } from '../../src/names/GameModule';
 import { findNode } from './harness/findNode';
 import { finishMatch } from './harness/match';
-import { closeRewards } from './harness/windows';
 import { playGame } from './harness/playGame';
 import { textOf } from './harness/textOf';
+import { closeRewards } from './harness/windows';
 
 const game = playGame({}, /getBannerInfo/);
 const account = () => game.server.world.accountNamed('veteran')!;
@@ -98,7 +98,9 @@ it('sweeps a weekly challenge, plays its next difficulty, and has no times left'
   await game.tap(`${week}/scroll/view/content/btnCard1`);
   await game.advance(1);
   const sweep = () => game.tap(`${rows}/view/content/sweep/btn_fight`);
-  const won = findNode(`${rows}/view/content`)!.children.find(row => textOf(row.find('label_difficulty')!) === '难度4')!;
+  const won = findNode(`${rows}/view/content`)!.children.find(
+    row => textOf(row.find('label_difficulty')!) === '难度4',
+  )!;
   won.name = 'sweep';
   for (const _ of [1, 2]) {
     await sweep();

@@ -3,13 +3,13 @@ import type { Chest } from '../../../src/features/ladders/records';
 import { ChestState } from '../../../src/names/ladders';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
-import { pickWeighted, totalWeight } from '../../world/chance';
 import type { Account } from '../../world/Account';
-import { hasWeekCard } from '../shops/weekCard';
+import { pickWeighted, totalWeight } from '../../world/chance';
 import { defineSlice, type Owner } from '../../world/Owner';
 import { pay } from '../../world/player';
 import { give, showReward } from '../../world/rewards';
 import { HOUR, MINUTE } from '../../world/time/periods';
+import { hasWeekCard } from '../shops/weekCard';
 
 /** With no more time left than this, a chest can be finished for diamonds. */
 export const EARLY_FINISH = 3 * HOUR;

@@ -1,4 +1,3 @@
-import { fansOf } from '../../world/progress/fans';
 import { playerById } from '../../../content/catalogue/players';
 import { itemReward, playerReward, type Reward } from '../../../content/catalogue/rewards';
 import type { MarketEntry, SignOutcome } from '../../../src/features/market/records';
@@ -12,6 +11,7 @@ import { hasMonthCard } from '../../world/money/monthCards';
 import { vipAllowance } from '../../world/money/vip';
 import { pay, playerOf } from '../../world/player';
 import { count, counted } from '../../world/progress/counters';
+import { fansOf } from '../../world/progress/fans';
 import { type Limit, left, use, used } from '../../world/progress/limits';
 import { standingOf } from '../../world/progress/standing';
 import { give, showReward, take } from '../../world/rewards';
