@@ -15,7 +15,7 @@ const REWARD_ROW: [number, number] = [ROW_WIDTH, 128];
 
 /** The icon of a division, with its number `lv`. */
 export const divisionIcon = (name: string, side: number, at: [number, number]): NodeData =>
-  slot(name, [side, side], { at }, slot('lv', [0.5 * side, 0.37 * side], { at: [0, -0.34 * side], hidden: true }));
+  slot(name, [side, side], { at }, slot('lv', [0.38 * side, 0.28 * side], { at: [0, -0.32 * side], hidden: true }));
 
 const placeRow = (name: string, options: RowOptions = {}) =>
   rankRow(name, { ...options, icon: 'star' }, divisionIcon('rankIcon', 66, [148, 2]));

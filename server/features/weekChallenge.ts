@@ -36,7 +36,7 @@ declare module '../world/progress/counters' {
   }
 }
 
-/** Name, weekdays, the material that it pays with its name, and the line whose skills it bars. */
+/** Name, weekdays, the material that it pays, and the line whose skills it bars. */
 const ROWS: [name: string, open: number[], material: string, barredLine?: number][] = [
   ['锋线风暴', [1, 4, 7], 'item_polish'],
   ['中场绞杀', [2, 5, 7], 'item_leather', 3],

@@ -6,11 +6,11 @@ import { shield } from '../shields';
 import { circle, path, rays, rect, svg } from '../svg';
 
 /** A thing on a shield. */
-const emblem = async (tone: ToneName, thing: string, form = 3) =>
+const emblem = async (tone: ToneName, thing: string) =>
   svg(
     200,
     200,
-    shield(form, tones[tone], { ...tones[tone], main: tones[tone].light }) + (await icon(thing, 100, 94, 96, 4)),
+    shield(3, tones[tone], { ...tones[tone], main: tones[tone].light }) + (await icon(thing, 100, 94, 96, 4)),
   );
 
 const HUB_EMBLEMS: Record<string, [ToneName, string]> = {
@@ -108,7 +108,7 @@ export const rules: RuleSet = {
     [/^textures\/dlc\d\/sprite_front$/, async () => svg(160, 160, await icon('parrot', 80, 80, 140, 4))],
     [/^textures\/dlc\d\/sprite_matchlabel$/, async () => svg(520, 110, await letters('桑巴赛季开幕', 260, 54, 76))],
   ],
-  matchcommon: [[/^class_(\d)$/, kind => emblem(...CLASSES[Number(kind) % CLASSES.length], Number(kind))]],
+  matchcommon: [[/^class_(\d)$/, kind => emblem(...CLASSES[Number(kind) % CLASSES.length])]],
   bisaichallenge: [
     [/^texture\/sprite_weekCard_(\d+)$/, challengePicture(326, 290, 163, 150)],
     [/^texture\/week_(\d+)$/, challengePicture(660, 250, 550, 104)],
