@@ -129,3 +129,40 @@ it.each<[string, Record<string, number>, string]>([
   expect(player.refusal(command, args)).toBe(message);
   expect(held()).toEqual(before);
 });
+
+it('calls a user who logs in anew back to his ladder match, and only him', async () => {
+  const { server, player, world } = await veteran();
+  const hasMatch = (user: TestPlayer) => user.pushed('push@tips').some(({ tips }) => tips.kfPvp?.hasMatch);
+  player.ask('kfpvp@signUp');
+  world.moveClock(8000);
+  const [{ schedule }] = player.pushed('push@kfpvp');
+  expect(hasMatch(player)).toBe(false);
+  const again = await TestPlayer.enter(server, 'veteran');
+  expect(hasMatch(again)).toBe(true);
+  again.ask('kfpvp@signUp');
+  expect(again.pushed('push@kfpvp')).toEqual([{ schedule }]);
+});
+
+it('lets a guest come by a call in the chat, ask for the other half, and be sent away', async () => {
+  const { player, other, otherAccount } = await twoVeterans();
+  player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 0 });
+  player.ask('share@share', { chatType: 10, shareType: 1, param: '' });
+  other.ask('fcmatch@joinTeam', other.pushed('push@chat').at(-1).chatSend.shareData);
+  other.ask('fcmatch@applySwap');
+  player.ask('fcmatch@handleApplySwap', { flag: 1 });
+  expect(other.ask('fcmatch@getTeamInfo').formationMode).toBe(2);
+  expect(other.refusal('fcmatch@kickout', { targetId: otherAccount.playerId })).toBe('只有队长才能这样做');
+  player.ask('fcmatch@kickout', { targetId: otherAccount.playerId });
+  expect(other.pushed('push@fcmatch').at(-1).event.eventType).toBe(TeamEvent.removed);
+});
+
+it('finishes a chest early for what its remaining time costs', async () => {
+  const { player, world, account } = await veteran();
+  player.ask('kfpvp@openChest', { index: 2 });
+  world.moveClock(30 * MINUTE);
+  const { diam } = playerOf(account);
+  const { reward } = player.ask('kfpvp@clearChestCd', { index: 2 });
+  const won = reward.find(({ pic }: { pic: string }) => pic === 'icon_diam')?.num ?? 0;
+  expect(playerOf(account).diam).toBe(diam - 10 + won);
+  expect(player.refusal('kfpvp@getChestReward', { index: 2 })).toBe('这个位置没有宝箱');
+});
