@@ -88,7 +88,7 @@ function present(account: Account, world: World): Told {
 
 /** The fields that differ, or nothing. The client takes a missing counter as 0. */
 function changes(before: Fields, after: Fields): Fields | undefined {
-  const changed = Object.entries(after).filter(([key, value]) => !isSame(before[key] ?? 0, value));
+  const changed = Object.entries(after).filter(([key, value]) => !isSame(before[key] ?? 0, value ?? 0));
   return changed.length > 0 ? Object.fromEntries(changed) : undefined;
 }
 

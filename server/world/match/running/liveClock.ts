@@ -1,5 +1,7 @@
+import type { RoomUpdate } from '../../../../src/model/records/tournament';
 import { AttSide } from '../../../../src/names/BattleConst';
 import { Choice } from '../../../../src/names/battle';
+import { RoomEvent } from '../../../../src/names/tournament';
 import type { Account } from '../../Account';
 import type { World } from '../../World';
 import type { Play } from '../Play';
@@ -27,12 +29,6 @@ const LAG = 30_000;
 const GRACE = 2500;
 /** So long a finished match is kept for those who still watch it. */
 const KEPT = 30 * 60_000;
-
-/** What "push@matchRoom" tells. */
-enum RoomEvent {
-  kickoff = 2,
-  finished = 3,
-}
 
 export const timeLimitOf = (play: Play): number => (play.kind === 'break' ? REST_TIME : CHOICE_TIME);
 
@@ -76,12 +72,13 @@ function close(world: World, match: LiveMatch, play: Play, index: number, time: 
   return plays;
 }
 
-function tellRoom(world: World, match: LiveMatch, update: { eventType: RoomEvent; result?: string }): void {
+/** Tells those who have joined a match. */
+export function tellRoom(world: World, match: LiveMatch, update: RoomUpdate): void {
   for (const account of audienceOf(world, match)) world.push(account, 'push@matchRoom', { update });
 }
 
 /** Settles a match in which nothing is left to decide. */
-function finish(world: World, match: LiveMatch) {
+export function finish(world: World, match: LiveMatch) {
   const { score } = playOut(match.fixture, match.decisions);
   if (!match.result) tellRoom(world, match, { eventType: RoomEvent.finished, result: scoreText({ score }) });
   return settle(

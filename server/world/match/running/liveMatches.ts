@@ -1,5 +1,5 @@
 import type { MatchId, RunningMatch } from '../../../../src/model/records/match/MatchRecord';
-import { type BattleType, MatchForm, traitsOf } from '../../../../src/names/battle';
+import { BattleType, MatchForm, traitsOf } from '../../../../src/names/battle';
 import { demand, refuse } from '../../../net/Refusal';
 import type { Account } from '../../Account';
 import type { World } from '../../World';
@@ -72,15 +72,25 @@ export function join(account: Account, match: LiveMatch): void {
   if (!match.present.includes(account.playerId)) match.present.push(account.playerId);
 }
 
+/** Clients join a cup's group matches under the kind of its knockout. */
+const GROUP_KINDS: Partial<Record<BattleType, BattleType>> = {
+  [BattleType.SPCup_taotai]: BattleType.SPCup_xiaozu,
+  [BattleType.SPCup_taotai2]: BattleType.SPCup_xiaozu2,
+  [BattleType.WorldCup_taotai]: BattleType.WorldCup_xiaozu,
+};
+
+function findOrStart(world: World, type: BattleType, id: string): LiveMatch | undefined {
+  const kind = kindOf(type);
+  const running = findLiveMatch(world, type, id);
+  const plan = running ? undefined : kind?.find?.(world, id);
+  return running ?? (kind && plan && startLiveMatch(world, kind, plan));
+}
+
 /** Joins a match by its id; one of a timetable begins to exist with this. */
 export function joinLiveMatch(account: Account, type: BattleType, id: string): void {
   const { world, playerId } = account;
-  const kind = kindOf(type);
-  const planned = () => {
-    const plan = kind?.find?.(world, id);
-    return kind && plan && startLiveMatch(world, kind, plan);
-  };
-  const match = findLiveMatch(world, type, id) ?? planned() ?? refuse('比赛不存在或已经结束');
+  const match =
+    findOrStart(world, type, id) ?? findOrStart(world, GROUP_KINDS[type] ?? type, id) ?? refuse('比赛不存在或已经结束');
   demand(traitsOf(type).watchable || match.players.includes(playerId), '这场比赛不能观战');
   join(account, match);
 }

@@ -1,0 +1,7 @@
+export * from './betting';
+export * from './bracket';
+export * from './cupPage';
+export * from './lists';
+export * from './parts';
+export * from './room';
+export * from './standings';

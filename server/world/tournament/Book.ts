@@ -1,0 +1,182 @@
+import type { RewardRecord } from '../../../src/model/records/RewardRecord';
+import type { FormationRecord } from '../../../src/model/records/squad/FormationRecord';
+import type { BetRecords, GuessPoll, GuessRecord } from '../../../src/model/records/tournament';
+import type { ChatType } from '../../../src/names/chat';
+import { GuessReward, GuessStep, MOST_STAKE, Side } from '../../../src/names/tournament';
+import { demand } from '../../net/Refusal';
+import type { Account } from '../Account';
+import { bots } from '../bots/bots';
+import { pick, seeded } from '../chance';
+import { findPerson } from '../people';
+import { pay } from '../player';
+import { sayToAll } from '../society/publicChat';
+import { Rooms } from '../society/Rooms';
+import { teamRecord } from '../squad/formationRecords';
+import { MINUTE, type Span } from '../time/periods';
+import type { World } from '../World';
+import { betOn, betsOf, giveTickets, ODDS, placeBet, settleBets } from './bets';
+import { kickoffOf } from './Calendar';
+import { type Entrant, type Meeting, resultOfMeeting, teamIn } from './meetings';
+import { type Describe, matchRecord } from './records';
+
+/** Which knockout a book takes bets on. */
+export interface BookSettings<E extends Entrant> {
+  name: string;
+  /** The six rounds of the running season. */
+  rounds(world: World): Span[];
+  meetings(world: World): Meeting<E>[];
+  describe(account: Account): Describe<E>;
+  chat: ChatType;
+  /** Tells those who look on that the step has changed. */
+  push: 'push@matchCup' | 'push@worldCup';
+}
+
+/** The match of the running round, if there is one, and until when the step lasts. */
+interface Offer<E extends Entrant> {
+  step: GuessStep;
+  until: number;
+  meeting?: Meeting<E>;
+  opensAt?: number;
+}
+
+/** So long a match is known before it can be bet on. */
+const NOTICE = MINUTE;
+const FREE_TICKETS = 200;
+const CLAIMS_KEPT = 12;
+/** What the bots stake together in a second, about. */
+const BOT_STAKES = 400;
+const REMARKS = [
+  '这场我押主队',
+  '客队状态正好，我看会爆冷',
+  '不会又踢到点球大战吧',
+  '竞猜券全压上了！',
+  '先看看双方阵容再说',
+  '上一轮猜错了，这次稳一点',
+  '战力高的不一定赢',
+];
+
+/** The bets on a knockout: in each round, on the match of the strongest two. */
+export class Book<E extends Entrant> {
+  private readonly room = new Rooms();
+  /** By world: when those who look on are next told. */
+  private readonly alarms = new WeakMap<World, number>();
+
+  constructor(private readonly settings: BookSettings<E>) {}
+
+  /** The reply to "getGuessInfo". */
+  info(account: Account): GuessRecord {
+    const { step, meeting } = this.offer(account.world);
+    const { guessInfo, cd } = this.poll(account);
+    const isClaimed = !!meeting && betsOf(account).claimed.includes(meeting.id);
+    const rewardState = isClaimed ? GuessReward.claimed : meeting ? GuessReward.waiting : GuessReward.none;
+    const guessSide = (meeting && betOn(account, meeting.id)?.guessInfo.guessSide) ?? Side.none;
+    return {
+      matchInfo: meeting && { ...matchRecord(meeting, this.settings.describe(account)), guessTime: meeting.kickoff },
+      guessInfo: { ...guessInfo, step, cd, rewardState, guessSide },
+    };
+  }
+
+  /** The reply to "refreshGuessInfo". Bots stake for as long as it is open, more on the stronger side. */
+  poll({ world }: Account): GuessPoll {
+    const { meeting, until, opensAt = 0 } = this.offer(world);
+    const now = world.clock.now();
+    const pointsOn = (side: Side) => {
+      if (!meeting) return 0;
+      const seconds = Math.max(0, Math.min(now, meeting.kickoff) - opensAt) / 1000;
+      const share = powerOf(world, side === Side.host ? meeting.host : meeting.guest) / strengthOf(world, meeting);
+      const zeal = 0.6 + 0.8 * seeded(meeting.id + side)();
+      const bets = world.allAccounts().flatMap(account => betOn(account, meeting.id)?.guessInfo ?? []);
+      const staked = bets.reduce((sum, bet) => sum + (bet.guessSide === side ? bet.guessPoints : 0), 0);
+      return staked + Math.floor(seconds * BOT_STAKES * share * zeal);
+    };
+    const guessInfo = {
+      hostPoints: pointsOn(Side.host),
+      guestPoints: pointsOn(Side.guest),
+      hostRatio: ODDS,
+      guestRatio: ODDS,
+    };
+    return { guessInfo, cd: Math.max(0, until - now) };
+  }
+
+  place(account: Account, matchId: string, side: Side, stake: number): void {
+    const { step, meeting } = this.offer(account.world);
+    demand(meeting?.id === matchId && step === GuessStep.open, '现在不能竞猜这场比赛');
+    demand(side === Side.host || side === Side.guest, '请选择支持的球队');
+    demand(stake >= 1 && stake <= MOST_STAKE, `每场最多投入${MOST_STAKE}张竞猜券`);
+    demand(!betOn(account, matchId), '每场比赛只能竞猜一次');
+    pay(account, { guessPoint: stake });
+    placeBet(account, this.settings.name, matchRecord(meeting, this.settings.describe(account)), side, stake);
+  }
+
+  /** The match whose free tickets he can have now. */
+  claimable(account: Account): Meeting<E> | undefined {
+    const { step, meeting } = this.offer(account.world);
+    return step < GuessStep.playing && meeting && !betsOf(account).claimed.includes(meeting.id) ? meeting : undefined;
+  }
+
+  claim(account: Account, matchId: string): { reward: RewardRecord[] } {
+    demand(this.claimable(account)?.id === matchId, '没有可领取的竞猜券');
+    betsOf(account).claimed = [...betsOf(account).claimed, matchId].slice(-CLAIMS_KEPT);
+    return { reward: giveTickets(account, FREE_TICKETS) };
+  }
+
+  records(account: Account): BetRecords {
+    return { recordList: betsOf(account).bets.filter(({ book }) => book === this.settings.name) };
+  }
+
+  /** Both line-ups of the match on offer. */
+  formation({ world }: Account, matchId: string): FormationRecord {
+    const { meeting } = this.offer(world);
+    demand(meeting?.id === matchId, '这场比赛的竞猜已经结束');
+    const [host, guest] = [teamIn(meeting, meeting.host), teamIn(meeting, meeting.guest)];
+    const sides = { attTeam: teamRecord(host, guest, 1), defTeam: teamRecord(guest, host, 0) };
+    return { ...sides, formationId: host.formationId, type: meeting.rules.lineup.type, args: '', myCoachs: [] };
+  }
+
+  /** From now on he is told when the step changes. A bot greets him with his opinion. */
+  join(account: Account): void {
+    const { world } = account;
+    this.room.join(account, this.settings.name);
+    sayToAll(world, pick(world.random, bots), this.settings.chat, pick(world.random, REMARKS));
+    this.arm(world);
+  }
+
+  leave(account: Account): void {
+    this.room.leave(account);
+  }
+
+  offer(world: World): Offer<E> {
+    const now = world.clock.now();
+    const rounds = this.settings.rounds(world);
+    const index = rounds.findIndex(({ end }) => now < end);
+    if (index < 0) return { step: GuessStep.over, until: now };
+    if (now < rounds[0].start) return { step: GuessStep.none, until: rounds[0].start };
+    const { start, end } = rounds[index];
+    const [opensAt, kickoff] = [start + NOTICE, kickoffOf(rounds[index])];
+    const matches = this.settings.meetings(world).filter(({ round }) => round === index + 1);
+    // Users' squads change: only the bots' strength picks the same match all through a round.
+    const [meeting] = matches.sort((a, b) => strengthOf(world, b, true) - strengthOf(world, a, true));
+    if (now < opensAt) return { step: GuessStep.announced, until: opensAt, meeting, opensAt };
+    if (now < kickoff) return { step: GuessStep.open, until: kickoff, meeting, opensAt };
+    const until = resultOfMeeting(meeting) ? end : Math.min(end, now + MINUTE);
+    return { step: GuessStep.playing, until, meeting, opensAt };
+  }
+
+  private arm(world: World): void {
+    const { name, push } = this.settings;
+    const { step, until } = this.offer(world);
+    if (step === GuessStep.over || (this.alarms.get(world) ?? 0) > world.clock.now()) return;
+    this.alarms.set(world, until);
+    world.at(until, () => {
+      const present = this.room.present(world, name);
+      for (const account of present) settleBets(account);
+      this.room.tell(world, name, push, {});
+      if (present.length > 0) this.arm(world);
+    });
+  }
+}
+
+const powerOf = (world: World, { playerId }: Entrant) => findPerson(world, playerId)?.combatPower ?? 0;
+
+const strengthOf = (world: World, { host, guest }: Meeting, botsOnly = false) =>
+  [host, guest].reduce((sum, side) => sum + (botsOnly && world.account(side.playerId) ? 0 : powerOf(world, side)), 0);

@@ -1,0 +1,8 @@
+import { KnockoutRound } from '../../../names/tournament';
+import { RoundsPage } from './RoundsPage';
+
+/** The quarter-finals, the semi-finals and the two finalists. */
+export class Last8Page extends RoundsPage {
+  protected readonly rounds: [KnockoutRound, KnockoutRound] = [KnockoutRound.quarterFinal, KnockoutRound.semiFinal];
+  protected readonly nodes = 'nodes/node_R';
+}

@@ -1,0 +1,29 @@
+import type { TournamentMatch } from '../../../model/records/tournament';
+import { type KnockoutRound, MatchState } from '../../../names/tournament';
+import { winnerOf } from '../score';
+import { BracketPage } from './BracketPage';
+
+/** Two rounds in two columns, and their winners in a third. */
+export abstract class RoundsPage extends BracketPage {
+  protected abstract readonly rounds: [KnockoutRound, KnockoutRound];
+  /** Begins the paths of the teams' nodes. */
+  protected abstract readonly nodes: string;
+
+  protected updateView(matchList: TournamentMatch[]): void {
+    for (const [i, round] of this.rounds.entries())
+      for (const match of matchList.filter(match => match.round === round)) this.updateMatch(i + 1, match);
+  }
+
+  private updateMatch(column: number, match: TournamentMatch): void {
+    const nodeAt = (at: number, row: number) => this.ui.find(`${this.nodes}${at}_${row}`)!;
+    // By its place in the round, not in the reply: a match is listed only when both of its sides are known.
+    const places = this.ui.find('vedios')!.children.filter(({ name }) => name.startsWith(`btn_vedioR${column}_`));
+    const k = ((match.group - 1) % places.length) + 1;
+    const winner = match.matchState === MatchState.played ? winnerOf(match) : undefined;
+    this.updateSelfMatch(match, places[k - 1]);
+    this.updateReplay(`vedios/btn_vedioR${column}_${k}`, match);
+    for (const [side, team] of [match.attTeam, match.defTeam].entries())
+      this.updateNode(nodeAt(column, 2 * k - 1 + side), team, !!winner && winner !== team);
+    if (winner) this.updateNode(nodeAt(column + 1, k), winner);
+  }
+}

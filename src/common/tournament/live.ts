@@ -1,0 +1,64 @@
+import { core } from '../../core/core';
+import type { Node } from '../../engine/scene/Node';
+import type { FormationRecord } from '../../model/records/squad/FormationRecord';
+import type { RoomUpdate } from '../../model/records/tournament';
+import { User } from '../../model/User';
+import type { BattleType } from '../../names/battle';
+import { Events } from '../../names/Events';
+import { Actions, Network } from '../../net/Network';
+import { BattleManager } from '../battle/BattleManager';
+import { openLineup } from '../goto/openLineup';
+import type { LiveSettings } from './settings';
+
+type RoomListener = (update: RoomUpdate) => void;
+
+/** The network keeps one listener a push, and a room may be open over a page that listens too. */
+const roomListeners = new Set<RoomListener>();
+
+/** Hears what is told to those who wait for a match. Answers how to stop. */
+export function listenToRoom(listener: RoomListener): () => void {
+  roomListeners.add(listener);
+  Network.Instance.addPushListener(Actions.KFMatchPush, ({ data }) => {
+    for (const tell of [...roomListeners]) tell(data.update);
+  });
+  return () => roomListeners.delete(listener);
+}
+
+export function joinMatch({ join, matchType }: LiveSettings, matchId: string, onJoined: () => void): void {
+  Network.Instance.send(join, onJoined, matchId, matchType);
+}
+
+/** Opens the match that has been joined, from the side of the one who plays it. */
+export function enterBattle({ create }: LiveSettings, coachPlayerId = User.Instance.playerId, done?: () => void): void {
+  BattleManager.Instance[create](coachPlayerId, done);
+}
+
+export function closeEditor({ closeMessage }: LiveSettings): void {
+  core.message.dispatchEvent(Events.Event_EmbattleView_Func, closeMessage);
+}
+
+/** How the line-up editor is opened for a competition. */
+export interface LineupLook {
+  battleType: BattleType;
+  parent?: Node;
+  /** Flags of the user's side and of the other one. */
+  flags?: [own?: string, other?: string];
+}
+
+/** Gives a line-up what the server leaves to the client. */
+export function dressLineup(formation: FormationRecord, { battleType, flags = [] }: LineupLook): FormationRecord {
+  [formation.attTeam.countryPic, formation.defTeam.countryPic] = flags;
+  return { ...formation, battleType };
+}
+
+export function editLineup({ lineup: [type, args] }: LiveSettings, look: LineupLook): void {
+  const refetch = (done: (formation: FormationRecord) => void) =>
+    Network.Instance.send(Actions.FormationGetInfo, ({ data }) => done(dressLineup(data, look)), type, args ?? '', '');
+  refetch(formation => void openLineup({ formation, editOnly: true, refetch, parent: look.parent }));
+}
+
+export const hasTips = (key: string): boolean => !!User.Instance.TipsMap[key]?.hasTips;
+
+export function clickVedio(reportId = ''): void {
+  Network.Instance.send(Actions.GetReport, ({ data }) => BattleManager.Instance.playVedio(data), reportId);
+}

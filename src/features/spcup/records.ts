@@ -1,0 +1,130 @@
+import type { BannerRecord } from '../../model/records/BannerRecord';
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { FormationRecord } from '../../model/records/squad/FormationRecord';
+import type {
+  BetRecords,
+  BracketReply,
+  GroupMatch,
+  GuessPoll,
+  GuessRecord,
+  QualifierMatch,
+  ScheduleReply,
+  Standings,
+} from '../../model/records/tournament';
+import type { PastChampion, PastResults, SeasonRecord } from '../../model/records/zone';
+import type { CupType, QualifierKind, QualifierState, ResultKind } from '../../names/cup';
+
+/** Its `step` is a `CupStep`. */
+export interface CupEntry extends SeasonRecord {
+  /** The user's place among those who have signed up. */
+  rank: number;
+  guessPoint: number;
+}
+
+/** `step` is 1 in the groups; `group` is the user's place in the first round of the knockout. */
+export interface CupInfo {
+  step: number;
+  round?: number;
+  group?: number;
+}
+
+export interface CupProgress {
+  /** The cup that the user plays in; 0 for none. */
+  teamType: CupType | 0;
+  championCupInfo: CupInfo;
+  associationCupInfo: CupInfo;
+}
+
+export type CupQualifier = QualifierMatch & { matchType: QualifierKind };
+
+export interface QualifierRecord {
+  state: QualifierState;
+  /** The `CupStep`. */
+  step: number;
+  myRank?: number | null;
+  totalPlayerNum: number;
+  qualifyMatchTime: number;
+  qualifySwapMatchTime: number;
+  matchList?: CupQualifier[] | null;
+}
+
+/** A manager in a list of ranks; -1 is none. */
+export interface RankedManager {
+  rank: number;
+  playerId: string;
+  playerName: string;
+  avatar?: string | null;
+  serverName?: string;
+}
+
+export type SignedUp = RankedManager & { rankValue?: number | null };
+
+export interface SignUpRanking {
+  rankInfo: SignedUp[];
+  myRank: SignedUp;
+}
+
+/** The second generation tells his name as `name`. */
+export type Qualified = RankedManager & { name: string; teamType: number; battlePoint?: number | null };
+
+export interface FinalRanking {
+  hasFinalRank: boolean;
+  rankList: Qualified[];
+}
+
+export interface CupChampion extends PastChampion {
+  playerInfo: { avatar: string; name: string; serverName: string };
+}
+
+export interface CupResult {
+  type?: ResultKind;
+  rank: number;
+}
+
+export interface CupPrize {
+  rank: number;
+  reward: RewardRecord[];
+}
+
+export interface CupPrizes {
+  championCupRewardList: CupPrize[];
+  associationCupRewardList: CupPrize[];
+  round4ChampionCupRewardList?: CupPrize[];
+  round4AssociationCupRewardList?: CupPrize[];
+}
+
+interface GameReplies {
+  getInfo: CupEntry;
+  getQualifyInfo: QualifierRecord;
+  getQualifyFinalRank: FinalRanking;
+  getResultInfo: PastResults<CupResult>;
+  getRewardInfo: CupPrizes;
+  getGuessReward: { reward: RewardRecord[] };
+}
+
+interface MatchReplies {
+  getInfo: CupProgress;
+  getMatchInfo: GroupMatch;
+  getScoreRankInfo: Standings;
+  getMatchSchedule: ScheduleReply;
+  getCSchedule: ScheduleReply;
+  getASchedule: ScheduleReply;
+  getCFinalInfo: BracketReply;
+  getAFinalInfo: BracketReply;
+  getGuessInfo: GuessRecord;
+  refreshGuessInfo: GuessPoll;
+  getGuessFormation: FormationRecord;
+  getGuessRecord: BetRecords;
+}
+
+type CupReplies = { [Name in keyof GameReplies as `${'cupMatch' | 'cup2Match'}@${Name}`]: GameReplies[Name] } & {
+  [Name in keyof MatchReplies as `${'cup' | 'cup2'}@${Name}`]: MatchReplies[Name];
+};
+
+declare module '../../net/Replies' {
+  interface Replies extends CupReplies {
+    'cupMatch@getBannerInfo': BannerRecord;
+    'cupMatch@getHistoryChampionInfo': { list: CupChampion[] };
+    'cup2Match@getQualifyRankInfo': SignUpRanking;
+  }
+}
