@@ -21,6 +21,8 @@ const friendData = defineSlice('friends', owner => ({
   applicants: bots.slice(8, 10).map(bot => bot.playerId),
 }));
 
+export const friendsOf = (account: Account): readonly string[] => friendData(account).friends;
+
 /** How a player stands to another one, as the player's detail shows it. */
 export const relation = (account: Account, playerId: string): number =>
   friendData(account).friends.includes(playerId) ? 2 : 0;

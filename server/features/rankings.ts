@@ -1,11 +1,14 @@
 import { stageIds, stageLabel, stageStrength } from '../../content/catalogue/stages';
-import type { RankEntry } from '../../src/features/rank/records';
+import type { RankEntry } from '../../src/model/records/RankInfo';
 import { rankType } from '../../src/names/rankType';
 import { refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { between, seeded } from '../world/chance';
+import { armyRanking } from '../world/progress/armyPoints';
 import { allStars, stagesWon } from '../world/progress/campaign';
+import { clubOf } from '../world/society/clubs';
 import { type Place, placeOf, powerRanking, type Ranking, top } from '../world/society/rankings';
+import type { World } from '../world/World';
 import { seasonOf, tableOf, USER } from './league/season';
 import { usualTier } from './league/tiers';
 import { quizRanking } from './quiz/ranking';
@@ -24,6 +27,7 @@ interface Board extends Ranking {
 const boards: Partial<Record<number, Board>> = {
   [rankType.power]: { ...powerRanking, param: (first, second) => `${twoParts(first, second)}` },
   [rankType.quiz]: quizRanking,
+  [rankType.clubArmy]: armyRanking,
   [rankType.mission]: {
     scoreOf: account => twoParts(stagesWon(account), allStars(account)),
     botScore({ playerId, combatPower }) {
@@ -39,18 +43,19 @@ const boards: Partial<Record<number, Board>> = {
   },
 };
 
-const entryOf = (board: Board, { rank, person, score }: Place): RankEntry => ({
+const entryOf = (world: World, board: Board, { rank, person, score }: Place): RankEntry => ({
   rank,
   playerId: person.playerId,
   playerName: person.name,
   avatar: person.avatar,
   role: person.role,
+  clubPic: clubOf(world, person.playerId)?.pic ?? '',
   rankValue: score,
   param: board.param?.(Math.floor(score / SCALE), score % SCALE),
 });
 
 register('rank@getRankInfo', ({ account, world, args }) => {
   const board = boards[args.int('type')] ?? refuse('没有这个排行榜');
-  const rankInfo = top(world, board, PLACES_SHOWN).map(place => entryOf(board, place));
-  return { rankInfo, myRank: entryOf(board, placeOf(account, board)), maxNum: rankInfo.length };
+  const rankInfo = top(world, board, PLACES_SHOWN).map(place => entryOf(world, board, place));
+  return { rankInfo, myRank: entryOf(world, board, placeOf(account, board)), maxNum: rankInfo.length };
 });

@@ -3,5 +3,6 @@ export enum rankType {
   mission = 2,
   match = 3,
   quiz = 4,
+  clubArmy = 6,
   overlord = 7,
 }

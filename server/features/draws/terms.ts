@@ -9,6 +9,7 @@ import { vipAllowance } from '../../world/money/vip';
 import { pay } from '../../world/player';
 import { allowed, type Limit, left, use, used } from '../../world/progress/limits';
 import { showReward, take } from '../../world/rewards';
+import { offerDrawShare } from '../../world/society/shares';
 import { draw, odds, type Pool, type Prize, playerPrizes, rarestOf, untilPity } from '../../world/trade/draws';
 
 const YELLOW = { every: 10, quality: 4 };
@@ -98,7 +99,12 @@ export function call(account: Account, { pool, free, cap }: Offer, type: number)
   use(account, daily, times);
   if (times === 1 && free && left(account, free) > 0) use(account, free);
   else payForDraws(account, times);
-  return draw(account, pool, times);
+  const drawn = draw(account, pool, times);
+  offerDrawShare(
+    account,
+    drawn.filter(card => 'sp' in card && card.sp === 1),
+  );
+  return drawn;
 }
 
 /** An amount of 0 is not shown. */

@@ -64,7 +64,8 @@ function luckyDraw({ random }: Moment): Line {
     random,
     players.filter(({ sp }) => sp === 1),
   );
-  const cards = stars.slice(0, between(random, 2, 3)).map(({ name }) => ({ name, times: between(random, 1, 60) }));
+  const times = 10 * between(random, 1, 60);
+  const cards = stars.slice(0, between(random, 2, 3)).map(({ name }) => ({ name, times }));
   return { ...local(pick(random, bots)), shareType: ShareType.card, shareData: { cards } };
 }
 

@@ -110,5 +110,6 @@ onFirstVisit('club', ({ start, playerId }, world) => {
   if (!club) return;
   joinClub(world, club, playerId);
   appoint(club, playerId, ClubConst.cap);
+  club.autoJoin = false;
   membershipIn(club, playerId)!.clubPoint = VETERAN_POINTS;
 });

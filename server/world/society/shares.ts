@@ -6,6 +6,7 @@ import { demand, refuse } from '../../net/Refusal';
 import type { Account } from '../Account';
 import { defineSlice } from '../Owner';
 import { personOf } from '../people';
+import { counted } from '../progress/counters';
 import { sayToAll } from './publicChat';
 
 /** One kind of thing that players show in the world channel. `param` comes from the client as it is. */
@@ -39,12 +40,11 @@ const offer = defineSlice('drawShare', () => ({ id: 0, type: ShareType.card, pri
 const LEAST_PRIZES = 2;
 const MOST_PRIZES = 3;
 
-/** A rare prize of a draw: a player, with `memberId`, or a piece of equipment. `times` counts the draws that it took. */
+/** A rare prize of a draw: a player, with `memberId`, or a piece of equipment. */
 interface RarePrize {
   name: string;
   pic: string;
   memberId?: unknown;
-  times?: number;
 }
 
 /** Call it with the rare prizes of one draw. Several at once are worth telling, and the player is asked whether he wants to. */
@@ -53,10 +53,11 @@ export function offerDrawShare(account: Account, rare: readonly RarePrize[]): vo
   const prizes = rare.slice(0, MOST_PRIZES);
   const players = prizes.map(({ memberId }) => playerById(Number(memberId))).filter(player => player !== undefined);
   const type = players.length > 0 ? ShareType.card : ShareType.equip;
+  const times = counted(account, type === ShareType.card ? 'playerDrawn' : 'equipmentDrawn');
   const { id } = Object.assign(offer(account), {
     id: offer(account).id + 1,
     type,
-    prizes: prizes.map(({ name, times = 1 }) => ({ name, times })),
+    prizes: prizes.map(({ name }) => ({ name, times })),
   });
   const cards = players.map(({ pic, name, type: memberType }) => ({ pic, name, memberType }));
   const equips = prizes.map(({ pic }) => ({ pic }));

@@ -15,6 +15,8 @@ export interface Card {
   avatar: string;
   /** Untouched copies of one player share an entry. */
   copies: number;
+  /** A copy of somebody else's card, rented for a while. It can play, and nothing else. */
+  isImage?: boolean;
 }
 
 const FIRST_LEVEL_CAP = 20;

@@ -16,7 +16,7 @@ import { playerOn } from './Card';
 import { reachableLevel } from './cardLevels';
 import { teamMember } from './cardRecords';
 import { formationOf, hasFormation, type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
-import { cardOf, cardsOf } from './roster';
+import { cardOf, playableCards } from './roster';
 import { battlePointOf, isRightFoot, scaleAttrs } from './strength';
 import { MAX_SUBSTITUTIONS, strengthOf, type Team, type TeamMember } from './Team';
 import { ownTeam } from './teams';
@@ -142,7 +142,7 @@ export function formationRecord(account: Account, key: LineupKey): FormationReco
   attTeam.changeTimes = running?.changeTimes ?? 0;
   for (const entry of attTeam.members)
     if (running) entry.matchHp = running.stamina[entry.playerMemberId] ?? entry.attrs.hp;
-    else entry.canUpLv = reachableLevel(account, cardOf(account, entry.playerMemberId)) > entry.lv;
+    else entry.canUpLv = !entry.isImage && reachableLevel(account, cardOf(account, entry.playerMemberId)) > entry.lv;
   const nobody = { ...attTeam, isSelf: 0, name: '', members: [], coachList: [] };
   return {
     attType,
@@ -179,7 +179,7 @@ export function substitutesFor(account: Account, key: LineupKey, slot: Slot): Su
       ({ card, slot: { line, x } }) =>
         card.id === id || (card.memberId === memberId && (line !== slot.line || x !== slot.x)),
     );
-  return cardsOf(account)
+  return playableCards(account)
     .filter(({ id, memberId }) => !isBlocked(id, memberId))
     .map(card => {
       const member = teamMember(account, card, { line: playerOn(card).type, x: MIDDLE });

@@ -1,11 +1,12 @@
 import { type Formation, formationById, formations, slotsOf } from '../../../content/catalogue/formations';
+import { FIRST_ELEVEN } from '../../../content/catalogue/players';
 import { AUTO_PLAYED } from '../../../src/names/lineup';
 import type { Slot } from '../../../src/names/member';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
 import { type Card, playerOn } from './Card';
-import { cardOf, cardsOf, defineCardTie, singleCard } from './roster';
+import { addCard, cardOf, cardsOf, defineCardTie, dropImages, playableCards, singleCard } from './roster';
 import { attrsOf, battlePointOf, fitOf } from './strength';
 import type { Team } from './Team';
 import { VETERAN_FORMATION } from './veteran';
@@ -66,7 +67,9 @@ export const placesOf = (owner: Owner, lineup: Lineup): { card: Readonly<Card>; 
 export const isStarter = (owner: Owner, id: number): boolean => lineupOf(owner).ids.includes(id);
 
 function save(owner: Owner, name: string, lineup: Lineup): void {
-  const players = new Set(lineup.ids.map(id => singleCard(owner, id).memberId));
+  const cards = lineup.ids.map(id => cardOf(owner, id));
+  for (const { id, copies } of cards) if (copies > 1) singleCard(owner, id);
+  const players = new Set(cards.map(({ memberId }) => memberId));
   demand(players.size === lineup.ids.length, '同名球员不能同时上阵');
   lineups(owner)[name] = lineup;
 }
@@ -135,7 +138,7 @@ const worthOf = (owner: Owner, lineup: Lineup): number =>
 /** Nothing when no stronger one is found. */
 function betterLineup(owner: Owner, key: LineupKey): Lineup | undefined {
   const lineup = lineupOf(owner, key);
-  const best = filled(owner, emptied(lineup), cardsOf(owner));
+  const best = filled(owner, emptied(lineup), playableCards(owner));
   return worthOf(owner, best) > worthOf(owner, lineup) ? best : undefined;
 }
 
@@ -172,6 +175,19 @@ export function changeFormation(owner: Owner, key: LineupKey, formationId: numbe
 export function setAutoPlay(owner: Owner, key: LineupKey, aiParam: string): void {
   demand(/^[12],[12]$/.test(aiParam), '战术设置有误');
   save(owner, nameOf(key), { ...structuredClone(lineupOf(owner, key)), aiParam });
+}
+
+/** Ends all rentals. The player's own cards take the places; for lack of them, players of the first eleven come back. */
+export function returnImages(owner: Owner): void {
+  for (const [name, lineup] of Object.entries(lineups(owner))) {
+    const ids = lineup.ids.map(id => (cardOf(owner, id).isImage ? EMPTY : id));
+    if (!ids.includes(EMPTY)) continue;
+    const owned = new Set(cardsOf(owner).map(({ memberId }) => memberId));
+    const missing = Math.max(0, ids.length - owned.size);
+    for (const memberId of FIRST_ELEVEN.filter(id => !owned.has(id)).slice(0, missing)) addCard(owner, memberId);
+    save(owner, name, filled(owner, { ...lineup, ids }, cardsOf(owner)));
+  }
+  dropImages(owner);
 }
 
 // Clients know only the main line-up's players as starters, so those of the others can be spent.

@@ -37,15 +37,20 @@ const roster = defineSlice('roster', ({ start }) => {
   return { cards: first.map((card, index) => ({ ...card, id: index + 1 })), lastId: first.length };
 });
 
-export const cardsOf = (owner: Owner): readonly Readonly<Card>[] => roster(owner).cards;
+/** The player's own cards. */
+export const cardsOf = (owner: Owner): readonly Readonly<Card>[] => roster(owner).cards.filter(card => !card.isImage);
+
+/** His own cards and those that he has rented. */
+export const playableCards = (owner: Owner): readonly Readonly<Card>[] => roster(owner).cards;
 
 /** An entry to look at. Refuses an id that the player doesn't have. */
 export const cardOf = (owner: Owner, id: number): Readonly<Card> =>
-  cardsOf(owner).find(card => card.id === id) ?? refuse('找不到该球员');
+  playableCards(owner).find(card => card.id === id) ?? refuse('找不到该球员');
 
 /** A card to change or to tie something to. It keeps its id; further copies of its entry move to a new one. */
 export function singleCard(owner: Owner, id: number): Card {
   const card: Card = cardOf(owner, id);
+  demand(!card.isImage, '租借的球员只能上场比赛');
   if (card.copies > 1) enter(owner, { ...card, copies: card.copies - 1 });
   card.copies = 1;
   return card;
@@ -57,6 +62,20 @@ function enter(owner: Owner, card: Card): Card {
   data.cards.push(entry);
   return entry;
 }
+
+export const addImage = (owner: Owner, card: Card): Readonly<Card> =>
+  enter(owner, { ...card, copies: 1, isImage: true });
+
+/** They must be off the pitch by then. */
+export function dropImages(owner: Owner): void {
+  roster(owner).cards = [...cardsOf(owner)];
+}
+
+defineCardTie({
+  holds: (_owner, card) => !!card.isImage,
+  refusal: () => '租借的球员不能被消耗',
+  member: () => ({ isImage: true }),
+});
 
 /** Nothing has been spent on it, and nothing is tied to it. */
 export const isUntouched = (owner: Owner, card: Card): boolean =>

@@ -76,7 +76,10 @@ export const chatButton = (func: () => void): DetailButton => ({
 });
 
 /** Opens the social dialog on the conversation with a player. */
-export function openPrivateChat({ playerId, name, lv, role, vipLv, serverName }: ChatPartner): void {
+export function openPrivateChat(
+  { playerId, name, lv, role, vipLv, serverName }: ChatPartner,
+  onOpened?: () => void,
+): void {
   const playerData = { playerId, name, lv, badge: role, vipLv, state: 0, combatPower: 0, serverName, role };
-  void core.uiMgr.openUI(UI.socialize, GameModule.Socialize, null, { dialog: true, playerData });
+  void core.uiMgr.openUI(UI.socialize, GameModule.Socialize, onOpened, { dialog: true, playerData });
 }

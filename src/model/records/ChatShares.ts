@@ -46,7 +46,7 @@ export interface TicketShare {
   info: SharedPick[];
 }
 
-/** A rare prize, and the draw of the day that brought it. */
+/** A rare prize, and how many draws its winner had made by then. */
 export interface SharedPrize {
   name: string;
   times: number;

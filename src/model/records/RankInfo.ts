@@ -5,6 +5,8 @@ export interface RankEntry {
   playerName: string;
   avatar: string;
   role: string;
+  /** Key of his club's flag; empty without a club. */
+  clubPic: string;
   rankValue: number;
   /** Of the campaign "chapter,stage,stars"; of the league "tier,points". */
   param?: string | null;

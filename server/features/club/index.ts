@@ -1,0 +1,6 @@
+import './bots';
+import './joining';
+import './officers';
+import './rentals';
+import './shown';
+import './tasks';

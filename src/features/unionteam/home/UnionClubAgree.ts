@@ -1,0 +1,50 @@
+import { GotoUtil } from '../../../common/goto/GotoUtil';
+import { RecordList } from '../../../common/screen/RecordList';
+import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { setLabel } from '../../../core/view/widgets';
+import type { Node } from '../../../engine/scene/Node';
+import { registerComponent } from '../../../engine/scene/registry';
+import type { ClubPerson } from '../../../model/records/ClubInfo';
+import { Actions, Network } from '../../../net/Network';
+import { showHead } from '../parts';
+import type { ClubHome } from './UnionClubCtrl';
+
+const EVERYBODY = 0;
+
+/** Who has asked to join. */
+export class UnionClubAgree extends WindowDialog {
+  declare args: [home?: ClubHome];
+  private list!: RecordList<ClubPerson>;
+
+  protected onOpen(): void {
+    this.list = new RecordList(this, 'window/table', 'node/prefab_agreeNode', (row, applicant) =>
+      this.fillRow(row, applicant),
+    );
+    this.onClickNode('window/btnRefuse', () => Network.Instance.send(Actions.ClubRefuseApply, this.decided, EVERYBODY));
+    this.fetch();
+  }
+
+  private fetch(then?: () => void): void {
+    Network.Instance.send(Actions.ClubgetApplyList, ({ data }) => {
+      then?.();
+      if (!this.markClose) this.list.show(data.list);
+    });
+  }
+
+  private readonly decided = () => this.fetch(() => this.args[0]?.refresh());
+
+  private fillRow(row: Node, { playerId, playerName, role, battlePoint }: ClubPerson): void {
+    showHead(row.find('head'), role);
+    setLabel(row.find('name'), playerName);
+    setLabel(row.find('power'), battlePoint);
+    this.onClickNode(row.find('head'), () => GotoUtil.Instance.gotoPlayerDetail(playerId));
+    this.onClickNode(row.find('btnAccept'), () =>
+      Network.Instance.send(Actions.ClubAcceptApply, this.decided, playerId),
+    );
+    this.onClickNode(row.find('btnRefuse'), () =>
+      Network.Instance.send(Actions.ClubRefuseApply, this.decided, playerId),
+    );
+  }
+}
+
+registerComponent('UnionClubAgree', UnionClubAgree);

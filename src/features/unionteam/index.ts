@@ -1,0 +1,11 @@
+export { UnionTeamView } from './entry/UnionTeamView';
+export { UnionClubAgree } from './home/UnionClubAgree';
+export { UnionClubNote } from './home/UnionClubNote';
+export { UnionClubView } from './home/UnionClubView';
+export { UnionQrCodeView } from './home/UnionQrCodeView';
+export { UnionTeamInvite } from './home/UnionTeamInvite';
+export { UnionTeamTask } from './home/UnionTeamTask';
+export { RankUnionTeam } from './RankUnionTeam';
+export { UnionRentSelect } from './rent/UnionRentSelect';
+export { UnionRentView } from './rent/UnionRentView';
+export { UnionClubDetail } from './UnionClubDetail';

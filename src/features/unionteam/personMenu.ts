@@ -1,0 +1,37 @@
+import { GotoUtil } from '../../common/goto/GotoUtil';
+import { applyFriend, openPrivateChat } from '../../common/tips/people';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import type { BaseView } from '../../core/view/BaseView';
+import { setShown } from '../../core/view/widgets';
+import type { Node } from '../../engine/scene/Node';
+import type { ClubPerson } from '../../model/records/ClubInfo';
+import { User } from '../../model/User';
+import { isUser } from './parts';
+
+/** Shows or hides one entry of the menu in a `grid`, and gives it its action. */
+export function setEntry(view: BaseView, grid: Node, name: string, isShown: boolean, action: () => void): void {
+  const entry = grid.find(`btnList/${name}`);
+  setShown(entry, isShown);
+  view.onClickNode(entry, action);
+}
+
+/** Opens the menu with what may be done with anybody: look, befriend, talk. A tap beside it hides it. */
+export function openPersonMenu(view: BaseView, grid: Node, person: ClubPerson): void {
+  const { playerId, playerName: name, playerLv: lv } = person;
+  const hide = () => setShown(grid, false);
+  const look = () => {
+    GotoUtil.Instance.gotoPlayerDetail(playerId);
+    hide();
+  };
+  const asked = () => {
+    gcore.uiMgr.toast(getText('text00005'));
+    hide();
+  };
+  const befriend = () => (isUser(person) ? gcore.uiMgr.toast(getText('text00729')) : applyFriend(playerId, asked));
+  grid.active = true;
+  view.onClickNode(grid, hide, false);
+  setEntry(view, grid, 'btnInfo', true, look);
+  setEntry(view, grid, 'btnFriend', !User.Instance.social?.getFriend(playerId), befriend);
+  setEntry(view, grid, 'btnChat', !isUser(person), () => openPrivateChat({ ...person, name, lv }, hide));
+}
