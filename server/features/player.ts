@@ -1,3 +1,4 @@
+import { BALL } from '../../content/catalogue/collectibles';
 import { itemReward, type Reward } from '../../content/catalogue/rewards';
 import type { PlayerInfo } from '../../src/model/records/PlayerInfo';
 import { DEFAULT_NAME } from '../../src/names/tutorial';
@@ -13,6 +14,7 @@ import { standingOf } from '../world/progress/standing';
 import { startTelling } from '../world/pushChanges';
 import { showReward, take } from '../world/rewards';
 import { cardRecords } from '../world/squad/cardRecords';
+import { hasCollectible } from '../world/squad/collectibles';
 import { defineTip } from '../world/tips';
 import { guideData, nextStageOf, tutorialOf } from '../world/tutorial/progress';
 import type { World } from '../world/World';
@@ -61,7 +63,7 @@ function playerRecord(account: Account): PlayerInfo {
     payGoodsId: '1',
     gameSeason: 1,
     guideType: tutorialOf(account).type,
-    hasFHLX: false,
+    hasFHLX: hasCollectible(account, BALL),
     canDeletePlayer: false,
     maxLeagueTimes: MAX_FIGHT_TIMES,
     ability: 1000,

@@ -89,7 +89,7 @@ export const rules: RuleSet = {
     [/^texture\/res\/sprite_icon_number(\d+)$/, async number => svg(SIDE, SIDE, await numberShirt(number))],
     [/^texture\/res\/sprite_icon_huache(\d+)$/, float],
     [
-      /^texture\/res\/sprite_(?:res_)?(?!icon_expressbox)(\w+)$/,
+      /^texture\/res\/sprite_(?:res_)?(?!collect_|icon_expressbox)(\w+)$/,
       pic => itemPicture((itemByPic(BAR_NAMES[pic] ?? pic) ?? itemByPic(`icon_${pic}`))?.icon ?? iconForName(pic)),
     ],
     [

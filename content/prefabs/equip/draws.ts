@@ -99,7 +99,7 @@ export const prefabs = {
         '高级装备箱',
         184,
         'icon_equipdraw02',
-        advertButton('advert', AdType.Equip_shop_huang, { at: [0, 36], size: [210, 60] }),
+        advertButton('advert', AdType.Equip_shop_huang, { at: [72, 28], size: [190, 54] }),
       ),
     ),
     scrollArea(

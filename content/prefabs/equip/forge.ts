@@ -183,7 +183,7 @@ export const prefabs = {
       { at: [0, -28], size: [110, 28], hidden: true },
       label('txt', '', { size: [102, 26], style: 'light', fontSize: 19 }),
     ),
-    sprite('mask', 'ui/panel/dark', { size: [ITEM_CARD, ITEM_CARD], hidden: true }),
+    sprite('mask', 'ui/panel/dark', { size: [ITEM_CARD, ITEM_CARD], opacity: 130, hidden: true }),
     sprite('tick', 'ui/round/green/check', { size: [68, 70], hidden: true }),
   ),
 

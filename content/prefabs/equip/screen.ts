@@ -34,6 +34,7 @@ export const prefabs = {
     { view: 'EquipShopMain', tone: 'blue' },
     node('content', { size: SCREEN, pin: fill }),
     titleBar('', { back: false, tone: 'blue' }),
+    leftLabel('label_title', '装备', { at: [-264, 622], size: [200, 60], style: 'title', pin: { top: 15 } }),
     { ...pinnedBack(), name: 'btnBack' },
     edge(
       'bottom',

@@ -1,3 +1,4 @@
+import { BALL, collectibleReward } from '../../../content/catalogue/collectibles';
 import { featured } from '../../../content/catalogue/featured';
 import { playerReward, type Reward } from '../../../content/catalogue/rewards';
 import { ActivityId } from '../../../src/names/ActivityId';
@@ -57,7 +58,7 @@ defineActivity(ActivityId.FirstChargeGift, {
 
 const hasPaid = ({ account }: Run) => account.start === 'veteran' || counted(account, 'paid') > 0;
 const bargainState = defineRunState('bargain', () => ({ isBought: false }));
-const BARGAIN = things({ box_gold: 1, icon_diam: 180, icon_draw: 5 });
+const BARGAIN = [collectibleReward(BALL), ...things({ icon_diam: 180, icon_draw: 5 })];
 
 const bargain = sell(ActivityId.YiYuanTeHui, 1, {
   name: '一元特惠',

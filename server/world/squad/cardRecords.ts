@@ -2,6 +2,7 @@ import type { CardIdentity, CardRecord, CardView } from '../../../src/model/reco
 import type { Attrs } from '../../../src/names/attrs';
 import type { Slot } from '../../../src/names/member';
 import type { Owner } from '../Owner';
+import { appointEffectsOf } from '../structures/posts';
 import { type Card, newCard, ownAttrs, playerOn } from './Card';
 import { skillFields, skillLevelOf } from './cardSkills';
 import { cardsOf, tiesOf } from './roster';
@@ -40,7 +41,7 @@ export const cardRecord = (owner: Owner, card: Card): CardRecord =>
 /** The whole roster: starters first, then by strength. */
 export const cardRecords = (owner: Owner): CardRecord[] =>
   cardsOf(owner)
-    .map(card => cardRecord(owner, card))
+    .map(card => ({ ...cardRecord(owner, card), appointEffectInfo: appointEffectsOf(card) }))
     .sort((a, b) => b.group - a.group || b.battlePoint - a.battlePoint);
 
 /** For the card dialog, a card that the viewer doesn't own: `plainView(newCard(memberId))` is the catalogue's. */

@@ -6,6 +6,7 @@ import { defineSlice, type Owner } from '../Owner';
 import { give } from '../rewards';
 import { openedAt, structureLevel } from './levels';
 import { GATE_BONUS, GYM_BONUS } from './plans';
+import { postBonus } from './posts';
 
 /** What a structure makes by itself, period after period, until its store is full. */
 interface Production {
@@ -71,7 +72,7 @@ export function storeOf(owner: Owner, name: StoreName) {
   const since = emptied(owner)[name] ?? openedAt(owner, structure) - first * period;
   const passed = Math.max(0, owner.world.clock.now() - since);
   const count = level === 0 ? 0 : Math.min(room, Math.floor(passed / period));
-  const factor = level * (1 + (bonus?.(owner) ?? 0) / 100);
+  const factor = level * (1 + ((bonus?.(owner) ?? 0) + postBonus(owner, name)) / 100);
   const once: Reward[] = yields.map(([pic, num]) => itemReward(pic, Math.round(num * factor)));
   const waiting = once.map(thing => ({ ...thing, num: thing.num * count }));
   return { isBuilt: level > 0, period, count, once, waiting, isFull: count === room, begun: passed % period };

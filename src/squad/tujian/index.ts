@@ -1,1 +1,2 @@
 export { CoachTalent } from './CoachTalent';
+export { TuJianView } from './TuJianView';

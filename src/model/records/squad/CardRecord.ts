@@ -32,6 +32,8 @@ export interface CardRecord extends CardIdentity {
   group: number;
   /** The post that he holds; 0 for none. */
   appointType: number;
+  /** In the roster's list: the percent that he would bring to each post. */
+  appointEffectInfo?: { type: number; effect: number }[];
   /** Identical copies that this entry stands for. */
   overlapNum: number;
   foot: Foot;

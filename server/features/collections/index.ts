@@ -1,0 +1,2 @@
+import './collectibles';
+import './handbook';

@@ -1,0 +1,118 @@
+import { RecordList } from '../../common/screen/RecordList';
+import { WindowDialog } from '../../common/screen/WindowDialog';
+import { askThen } from '../../common/tips/askThen';
+import { core } from '../../core/core';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import type { Node } from '../../engine/scene/Node';
+import { registerComponent } from '../../engine/scene/registry';
+import { AppointTypeDetail } from '../../model/const/display/AppointTypeDetail';
+import { triggerStep } from '../../model/guideEvents';
+import type { CardRecord, Roster } from '../../model/records/squad/CardRecord';
+import { ColorAuto } from '../../names/ColorAuto';
+import { Events } from '../../names/Events';
+import { GameModule } from '../../names/GameModule';
+import { Actions, Network } from '../../net/Network';
+import { CardFactory } from '../../widgets/cards/CardFactory';
+import type { AppointView } from './AppointView';
+import { showBonusSign } from './postHead';
+import type { AppointInfo, PostRecord, SeatedPlayer } from './records';
+import { bandOf, bonusFor, candidatesFor, holderOf, seatAccess } from './rules';
+
+const BUILT_AFTER = 0.08;
+const CLOSED_AFTER = 0.1;
+const NOWHERE = 0;
+
+/** One post: its seats, and the players who could take them. */
+export class AppointMember extends WindowDialog {
+  declare args: [post: number, list: AppointView];
+  protected override readonly settings = { grows: true };
+  private list!: RecordList<CardRecord>;
+
+  protected onOpen(): void {
+    this.list = new RecordList(this, 'window/memberList', 'prefab_memberNode', (cell, card, index) => {
+      cell.name = `${index}`;
+      this.fill(cell, card);
+    });
+  }
+
+  protected override onGrown(): void {
+    const show = this.whileOpen(({ data }: { data: Roster }) => {
+      this.list.show(candidatesFor(data.memberList, this.args[0]));
+      this.delayTask(() => triggerStep(Events.Event_Guide_Trigger_EnterAppointMember), BUILT_AFTER);
+    });
+    this.fetchSeats(() => Network.Instance.send(Actions.MemberInfo, show));
+  }
+
+  protected override onLeave(): void {
+    core.scheduler.delayTask(() => triggerStep(Events.Event_Guide_Trigger_CloseAppointMember), CLOSED_AFTER);
+  }
+
+  private fetchSeats(done: () => void): void {
+    const show = ({ data }: { data: AppointInfo }) => {
+      const post = data.appointInfo.find(({ type }) => type === this.args[0])!;
+      this.setLabel('window/label_title', post.name);
+      for (const [seat, grid] of this.getNode('window/grids')!.children.entries()) {
+        this.setShown(grid.find('lock'), !seatAccess(post, data.playerLv, seat).isOpen);
+        this.showSeat(grid, post, holderOf(post.indexInfo[seat]));
+      }
+      core.message.dispatchEvent(Events.Event_UpdateAppointMember);
+      done();
+    };
+    Network.Instance.send(Actions.GetAppointInfo, this.whileOpen(show));
+  }
+
+  private showSeat(grid: Node, { pic, intro, type }: PostRecord, player?: SeatedPlayer): void {
+    for (const part of ['player', 'skill']) this.setShown(grid.find(part), !!player);
+    if (!player) return;
+    const band = bandOf(player.effectLv);
+    const value = getText(
+      'text00344',
+      AppointTypeDetail.getAppointMap(type).attr,
+      ColorAuto.Green,
+      player.attributeValue,
+    );
+    const portrait = `textures/player_full/sprite_portrait_full_${player.pic}`;
+    this.setSpriteNode(grid.find('player'), `textures/sprite_gridBg_${player.quality}`, GameModule.Appoint, false);
+    this.setSpriteNode(grid.find('player/roleMask/sprite_role'), portrait, GameModule.PlayerRoleFull);
+    this.setLabel(grid.find('player/label_name'), player.name);
+    this.setRichText(grid.find('player/rich_attr'), value);
+    showBonusSign(this, grid.find('skill')!, `sprite_skillBg_${band}`, pic);
+    this.setLabel(grid.find('skill/txt'), getText('text00013', player.effect));
+    this.onClickNode(
+      grid.find('skill'),
+      () =>
+        void gcore.uiMgr.openUI('prefab_appointSkill', GameModule.Appoint, null, band, pic, intro, player.effect, type),
+    );
+  }
+
+  private fill(cell: Node, card: CardRecord): void {
+    const [post] = this.args;
+    const { appointType } = card;
+    const isElsewhere = appointType !== NOWHERE && appointType !== post;
+    CardFactory.Instance.setCommonRoleCard(cell.find('card')!, card, true, true);
+    this.setLabel(cell.find('bonus/txt'), getText('text00013', bonusFor(card, post)));
+    this.setShown(cell.find('card/mask'), appointType !== NOWHERE);
+    this.setShown(cell.find('tick'), appointType === post);
+    this.setShown(cell.find('post'), isElsewhere);
+    if (isElsewhere) this.setLabel(cell.find('post/txt'), AppointTypeDetail.getAppointMap(appointType).intro);
+    this.onClickNode(cell, () => {
+      if (isElsewhere) askThen(getText('text01231'), () => this.move(card, post));
+      else this.move(card, appointType === post ? NOWHERE : post);
+    });
+  }
+
+  /** The server takes him out of another post by itself, so that a refusal leaves him there. */
+  private move(card: CardRecord, to: number): void {
+    const [post, posts] = this.args;
+    const moved = () => {
+      card.appointType = to;
+      this.list.show(this.list.records);
+      this.fetchSeats(() => posts.updateInfo(() => triggerStep(Events.Event_Guide_Trigger_AppointMemberUpdate)));
+    };
+    const action = to === NOWHERE ? Actions.OffAppointMember : Actions.AppointToMember;
+    Network.Instance.send(action, this.whileOpen(moved), post, card.playerMemberId);
+  }
+}
+
+registerComponent('AppointMember', AppointMember);

@@ -1,0 +1,12 @@
+import { registerComponent } from '../../engine/scene/registry';
+import { CangPin } from './CangPin';
+import type { CollectibleRecord } from './records';
+
+/** The first collectible by itself. */
+export class CangPinFHLX extends CangPin {
+  protected override showList(list: CollectibleRecord[]): void {
+    super.showList(list.slice(0, 1));
+  }
+}
+
+registerComponent('CangPinFHLX', CangPinFHLX);

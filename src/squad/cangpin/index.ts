@@ -1,0 +1,3 @@
+export { CangPin } from './CangPin';
+export { CangPinFHLX } from './CangPinFHLX';
+export { DropCollect } from './DropCollect';
