@@ -1,4 +1,4 @@
-import type { Replay } from '../../../src/model/records/match/MatchRecord';
+import type { CupSideInfo, Replay } from '../../../src/model/records/match/MatchRecord';
 import { AttSide } from '../../../src/names/BattleConst';
 import { type BattleType, MatchForm, Outcome, traitsOf } from '../../../src/names/battle';
 import { refuse } from '../../net/Refusal';
@@ -33,6 +33,8 @@ export interface Rules<E extends Entrant = Entrant> {
   shootout?: boolean;
   /** The fraction by which cheering has raised a side. */
   bonus?(meeting: Meeting<E>, entrant: E): number;
+  /** What the match's screens tell of a side. */
+  sideInfo?(meeting: Meeting<E>, entrant: E): CupSideInfo;
 }
 
 /** A match of a timetable. It is made anew whenever it is needed; only its result is kept. */
@@ -89,6 +91,7 @@ function fixtureOf(meeting: Meeting): Fixture {
     seed: id,
     form: traitsOf(type).live ? MatchForm.timed : MatchForm.full,
     shootout,
+    metaData: rules.sideInfo && { hostInfo: rules.sideInfo(meeting, host), guestInfo: rules.sideInfo(meeting, guest) },
     host: teamIn(meeting, host),
     guest: teamIn(meeting, guest),
     secondHalf: perSide(entrant => (secondHalf && isUser(entrant) ? teamIn(meeting, entrant, secondHalf) : undefined)),

@@ -1,0 +1,15 @@
+import { BetRecordDialog } from '../../../common/tournament/betting/BetRecordDialog';
+import type { BetRecordSettings } from '../../../common/tournament/settings';
+import { registerComponent } from '../../../engine/scene/registry';
+import { Actions } from '../../../net/Network';
+
+/** The user's bets in this edition of the world event. */
+export class WorldCupJingcaiRecord extends BetRecordDialog {
+  declare args: [{ matchId: number }];
+
+  protected describe(): BetRecordSettings {
+    const values = [this.args[0].matchId];
+    return { fetch: Actions.WorldMatchGetGuessRecord, values, row: 'prefab_worldcup_jingcai_record_node' };
+  }
+}
+registerComponent('WorldCupJingcaiRecord', WorldCupJingcaiRecord);

@@ -1,0 +1,29 @@
+import { CupRoom, type CupRoomArgument, type CupRoomSettings } from '../../../common/tournament/room/CupRoom';
+import { getText } from '../../../core/text/LanguageMgr';
+import { registerComponent } from '../../../engine/scene/registry';
+import { BattleType } from '../../../names/battle';
+import { Events } from '../../../names/Events';
+import { Stage } from '../../../names/tournament';
+import { Actions } from '../../../net/Network';
+import type { WorldCupInfo } from '../records';
+import { live, openSchedule } from './settings';
+
+/** The wait for the kickoff of the user's country. */
+export class WorldCupPrepare extends CupRoom<CupRoomArgument & { enterData: WorldCupInfo }> {
+  protected describeCup(): CupRoomSettings {
+    const isGroups = this.argument.stage === Stage.groups;
+    return {
+      live,
+      title: getText('text01149') + getText(isGroups ? 'text01605' : 'text01606'),
+      resultKind: BattleType.WorldCup_xiaozu,
+      endEvent: isGroups ? Events.Event_WorldCupXiaozuBattle_End : Events.Event_WorldCupTaotaiBattle_End,
+      cheer: Actions.WorldCupGuwu,
+      cheerWindow: 'prefab_worldcup_cup_guwu_window',
+    };
+  }
+
+  protected clickMatchInfo(): void {
+    openSchedule(this.argument.stage, this.argument.enterData);
+  }
+}
+registerComponent('WorldCupPrepare', WorldCupPrepare);

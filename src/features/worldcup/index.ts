@@ -1,0 +1,11 @@
+import './cup/WorldCupCup';
+import './cup/WorldCupJingcaiRecord';
+import './cup/WorldCupPrepare';
+import './cup/WorldCupSaicheng';
+import './selection/WorldCupMemberList';
+import './selection/WorldCupRuwei';
+import './WorldCupEnter';
+import './WorldCupSign';
+import './WorldCupTip';
+import './WorldMatchResult';
+import './WorldMatchReward';

@@ -1,0 +1,132 @@
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { FormationRecord } from '../../model/records/squad/FormationRecord';
+import type {
+  BetRecords,
+  BracketReply,
+  GroupMatch,
+  GuessPoll,
+  GuessRecord,
+  QualifierMatch,
+  ScheduleReply,
+  Standings,
+} from '../../model/records/tournament';
+import type { Stage } from '../../names/tournament';
+import type { LadderState, SelectionStep, WorldStep, WorldTeamType } from '../../names/worldCup';
+import type { ServerInfo } from '../../net/connection/ServerInfo';
+
+/** What the entry hands to every screen of the world event. Times are milliseconds. */
+export interface WorldCupInfo {
+  /** The edition. */
+  matchId: number;
+  step: WorldStep;
+  matchServerInfo: ServerInfo;
+  startTime: number;
+  endTime: number;
+  currMatchType: Stage;
+  signRewardInfo: { rewardFlag: number; reward: RewardRecord[] };
+  serverList: { serverName: string }[];
+  guessPoint: number;
+}
+
+/** A manager as the event's lists show him. */
+export interface Manager {
+  playerId: string;
+  name?: string | null;
+  avatar?: string | null;
+  serverName: string;
+}
+
+export interface Champion {
+  playerInfo: Manager;
+  countryName: string;
+  countryPic: string;
+}
+
+export interface Country {
+  countryId: number;
+  name: string;
+  pic: string;
+  signNum: number;
+}
+
+export interface SignUpRound {
+  round: number;
+  /** Until its sign-up closes. */
+  cd: number;
+  hasSignUp: number;
+  countryInfo?: Pick<Country, 'countryId' | 'pic'> | null;
+  countryList: Country[];
+  /** Those who want to play for the user's country. */
+  signList?: (Manager & { battlePoint: number; rank: number })[] | null;
+}
+
+export interface SignUpInfo {
+  roundList: SignUpRound[];
+}
+
+/** A round for which the user has signed up. */
+export interface SelectionRound {
+  round: number;
+  step: SelectionStep;
+  state: LadderState;
+  countryName: string;
+  pic: string;
+  myRank?: number | null;
+  totalPlayerNum: number;
+  qualifyMatchTime: number;
+  matchList?: QualifierMatch[] | null;
+}
+
+export interface SelectionInfo {
+  roundList: SelectionRound[];
+}
+
+export type Qualifier = Manager & { pic?: string | null; countryName: string };
+
+export interface Qualifiers {
+  roundList: { countryList?: Qualifier[] | null }[];
+}
+
+/** Where the cup's page opens: the round of the knockout, and the user's place in its first one. */
+export interface CupInfo {
+  teamType: WorldTeamType;
+  round?: number | null;
+  group?: number | null;
+}
+
+export interface Placing {
+  season: number;
+  matchRound?: number | null;
+  /** 0 while there is no placing. */
+  type?: number | null;
+  rank: number;
+}
+
+export interface PlacingReward {
+  rank: number;
+  reward: RewardRecord[];
+}
+
+declare module '../../net/Replies' {
+  interface Replies {
+    'worldCup@getInfo': WorldCupInfo;
+    'worldCup@getHistoryChampionInfo': { list: Champion[] };
+    'worldCup@signUp': { reward?: RewardRecord[] | null };
+    'worldCup@getResultInfo': { serverName: string; fifaInfo?: { name: string } | null; list: Placing[] };
+    'worldCup@getRewardInfo': { rewardList: PlacingReward[] };
+    'worldCup@getGuessReward': { reward: RewardRecord[] };
+    'wcup@getSignUpInfo': SignUpInfo;
+    'wcup@getQualifyInfo': SelectionInfo;
+    'wcup@getQualifyFinalInfo': Qualifiers;
+    'wcup@getInfo': CupInfo;
+    'wcup@getMatchInfo': GroupMatch;
+    'wcup@getScoreRankInfo': Standings;
+    'wcup@getMatchSchedule': ScheduleReply;
+    'wcup@getCSchedule': ScheduleReply;
+    'wcup@getCFinalInfo': BracketReply;
+    'wcup@getGuessInfo': GuessRecord;
+    'wcup@refreshGuessInfo': GuessPoll;
+    'wcup@getGuessRecord': BetRecords;
+    'wcup@getGuessFormation': FormationRecord;
+  }
+}

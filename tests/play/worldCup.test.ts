@@ -1,0 +1,138 @@
+import { expect, it } from 'vitest';
+import { book } from '../../server/features/worldCup/bets';
+import { ownMeeting } from '../../server/features/worldCup/matches';
+import { countryOf } from '../../server/features/worldCup/signUps';
+import { easiestCountry } from '../../server/features/worldCup/testing';
+import { runCommand } from '../../server/world/commands';
+import { playerOf } from '../../server/world/player';
+import { mailsOf } from '../../server/world/society/mail';
+import { MINUTE } from '../../server/world/time/periods';
+import { keepResult, outcomeOf } from '../../server/world/tournament';
+import { Outcome } from '../../src/names/battle';
+import { GameModule } from '../../src/names/GameModule';
+import { leaveMatch, playMatch } from './harness/match';
+import { playGame } from './harness/playGame';
+import { closeRewards, toastText } from './harness/windows';
+
+const game = playGame();
+const { world } = game.server;
+const [ENTRY, SIGN, ROOM] = ['prefab_worldcup_enter', 'prefab_worldcup_sign/window', 'prefab_worldcup_prepare'];
+const CUP = 'prefab_worldcup_cup';
+const [GROUP, BETS, BRACKET] = ['xiaozu', 'jingcai', 'taotai'].map(tab => `${CUP}/${tab}/${CUP}_${tab}`);
+
+const veteran = () => world.accountNamed('veteran')!;
+const gm = (param: string) => world.run(() => runCommand('worldcup', veteran(), world, param));
+const reads = (path: string, text: string) => game.waitFor(() => game.textOf(path)?.includes(text));
+
+/** Spares the test the luck that a title takes. */
+function winNextMatch(): void {
+  world.run(() => {
+    const { rules, id, host, kickoff } = ownMeeting(veteran())!;
+    const isHost = host.id === veteran().playerId;
+    keepResult(rules.edition, id, { score: isHost ? [3, 0] : [0, 3], outcome: isHost ? Outcome.won : Outcome.lost });
+    world.whenKept(() => world.moveClock(kickoff + 6 * MINUTE - world.clock.now()));
+  });
+}
+
+async function reenterCup(): Promise<void> {
+  await game.tap(`${CUP}/top/btn_back`);
+  await game.tap(`${ENTRY}/cup/btn_cup`);
+}
+
+it('signs up for a country, and sees the way up its ladder', async () => {
+  await game.enter();
+  await game.open('prefab_worldCupTip', GameModule.WorldCup_Tip);
+  await reads('prefab_worldCupTip/window/txt', '报名剩余时间');
+  await game.tap('prefab_worldCupTip/window/btn');
+  await game.waitFor(`${ENTRY}/sign/btn_sign/redTip`);
+  await game.tap(`${ENTRY}/sign/btn_sign`);
+  await game.tap(`${SIGN}/grid/btn_sign`);
+  expect(await toastText(game)).toBe('请先选择一个国家');
+
+  const { name } = countryOf(easiestCountry(world, 1).countryId);
+  await game.tapText(`${SIGN}/grid`, name);
+  await game.tap(`${SIGN}/grid/btn_sign`);
+  await closeRewards(game);
+  await reads(`${SIGN}/list/label_title`, name);
+  expect(game.textOf(`${SIGN}/list/own/label_name`)).toBe('绿茵老将');
+  await game.tap(`${SIGN}/btn_close`);
+  expect(game.textOf(`${ENTRY}/reward`)).toBeUndefined();
+
+  gm('step');
+  await reads(`${ENTRY}/ruwei/label_next`, '第二轮');
+  await game.tap(`${ENTRY}/ruwei/btn_enter`);
+  await reads('prefab_worldcup_ruwei/head/label_time', '比赛时间');
+  await game.tap('prefab_worldcup_ruwei/head/btn_format');
+  await game.tap('prefab_embattle/bot/menu/btn_save');
+  await game.advance(1);
+});
+
+it('wins the selection, and stands on the list of those who play', async () => {
+  await game.tap('prefab_worldcup_ruwei/top/btn_back');
+  world.moveClock(7 * MINUTE);
+  await game.tap(`${ENTRY}/ruwei/btn_enter`);
+  await reads('prefab_worldcup_ruwei/head/label_time', '代表资格');
+  await game.tap('prefab_worldcup_ruwei/top/btn_back');
+  await game.tap(`${ENTRY}/btn_memberlist`);
+  await reads('prefab_worldcup_memberlist/window/table', countryOf(easiestCountry(world, 1).countryId).name);
+  await game.tap('prefab_worldcup_memberlist/window/btn_close');
+});
+
+it('cheers in the room, plays a group match live, and finds it in the table', async () => {
+  gm('kickoff 20');
+  await game.tap(`${ENTRY}/cup/btn_cup`);
+  await game.tap(`${GROUP}/top/btn_enter`);
+  await game.tap(`${ROOM}/mid/btn_cheer`);
+  await game.tap('prefab_worldcup_cup_guwu_window/window/btn_ok');
+  await game.waitFor(`${ROOM}/mid/btn_cheer/sprite_forbid`);
+  await game.advance(20);
+  const { data } = await playMatch(game);
+  expect([data.metaData?.hostInfo, data.metaData?.guestInfo]).toContainEqual(
+    expect.objectContaining({ countryPic: countryOf(easiestCountry(world, 1).countryId).code, guwuFlag: 1 }),
+  );
+  await game.advance(1);
+  await leaveMatch(game);
+  await reads(`${GROUP}/top/label_round`, '第2轮');
+}, 120_000);
+
+it('bets on a match of the knockout, and is paid by its result', async () => {
+  for (let round = 2; round <= 6; round++) winNextMatch();
+  gm('kickoff 200');
+  await reenterCup();
+  await game.tap(`${CUP}/bot/btn_jingcai`);
+  await game.tap(`${BETS}/top/btn_ticket`);
+  await closeRewards(game);
+  const tickets = () => world.run(() => playerOf(veteran()).guessPoint);
+  const before = tickets();
+  const meeting = world.run(() => book.offer(world).meeting)!;
+  await game.tap(`${BETS}/mid/top/btn_support_left`);
+  await game.tap(`${CUP}_jingcai_window/window/peilv/btn_all`);
+  await game.tap(`${CUP}_jingcai_window/window/btn_ok`);
+  await reads(`${BETS}/top/res/label_num`, `${before - 1000}`);
+  await game.type(`${BETS}/mid/dialog/edit`, '<b>加油');
+  await game.tap(`${BETS}/mid/dialog/btn_send`);
+  await reads(`${BETS}/mid/dialog/list_view`, '<b>加油');
+
+  await game.tap(`${CUP}/bot/btn_taotai`);
+  await game.waitFor(BRACKET);
+  winNextMatch();
+  const hasWon = world.run(() => outcomeOf(meeting)?.winner === meeting.host);
+  expect(tickets()).toBe(before + (hasWon ? 1000 : -1000));
+});
+
+it('wins the final, takes the prize, and finds the next season open', async () => {
+  for (let round = 0; round < 3; round++) winNextMatch();
+  await reenterCup();
+  await game.waitFor(`${BRACKET}/group_champion/${CUP}_taotai_champion/btn_match`);
+  winNextMatch();
+  await game.tap(`${CUP}/top/btn_back`);
+  await reads(`${ENTRY}/end/champion/label_name`, '绿茵老将');
+  await game.tap(`${ENTRY}/btn_result`);
+  await reads('prefab_matchResult/window/table', '冠军');
+  await game.tap('prefab_matchResult/window/btn_close');
+  const [prize] = world.run(() => mailsOf(veteran()));
+  expect(prize.items.map(({ pic }) => pic)).toContain('world_cup_champion');
+
+  gm('step');
+  await reads(`${ENTRY}/sign/label_stage`, '第一轮');
+});
