@@ -13,6 +13,8 @@ export interface Highlight {
   copyRightUI?: string;
   ui1?: string;
   ui2?: string;
+  /** The node is the child at this place of the one at the path. */
+  uiIndex?: number;
   /** The node is the one that the step's trigger has brought. */
   useArgUI?: boolean;
   /** Text key, portrait and place of the explanation. */
@@ -32,7 +34,8 @@ export function highlight(step: RunningStep, arg: Highlight): void {
   const { light } = guideWidgets;
   const { func, content, head = '', pos = { x: 0, y: 0 }, callback } = arg;
   const path = func === 'show5' ? arg.ui1 : (User.Instance.copyRight && arg.copyRightUI) || arg.ui;
-  const target = arg.useArgUI ? step.triggerArgs?.ui : find(path);
+  const named = arg.useArgUI ? step.triggerArgs?.ui : find(path);
+  const target = arg.uiIndex === undefined ? named : named?.children[arg.uiIndex];
   const text = content ? getText(content) : '';
   const onEnd = (isMissing?: boolean) => {
     if (!isMissing) step.light = 'closed';

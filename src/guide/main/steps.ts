@@ -69,9 +69,12 @@ const light = (name: string, arg: Highlight, parts: StepPart[]) =>
     ...parts,
   );
 
-/** Highlights a node until it is pressed. Without a path it is the one that the trigger brings. */
-export const press = (name: string, ui: string | null, ...parts: StepPart[]) =>
-  light(name, { func: 'show1', ...(ui ? { ui } : { useArgUI: true }) }, parts);
+/** Highlights a node until it is pressed. */
+export const press = (name: string, ui: string, ...parts: StepPart[]) => light(name, { func: 'show1', ui }, parts);
+
+/** The same for the first entry of a list. */
+export const pressFirst = (name: string, list: string, ...parts: StepPart[]) =>
+  light(name, { func: 'show1', ui: list, uiIndex: 0 }, parts);
 
 /** Highlights a node while the coach speaks about it from the height `y`, until a tap anywhere. */
 export const pointAt = (ui: string, content: string, y: number, lightSize = vec(10, 10, 1), ...parts: StepPart[]) =>

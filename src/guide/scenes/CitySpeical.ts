@@ -10,6 +10,7 @@ import { GameModule } from '../../names/GameModule';
 import { CityLayer } from '../../town/city/CityConst';
 import type { CityView } from '../../town/city/CityView';
 import type { TownSpecial } from '../../town/townSlots';
+import { rewardsShow } from '../engine/rewardsShow';
 import { on } from '../engine/stepParts';
 import { GuideManager } from '../main/GuideManager';
 import { press } from '../main/steps';
@@ -100,7 +101,7 @@ export class CitySpeical implements TownSpecial {
   private async openMission(): Promise<void> {
     const { uiMgr } = gcore;
     const scene = new Scene(this.town);
-    while (uiMgr.currScene.dialogLayer?.find('DropReward')?.active) await scene.delay(LOOK_EVERY);
+    while (rewardsShow()) await scene.delay(LOOK_EVERY);
     const isThere = uiMgr.getCurPanel() === 'Mission';
     const entered = isThere ? {} : on(Events.Event_Guide_Trigger_Fuben_Enter);
     const step = press(getText('text18554'), GameConst.Guide_UI_TopNav_missionDetail2, entered);

@@ -7,9 +7,10 @@ import { GuideBattle } from '../../../names/battle';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { DEFAULT_NAME } from '../../../names/tutorial';
+import { rewardsShow } from '../../engine/rewardsShow';
 import { on, unmasked, withParts } from '../../engine/stepParts';
 import { asks, awaiting, doing, explain, pointAt, press, step, until, wait } from '../steps';
-import { aroundMatch, chain, trainBestPlayer } from './parts';
+import { aroundMatch, chain, closePopups, trainBestPlayer } from './parts';
 
 const STAGES = 'Root/RootCanvas/Main/window/prefab_mission/Mission';
 const TEAM_TASK = 4001;
@@ -44,20 +45,25 @@ function winStage(stage: GuideBattle, content: string) {
   ]);
 }
 
+/** Until rewards have shown and gone. */
+const seeRewards = (name: string) =>
+  doing(name, (done, timers) => timers.when(rewardsShow, () => timers.when(() => !rewardsShow(), done)), unmasked);
+
 const backToCampaign = () => [press('回到征程', G.Guide_UI_TopNav_Fuben), wait(0.3, inCampaign)];
 
 /** The draw's own screen, up to the way back. `isDue` tells whether that draw is still to be made. */
 const draw = (button: string, isDue: string) => [
   press('点击招募', G.Guide_UI_Mission_Drop),
   press('招募球员', button, on(Events.Event_Guide_Trigger_EnterDropView), {
-    excuteCheck: asks(isDue, { jump2Step: 4 }),
+    excuteCheck: asks(isDue, { jump2Step: 5 }),
   }),
-  awaiting('查看新球员', G.Guide_Func_DropCommon_Close),
+  seeRewards('查看新球员'),
+  closePopups(),
   press('返回', G.Guide_UI_DropView_btnBack),
   wait(0.3, inCampaign),
 ];
 
-const noChest: GuideCheckRecord = asks(G.Guide_Check_KuaiDi, { jump2Step: 4 });
+const noChest: GuideCheckRecord = asks(G.Guide_Check_KuaiDi, { jump2Step: 5 });
 
 /** The shorter tutorial: a famous match, five scripted ones, and what a team needs between them. */
 export const GuideDataType1 = {
@@ -91,7 +97,8 @@ export const GuideDataType1 = {
       press('打开快递', G.Guide_UI_TopNav_Kuaidi_BtnOpen, on(Events.Event_Guide_Trigger_EnterChest), {
         excuteCheck: noChest,
       }),
-      awaiting('查看快递', G.Guide_Func_DropCommon_Close),
+      doing('打开快递', (done, timers) => timers.when(rewardsShow, done)),
+      seeRewards('查看快递'),
       ...backToCampaign(),
     ]),
     fromCampaign([explain('prologue.train'), ...trainBestPlayer(), ...backToCampaign()]),

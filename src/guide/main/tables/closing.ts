@@ -8,7 +8,7 @@ import { Events } from '../../../names/Events';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
 import { asks, atOnce, coachSays, does, pointAt, press, scene, step, town, until, userSays, wait } from '../steps';
-import { onStage, setUp, standing } from './parts';
+import { closePopups, onStage, setUp, standing } from './parts';
 
 const FORWARD = { memberId: 1010, compareFunc: 'less', lv: 10 };
 /** In the big step of the first stage. */
@@ -26,7 +26,6 @@ const bigStep = (next: string, steps: GuideStepRecord[]): GuideBigStepRecord => 
 });
 
 const closeLevelUp = () => step('关闭升级弹窗', G.Guide_Func_CloseTeamLevelUpDialog, {});
-const closePopups = () => does('关闭弹窗', () => gcore.uiMgr.closeAllDialog());
 const pressChallenge = () =>
   press('点击挑战', G.Guide_UI_TopNav_missionDetail_btnLeague, on(Events.Event_Guide_Trigger_missionDetail_Enter));
 const canGrow = {

@@ -1,9 +1,12 @@
 import type { GuideActionEntry, GuideBigStepRecord, GuideStepRecord } from '../../../common/guide/records';
+import { gcore } from '../../../core/gcore';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { GUIDE_FINISHED } from '../../../model/PlayerState';
 import { Events } from '../../../names/Events';
 import { COACH, on, type StepPart, vec, withParts } from '../../engine/stepParts';
-import { asks, press, wait } from '../steps';
+import { asks, does, press, pressFirst, wait } from '../steps';
+
+const PLAYER_LIST = 'Root/RootCanvas/Main/window/prefab_role/table_view/view/content';
 
 export type Facing = 'left' | 'right';
 
@@ -25,6 +28,8 @@ export const onStage: StepPart = {
   ...on(Events.Event_Guide_Trigger_EnterMain),
   trigger2: { event: G.MainView_CreateNpc_Finish, condition: COACH },
 };
+
+export const closePopups = () => does('关闭弹窗', () => gcore.uiMgr.closeAllDialog());
 
 export const stepKey = (number: number): string => `Guide_Step${number}`;
 
@@ -59,7 +64,7 @@ export function aroundMatch(
 /** From the navigation bar to the best player's next level, and out of his dialog again. */
 export const trainBestPlayer = (): GuideStepRecord[] => [
   press('点击球员', G.Guide_UI_TopNav_Role),
-  press('点击核心球员', null, on(Events.Event_Guide_Trigger_RoleUpdateBestRole)),
+  pressFirst('点击核心球员', PLAYER_LIST, on(Events.Event_Guide_Trigger_EnterRole)),
   press('点击升级', G.Guide_UI_RoleDetail_upGrade, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail)),
   wait(1.2),
   press('关闭球员详情', G.Guide_UI_RoleDetail_btnClose),

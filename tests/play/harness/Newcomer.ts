@@ -1,0 +1,95 @@
+import { guideWidgets } from '../../../src/common/guide/guideWidgets';
+import { touchTargets } from '../../../src/engine/input/touchTargets';
+import type { PointData } from '../../../src/engine/pixi';
+import type { Node } from '../../../src/engine/scene/Node';
+import { reachableSpot } from '../../../src/engine/testing/finger';
+import { GuideManager } from '../../../src/guide/main/GuideManager';
+import { User } from '../../../src/model/User';
+import { describePath, findNode } from './findNode';
+import type { Game } from './Game';
+import { runningMatch } from './match';
+import { placesOfTown, town, tryWalking } from './town';
+
+const LOOK_EVERY = 0.3;
+/** Looks at one and the same step after which he is stuck. A match takes the most. */
+const PATIENCE = { step: 200, match: 600 };
+/** Looks at a free street after which he asks the task bar. */
+const IDLE = 8;
+/** A point that no window covers. */
+const BESIDE = { x: 20, y: 180 };
+const RENAME = 'prefab_rename';
+const YES = 'prefab_tip_window/window/btn_left';
+const TASK_BAR = 'prefab_city_task/btn_task';
+/** What he presses wherever he can reach it. */
+const OBVIOUS = ['prefab_battle_qte/left', 'prefab_battle_result/label_close', 'prefab_drop/reward/prefab_drop_result/btn_get'];
+
+function shown(path: string): Node | undefined {
+  const node = findNode(path);
+  return node?.activeInHierarchy ? node : undefined;
+}
+
+/** A player who knows nothing of the game: he does what the screen points at, and taps on whatever else is in his way. */
+export class Newcomer {
+  /** Where the arrows on the ground have last led. */
+  private goal?: PointData;
+  private idleLooks = 0;
+
+  constructor(
+    private readonly game: Game,
+    private readonly clubName: string,
+  ) {}
+
+  /** Plays until the condition holds. Throws where he gets no further. */
+  async follow(until: () => unknown): Promise<void> {
+    const guide = GuideManager.Instance;
+    for (let looks = 0, step = guide.smallStepData; !until(); looks++) {
+      if (step !== guide.smallStepData) [looks, step] = [0, guide.smallStepData];
+      if (looks > (runningMatch() ? PATIENCE.match : PATIENCE.step))
+        throw new Error(`Stuck in ${User.Instance.guide} at "${step?.record.name}". ${describePath('?')}`);
+      await this.act();
+      if (!until()) await this.game.advance(LOOK_EVERY);
+    }
+  }
+
+  private async act(): Promise<void> {
+    const { game } = this;
+    const lit = guideWidgets.light.target1;
+    const road = this.isInStreet() && town().layer('mid/back').find('prefab_common_road_point');
+    if (road && road.active) this.goal = { x: road.x, y: road.y };
+    if (lit && !shown('prefab_common_guide_light/btn_fullscreen')) return this.press(lit);
+    if (shown(RENAME) && shown(YES)) return this.press(shown(YES));
+    if (shown(RENAME)) {
+      await game.type(`${RENAME}/input`, this.clubName);
+      return this.press(shown(`${RENAME}/btn_ok`));
+    }
+    const obvious = OBVIOUS.map(shown).find(node => node && reachableSpot(node));
+    if (obvious) return this.press(obvious);
+    if (this.canWalk()) return this.walk();
+
+    if (!touchTargets(BESIDE)[0]?.path.includes('/Main/ui/')) game.finger.tap(BESIDE);
+  }
+
+  private press(node?: Node): void {
+    const spot = node && reachableSpot(node);
+    if (spot) this.game.finger.tap(spot);
+  }
+
+  private isInStreet(): boolean {
+    return placesOfTown().length > 0;
+  }
+
+  private canWalk(): boolean {
+    const stick = this.isInStreet() && !town().joystick.pause && town().joystick.ui;
+    return !!stick && stick.activeInHierarchy && !!reachableSpot(stick);
+  }
+
+  private async walk(): Promise<void> {
+    const { game, goal } = this;
+    const litter = placesOfTown().find(({ path }) => /grass|streetBox/.test(path));
+    this.goal = undefined;
+    if (goal || litter) {
+      this.idleLooks = 0;
+      await tryWalking(game, goal ?? litter!);
+    } else if (++this.idleLooks % IDLE === 0) this.press(shown(TASK_BAR));
+  }
+}
