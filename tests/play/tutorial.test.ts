@@ -1,18 +1,91 @@
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
+import { itemReward } from '../../content/catalogue/rewards';
+import { playerOf } from '../../server/world/player';
+import { showReward } from '../../server/world/rewards';
+import { cardsOf } from '../../server/world/squad/roster';
+import { GuideManager } from '../../src/guide/main/GuideManager';
 import { mainGuide } from '../../src/model/guides';
 import { User } from '../../src/model/User';
+import { returnToLogin } from '../../src/net/connection/returnToLogin';
+import { pageHook } from '../../src/start/pageHook';
+import { runningMatch } from './harness/match';
 import { Newcomer } from './harness/Newcomer';
 import { playGame } from './harness/playGame';
-import { GuideManager } from '../../src/guide/main/GuideManager';
-import { town } from './harness/town';
-import { appendFileSync, writeFileSync } from 'node:fs';
+import { placesOfTown } from './harness/town';
 
 const game = playGame();
+const LONG = 180_000;
 
-it('leads a new player from the overgrown ground to the second stage', async () => {
-  writeFileSync('/tmp/tut-trace0.txt', '');
-  (GuideManager.Instance as any).log = function (w: string) { if (w[0] === '设') appendFileSync('/tmp/tut-trace0.txt', `${this.bigStep} ${this.smallStepIndex} ${this.smallStepData.record.name} task=${User.Instance.getMainTaskId()} lv=${User.Instance.playerLv} gold=${User.Instance.gold} ${JSON.stringify(town()?.user?.node.position)}\n`); };
-  await game.enter('new');
-  try { await new Newcomer(game, '晨光联队').follow(() => mainGuide.guideEnd()); } finally { appendFileSync('/tmp/tut-trace0.txt', JSON.stringify([town()?.user?.node.position, town().joystick.pause])); }
-  expect(User.Instance.playerName).toBe('晨光联队');
-}, 300_000);
+async function enterAgain(name: string): Promise<void> {
+  returnToLogin();
+  await game.enter(name);
+}
+
+async function begin(name: string, isShort: boolean): Promise<Newcomer> {
+  await enterAgain(name);
+  if (isShort) {
+    pageHook.gm('tutorial short');
+    await game.advance(0.5);
+    await enterAgain(name);
+  }
+  return new Newcomer(game, `晨光${name}`);
+}
+
+/** What the tutorial has given, as far as chance has no part in it. */
+function gains(name: string) {
+  const user = User.Instance;
+  const account = game.server.world.accountNamed(name)!;
+  const cards = cardsOf(account).reduce((sum, card) => sum + card.copies, 0);
+  return {
+    cards,
+    tickets: showReward(account, itemReward('icon_draw', 0)).currNum,
+    stage: playerOf(account).armyId,
+    name: user.playerName.replace(name, ''),
+  };
+}
+
+describe.each([
+  { kind: 'in the town', isShort: false, names: ['ann', 'bob'], end: { cards: 13, tickets: 10, stage: 102 } },
+  { kind: 'of matches', isShort: true, names: ['cai', 'dee'], end: { cards: 22, tickets: 0, stage: 101 } },
+])('the tutorial $kind', ({ isShort, names: [steady, restless], end }) => {
+  it('leads a player who only follows it to its end, and leaves him a game that goes on', {
+    timeout: LONG,
+  }, async () => {
+    const newcomer = await begin(steady, isShort);
+    await newcomer.follow(mainGuide.guideEnd);
+    expect(gains(steady)).toEqual({ ...end, name: '晨光' });
+
+    if (isShort) {
+      await game.tap('prefab_mission/Mission/mission1');
+      await game.tap('prefab_missionDetail/bottom/btnGroup/btn_league');
+      await game.tap('prefab_embattle/bot/menu/btn_start');
+    }
+    await newcomer.follow(() => User.Instance.armyId > end.stage && !runningMatch());
+    await newcomer.follow(() => !game.textOf('DropReward'));
+    await game.advance(2);
+    pageHook.closeAll();
+    await game.tap('prefab_topnav/btn_shequ');
+    await game.waitFor(() => placesOfTown().length);
+  });
+
+  it('goes on wherever he leaves it, and gives nothing twice', { timeout: LONG }, async () => {
+    const newcomer = await begin(restless, isShort);
+    const left = new Set<unknown>();
+    let isNewStep = false;
+    const isAtNewStep = () => {
+      const step = GuideManager.Instance.smallStepData?.record;
+      const key = `${User.Instance.guide} ${step?.name} ${JSON.stringify(step?.actionArg)}`;
+      isNewStep ||= !left.has(key);
+      left.add(key);
+      return isNewStep || mainGuide.guideEnd();
+    };
+    while (!mainGuide.guideEnd()) {
+      isNewStep = false;
+      await newcomer.follow(isAtNewStep);
+      await game.advance(0.2);
+      await enterAgain(restless);
+    }
+    expect(left.size).toBeGreaterThan(50);
+    expect(gains(restless)).toEqual({ ...end, name: '晨光' });
+  });
+});

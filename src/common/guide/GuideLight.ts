@@ -135,6 +135,8 @@ export class GuideLight extends GuideWidget {
   private present(showing: Showing): void {
     if (!isThere(showing.targets[0])) return;
     this.isInsistent = !!showing.isInsistent;
+    // The frame shows before the target is lifted, and may be tapped away by then.
+    this.endFuction = showing.onEnd;
     this.later(LIFT_DELAY, () => this.init(() => this.lift(this.ui!, showing)));
   }
 

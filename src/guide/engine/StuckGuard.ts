@@ -41,6 +41,9 @@ export class StuckGuard {
     this.guideClickTimes += clicks;
     if (this.guideTime < GUIDE_INBUG_TIME || this.guideClickTimes < GUIDE_INBUG_CLICK_TIMES) return;
     Logger.info('[guide]CheckInBug 处理检测卡死1 time:{} click:{}', this.guideTime, this.guideClickTimes);
+    // Counted anew: asking at every further tap would take the question from under the finger that answers it.
+    this.guideTime = 0;
+    this.guideClickTimes = 0;
     this.isAsking = true;
     TipManager.Instance.showWindow(getText('text01848'), getText('text01790'), null, () => {
       Logger.info('[guide]处理检测卡死2');

@@ -21,7 +21,12 @@ const RENAME = 'prefab_rename';
 const YES = 'prefab_tip_window/window/btn_left';
 const TASK_BAR = 'prefab_city_task/btn_task';
 /** What he presses wherever he can reach it. */
-const OBVIOUS = ['prefab_battle_qte/left', 'prefab_battle_result/label_close', 'prefab_drop/reward/prefab_drop_result/btn_get'];
+const OBVIOUS = [
+  'prefab_battle_qte/left',
+  'prefab_battle_result/label_close',
+  'prefab_common_trigger_tip/dialog/btn_ok',
+  'prefab_drop/reward/prefab_drop_result/btn_get',
+];
 
 function shown(path: string): Node | undefined {
   const node = findNode(path);
@@ -54,8 +59,8 @@ export class Newcomer {
   private async act(): Promise<void> {
     const { game } = this;
     const lit = guideWidgets.light.target1;
-    const road = this.isInStreet() && town().layer('mid/back').find('prefab_common_road_point');
-    if (road && road.active) this.goal = { x: road.x, y: road.y };
+    const road = this.isInStreet() ? town().layer('mid/back').find('prefab_common_road_point') : undefined;
+    if (road?.active) this.goal = { x: road.x, y: road.y };
     if (lit && !shown('prefab_common_guide_light/btn_fullscreen')) return this.press(lit);
     if (shown(RENAME) && shown(YES)) return this.press(shown(YES));
     if (shown(RENAME)) {

@@ -37,7 +37,7 @@ export const prefabs: Record<string, NodeData> = {
     car('car2', 'truck', bubble('dialog', [0, 250], true)),
     car('car3', 'tractor', speaker('gastow', '司机', 0), speaker('brolund', '教练', 60)),
   ]),
-  'city/guide/prefab_city_guide_laba_dialog': bubble('prefab_city_guide_laba_dialog', [0, 0], false),
+  'city/guide/prefab_city_guide_laba_dialog': bubble('prefab_city_guide_laba_dialog', [-130, -130], false),
   'city/prefab_city_common_dialog': node(
     'prefab_city_common_dialog',
     {},

@@ -6,5 +6,7 @@ export function placeOnBone(follower: Node, skeleton: Node, bone: Matrix): void 
   const place = skeleton.worldMatrix().append(bone);
   if (follower.parent) place.prepend(follower.parent.worldMatrix().invert());
   follower.setPosition(place.tx, place.ty);
-  follower.angle = (Math.atan2(place.b, place.a) * 180) / Math.PI;
+  // On a mirrored figure it leans the other way; it does not stand on its head.
+  const side = place.a * place.d < place.b * place.c ? -1 : 1;
+  follower.angle = (Math.atan2(side * place.b, side * place.a) * 180) / Math.PI;
 }

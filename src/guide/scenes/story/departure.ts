@@ -44,7 +44,8 @@ const find = (path: string) => director.scene.find(path);
 /** Until the player has pressed it; at once where it is missing. */
 function press(scene: Scene, target: MaybeNode, size?: FrameValue): Promise<unknown> {
   const { light } = guideWidgets;
-  light.showLight(target, size);
+  const middle = target && vec((0.5 - target.anchorX) * target.width, (0.5 - target.anchorY) * target.height);
+  light.showLight(target, size, middle);
   return scene.wait<unknown>(done => light.insistOn(target, done));
 }
 

@@ -1,0 +1,102 @@
+import { expect, it } from 'vitest';
+import { guideData } from '../../server/world/tutorial/progress';
+import { guideWidgets } from '../../src/common/guide/guideWidgets';
+import { core } from '../../src/core/core';
+import { gcore } from '../../src/core/gcore';
+import { GuideManager } from '../../src/guide/main/GuideManager';
+import { GameConst } from '../../src/model/const/GameConst';
+import { mainGuide } from '../../src/model/guides';
+import { Events } from '../../src/names/Events';
+import { returnToLogin } from '../../src/net/connection/returnToLogin';
+import { pageHook } from '../../src/start/pageHook';
+import { playGame } from './harness/playGame';
+import { town } from './harness/town';
+import { answerYes } from './harness/windows';
+
+const game = playGame({}, /找不到大引导/);
+const BESIDE = { x: 20, y: 180 };
+const TIP = 'prefab_common_trigger_tip/dialog';
+
+const stepName = () => GuideManager.Instance.smallStepData?.record.name;
+const savedFor = (name: string) => guideData(game.server.world.accountNamed(name)!);
+
+async function enterAgain(name: string): Promise<void> {
+  returnToLogin();
+  await game.enter(name);
+}
+
+async function enterAt(bigStep: string): Promise<void> {
+  game.server.world.run(() => Object.assign(savedFor('kim'), { text: `${bigStep}||` }));
+  await enterAgain('kim');
+}
+
+async function tapUntil(condition: () => unknown): Promise<void> {
+  for (let taps = 0; taps < 200 && !condition(); taps++) {
+    game.finger.tap(BESIDE);
+    await game.advance(0.4);
+  }
+  expect(condition()).toBeTruthy();
+}
+
+it('insists on a press, and offers a way out to a player who taps beside it long and often', async () => {
+  await game.enter('kim');
+  pageHook.gm('task 4002');
+  await game.advance(0.5);
+  await enterAt('Guide_Step41');
+  await tapUntil(() => guideWidgets.light.target1);
+  expect(stepName()).toBe('点击征程');
+  await tapUntil(() => game.textOf('prefab_tip_window'));
+  expect(stepName()).toBe('点击征程');
+
+  await answerYes(game);
+  await game.advance(0.5);
+  expect([stepName(), guideWidgets.light.target1?.name]).toEqual(['点击第一关', undefined]);
+  await game.tap('prefab_topnav/btn_fuben');
+  await game.waitFor(() => guideWidgets.light.target1?.name === 'mission1');
+});
+
+it('lets a player go whose saved step the guide does not have', async () => {
+  await enterAt('Guide_Step99');
+  await game.advance(1);
+  expect([mainGuide.guideEnd(), town().joystick.pause]).toEqual([true, false]);
+});
+
+it('holds a match for a tip, until the player has had enough of it', async () => {
+  await enterAt('Finish');
+  const told: string[] = [];
+  for (const event of [Events.Event_Battle_Pause, Events.Event_Battle_Resume])
+    core.message.on(event, name => told.push(name), told);
+  const comeAbout = () => core.message.dispatchEvent(Events.Event_TriggerGuide, GameConst.guide_trigger_battle_border);
+  for (const button of ['btn_ok', 'btn_never_trigger']) {
+    comeAbout();
+    await game.tap(`${TIP}/${button}`);
+    expect(told.splice(0)).toEqual([Events.Event_Battle_Pause, Events.Event_Battle_Resume]);
+  }
+  await game.advance(0.5);
+  await enterAgain('kim');
+  comeAbout();
+  await game.advance(0.5);
+  expect([told, game.textOf(TIP)]).toEqual([[], undefined]);
+  core.message.offOwner(told);
+});
+
+it.each([
+  ['coach', Events.Event_Guide_Trigger_Coach_1],
+  ['chinatown', Events.Event_Guide_Trigger_Chinatown_finish],
+  ['fhlx', Events.Event_Guide_Trigger_FHLX_finish],
+  ['xianshi', Events.Event_Guide_Trigger_OutCoffee],
+  ['gotoBrazil', Events.Event_Guide_Trigger_GotoBrazil_finish],
+  ['gotoBrazilShip', Events.Event_Guide_Trigger_GotoBrazilShip_finish],
+])('plays the scene "%s" to its end, and gives the town back', async (name, endEvent) => {
+  await enterAgain('veteran');
+  pageHook.closeAll();
+  const heard: unknown[] = [];
+  core.message.on(Events.Event_Guide, (_event, { event }) => heard.push(event), heard);
+  core.message.dispatchEvent(Events.Event_Guide_City_Script, name);
+  await tapUntil(() => heard.includes(endEvent));
+  core.message.offOwner(heard);
+  pageHook.closeAll();
+  await game.advance(1);
+  const { popupLayer, uiLayer } = gcore.uiMgr;
+  expect([town().joystick.pause, popupLayer?.active, uiLayer?.active]).toEqual([false, true, true]);
+});
