@@ -1,5 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { earn, playerOf } from '../../server/world/player';
+import { ActivityManager } from '../../src/common/activity/ActivityManager';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import { modelSlots } from '../../src/model/modelSlots';
@@ -126,8 +127,10 @@ it.each<[Tips, TopNavModule, string[]]>([
   [{ chest: { chestNum: 1500 } }, TopNavModule.Shequ, ['chestNumTip']],
   [{ chest: { chestNum: 2, hasProgressTips: true } }, TopNavModule.Kuaidi, []],
 ])('marks %j in tab %s', (tips, tab, marks) => {
-  User.Instance.TipsMap = tips;
+  Object.assign(User.Instance, { TipsMap: tips, selfDialogData: [], systeamDialogTip: false, newFriendData: [] });
+  const noActivityDots = vi.spyOn(ActivityManager.Instance, 'getActivityTip').mockReturnValue(false);
   nav().updateUI(tab);
+  noActivityDots.mockRestore();
   const all = ['btn_qiuyuan/tip', 'btn_shequ/tip', 'btn_bisai/tip', 'btn_fuben/tip', 'btn_kuaidi/tip', 'chestNumTip'];
   expect(all.filter(mark => shows(`prefab_topnav/${mark}`))).toEqual(marks);
   if (marks.includes('chestNumTip')) expect(game.textOf('prefab_topnav/chestNumTip')).toBe('999');

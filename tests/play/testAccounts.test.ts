@@ -34,7 +34,9 @@ it('gives a new account everything with "admin"', async () => {
   await game.tap('Console/bg/btn_send');
   await game.advance(2);
   const user = User.Instance;
-  expect([user.gold, user.diam, user.guide]).toEqual([999_999_999, 5000, 'Finish']);
+  expect([user.diam, user.guide]).toEqual([5000, 'Finish']);
+  // It has bought its first vehicle.
+  expect(user.gold).toBeGreaterThan(999_000_000);
   expect(user.playerLv).toBeGreaterThan(50);
   expect(user.isFuncOpen(FuncId.Pipei)).toBe(true);
 });

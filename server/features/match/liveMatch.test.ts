@@ -141,6 +141,7 @@ it('seats one who comes late at the round that is being played, with its score',
 
 it('passes chat lines to those in the match only, and keeps strangers out of a ladder match', () => {
   kickOff(host, fan);
+  for (const { player } of [host, guest]) player.pushed('push@chat');
   fan.player.ask('matchChat@send', { chatType: ChatType.spCup_danmu, msg: '加油' });
   expect(host.player.pushed('push@chat')).toMatchObject([{ chatSend: { type: ChatType.spCup_danmu, msg: '加油' } }]);
   expect(guest.player.pushed('push@chat')).toEqual([]);

@@ -81,5 +81,5 @@ export function openPrivateChat(
   onOpened?: () => void,
 ): void {
   const playerData = { playerId, name, lv, badge: role, vipLv, state: 0, combatPower: 0, serverName, role };
-  void core.uiMgr.openUI(UI.socialize, GameModule.Socialize, onOpened, { dialog: true, playerData });
+  void core.uiMgr.openUI(UI.socialize, GameModule.Socialize, onOpened ?? null, { dialog: true, playerData });
 }

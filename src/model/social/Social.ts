@@ -119,13 +119,11 @@ export class Social {
   }
 
   recordLastFriendMsg(playerId: string): void {
-    this.friends.get(playerId)?.recordLastMsg();
-    core.message.dispatchEvent(Events.Event_UpdateDialogTips);
+    this.markRead(this.friends.get(playerId));
   }
 
   recordLastStrangerMsg(playerId: string): void {
-    this.strangers.get(playerId)?.recordLastMsg();
-    core.message.dispatchEvent(Events.Event_UpdateDialogTips);
+    this.markRead(this.strangers.get(playerId));
   }
 
   getFriend(playerId: string): SocialPlayer | undefined {
@@ -148,6 +146,12 @@ export class Social {
   getStrangar(summary: ChatPartner): SocialPlayer {
     const known = this.strangers.get(summary.playerId);
     return known ?? this.strangers.add(new SocialPlayer({ ...summary, state: 0, combatPower: 0 }));
+  }
+
+  private markRead(player?: SocialPlayer): void {
+    player?.recordLastMsg();
+    this.user.selfDialogData = this.user.selfDialogData.filter(({ fromId }) => fromId !== player?.playerId);
+    core.message.dispatchEvent(Events.Event_UpdateDialogTips);
   }
 
   /** What was on its way got lost with the old connection. */
