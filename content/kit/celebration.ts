@@ -4,8 +4,9 @@ import { clipRef, node, use } from './node';
 import { area, sprite } from './sprite';
 import { label } from './text';
 
-/** Ways to come in (`pop`, `popLate`, `rise`, `fade`, `unroll`) and to stay alive (`turn`, `blink`, `pulse`). */
-export type Motion = 'pop' | 'popLate' | 'rise' | 'fade' | 'unroll' | 'turn' | 'blink' | 'pulse' | 'confetti';
+/** Ways to come in (`pop`, `popLate`, `rise`, `fade`, `unroll`) and to stay alive (`turn`, `blink`, `pulse`, `beckon`). */
+export type Motion =
+  'pop' | 'popLate' | 'rise' | 'fade' | 'unroll' | 'turn' | 'blink' | 'pulse' | 'beckon' | 'confetti';
 
 /** The components of a node that moves by itself as soon as it shows. Its scale must be 1. */
 export const moving = (motion: Motion): ComponentData[] => [

@@ -52,6 +52,7 @@ const motions: Record<Motion, ClipData> = {
   unroll: { tracks: [change('scaleX', 0, 1, 0, 0.3, 'backOut')] },
   turn: { loop: true, tracks: [change('angle', 0, -360, 0, 10)] },
   blink: swing('opacity', 255, 90, 1.6),
+  beckon: swing('scale', 0.88, 1.1, 0.7),
   pulse: swing('scale', 0.3, 1, 1.1),
   confetti: { tracks: Array.from({ length: CONFETTI_BITS }, (_, i) => flight(i)).flat() },
 };

@@ -67,7 +67,7 @@ export const prefabs = {
         sprite(
           'reward',
           'ui/icon/wrapped-gift',
-          { at: [182, 4], size: [88, 88], components: moving('pulse') },
+          { at: [182, 4], size: [88, 88], components: moving('beckon') },
           sprite('dot', 'ui/dot', { at: [36, 36], size: [32, 32] }),
         ),
       ),
@@ -99,7 +99,7 @@ export const prefabs = {
       'claim',
       'ui/panel/dark',
       { at: [0, -30], size: [128, 56], hidden: true },
-      sprite('icon', POINT, { at: [-34, 2], size: [50, 50], components: moving('pulse') }),
+      sprite('icon', POINT, { at: [-34, 2], size: [50, 50], components: moving('beckon') }),
       label('txt', '', { at: [24, 0], size: [66, 36], style: 'gold', fontSize: 28 }),
     ),
     redDot([68, 106]),
@@ -118,7 +118,7 @@ export const prefabs = {
     ),
     sprite('disc', 'ui/round/cream', { at: [0, 10], size: [112, 116] }),
     sprite('icon', 'ui/icon/package', { at: [0, 14], size: [76, 76] }, sprite('hasGet', 'ui/tick', { size: [68, 68] })),
-    sprite('chest', 'ui/icon/wrapped-gift', { at: [0, 16], size: [92, 92], components: moving('pulse') }),
+    sprite('chest', 'ui/icon/wrapped-gift', { at: [0, 16], size: [92, 92], components: moving('beckon') }),
     sprite(
       'score',
       'ui/tag/orange',

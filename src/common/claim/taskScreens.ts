@@ -1,12 +1,11 @@
 import { currentTab } from '../../model/pushes/whereabouts';
 import type { MainTaskRecord } from '../../model/records/TaskRecord';
+import { EQUIP_DRAW_TAB } from '../../names/equip';
 import { GameModule } from '../../names/GameModule';
 import { TopNavModule } from '../../names/TopNavModule';
 import { UI } from '../../names/UI';
 import { GotoUtil } from '../goto/GotoUtil';
 import { closeDialogs, inTurn, markTab, panel, type Step, toTown, view } from '../goto/steps';
-
-const EQUIP_DRAW_TAB = 2;
 
 const campaign = inTurn(view('prefab_mission', GameModule.Mission), markTab(TopNavModule.Fuben));
 

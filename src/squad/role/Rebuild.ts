@@ -1,3 +1,4 @@
+import { asItem } from '../../common/growth/equipFace';
 import type { RoleCardHandle } from '../../common/growth/RoleCardHandle';
 import { showVideoCard } from '../../common/growth/SkillVideoItemCompt';
 import { commonCells, RecordList } from '../../common/screen/RecordList';
@@ -12,7 +13,6 @@ import type { CoachRecord } from '../../model/records/squad/CoachRecord';
 import type { EquipRecord } from '../../model/records/squad/EquipRecord';
 import type { Refund } from '../../model/records/squad/GrowthRecord';
 import type { VideoRecord } from '../../model/records/squad/VideoRecord';
-import { DropTypes } from '../../names/DropTypes';
 import { Actions, Network } from '../../net/Network';
 import type { ActionAnswering } from '../../net/Replies';
 import { CardFactory } from '../../widgets/cards/CardFactory';
@@ -56,13 +56,12 @@ const coach = (root: CoachDialog): Subject => ({
   finish: close => root.updateTotal(close),
 });
 
-const equipment = ({ memberType: _positions, ...piece }: Equipment): Subject => ({
+const equipment = (piece: Equipment): Subject => ({
   actions: [Actions.EquipResetPreview, Actions.EquipReset],
   id: piece.playerEquipId ?? piece.id,
   question: getText('text00897', piece.equipName ?? piece.name),
   intro: 'text00895',
-  draw: window =>
-    CardFactory.Instance.create({ ...piece, dropType: DropTypes.Equip }, window.find('grid')).setScale(1.5),
+  draw: window => CardFactory.Instance.create(asItem(piece), window.find('grid')).setScale(1.5),
 });
 
 const video = (record: VideoRecord): Subject => ({

@@ -120,3 +120,19 @@ it("replaces a player's piece, levels it, takes that back, and goes on to give i
   await closeResult(game, 'prefab_equipStarResult');
   expect(shirt().star).toBe(1);
 });
+
+it('asks before it takes a piece from another player', async () => {
+  const DEFENDER = 2;
+  const shirt = () => pieces().find(piece => piece.pmId === DEFENDER && equipmentOf(piece).type === 1);
+  await game.tap('equipShopMain/btnBack');
+  const taken = pieces().find(piece => piece.pmId === DEFENDER + 2 && equipmentOf(piece).type === 1)!;
+  const card = await game.open('role/prefab_commonRoleDetail', GameModule.Common, 1, DEFENDER);
+  await game.advance(1);
+  await game.open('prefab_equipDetail', GameModule.Equip, card.get('CommonRoleDetail'), taken.id, 2);
+  await game.tap(`${DETAIL}/btns/btn_wear`);
+  await game.tap('prefab_equipConfirm/window/btn_cancel');
+  expect(shirt()?.id).not.toBe(taken.id);
+  await game.tap(`${DETAIL}/btns/btn_wear`);
+  await game.tap('prefab_equipConfirm/window/btn_equip');
+  await game.waitFor(() => shirt()?.id === taken.id);
+});
