@@ -126,3 +126,19 @@ export function propSkeleton(kind: keyof typeof kinds, picture: string): Skeleto
     animations,
   };
 }
+
+/** A parade float: a skin and an animation `idle<quality>` for each quality, and a bone for its banner. */
+export const floatSkeleton = (): SkeletonData => ({
+  bones: [
+    { name: 'root', parent: -1, x: 0, y: 0 },
+    { name: 'bone', parent: 0, x: 0, y: 0 },
+    { name: 'che', parent: 1, x: 0, y: 0 },
+    { name: 'qi', parent: 2, x: 0, y: 200 },
+    { name: 'zi', parent: 3, x: 0, y: 118 },
+  ],
+  slots: [{ name: 'picture', bone: 2, x: 0, y: 150, width: 480, height: 340, picture: 'float/1' }],
+  skins: { 'idle*': { picture: 'float/*' } },
+  rate: RATE,
+  clips: [rattling],
+  animations: { idle: 0, 'idle*': 0 },
+});

@@ -2,7 +2,7 @@ import type { SkeletonData } from '../../src/engine/prefab/SkeletonData';
 import { encodeJson } from '../source/bundles';
 import type { Supplier } from '../source/Supplier';
 import { burstSkeleton, kickerSkeleton } from './overlord';
-import { propSkeleton } from './propSkeleton';
+import { floatSkeleton, propSkeleton } from './propSkeleton';
 import { puppetSkeleton } from './puppetSkeleton';
 
 /** A box wears the skin that is named like its animation. */
@@ -28,6 +28,7 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
   [/^spine\/bazhu\/burst$/, burstSkeleton],
   [/^spine\/city\/ride\/(\w+)$/, kind => propSkeleton('ride', `textures/city/things/${kind}`)],
   [/^spine\/guide\/hand$/, () => propSkeleton('hand', 'guide/hand')],
+  [/^spine\/plaza\/float$/, floatSkeleton],
   [/^spine\/city\/speaker$/, () => propSkeleton('speaker', 'textures/city/things/speaker')],
   [/^spine\/user_body_avatar\/player$/, () => puppetSkeleton('avatar')],
   [/^spine\/city_body_changxiu\/player$/, () => puppetSkeleton('longSleeves')],

@@ -4,6 +4,7 @@ import type { PlayerInfo } from '../../src/model/records/PlayerInfo';
 import { DEFAULT_NAME } from '../../src/names/tutorial';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
+import { SERVER_OPENED } from '../net/serverKinds';
 import { type Account, accountData } from '../world/Account';
 import { functionsOf } from '../world/functions';
 import { checkSpelling, randomClubName } from '../world/names';
@@ -21,8 +22,6 @@ import type { World } from '../world/World';
 import { MAX_FIGHT_TIMES } from './league/fightTimes';
 import { pairOf } from './teamBattle/pairs';
 
-/** Opening of this server, in seconds: long enough ago for everything that waits for a day after it. */
-const SERVER_OPENED = Date.UTC(2025, 0, 1) / 1000;
 const LICENCES_A_BREAK = 5;
 const DAY = 86_400_000;
 

@@ -11,3 +11,6 @@ export const serverInfo = (kind: ServerType) => ({ serverId: 1, serverType: kind
 
 /** The kind behind a request's number; the game server for a number that none has. */
 export const serverKind = (serverType: number): ServerType => kinds[serverType - 1] ?? ServerType.GameServer;
+
+/** Opening of this server, in seconds: long enough ago for everything that waits for a day after it. */
+export const SERVER_OPENED = Date.UTC(2025, 0, 1) / 1000;

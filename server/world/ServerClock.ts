@@ -13,6 +13,7 @@ const LONGEST_WAIT = 3_600_000;
 /** The game world's time. It can be moved forward, and whatever falls due on the way happens in its order. */
 export class ServerClock {
   private readonly jobs: Job[] = [];
+  private readonly beats = new Set<number>();
   private timer?: number;
   private minutes?: number;
   /** While the clock is being moved: the moment it has reached. */
@@ -48,6 +49,15 @@ export class ServerClock {
     return this.at(this.now() + ms, run);
   }
 
+  /** Runs `run` again and again by the machine's time, so that moving the clock repeats nothing. Answers how to stop it. */
+  every(ms: number, run: () => void): () => void {
+    const beat = this.base.setInterval(() => runSafely(run), ms);
+    this.beats.add(beat);
+    return () => {
+      if (this.beats.delete(beat)) this.base.clearInterval(beat);
+    };
+  }
+
   moveBy(ms: number): void {
     const target = this.now() + Math.max(0, ms);
     this.runUntil(target);
@@ -58,6 +68,8 @@ export class ServerClock {
 
   stop(): void {
     this.jobs.length = 0;
+    for (const beat of this.beats) this.base.clearInterval(beat);
+    this.beats.clear();
     this.disarm();
     if (this.minutes !== undefined) this.base.clearInterval(this.minutes);
     this.minutes = undefined;

@@ -1,6 +1,7 @@
 import { touches } from '../../src/engine/input/TouchHub';
 import type { Node } from '../../src/engine/scene/Node';
 import { Joystick } from '../../src/widgets/joystick/Joystick';
+import { openPlaza, plazaDoors, tryPlazaDoor } from '../play/harness/plaza';
 import { placesOfTown, tryWalking } from '../play/harness/town';
 import { type Move, tap } from './Move';
 
@@ -37,6 +38,16 @@ const visit: Move = {
   },
 };
 
+/** The same in the plaza. */
+const visitInPlaza: Move = {
+  name: 'walk to a building',
+  kind: 'often',
+  async make({ game, random }) {
+    const names = plazaDoors();
+    await tryPlazaDoor(game, names[Math.floor(random() * names.length)]);
+  },
+};
+
 const skipMatch: Move = {
   name: 'tap',
   kind: 'out',
@@ -63,6 +74,7 @@ const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => g
  */
 export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Move[]][] = [
   [node => node.get(Joystick) && node.parent?.name === 'game' && placesOfTown().length, [...walks, visit]],
+  [node => node === openPlaza()?.joystick.ui, [...walks, visitInPlaza]],
   [node => node.get(Joystick), walks],
   [/\/bot\/btn_jump$/, [skipMatch]],
   [/\/prefab_embattle\/mid\/blue_\d+_\d+$/, [tap('once'), dragPlayer]],

@@ -6,6 +6,7 @@ import { reachableSpot } from '../../../src/engine/testing/finger';
 import { CityPhyGroup } from '../../../src/names/town';
 import type { CityView } from '../../../src/town/city/CityView';
 import type { MainView } from '../../../src/town/main/MainView';
+import type { WalkJoystick } from '../../../src/town/walk/WalkJoystick';
 import { findNode } from './findNode';
 import type { Game } from './Game';
 
@@ -33,26 +34,40 @@ export function placesOfTown(): Node[] {
 
 /** Steers the user's figure to a place with the joystick, by way of the road. It ends early where the place takes over. */
 export async function walkTo(game: Game, place: Place): Promise<void> {
-  await game.waitFor(stickSpot);
+  await game.waitFor(() => stickSpot());
   if (!(await tryWalking(game, place)))
     throw new Error(`The way ends at ${JSON.stringify(town().user.node.position)}.`);
 }
 
 /** As `walkTo`; answers false where something stands in the way. */
 export async function tryWalking(game: Game, place: Place): Promise<boolean> {
-  const city = town();
-  const figure = city.user.node;
-  const goal = pointOf(place);
-  const spot = stickSpot();
+  return steerTo(game, town(), pointOf(place));
+}
+
+/** A field whose user is steered. */
+interface Steered {
+  user: { node: Node };
+  joystick: WalkJoystick;
+  isDestroyed: boolean;
+}
+
+/** As `tryWalking`, in any field; far goals are reached along the lane at `laneY`. */
+export async function steerTo(game: Game, field: Steered, goal: PointData, laneY = ROAD_Y): Promise<boolean> {
+  const figure = field.user.node;
+  const spot = stickSpot(field);
   if (!spot) return false;
   const isFar = Math.abs(goal.x - figure.x) > 150;
-  const way = isFar ? [{ x: figure.x, y: ROAD_Y }, { x: goal.x, y: ROAD_Y }, goal] : [goal];
+  const way = isFar ? [{ x: figure.x, y: laneY }, { x: goal.x, y: laneY }, goal] : [goal];
   let isFree = true;
   touches.press(spot);
   await game.advance(STEP);
   for (const { x, y } of way) {
     isFree = true;
-    for (let best = Infinity, patience = STUCK; isFree && !city.joystick.pause && !city.isDestroyed; patience -= STEP) {
+    for (
+      let best = Infinity, patience = STUCK;
+      isFree && !field.joystick.pause && !field.isDestroyed;
+      patience -= STEP
+    ) {
       const left = Math.hypot(x - figure.x, y - figure.y);
       if (left < NEAR) break;
       if (left < best - 1) [best, patience] = [left, STUCK];
@@ -66,8 +81,8 @@ export async function tryWalking(game: Game, place: Place): Promise<boolean> {
   return isFree;
 }
 
-function stickSpot(): PointData | undefined {
-  const stick = town().joystick.ui;
+export function stickSpot(field: Steered = town()): PointData | undefined {
+  const stick = field.joystick.ui;
   return stick?.activeInHierarchy ? reachableSpot(stick) : undefined;
 }
 

@@ -1,0 +1,27 @@
+import type { NodeData } from '../../src/engine/prefab/PrefabData';
+import { type Child, node, use } from './node';
+import { progressBar } from './progress';
+import { skeleton, sprite } from './sprite';
+import { label } from './text';
+
+type Pair = [number, number];
+
+const effect = (name: string, y: number) => node(name, { at: [0, y] }, skeleton('spine', null, { hidden: true }));
+
+/** A figure of the plaza or a scene, with its name above it. Its box is opened for the user alone. */
+export const visitorFigure = (name: string, scale: number, ...children: Child[]): NodeData =>
+  node(
+    name,
+    { scale, components: [use('Box', { width: 44, height: 20, moving: true, enabled: false })] },
+    sprite('shadow', 'ui/shadow', { size: [76, 24] }),
+    children.slice(0, 1),
+    effect('effect2', 50),
+    node('body', {}, skeleton('spine', null)),
+    effect('effect1', 80),
+    node('hud', { at: [0, 160] }, label('label_name', '', { style: 'light', fontSize: 19 })),
+    children.slice(1),
+  );
+
+/** A bar that fills while the user waits at a building; `showFill` works it. */
+export const waitBar = (at: Pair): NodeData =>
+  progressBar('slider', { at, size: [130, 28], barName: 'progress', textName: false, hidden: true });

@@ -1,0 +1,109 @@
+import { PLAZA_STREET } from '../../../src/names/plaza';
+import { label, leftLabel, node, richText, SCREEN, script, skeleton, slot, sprite, use } from '../../kit';
+import { visitorFigure } from '../../kit/sharedField';
+import { solid, stacked, thing, trigger, upright } from '../../kit/street';
+
+/** The plaza's world, drawn over the town's. */
+const LAYER = 4;
+/** Where the street's height 0 lies, from the middle of the screen. */
+const STREET: [number, number] = [0, -330];
+/** Longer than the street: tours look beyond its ends. */
+const LENGTH = 10_500;
+/** Half the depth of a figure's box. */
+const FEET = 13;
+const LAMPS = [-4380, -3330, -2720, -1560, -330, 880, 2040, 2880, 4420];
+const BENCHES = [-3440, -1660, -1400, 780, 1940];
+
+const far = (follow: number) => [use('Parallax', { follow })];
+
+const strip = (name: string, picture: string, y: number, height: number, follow: number) =>
+  sprite(name, `union:street/${picture}`, {
+    at: [0, y],
+    anchor: [0.5, 0],
+    size: [LENGTH, height],
+    mode: 'tiled',
+    components: far(follow),
+  });
+
+const sky = (name: string, x: number) =>
+  sprite(name, 'union:street/sky', { at: [x, 420], anchor: [0.5, 0], size: [1502, 760], components: far(0.76) });
+
+const { limit, top: TOP, bottom: BOTTOM } = PLAZA_STREET;
+
+const canvas = node(
+  'prefab_union_canvas',
+  { size: SCREEN, layer: LAYER, components: [script('Union')] },
+  node('camera', { components: [use('Camera', { mask: LAYER, order: 20 })] }),
+  node(
+    'back',
+    { at: STREET },
+    sky('sprite_bg', -750),
+    sky('sprite_bg2', 750),
+    strip('sprite_cao', 'distance', 420, 280, 0.3),
+    strip('sprite_road', 'ground', -136, 560, 0),
+  ),
+  node(
+    'mid',
+    { at: STREET },
+    node(
+      'back',
+      {},
+      LAMPS.map((x, i) => upright(`lamp${i}`, thing('lamp'), [x, 240], stacked(1))),
+      BENCHES.map((x, i) => upright(`bench${i}`, thing('bench'), [x, 250], stacked(1))),
+    ),
+    node('mid'),
+    node('front'),
+    solid('border_top', [0, TOP + FEET + 100], [LENGTH, 200]),
+    solid('border_bot', [0, BOTTOM - FEET - 100], [LENGTH, 200]),
+    solid('border_left', [-limit - 80, 100], [200, 800]),
+    solid('border_right', [limit + 80, 100], [200, 800]),
+  ),
+  node('front', { at: STREET }, strip('sprite_bg', 'front', -550, 540, -0.1)),
+);
+
+const carShadow = (name: string, x: number) => sprite(name, 'ui/shadow', { at: [x, 0], size: [150, 30] });
+
+export const prefabs = {
+  prefab_union_canvas: canvas,
+  prefab_union_player: visitorFigure(
+    'prefab_union_player',
+    1.25,
+    [
+      node('carShadow', { hidden: true }, carShadow('left', -6), carShadow('right', 6)),
+      node('effectride1', { at: [0, 20] }, skeleton('spine', null, { hidden: true })),
+    ],
+    node('top', { at: [0, 200] }),
+  ),
+  prefab_union_box: node(
+    'prefab_union_box',
+    {},
+    sprite('shadow', 'ui/shadow', { size: [84, 24] }),
+    skeleton('spine', 'main:spine/city/chest', { scale: 0.8 }),
+    sprite('sprite_hongbao', 'ui/icon/red-envelope', { at: [0, 38], size: [84, 84], hidden: true }),
+    trigger('collider', [0, 0], [70, 40]),
+  ),
+  prefab_union_fly: node(
+    'prefab_union_fly',
+    {},
+    slot('sprite_drop', [90, 90]),
+    label('label_num', '', { at: [34, -32], style: 'light' }),
+  ),
+  prefab_union_reward: node(
+    'prefab_union_reward',
+    {},
+    slot('sprite_res', [48, 48], { at: [-30, 80] }),
+    leftLabel('label_num', '', { at: [0, 80], style: 'button' }),
+  ),
+  prefab_union_spend: node('prefab_union_spend', {}, slot('sprite_res', [52, 52])),
+  prefab_union_huache: node(
+    'prefab_union_huache',
+    {},
+    skeleton('huache', 'union:spine/plaza/float'),
+    node(
+      'hengfu',
+      {},
+      sprite('cloth', 'ui/tag/red', { size: [430, 58] }),
+      richText('rich_content', '', { align: 'center', color: '#ffffff', fontSize: 26 }),
+    ),
+  ),
+};

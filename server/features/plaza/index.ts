@@ -1,0 +1,4 @@
+import './floats';
+import './hall';
+import './shop';
+import './street';

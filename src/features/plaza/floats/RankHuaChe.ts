@@ -1,0 +1,38 @@
+import type { RankLine } from '../../../common/rank/RankLine';
+import { RankList } from '../../../common/rank/RankList';
+import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { getText } from '../../../core/text/LanguageMgr';
+import { registerComponent } from '../../../engine/scene/registry';
+import { Actions, Network } from '../../../net/Network';
+import type { PlazaRank } from '../records';
+
+function lineOf({ rank, playerId, playerName, avatar, vipLv, rankValue, reward, serverName }: PlazaRank): RankLine {
+  if (!playerName) return { rank, name: playerId, badge: { pic: 'sprite_badge_1', star: 0 }, score: rankValue };
+  const detail = [getText('text00890', rankValue), `VIP${vipLv ?? 0}`, serverName && getText('text00413', serverName)];
+  return {
+    rank,
+    playerId,
+    name: playerName,
+    avatar,
+    score: rankValue,
+    rewards: reward,
+    detail: detail.filter(Boolean).join('  '),
+  };
+}
+
+/** Who has sent the most floats. */
+export class RankHuaChe extends WindowDialog {
+  protected onOpen(): void {
+    const list = new RankList(this, {
+      table: 'window/ItemList',
+      podium: 'window/top',
+      own: 'window/userInfo',
+      cell: 'prefab_lineNode',
+    });
+    Network.Instance.send(
+      Actions.UnionGetHuacheRank,
+      this.whileOpen(({ data }) => list.show(data.rankInfo.map(lineOf), data.myRank && lineOf(data.myRank))),
+    );
+  }
+}
+registerComponent('RankHuaChe', RankHuaChe);

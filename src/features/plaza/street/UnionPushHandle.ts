@@ -1,0 +1,33 @@
+import { core } from '../../../core/core';
+import { EventMessage } from '../../../core/EventMessage';
+import { Events } from '../../../names/Events';
+import { FLOAT_EVENT, PresenceType } from '../../../names/plaza';
+import { Actions, Network } from '../../../net/Network';
+import type { PlazaEvent } from '../records';
+import type { UnionField } from './UnionField';
+
+/** Hands the plaza's pushes to its field, and tells the server anew that the user is there when it may have lost him. */
+export class UnionPushHandle {
+  constructor(private readonly field: UnionField) {
+    Network.Instance.addPushListener(Actions.PushUnion, ({ data }) => {
+      for (const event of data.event?.events ?? []) this.handle(event);
+    });
+    core.message.on(Events.Event_Reconnect, this.refreshUnion, this);
+    core.message.on(EventMessage.GAME_SHOW, this.refreshUnion, this);
+  }
+
+  destroy(): void {
+    Network.Instance.removePushListener(Actions.PushUnion);
+    core.message.offOwner(this);
+  }
+
+  private handle(event: PlazaEvent): void {
+    if (event.eventType === FLOAT_EVENT) this.field.floats.add(event.carList);
+    else if (event.eventType in PresenceType) this.field.takePresence(event);
+  }
+
+  private refreshUnion(): void {
+    const { x, y } = this.field.user.keepPlace();
+    Network.Instance.safeSend(Actions.UnionRefresh, () => {}, x, y);
+  }
+}

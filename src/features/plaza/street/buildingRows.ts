@@ -1,0 +1,46 @@
+import { FuncId } from '../../../names/FuncId';
+import { GameModule } from '../../../names/GameModule';
+import { type BuildingPlace, plazaBuildings, UnionShopTag } from '../../../names/plaza';
+import { WalkLayer } from '../../../town/walk/WalkLayer';
+import {
+  shopDoor,
+  UnionAbilityCaipiao,
+  UnionAbilityPark,
+  UnionAbilityShops,
+  UnionAbilityUnion,
+} from '../abilities/doors';
+import { UnionAbilityDonate } from '../abilities/UnionAbilityDonate';
+import { UnionAbilityNotice } from '../abilities/UnionAbilityNotice';
+import { UnionAbilitySign } from '../abilities/UnionAbilitySign';
+import type { Ability } from '../field/Ability';
+import type { Building, BuildingRow } from '../field/Building';
+import type { UnionField } from './UnionField';
+
+type PlazaAbility = new (field: UnionField, building: Building) => Ability<UnionField>;
+
+const abilities: Partial<Record<string, PlazaAbility>> = {
+  caipiao: UnionAbilityCaipiao,
+  notice: UnionAbilityNotice,
+  park: UnionAbilityPark,
+  union: UnionAbilityUnion,
+  donate: UnionAbilityDonate,
+  sign: UnionAbilitySign,
+  shops: UnionAbilityShops,
+  normalshop: shopDoor(FuncId.UnionNormalShop, UnionShopTag.normal),
+  diamshop: shopDoor(FuncId.UnionDiamShop, UnionShopTag.diam),
+  team: shopDoor(FuncId.UnionTeamShop, UnionShopTag.club),
+};
+
+/** The plaza's buildings with what each does. */
+export const buildingRows = (field: UnionField): BuildingRow[] =>
+  Object.entries<BuildingPlace>(plazaBuildings).map(([name, place]) => {
+    const Kind = abilities[name];
+    return {
+      ...place,
+      name,
+      path: `buildings/prefab_union_building_${name}`,
+      module: GameModule.Union,
+      layer: WalkLayer.mid_back,
+      ability: Kind && (building => new Kind(field, building)),
+    };
+  });
