@@ -98,7 +98,7 @@ it('lets the leader change the emblem and claim technologies in the hall', async
   await game.tap(`${HALL}/infoContent/bg/playerContent/info/btnHead`);
   await game.tap('prefab_unionHeadChange/bg/ItemList/view/content/3/btnNode');
   await game.tap('prefab_unionHeadChange/bg/btnChange');
-  await game.waitFor(() => User.Instance.unionData?.pic === 'emblem_3');
+  await game.waitFor(() => User.Instance.unionData?.pic === 'sprite_badge_3');
 
   await game.tap('prefab_unionView/bottom/btnScience');
   await game.advance(1);

@@ -21,7 +21,7 @@ export interface Spot {
 const CHANCE = { stroll: 0.09, change: 0.01 };
 const STRIDE = 520;
 /** The share of the crowd that keeps near the players, and how near. */
-const SOCIABLE = { share: 0.4, reach: 900 };
+const SOCIABLE = { share: 0.3, reach: 1100 };
 
 export const within = ({ left, right, bottom, top }: Area, { x, y }: Spot): Spot => ({
   x: Math.round(Math.max(left, Math.min(right, x))),

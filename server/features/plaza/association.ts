@@ -17,7 +17,7 @@ const needExpAt = (lv: number) => 1000 * lv;
 /** The one association to which everybody belongs. Name and emblem may be changed again from the given times on. */
 export const association = defineSlice('association', () => ({
   name: '绿茵足球协会',
-  pic: 'emblem_1',
+  pic: 'sprite_badge_1',
   lv: 6,
   exp: 2300,
   nameFrom: 0,

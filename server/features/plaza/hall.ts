@@ -26,7 +26,7 @@ const SIGN_CONTRIBUTION = 100;
 /** A newcomer's first float is on the association. */
 const WELCOME_FLOAT = 4;
 const CHANGE_COOLDOWN = DAY;
-const EMBLEMS = Array.from({ length: 12 }, (_, i) => ({ id: i + 1, pic: `emblem_${i + 1}` }));
+const EMBLEMS = Array.from({ length: 12 }, (_, i) => ({ id: i + 1, pic: `sprite_badge_${i + 1}` }));
 
 const signIns: Limit = { key: 'association sign', period: 'day', max: 1, refusal: '今天已经签到过了' };
 const donations: Limit = { key: 'association donation', period: 'day', max: 100, refusal: '今天的捐献已达上限' };
