@@ -1,4 +1,5 @@
 import { hash } from '../paint/hash';
+import { countries } from './countries';
 
 /** What a side wears. */
 export interface Kit {
@@ -34,6 +35,26 @@ const inGoal: Colors[] = [
   ['#8b8f98', '#c6f21e', '#5d616b'],
 ];
 
+/** A nation's home kit has the key of its flag and 1. The away kit, with 2, has shirt and trim the other way round. */
+const national = new Map<string, Colors>([
+  ['br', ['#ffd83c', '#2f9e4f', '#2f5fb5']],
+  ['ar', ['#8fd0f5', '#ffffff', '#33384a']],
+  ['fr', ['#2a4a9f', '#ffffff', '#ffffff']],
+  ['de', ['#ffffff', '#33384a', '#33384a']],
+  ['it', ['#2f7fe0', '#ffffff', '#ffffff']],
+  ['nl', ['#ff8a2a', '#2a3a6f', '#ffffff']],
+  ['pt', ['#c8303a', '#2f9e4f', '#1f7a41']],
+  ['hr', ['#f0594a', '#ffffff', '#2f5fb5']],
+]);
+
+export const kitNations = countries.filter(({ code }) => national.has(code));
+
+function nationalColors(key: string): Colors | undefined {
+  const [, code = '', side] = /^([a-z]{2})([12])$/.exec(key) ?? [];
+  const home = national.get(code);
+  return home && side === '2' ? [home[1], home[0], home[2]] : home;
+}
+
 const PATTERNS = 5;
 /** Shirts nearer to each other than this, as points of red, green and blue, are mistaken in play. */
 const CLASH = 150;
@@ -52,7 +73,7 @@ export function kitSeed(key: string): number {
 /** The kit behind any key. */
 export function kitOf(key: string): Kit {
   const seed = kitSeed(key);
-  const [shirt, trim, shorts] = outfield[seed % outfield.length]!;
+  const [shirt, trim, shorts] = nationalColors(key) ?? outfield[seed % outfield.length]!;
   return { shirt, trim, shorts, pattern: (numberOf(key) ? seed : seed >>> 5) % PATTERNS };
 }
 

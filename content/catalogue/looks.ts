@@ -2,6 +2,7 @@ import type { AttrKey } from '../../src/names/attrs';
 import { AvatarType } from '../../src/names/avatar';
 import { DropTypes } from '../../src/names/DropTypes';
 import { clubs } from './clubs';
+import { kitNations } from './kits';
 import type { Reward } from './rewards';
 
 /** Something that a club shows of itself: a piece of clothing, a badge, a title, a kit or a pitch. */
@@ -43,6 +44,9 @@ export const avatarLooks: readonly AvatarLook[] = [
     ['hair_laoban', '老板派头', 4, 55],
     ['hair_9', '冠军发型', 4, 80],
     ['hair_12', '巨星造型', 5, EVENTS],
+    ['hair_saiyaren', '金焰发型', 5, EVENTS],
+    ['hair_shijiebei', '盛夏冠军发型', 5, EVENTS],
+    ['hair_tianma2', '天马银发', 5, EVENTS],
   ),
   ...parts(
     AvatarType.face,
@@ -52,6 +56,8 @@ export const avatarLooks: readonly AvatarLook[] = [
     ['face_3', '胸有成竹', 3, 30],
     ['face_4', '不怒自威', 4, 70],
     ['face_6', '王者气场', 5, EVENTS],
+    ['face_shijiebei', '盛夏笑容', 5, EVENTS],
+    ['face_tianma1', '天马神采', 5, EVENTS],
   ),
   ...parts(
     AvatarType.cloth,
@@ -62,6 +68,9 @@ export const avatarLooks: readonly AvatarLook[] = [
     ['clothes_laoban_l', '经理西装', 4, 55],
     ['clothes_7_l', '冠军外套', 4, 80],
     ['clothes_12_l', '巨星礼服', 5, EVENTS],
+    ['clothes_saiyaren_s', '金焰战衣', 5, EVENTS],
+    ['clothes_shijiebei_s', '盛夏羽翼战袍', 6, EVENTS],
+    ['clothes_tianma_l', '天马锦袍', 5, EVENTS],
   ),
   ...parts(
     AvatarType.pant,
@@ -71,6 +80,9 @@ export const avatarLooks: readonly AvatarLook[] = [
     ['pants_laoban_l', '经理西裤', 4, 55],
     ['pants_7_l', '冠军长裤', 4, 80],
     ['pants_12_l', '巨星长裤', 5, EVENTS],
+    ['pants_saiyaren_l', '金焰长裤', 5, EVENTS],
+    ['pants_shijiebei_s', '盛夏冠军短裤', 5, EVENTS],
+    ['pants_tianma_l', '天马长裤', 5, EVENTS],
   ),
   ...parts(
     AvatarType.ride,
@@ -78,6 +90,7 @@ export const avatarLooks: readonly AvatarLook[] = [
     ['ride_car2', '冠军巡游车', 4, 50],
     ['ride2_ride2', '追风天马', 5, EVENTS],
     ['ride_ufo', '星际飞碟', 6, EVENTS],
+    ['ride_car3', '新春花车', 5, EVENTS],
   ),
   ...parts(
     AvatarType.pet,
@@ -86,6 +99,10 @@ export const avatarLooks: readonly AvatarLook[] = [
     ['pet_penguin', '企鹅门将', 4, 58],
     ['pet_rabbit', '飞毛腿兔', 4, 75],
     ['pet_tuolu', '沙漠骆驼', 5, EVENTS],
+    ['pet_swan', '心动天鹅', 5, EVENTS, ['pass', '传球', 40]],
+    ['pet_tiger', '迎新小虎', 5, EVENTS, ['kick', '射门', 30]],
+    ['pet_bear', '暖冬白熊', 5, EVENTS, ['def', '防守', 30]],
+    ['pet_fox', '灵巧雪狐', 5, EVENTS, ['att', '突破', 30]],
   ),
   ...parts(
     AvatarType.suit,
@@ -116,6 +133,11 @@ export const titleLooks: readonly Look[] = listed(1, [
   ['world_cup_champion', '世界赛冠军', 6, '夺得世界大赛冠军', ['kick', '射门', 100]],
 ]);
 
+/** The `dropType` of kits. */
+export const KIT_DROP = 95;
+
+const NATIONAL_KIT_BONUS = 35;
+
 /** The pictures are the keys of the home and the away shirt. */
 export const kitLooks: readonly Look[] = listed(1, [
   ['1,5', '经典蓝白', 2, 1],
@@ -124,6 +146,9 @@ export const kitLooks: readonly Look[] = listed(1, [
   ['6,9', '紫金王朝', 4, 52, ['def', '防守', 20]],
   ['7,8', '橙色风暴', 5, 75, ['kick', '射门', 30]],
   ['10,12', '黑金传奇', 6, 100, ['kick', '射门', 50]],
+  ...kitNations.map(
+    ({ code, name }): Row => [`${code}1,${code}2`, `${name}队服`, 5, EVENTS, ['kick', '射门', NATIONAL_KIT_BONUS]],
+  ),
 ]);
 
 export const pitchLooks: readonly Look[] = listed(1, [
@@ -165,3 +190,10 @@ export const avatarReward = (pic: string, minutes = 0): Reward => ({
 export const titleReward = (pic: string, minutes = 0): Reward => rewardOf(titleLooks, DropTypes.title, pic, minutes);
 
 export const badgeReward = (pic: string): Reward => rewardOf(headLooks, DropTypes.badge, pic, 0);
+
+/** A nation's two shirts. Its picture is the key of the home one, and its `effect` the points that it brings. */
+export const nationalKitReward = (code: string): Reward => ({
+  ...rewardOf(kitLooks, KIT_DROP, `${code}1,${code}2`, 0),
+  pic: `${code}1`,
+  effect: String(NATIONAL_KIT_BONUS),
+});

@@ -3,6 +3,10 @@ import { hash } from '../paint/hash';
 /** Pets whose keys say what they are. */
 const known: [RegExp, string][] = [
   [/tuolu|camel/i, 'two-hump-camel'],
+  [/swan/, 'swan'],
+  [/tiger/, 'tiger'],
+  [/bear/, 'polar-bear'],
+  [/fox/, 'fox'],
   [/gou|dog/i, 'dog'],
   [/mao|cat/i, 'cat'],
   [/tu|rabbit/i, 'rabbit'],

@@ -51,6 +51,7 @@ export const otherNames: Record<string, string> = {
   skill_wxwb3: 'fall_down2',
   skill_wxwb4: 'fall_down',
   skill_wxwb5: 'win',
+  skill_qwsk_mx: 'skill_qwsk',
   skill_tianma1: 'skill',
   skill_tianma2: 'zuoji_tianma2',
   'skill_*': 'skill',

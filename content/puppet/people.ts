@@ -37,6 +37,12 @@ const known: Record<string, Partial<PuppetLook>> = {
   mimei: { hairStyle: 6, hair: '#b8692f', shirt: '#f67aa8', trim: '#ffffff', shorts: '#c8447a', face: 0 },
   qiumi: { hairStyle: 4, shirt: '#f0594a', trim: '#ffffff', shorts: '#3a4356', pattern: 1 },
   laoban: { hairStyle: 7, shirt: '#3a4356', trim: '#ffc93c', shorts: '#3a4356', pattern: 0 },
+  saiyaren: { hairStyle: 1, hair: '#ffd23f', shirt: '#a86ae6', trim: '#ffd23f', shorts: '#3a4356', pattern: 2 },
+  shijiebei: { hairStyle: 0, hair: '#e0a84a', shirt: '#ffffff', trim: '#ffc93c', shorts: '#38c0c8', pattern: 1 },
+  tianma1: { skin: '#ffd9b0', face: 1 },
+  tianma2: { hairStyle: 0, hair: '#e8eef5' },
+  tianma: { shirt: '#ffffff', trim: '#f0594a', shorts: '#f0594a', pattern: 2 },
+  caishen: { hairStyle: 5, hair: '#33251f', shirt: '#e03a32', trim: '#ffd23f', shorts: '#e03a32', pattern: 2 },
   jizhe: { hairStyle: 0, shirt: '#9fd8f5', trim: '#ffffff', shorts: '#6a5240', pattern: 0 },
 };
 

@@ -30,3 +30,22 @@ export enum PassTaskKind {
   daily = 1,
   oneOff = 2,
 }
+
+/** What a claim names in an event of tasks and a score. */
+export enum ScoreClaim {
+  tasks = 1,
+  levels = 2,
+}
+
+/** The two kinds of slots on the board of the firecracker draw. */
+export enum SlotKind {
+  special = 1,
+  normal = 2,
+}
+
+/** How the free gift for a friend stands. */
+export enum SendGiftState {
+  locked = 0,
+  ready = 1,
+  sent = 2,
+}

@@ -61,6 +61,25 @@ export const rules: RuleSet = {
     star: ['铿锵玫瑰', '升星赢取奖励', 'red', 'rose', 'glowing-star', 'soccer-ball'],
     login: ['女神登录', '连续七天有好礼', 'purple', 'bouquet', 'spiral-calendar', 'butterfly'],
   }),
+  'activity-liangou': named(
+    'sprite_bg',
+    {
+      '': ['招募连购', '卷轴礼包，连购有大奖', 'blue', 'scroll', 'wrapped-gift', 'glowing-star'],
+      _baxi: ['桑巴连购', '为心愿球星加把劲', 'green', 'parrot', 'scroll', 'long-drum'],
+      _justar: ['巨星连购', '离心愿球星更近一步', 'purple', 'glowing-star', 'scroll', 'crown'],
+      _mrt: ['名人堂礼包', '向传奇致敬', 'brown', 'classical-building', 'military-medal', 'scroll'],
+    },
+    HEADER,
+  ),
+  'activity-lianhuangou': [
+    ...named('dls_lianhuangou/', { bg: ['盛夏连环购', '集齐羽翼套装', 'orange', 'sun', 'wing', 'trophy'] }, HEADER),
+    ...named('gongfangduijue/', { Bg: ['攻防对决', '赢取门神皮肤', 'blue', 'gloves', 'shield', 'goal-net'] }, HEADER),
+    ...named(
+      'jinxuepifu/',
+      { Bg: ['热带风暴', '赢取射手皮肤', 'green', 'tornado', 'palm-tree', 'soccer-ball'] },
+      HEADER,
+    ),
+  ],
   'activity-empress': named('list/', {
     shake_woman: ['女王战令', '做任务升级领奖', 'purple', 'crown', 'scroll', 'rose'],
   }),

@@ -28,7 +28,7 @@ const titleRules = titleLooks.flatMap(({ pic, name, quality }, i): Rule[] => {
 });
 
 /** In the colours that the side wears in a match. */
-const shirt: Painter = key => {
+export const shirt: Painter = key => {
   const kit = kitOf(key);
   return svg(
     100,

@@ -1,10 +1,18 @@
-import { avatarLooks, headLooks, kitLooks, type Look, pitchLooks, titleLooks } from '../../../content/catalogue/looks';
+import {
+  avatarLooks,
+  headLooks,
+  KIT_DROP,
+  kitLooks,
+  type Look,
+  pitchLooks,
+  titleLooks,
+} from '../../../content/catalogue/looks';
 import { AvatarType } from '../../../src/names/avatar';
 import { DropTypes } from '../../../src/names/DropTypes';
 import { demand } from '../../net/Refusal';
 import type { Owner } from '../Owner';
 import { playerOf } from '../player';
-import { defineBonus } from '../squad/strength';
+import { defineBonus, sumAttrs } from '../squad/strength';
 import { kitOf } from '../squad/teams';
 import { onNewDay } from '../visits';
 import { Collection } from './Collection';
@@ -12,7 +20,7 @@ import { Collection } from './Collection';
 export const avatars = new Collection('avatars', avatarLooks, DropTypes.avatar);
 export const heads = new Collection('heads', headLooks, DropTypes.badge);
 export const titles = new Collection('titles', titleLooks, DropTypes.title);
-export const kits = new Collection('kits', kitLooks);
+export const kits = new Collection('kits', kitLooks, KIT_DROP);
 export const pitches = new Collection('pitches', pitchLooks);
 
 const { hair, face, cloth, pant, skin, ride, pet, suit } = AvatarType;
@@ -69,3 +77,6 @@ const bonusOf = (look?: Look) => look?.bonus && { [look.bonus[0]]: look.bonus[2]
 
 defineBonus('attrTitle', owner => bonusOf(titles.withPic(rolePart(owner, RolePart.title))));
 defineBonus('attrSkin', owner => bonusOf(wornKit(owner)));
+defineBonus('attrSkin', owner =>
+  sumAttrs([...new Set(playerOf(owner).avatar.split(','))].map(pic => bonusOf(avatars.withPic(pic)))),
+);

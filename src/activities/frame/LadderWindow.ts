@@ -12,7 +12,7 @@ import { hasClaimable } from './rows';
 type Rung = RechargeLadder['eventRechargeList'][number];
 
 /** Goals for the money paid while an activity runs; one that is not yet met leads to the shop's packs. */
-export abstract class LadderWindow extends ActivityWindow<RechargeLadder> {
+export abstract class LadderWindow<Info extends RechargeLadder = RechargeLadder> extends ActivityWindow<Info> {
   protected abstract readonly cell: CellPrefab;
   private goals!: RecordList<Rung>;
 

@@ -1,3 +1,4 @@
+import type { RecordList } from '../../common/screen/RecordList';
 import { setClick, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import type { ItemRecord } from '../../model/records/ItemRecord';
@@ -21,4 +22,15 @@ export function fillStateCard(
   for (const mark of ['light', 'redTip']) setShown(card.find(mark), state === TaskState.done);
   setShown(card.find('hasGet'), state === TaskState.claimed);
   if (onClaim && state === TaskState.done) setClick(card, () => onClaim());
+}
+
+/** So many rows stay in sight at the end of a list; a line above this one is in sight anyway. */
+const SCROLLING = { lastRows: 3, firstLine: 2 };
+
+/** Brings the first row that is still open to the top of a list. */
+export function scrollToOpenLine<T>(list: RecordList<T>, isOpen: (record: T) => boolean): void {
+  const last = list.records.length - SCROLLING.lastRows;
+  const first = list.records.findIndex(isOpen);
+  const line = first < 0 ? last : Math.min(first, last);
+  if (line >= SCROLLING.firstLine) list.scrollToLine(line);
 }

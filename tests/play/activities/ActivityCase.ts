@@ -2,6 +2,7 @@ import type { Account } from '../../../server/world/Account';
 import type { ActivityId } from '../../../src/names/ActivityId';
 import type { ActionRecord } from '../../../src/net/actions/ActionRecord';
 import type { Game } from '../harness/Game';
+import { closeRewards } from './playing';
 
 /** The path of something to tap, or whatever else a player does. */
 export type Move = string | ((game: Game) => Promise<unknown>);
@@ -47,3 +48,12 @@ export const opening =
   (path: string, module: string, ...args: unknown[]): Move =>
   game =>
     game.open(path, module, ...args);
+
+/** The first of the HUD's places that activities share. */
+export const FIRST_SLOT = hud('left_top/btn_list_horizontal/btn_activity1');
+
+/** Waits for the rewards of the move before, and closes them. */
+export const rewards: Move = async game => {
+  await game.waitFor('DropReward');
+  await closeRewards(game);
+};

@@ -1,0 +1,17 @@
+import { scoreRow, scoreWindow } from '../../kit/festival';
+
+export const prefabs = {
+  prefab_cqzx: scoreWindow(
+    'prefab_cqzx',
+    {
+      view: 'CQZX',
+      title: '传奇之星',
+      tone: 'night',
+      header: ['flying-saucer', 'glowing-star', 'trophy'],
+      slogan: '攒积分，赢飞碟',
+      note: '完成任务即可获得积分',
+    },
+    '做任务',
+  ),
+  prefab_rewardNode: scoreRow('green'),
+};

@@ -1,0 +1,7 @@
+import './BaQiangRongYao';
+import './CQZX';
+import './Droprush';
+import './DroprushRounds';
+import './Empress';
+import './EquipGo';
+import './QiuDuiChongXin';

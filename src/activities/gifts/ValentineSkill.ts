@@ -1,0 +1,19 @@
+import { WindowDialog } from '../../common/screen/WindowDialog';
+import { getText } from '../../core/text/LanguageMgr';
+import { registerComponent } from '../../engine/scene/registry';
+import { GameModule } from '../../names/GameModule';
+import type { GiftSkill } from './records';
+
+/** Tells what the gift does for its owner. */
+export class ValentineSkill extends WindowDialog {
+  declare args: [skill: GiftSkill];
+
+  protected onOpen(): void {
+    const [{ pic, skillName, intro }] = this.args;
+    this.setSpriteNode('window/icon', `texture/skill/sprite_qte_icon_${pic}/spriteFrame`, GameModule.Common);
+    this.setLabel('window/txtName', skillName);
+    this.setRichText('window/txtIntro', getText('text00327', intro));
+  }
+}
+
+registerComponent('ValentineSkill', ValentineSkill);

@@ -1,0 +1,7 @@
+import './Valentine';
+import './ValentineSend';
+import './ValentineSkill';
+import './YuanDanGift';
+import './YuanDanGiftChoose';
+import './YuanDanGiftPreview';
+import './giftRecords';

@@ -1,0 +1,72 @@
+import type { Timed } from '../../model/records/ActivityRows';
+import type { PackRecord } from '../../model/records/PackRecord';
+import type { PayInfo } from '../../model/records/PayInfo';
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import { ActivityId } from '../../names/ActivityId';
+import type { SendGiftState } from '../../names/activity';
+
+/** Somebody who may be given a gift. */
+export interface Receiver {
+  playerId: string;
+  playerName: string;
+  lv: number;
+  avatar: string;
+  /** He has the gift already. */
+  hasAvatar: boolean;
+  onlineState: number;
+  /** Milliseconds. */
+  lastLoginTime: number;
+}
+
+export interface GivenGift {
+  sendPlayerName: string;
+  receivePlayerName: string;
+  time: number;
+  optionId?: number;
+}
+
+/** Its first reward is the gift itself. */
+export interface ValentineSendPack {
+  reward: RewardRecord[];
+  sendGiftState: SendGiftState;
+}
+
+export interface GiftSkill {
+  pic: string;
+  skillName: string;
+  intro: string;
+}
+
+export interface ValentineInfo extends Timed {
+  packList: readonly [buy: PackRecord, send: ValentineSendPack];
+  skillInfo: GiftSkill;
+  /** The players whom the window features. */
+  members?: RewardRecord[] | null;
+  record: GivenGift[];
+}
+
+export interface GiftOption {
+  optionId: number;
+  reward: RewardRecord[];
+  payInfo: PayInfo;
+  buffIntro: string;
+  hasAvatar?: boolean;
+}
+
+/** One of three gifts; `reward` comes with each of them. */
+export interface OptionPack extends Pick<PackRecord, 'reward' | 'max' | 'buyTimes' | 'cost'> {
+  optionPack: GiftOption[];
+  lastBuyOptionId?: number | null;
+}
+
+export interface NewYearGiftInfo extends Timed {
+  packList: readonly [buy: OptionPack, send: OptionPack];
+  record: GivenGift[];
+}
+
+declare module '../../net/Replies' {
+  interface ActivityInfos {
+    [ActivityId.ValentineSendGift]: ValentineInfo;
+    [ActivityId.yuandan_gift]: NewYearGiftInfo;
+  }
+}

@@ -1,0 +1,3 @@
+import './WomenLeiChong';
+import './YuanDanCharge';
+import './logins';

@@ -1,0 +1,39 @@
+import { setShown } from '../../core/view/widgets';
+import { registerComponent } from '../../engine/scene/registry';
+import type { DayRowInfo } from '../../model/records/ActivityRows';
+import { ActivityId } from '../../names/ActivityId';
+import { TaskState } from '../../names/TaskState';
+import { ActivityWindow } from '../frame/ActivityWindow';
+import { DayRow } from '../frame/DayRow';
+import { hasClaimable } from '../frame/rows';
+import { holiday } from './holiday';
+
+/** Seven days, which claim by themselves. */
+abstract class LoginWindow extends ActivityWindow<DayRowInfo> {
+  private days!: DayRow;
+
+  protected onOpen(): void {
+    this.days = new DayRow(this, 'window/content', this.model);
+  }
+
+  protected draw({ detailInfo }: DayRowInfo): void {
+    for (const [index, cell] of this.getNode('window/content')!.children.entries())
+      setShown(cell.find('light'), detailInfo[index]?.state === TaskState.done);
+    this.days.show(detailInfo);
+  }
+
+  protected override hasTip({ detailInfo }: DayRowInfo): boolean {
+    return hasClaimable(detailInfo);
+  }
+}
+
+export class WomenLogin extends LoginWindow {
+  protected readonly settings = holiday(ActivityId.WomenLogin);
+}
+
+export class YuanDanLogin extends LoginWindow {
+  protected readonly settings = holiday(ActivityId.yuandan_login);
+}
+
+registerComponent('WomenLogin', WomenLogin);
+registerComponent('YuanDanLogin', YuanDanLogin);

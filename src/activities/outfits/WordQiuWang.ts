@@ -1,0 +1,24 @@
+import type { Skeleton } from '../../engine/motion/skeleton/Skeleton';
+import { registerComponent } from '../../engine/scene/registry';
+import { ActivityId } from '../../names/ActivityId';
+import { dressFootballer } from './figures';
+import { SINGLE_PACK, type SinglePackSettings, SinglePackWindow } from './SinglePackWindow';
+
+const SKIN = 'mx';
+
+/** Sells the skin of a star. */
+export class WordQiuWang extends SinglePackWindow {
+  protected readonly settings: SinglePackSettings = {
+    ...SINGLE_PACK,
+    id: ActivityId.WordQiuWang,
+    claimOrder: 'popupFirst',
+    boughtText: 'text00321',
+    clips: ['break_through', `skill_qwsk_${SKIN}`],
+  };
+
+  protected dress(figure: Skeleton): void {
+    dressFootballer(figure, SKIN, 'actor_49');
+  }
+}
+
+registerComponent('WordQiuWang', WordQiuWang);

@@ -1,0 +1,32 @@
+import { player_map } from '../../common/roledetail/skin/player_map';
+import { WindowDialog } from '../../common/screen/WindowDialog';
+import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
+import { registerComponent } from '../../engine/scene/registry';
+import { dressFootballer } from './figures';
+
+/** Shows the skin to which a chain leads; what the figure does stands in its prefab. */
+abstract class ChainPreview extends WindowDialog {
+  protected override readonly settings = { grows: true };
+  protected abstract readonly skin: string;
+
+  protected onOpen(): void {
+    const figure = this.findComponent('window/stage/player', Skeleton)!;
+    dressFootballer(figure, this.skin, `actor_${player_map.get(this.skin)?.cloth}`);
+  }
+}
+
+export class HaoLiPreview extends ChainPreview {
+  protected readonly skin = 'goldenboot';
+}
+
+export class HaoLiPreview2 extends ChainPreview {
+  protected readonly skin = 'comet';
+}
+
+export class MagicManPreview2 extends ChainPreview {
+  protected readonly skin = 'magician';
+}
+
+registerComponent('HaoLiPreview', HaoLiPreview);
+registerComponent('HaoLiPreview2', HaoLiPreview2);
+registerComponent('MagicManPreview2', MagicManPreview2);

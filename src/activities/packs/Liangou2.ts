@@ -1,0 +1,53 @@
+import { claim } from '../../common/claim/claim';
+import { WindowDialog } from '../../common/screen/WindowDialog';
+import { buyPack } from '../../common/shop/buyPack';
+import { registerComponent } from '../../engine/scene/registry';
+import type { PackRecord } from '../../model/records/PackRecord';
+import { AdType } from '../../names/AdType';
+import type { ActionRecord } from '../../net/actions/ActionRecord';
+import { Network } from '../../net/Network';
+import { PackList } from '../frame/PackList';
+
+/** Whose shop it is, and the two requests that it takes. */
+interface Opener {
+  tag: 'mrt';
+  closeFunction?: (() => void) | null;
+  getInfoAction: ActionRecord;
+  /** Takes the id of a pack and a count. */
+  buyAction: ActionRecord;
+}
+
+const ADVERTS = { mrt: AdType.Mingrentang_shop };
+
+/** A list of packs that belongs to no activity. */
+export class Liangou2 extends WindowDialog {
+  declare args: [opener: Opener];
+  private packs!: PackList;
+
+  override handleClose(): void {
+    this.args[0].closeFunction?.();
+    super.handleClose();
+  }
+
+  protected onOpen(): void {
+    this.packs = new PackList(this, 'window/tableview', pack => this.clickBuy(pack));
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const show = ({ data }: { data: unknown }) =>
+      this.packs.show((data as { shopInfo?: PackRecord[] | null }).shopInfo ?? []);
+    Network.Instance.send(this.args[0].getInfoAction, this.whileOpen(show), '');
+  }
+
+  private clickBuy(pack: PackRecord): void {
+    const [{ tag, buyAction }] = this.args;
+    buyPack(pack, {
+      from: after => claim(buyAction, [pack.id, 1], after),
+      adType: ADVERTS[tag],
+      refetch: this.whileOpen(this.refresh),
+    });
+  }
+}
+
+registerComponent('Liangou2', Liangou2);

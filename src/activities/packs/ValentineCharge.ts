@@ -1,0 +1,27 @@
+import { registerComponent } from '../../engine/scene/registry';
+import { ActivityId } from '../../names/ActivityId';
+import type { ActivitySettings } from '../frame/ActivityWindow';
+import { showLinkedProgress } from '../frame/linkedProgress';
+import { onHeader } from '../frame/timeLine';
+import { PackWindow } from './PackWindow';
+import type { ValentinePacksInfo } from './records';
+
+const WITH_STARS = 1;
+
+/** The packs of Valentine's Day. */
+export class ValentineCharge extends PackWindow<ValentinePacksInfo> {
+  protected readonly settings: ActivitySettings = {
+    id: ActivityId.ValentinePack,
+    opening: 'animationFirst',
+    grows: true,
+    time: onHeader('text00295', { ticks: true }),
+  };
+
+  protected override draw(info: ValentinePacksInfo): void {
+    const strip = this.getNode('window/liangou');
+    super.draw(info);
+    if (strip && info.style === WITH_STARS) showLinkedProgress(strip, info);
+  }
+}
+
+registerComponent('ValentineCharge', ValentineCharge);

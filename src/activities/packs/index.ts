@@ -1,0 +1,4 @@
+import './Liangou';
+import './Liangou2';
+import './ValentineCharge';
+import './WomenCharge';

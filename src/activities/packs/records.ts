@@ -1,0 +1,21 @@
+import type { LinkedPacks, Timed } from '../../model/records/ActivityRows';
+import type { PackRecord } from '../../model/records/PackRecord';
+import { ActivityId } from '../../names/ActivityId';
+
+export interface PacksInfo extends Timed {
+  packList: PackRecord[];
+}
+
+/** With `style` 1 it has the way to a grand prize. */
+export type ValentinePacksInfo = LinkedPacks & { style: number };
+
+declare module '../../net/Replies' {
+  interface ActivityInfos {
+    [ActivityId.LianGou]: LinkedPacks;
+    [ActivityId.BrazilLianGouGift]: LinkedPacks;
+    [ActivityId.JustarLianGouGift]: LinkedPacks;
+    [ActivityId.mrt_gift]: LinkedPacks;
+    [ActivityId.ValentinePack]: ValentinePacksInfo;
+    [ActivityId.WomenCharge]: PacksInfo;
+  }
+}

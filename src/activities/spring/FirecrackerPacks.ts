@@ -1,0 +1,28 @@
+import { WindowDialog } from '../../common/screen/WindowDialog';
+import { buyPack } from '../../common/shop/buyPack';
+import { core } from '../../core/core';
+import { registerComponent } from '../../engine/scene/registry';
+import { ActivityId } from '../../names/ActivityId';
+import { Events } from '../../names/Events';
+import { PackList } from '../frame/PackList';
+import type { FirecrackerWindow } from './FirecrackerWindow';
+
+/** The packs of the draw. The window that opens it holds the details, and fetches them anew. */
+export class FirecrackerPacks extends WindowDialog {
+  declare args: [parent: FirecrackerWindow];
+  protected override readonly settings = { grows: true };
+
+  protected onOpen(): void {
+    const [parent] = this.args;
+    const draw = this.whileOpen(() => packs.show(parent.info?.packList ?? []));
+    const refetch = () => parent.refreshView(draw);
+    const packs = new PackList(this, 'window/tableview', pack =>
+      buyPack(pack, { from: ActivityId.CNYbianPao, refetch }),
+    );
+    core.message.on(Events.Event_Activity_UpdateTip, draw, this);
+    core.message.on(Events.Event_Activity_Refresh, () => !parent.activity && this.handleClose(), this);
+    draw();
+  }
+}
+
+registerComponent('FirecrackerPacks', FirecrackerPacks);

@@ -1,0 +1,57 @@
+import type { DayRowInfo, RechargeLadder, Timed } from '../../model/records/ActivityRows';
+import type { PackRecord } from '../../model/records/PackRecord';
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import { ActivityId } from '../../names/ActivityId';
+import type { SlotKind } from '../../names/activity';
+
+export interface BoardSlot {
+  /** From 1, through both kinds. */
+  index: number;
+  type: SlotKind;
+  /** 1 once it is drawn. */
+  state: number;
+  reward: RewardRecord[];
+}
+
+export interface FirecrackerInfo extends Timed {
+  rewardList: BoardSlot[];
+  /** The price of the next draw, with what the player holds. */
+  costItem: RewardRecord[];
+  exploreTimes: number;
+  maxExploreTimes: number;
+  packList: PackRecord[];
+}
+
+/** The reply to a draw. */
+export type DrawnSlot = Omit<BoardSlot, 'state'>;
+
+export interface RedBagRank {
+  /** -1 for whoever is not ranked. */
+  rank: number;
+  playerId: string;
+  playerName: string;
+  avatar: string;
+  rankValue: number;
+}
+
+export interface GreetingsInfo extends Timed {
+  rankInfo: RedBagRank[];
+  myRank: RedBagRank;
+  /** The places that are greeted, joined by ",". */
+  hasGreetingsRank?: string | null;
+  cost: RewardRecord[];
+  carReward: RewardRecord[];
+}
+
+export interface SpringShopInfo extends RechargeLadder {
+  packList: PackRecord[];
+}
+
+declare module '../../net/Replies' {
+  interface ActivityInfos {
+    [ActivityId.CNYbianPao]: FirecrackerInfo;
+    [ActivityId.CNYSign]: DayRowInfo;
+    [ActivityId.CNYbaiNian]: GreetingsInfo;
+    [ActivityId.CNYshop]: SpringShopInfo;
+  }
+}

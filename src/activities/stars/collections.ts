@@ -1,0 +1,51 @@
+import { getText } from '../../core/text/LanguageMgr';
+import { registerComponent } from '../../engine/scene/registry';
+import { CoachConst } from '../../model/const/display/CoachConst';
+import { ActivityId } from '../../names/ActivityId';
+import type { ActivitySettings } from '../frame/ActivityWindow';
+import { onHeader } from '../frame/timeLine';
+import type { StarGoal, StarGoalsInfo } from './records';
+import { StarGoalWindow } from './StarGoalWindow';
+
+const festive = (id: ActivityId): ActivitySettings => ({
+  id,
+  opening: 'animationFirst',
+  grows: true,
+  time: onHeader('text00295', { ticks: true }),
+});
+
+/** The goals of a festival, in the server's order. */
+abstract class StarCollection extends StarGoalWindow {
+  protected abstract readonly titles: [withoutStars: string, withStars: string];
+  protected readonly cell = 'upstar/prefab_lineNode';
+
+  protected draw({ starList }: StarGoalsInfo): void {
+    this.goals.show(starList);
+  }
+
+  protected titleOf({ condition }: StarGoal): string {
+    const { quality = 0, star } = condition[0] ?? {};
+    return star ? getText(this.titles[1], CoachConst.getQualityTxt(quality) ?? '', star) : getText(this.titles[0]);
+  }
+
+  protected isTicked({ state }: StarGoal['condition'][number]): boolean {
+    return state === 1;
+  }
+
+  protected claimAll(): void {
+    this.claim();
+  }
+}
+
+export class ValentineStar extends StarCollection {
+  protected readonly settings = festive(ActivityId.ValentineCollect);
+  protected readonly titles: [string, string] = ['text00328', 'text00329'];
+}
+
+export class WomenStar extends StarCollection {
+  protected readonly settings = festive(ActivityId.WomenMember);
+  protected readonly titles: [string, string] = ['text00330', 'text00331'];
+}
+
+registerComponent('ValentineStar', ValentineStar);
+registerComponent('WomenStar', WomenStar);

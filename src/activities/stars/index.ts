@@ -1,0 +1,2 @@
+import './Chongxing';
+import './collections';

@@ -1,0 +1,75 @@
+import { beforeAll, expect, it } from 'vitest';
+import { itemReward } from '../../../content/catalogue/rewards';
+import { forceActivity } from '../../../server/world/activities/registry';
+import { playerOf } from '../../../server/world/player';
+import { give } from '../../../server/world/rewards';
+import { ActivityId } from '../../../src/names/ActivityId';
+import { GameModule } from '../../../src/names/GameModule';
+import { findNode } from '../harness/findNode';
+import { playGame } from '../harness/playGame';
+import { FIRST_SLOT, festivalBanner } from './ActivityCase';
+import { change, closeRewards, startAlone } from './playing';
+
+const game = playGame();
+const HUB = 'prefab_peaksummer/window';
+
+const drawnOnHub = () => findNode(`${HUB}/rewards_1`)!.children.filter(slot => slot.find('card/hasGet')!.active).length;
+
+async function takeRewards(): Promise<void> {
+  await game.waitFor('DropReward');
+  await closeRewards(game);
+}
+
+beforeAll(async () => {
+  await game.enter();
+  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+});
+
+it('draws the whole board in its two windows, and then no more', async () => {
+  await startAlone(game, ActivityId.CNYbianPao);
+  change(game, account => give(account, [itemReward('icon_firecracker', 45)]));
+  await game.tap(FIRST_SLOT);
+  await game.tap(`${HUB}/btn_more`);
+  await game.tap(festivalBanner(ActivityId.CNYbianPao));
+  await game.advance(0.5);
+  await game.tap('prefab_tianma/window/btnUse');
+  await takeRewards();
+  await game.tap('prefab_tianma/window/btn_close');
+  await game.tap('prefab_activity_common_list/window/btn_close');
+  await game.waitFor(() => drawnOnHub() === 1);
+
+  await game.tap(`${HUB}/skip/btn_skip`);
+  for (let draws = 1; draws < 15; draws++) {
+    await game.tap(`${HUB}/btnUse`);
+    await takeRewards();
+  }
+  expect(drawnOnHub()).toBe(15);
+  expect(game.textOf(`${HUB}/btnUse`)).toBe('已完成');
+});
+
+it('shows what was drawn when the festival ends during the walk', async () => {
+  await startAlone(game, ActivityId.CNYbianPao);
+  change(game, account => give(account, [itemReward('icon_firecracker', 1)]));
+  await game.tap(FIRST_SLOT);
+  await game.advance(0.5);
+  await game.tap(`${HUB}/btnUse`);
+  await game.waitFor(`${HUB}/block`);
+  change(game, account => forceActivity(account, ActivityId.CNYbianPao, 'stop'));
+  await takeRewards();
+  expect(findNode(HUB)).toBeUndefined();
+});
+
+it('gives the grand prize with the seventh purchase, and tells its opener when it closes', async () => {
+  let closings = 0;
+  await startAlone(game, ActivityId.LianGou);
+  await game.advance(1);
+  const window = await game.open('prefab_liangou', GameModule.Activity_Liangou, () => closings++);
+  for (const price of [6, 6, 30, 30, 30, 68, 68]) {
+    expect(window.find('window/liangou/reward/hasGet')!.active).toBe(false);
+    await game.tapText('prefab_liangou/window/tableview', `¥${price}`);
+    await takeRewards();
+  }
+  expect(window.find('window/liangou/reward/hasGet')!.active).toBe(true);
+  await game.tap('prefab_liangou/window/btn_close');
+  expect(closings).toBe(1);
+});
