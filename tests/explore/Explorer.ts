@@ -99,10 +99,12 @@ export class Explorer {
     const { move, node, spot, key } = choice;
     if (!before.window && !this.outside.size && move.kind !== 'often') this.findings.begin();
     this.findings.step(`${move.name} ${node.path}`);
-    if (before.window) Stay.with(before.window).note(key);
     await move.make({ game: this.game, user: this.user, spot, random: this.random }, node);
     await this.game.advance(REST);
     const after = await this.look();
+    // To answer a question that lies over a window is never in vain, however often it is asked.
+    const hasAnswered = before.cover && !before.cover.activeInHierarchy && after.window === before.window;
+    if (before.window && !hasAnswered) Stay.with(before.window).note(key);
     this.memory.note(choice, before.place, after.place);
     if (before.window && after.window !== before.window && (!after.window || !before.window.activeInHierarchy))
       Stay.end(before.window);

@@ -7,8 +7,9 @@ import { gcore } from '../../../src/core/gcore';
 import { Button } from '../../../src/engine/widgets/Button';
 import { GameModule } from '../../../src/names/GameModule';
 import { playGame } from '../harness/playGame';
+import { tapCell } from '../harness/tapCell';
 import { closeRewards, toastText } from '../harness/windows';
-import { shows, tapCell, veteranOf } from './playing';
+import { shows, veteranOf } from './playing';
 
 const game = playGame();
 const BOOK = 'prefab_tujian/board';

@@ -8,8 +8,9 @@ import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { playGame } from '../harness/playGame';
+import { tapCell } from '../harness/tapCell';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
-import { closeResult, shows, tapCell, veteranOf } from './playing';
+import { closeResult, shows, veteranOf } from './playing';
 
 const game = playGame();
 const pieces = () => piecesOf(veteranOf(game));

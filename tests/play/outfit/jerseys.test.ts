@@ -9,8 +9,9 @@ import { gcore } from '../../../src/core/gcore';
 import { GameModule } from '../../../src/names/GameModule';
 import { LegendState } from '../../../src/names/legend';
 import { playGame } from '../harness/playGame';
+import { tapCell } from '../harness/tapCell';
 import { answerYes, toastText } from '../harness/windows';
-import { closeResult, shows, tapCell, veteranOf } from './playing';
+import { closeResult, shows, veteranOf } from './playing';
 
 const game = playGame();
 const [TEN, ONE] = [4010, 4001];
