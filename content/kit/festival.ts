@@ -1,23 +1,14 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
-import { type Effect, effectPath } from '../../src/names/Effect';
 import type { ToneName } from '../paint/palette';
-import { dayCell, STEP_ROW, stepRow, TRACK_ROW, trackRow } from './activity';
-import { button, claimButton, moneyButton } from './button';
+import { dayCell, TRACK_ROW, trackRow } from './activity';
+import { button, claimButton } from './button';
 import { itemCell, playerCard } from './card';
-import {
-  EVENT_TOP,
-  type EventOptions,
-  eventWindow,
-  figureStage,
-  LINKED_STRIP,
-  linkedStrip,
-  listBetween,
-} from './event';
+import { EVENT_TOP, type EventOptions, eventWindow, LINKED_STRIP, linkedStrip, listBetween } from './event';
 import { row } from './list';
 import { upTo } from './match';
 import { type Child, node } from './node';
-import { listRow, PACK_ROW, ROW_WIDTH, rewardRow, TASK_ROW } from './rows';
-import { redDot, type SkeletonOptions, skeleton, sprite } from './sprite';
+import { listRow, PACK_ROW, ROW_WIDTH, TASK_ROW } from './rows';
+import { redDot, sprite } from './sprite';
 import { tabRow } from './tabs';
 import { label, leftLabel } from './text';
 
@@ -96,33 +87,6 @@ export const headerButton = (name: string, text: string, place = 0): NodeData =>
     redDot([62, 20]),
   );
 
-/** The window of a `ChainWindow`. */
-export const chainWindow = (name: string, options: EventOptions, ...children: Child[]): NodeData =>
-  eventWindow(
-    name,
-    options,
-    ...children,
-    listBetween('tbview', [EVENT_TOP, -446], STEP_ROW),
-    leftLabel('intro', '领取前一份礼包，才能解锁下一份', { at: [-312, -480], style: 'hint', fontSize: 25 }),
-    button('btnDetail', '效果预览', { at: [230, -482], size: [176, 60], tone: 'blue' }),
-  );
-
-/** Its row, with the arrow that leads to it from the row above. */
-export const chainRow = (tone: ToneName): NodeData =>
-  stepRow(
-    'prefab_lineNode',
-    tone,
-    sprite('img_arrow', 'ui/round/yellow/right', { at: [88, 56], size: [34, 36], angle: -90 }),
-  );
-
-/** An effect of the match, for a `figureStage`. */
-export const matchEffect = (effect: Effect, options: SkeletonOptions): NodeData =>
-  skeleton('spEffect', `battle:${effectPath(effect)}`, options);
-
-/** Bodies for a `figureStage`. */
-export const FOOTBALLER = 'playerspine:spine/football_body_a/player';
-export const MANAGER = 'playerspine:spine/user_body_avatar/player';
-
 /** Seven days of a `DayRow`, the last a large one. */
 export const loginWindow = (name: string, options: EventOptions): NodeData => {
   const light = (size: [number, number]) => sprite('light', 'ui/select', { size, hidden: true });
@@ -192,20 +156,4 @@ export const starGoalRow = (name: string, tone: ToneName): NodeData =>
       { at: [178, -22], size: [252, 120], scale: 0.96 },
       upTo(2).map(n => itemCell(`card${n}`)),
     ),
-  );
-
-/** The window of a `SinglePackWindow`, whose figure "stage/syr" stands on what `scenery` shows. */
-export const singlePackWindow = (name: string, options: EventOptions, body: string, ...scenery: Child[]): NodeData =>
-  eventWindow(
-    name,
-    options,
-    figureStage(
-      'stage',
-      { at: [0, 64], size: [ROW_WIDTH, 488] },
-      ...scenery,
-      skeleton('syr', body, { at: [0, -200], scale: 1.7 }),
-    ),
-    listRow('paper', { at: [0, -280], size: [ROW_WIDTH, 176], tone: 'yellow' }),
-    rewardRow('rewards', 4, { at: [0, -280], side: 132 }),
-    moneyButton('btnGet', { at: [0, -440], size: [300, 96] }),
   );

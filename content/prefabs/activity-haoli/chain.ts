@@ -1,7 +1,7 @@
 import { Effect } from '../../../src/names/Effect';
 import { skeleton } from '../../kit';
 import { previewWindow } from '../../kit/event';
-import { chainRow, chainWindow, FOOTBALLER, matchEffect } from '../../kit/festival';
+import { chainRow, chainWindow, FOOTBALLER, matchEffect } from '../../kit/outfitOffers';
 
 export const prefabs = {
   prefab_haoli: chainWindow('prefab_haoli', {

@@ -13,8 +13,9 @@ import {
   use,
 } from '../../kit';
 import { BELOW_BAR, eventWindow, figureStage, previewWindow } from '../../kit/event';
-import { headerButton, MANAGER, packWindow } from '../../kit/festival';
+import { headerButton, packWindow } from '../../kit/festival';
 import { upTo } from '../../kit/match';
+import { MANAGER } from '../../kit/outfitOffers';
 
 type Pair = [number, number];
 
@@ -74,7 +75,12 @@ export const prefabs = {
     headerButton('btn_more', '新春活动'),
     listRow('paper', { at: [0, 30], size: [650, 550], tone: 'red' }),
     board('rewards_1', 15, 5, [0, 30], [124, 168], 0.86),
-    sprite('highLight', 'ui/select', { size: [126, 126], hidden: true }),
+    node(
+      'highLight',
+      { hidden: true },
+      sprite('glow', 'ui/glow', { size: [230, 230] }),
+      sprite('frame', 'ui/select', { size: [126, 126] }),
+    ),
     rule(-272),
     node(
       'skip',

@@ -1,4 +1,4 @@
-import { FOOTBALLER, singlePackWindow } from '../../kit/festival';
+import { FOOTBALLER, singlePackWindow } from '../../kit/outfitOffers';
 
 export default singlePackWindow(
   'prefab_wordqiuwang',

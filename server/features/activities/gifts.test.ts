@@ -15,7 +15,7 @@ it('sends the free gift once, after the purchase, to a friend, by mail', async (
   world.run(() => forceActivity(from, activityId, 'start'));
 
   expect(sender.refusal('activity@getReward', send)).toBe('购买礼包后才能赠送');
-  sender.ask('pay@createPayOrder', { goodsId: `activity_${activityId}_1` });
+  sender.ask('pay@createPayOrder', { itemId: `activity_${activityId}_1` });
   world.moveClock(2000);
   expect(sender.refusal('activity@getReward', send)).toBe('请选择要赠送的好友');
 

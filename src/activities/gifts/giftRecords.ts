@@ -28,6 +28,7 @@ abstract class GiftRecord<Info extends { record: GivenGift[] }> extends WindowDi
   protected abstract giftOf(info: Info, gift: GivenGift): RewardRecord | undefined;
 }
 
+/** Those of Valentine's Day, which are all alike. */
 export class ValentineGiftRecord extends GiftRecord<ValentineInfo> {
   protected readonly cell = 'gift/prefab_valentine_gift_record_node';
 
@@ -36,6 +37,7 @@ export class ValentineGiftRecord extends GiftRecord<ValentineInfo> {
   }
 }
 
+/** Those of the new year, each one of three. */
 export class YuanDanGiftRecord extends GiftRecord<NewYearGiftInfo> {
   protected readonly cell = 'gift/prefab_yuandan_gift_record_node';
 

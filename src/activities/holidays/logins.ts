@@ -27,10 +27,12 @@ abstract class LoginWindow extends ActivityWindow<DayRowInfo> {
   }
 }
 
+/** Those of Women's Day. */
 export class WomenLogin extends LoginWindow {
   protected readonly settings = holiday(ActivityId.WomenLogin);
 }
 
+/** Those of the new year. */
 export class YuanDanLogin extends LoginWindow {
   protected readonly settings = holiday(ActivityId.yuandan_login);
 }

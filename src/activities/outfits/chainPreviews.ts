@@ -15,14 +15,17 @@ abstract class ChainPreview extends WindowDialog {
   }
 }
 
+/** Of the weekly chain. */
 export class HaoLiPreview extends ChainPreview {
   protected readonly skin = 'goldenboot';
 }
 
+/** Of the comet's chain. */
 export class HaoLiPreview2 extends ChainPreview {
   protected readonly skin = 'comet';
 }
 
+/** Of the magician's chain. */
 export class MagicManPreview2 extends ChainPreview {
   protected readonly skin = 'magician';
 }

@@ -37,11 +37,13 @@ abstract class StarCollection extends StarGoalWindow {
   }
 }
 
+/** Those of Valentine's Day. */
 export class ValentineStar extends StarCollection {
   protected readonly settings = festive(ActivityId.ValentineCollect);
   protected readonly titles: [string, string] = ['text00328', 'text00329'];
 }
 
+/** Those of Women's Day. */
 export class WomenStar extends StarCollection {
   protected readonly settings = festive(ActivityId.WomenMember);
   protected readonly titles: [string, string] = ['text00330', 'text00331'];
