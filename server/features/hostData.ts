@@ -1,5 +1,6 @@
 import { createDecipheriv } from 'node:crypto';
 import { register } from '../net/registry';
+import { defineSlice } from '../world/Owner';
 
 const bytes = (base64: string) => Buffer.from(base64, 'base64');
 
@@ -12,4 +13,12 @@ register('player@parseWxData', ({ args }) => {
   } catch {
     return {};
   }
+});
+
+/** The channel through which a player of Alipay first came. */
+export const arrival = defineSlice('arrival', () => ({ alipaySource: '' }));
+
+register('player@setAlipaySource', ({ account, args }) => {
+  arrival(account).alipaySource ||= args.text('source', { max: 100 });
+  return {};
 });

@@ -19,6 +19,7 @@ import { hasCollectible } from '../world/squad/collectibles';
 import { defineTip } from '../world/tips';
 import { guideData, nextStageOf, tutorialOf } from '../world/tutorial/progress';
 import type { World } from '../world/World';
+import { arrival } from './hostData';
 import { MAX_FIGHT_TIMES } from './league/fightTimes';
 import { pairOf } from './teamBattle/pairs';
 
@@ -58,7 +59,7 @@ function playerRecord(account: Account): PlayerInfo {
     yx: source,
     ip: '127.0.0.1',
     location: '本地',
-    alipaySource: '',
+    alipaySource: arrival(account).alipaySource,
     payGoodsId: '1',
     gameSeason: 1,
     guideType: tutorialOf(account).type,
