@@ -12,6 +12,7 @@ import { runningMatch } from './harness/match';
 import { Newcomer } from './harness/Newcomer';
 import { playGame } from './harness/playGame';
 import { placesOfTown } from './harness/town';
+import { closeRewards } from './harness/windows';
 
 const game = playGame();
 const LONG = 180_000;
@@ -56,12 +57,13 @@ describe.each([
     expect(gains(steady)).toEqual({ ...end, name: '晨光' });
 
     if (isShort) {
+      await game.tap('prefab_activity_firstcharge/window/btn_close');
       await game.tap('prefab_mission/Mission/mission1');
       await game.tap('prefab_missionDetail/bottom/btnGroup/btn_league');
       await game.tap('prefab_embattle/bot/menu/btn_start');
     }
     await newcomer.follow(() => User.Instance.armyId > end.stage && !runningMatch());
-    await newcomer.follow(() => !game.textOf('DropReward'));
+    await closeRewards(game);
     await game.advance(2);
     pageHook.closeAll();
     await game.tap('prefab_topnav/btn_shequ');
