@@ -6,6 +6,8 @@ import { circle, ellipse, group, outlined, path } from './svg';
 
 /** How a person is drawn. What is left out follows from the seed. */
 export interface Look {
+  /** For somebody who is known by it; chance picks it for all others. */
+  haircut?: { hair: string; top: Haircut };
   seed: string;
   shirt: Tone;
   shorts: string;
@@ -43,14 +45,14 @@ const pick = <T>(list: readonly T[], seed: string): T => list[hash(seed) % list.
 export type Haircut = (typeof tops)[number];
 
 /** By what a person is known again in any other drawing. Colours without '#'. */
-export function traitsOf({ seed, role, skin = pick(skins, `${seed}skin`) }: Look): {
+export function traitsOf({ seed, role, haircut, skin = pick(skins, `${seed}skin`) }: Look): {
   skin: string;
   hair: string;
   top: Haircut;
 } {
   const old = role === 'coach';
   const hair = old && hash(seed) % 2 ? 'b9b2aa' : pick(skin < 'c' ? darkHair : hairColors, `${seed}hair`);
-  return { skin, hair, top: pick(old ? coachTops : tops, `${seed}top`) };
+  return { skin, hair, top: pick(old ? coachTops : tops, `${seed}top`), ...haircut };
 }
 
 /** Head and neck in their own space of 280 x 280; the neck ends at y 196. */

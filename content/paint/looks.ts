@@ -22,8 +22,19 @@ const continents = new Map(countries.map(({ code, continent }) => [code, contine
 /** In a skin, a player keeps his face and wears one of these. */
 const SKIN_SHIRTS = ['purple', 'pink', 'night', 'orange', 'cream', 'red', 'blue'] as const;
 
+/** As he walks through the town. */
+const USER: Look = {
+  seed: 'user',
+  role: 'player',
+  skin: 'ffdbb4',
+  haircut: { hair: '7a4a2a', top: 'dreads01' },
+  shirt: tones.green,
+  shorts: '#ffffff',
+};
+
 /** The look behind a portrait's key. A key that no table knows gets a look of its own too. */
 export function lookOf(pic: string, role: Look['role'] = 'player'): Look {
+  if (pic === USER.seed) return USER;
   const seed = hash(pic);
   const player = playerByPic(pic);
   const wearer = playerById(skinByPic(pic)?.memberId ?? 0);

@@ -8,11 +8,9 @@ import { mainGuide } from '../../src/model/guides';
 import { User } from '../../src/model/User';
 import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
-import { runningMatch } from './harness/match';
 import { Newcomer } from './harness/Newcomer';
 import { playGame } from './harness/playGame';
 import { placesOfTown } from './harness/town';
-import { closeRewards } from './harness/windows';
 
 const game = playGame();
 const LONG = 180_000;
@@ -56,16 +54,9 @@ describe.each([
     await newcomer.follow(mainGuide.guideEnd);
     expect(gains(steady)).toEqual({ ...end, name: '晨光' });
 
-    if (isShort) {
-      await game.tap('prefab_activity_firstcharge/window/btn_close');
-      await game.tap('prefab_mission/Mission/mission1');
-      await game.tap('prefab_missionDetail/bottom/btnGroup/btn_league');
-      await game.tap('prefab_embattle/bot/menu/btn_start');
-    }
-    await newcomer.follow(() => User.Instance.armyId > end.stage && !runningMatch());
-    await closeRewards(game);
-    await game.advance(2);
-    pageHook.closeAll();
+    // The one has started a last match; the other has yet to show its town.
+    if (!isShort) return newcomer.follow(() => User.Instance.armyId > end.stage);
+    await game.tap('prefab_activity_firstcharge/window/btn_close');
     await game.tap('prefab_topnav/btn_shequ');
     await game.waitFor(() => placesOfTown().length);
   });
