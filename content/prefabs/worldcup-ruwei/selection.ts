@@ -14,9 +14,9 @@ const screen = panel(
       slot('sprite_country', [68, 68]),
       leftLabel('label_title', '', { at: [48, 0], size: [340, 48], style: 'gold', fontSize: 38 }),
     ),
-    leftLabel('label_rank', '', { at: [-330, -14], size: [400, 36], style: 'light', fontSize: 28 }),
-    leftLabel('label_time', '', { at: [-330, -58], size: [400, 34], style: 'light', fontSize: 24 }),
-    iconButton('btn_format', 'ui/icon/clipboard', '阵容', { at: [302, -38] }),
+    leftLabel('label_rank', '', { at: [-330, -14], size: [370, 36], style: 'light', fontSize: 28 }),
+    leftLabel('label_time', '', { at: [-330, -58], size: [370, 34], style: 'light', fontSize: 24 }),
+    iconButton('btn_format', 'ui/icon/clipboard', '阵容', { at: [110, -38] }),
   ),
   board(
     'mid',
