@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { outcomeOf } from '../../server/features/quiz/matches';
+import { publicChat } from '../../server/world/society/publicChat';
 import { HOUR } from '../../server/world/time/periods';
 import { EditBox } from '../../src/engine/widgets/EditBox';
 import type { QuizInfo } from '../../src/features/guess/records';
@@ -109,6 +110,13 @@ it('pays a ticket by its odds, shows its result, and shares it', async () => {
   expect(await toastText(game)).toBe('分享成功');
   await game.tap(`${await rowOf(`${TICKETS}/list`, 0)}/label_win`);
   await game.waitFor(`${await rowOf(`${TICKETS}/open`, 0)}/sprite_result`);
+
+  const message = game.server.world.run(() =>
+    publicChat(game.server.world.shared).messages.findLast(({ shareData }) => shareData),
+  );
+  await game.open('prefab_share_guess', GameModule.Share_Guess, message);
+  await game.waitFor(() => game.textOf('prefab_share_guess/window/table')?.includes(info.quiz[0].host));
+  await game.tap('prefab_share_guess/window/btn_close');
 });
 
 it('sells for points, and ranks the winner', async () => {

@@ -112,6 +112,8 @@ it('bets on a match of the knockout, and is paid by its result', async () => {
   await game.type(`${BETS}/mid/dialog/edit`, '<b>加油');
   await game.tap(`${BETS}/mid/dialog/btn_send`);
   await reads(`${BETS}/mid/dialog/list_view`, '<b>加油');
+  const lines = game.textOf(`${BETS}/mid/dialog/list_view`)!.split('\n');
+  expect(lines).toEqual([...new Set(lines)]);
 
   await game.tap(`${CUP}/bot/btn_taotai`);
   await game.waitFor(BRACKET);

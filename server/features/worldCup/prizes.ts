@@ -11,6 +11,7 @@ import { sendMail } from '../../world/society/mail';
 import { placeIn, tableOf } from '../../world/tournament';
 import { onEveryVisit } from '../../world/visits';
 import type { World } from '../../world/World';
+import { association } from '../plaza/association';
 import { calendar, seasonOf } from './calendar';
 import { type Cup, cupOf, groupOf } from './cup';
 import { signUpBook, signUpsOf } from './signUps';
@@ -90,7 +91,11 @@ onEveryVisit((account, world) => {
   if (isRunning) payWins(account, seasonOf(world), cupOf(world));
 });
 
-register('worldCup@getResultInfo', ({ account }) => ({ serverName: SERVER_NAME, list: honours(account).placings }));
+register('worldCup@getResultInfo', ({ account, world }) => ({
+  serverName: SERVER_NAME,
+  fifaInfo: { name: association(world.shared).name },
+  list: honours(account).placings,
+}));
 
 register('worldCup@getRewardInfo', ({ account }) => ({
   rewardList: [...PRIZES].map(([rank, things]) => ({ rank, reward: things.map(thing => showReward(account, thing)) })),
