@@ -1,7 +1,7 @@
 import { FINAL_CALL, GuessStep } from '../../../src/names/tournament';
 import type { Account } from '../../world/Account';
 import { defineSlice } from '../../world/Owner';
-import { MINUTE } from '../../world/time/periods';
+import { HOUR } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { betOn } from '../../world/tournament/bets';
 import { book } from './bets';
@@ -20,13 +20,13 @@ function defineNotice(key: string, notice: (account: Account) => Record<string, 
   defineTip(key, account => (interest(account).hasLooked && notice(account)) || null);
 }
 
-// An open entry fetches anew whenever this changes, so it names the phase.
+// An open entry fetches anew whenever this changes, so it names the phase. The time is shown in hours.
 defineNotice('worldCup', account => {
   const { step, round, cd } = calendar.phase(account.world);
   const open = openRound(account);
   return {
     ...(step === 'signUp'
-      ? { step: NOTICE_STEP.waiting, cd: Math.ceil(cd / MINUTE) * MINUTE }
+      ? { step: NOTICE_STEP.waiting, cd: Math.floor(cd / HOUR) * HOUR }
       : { step: NOTICE_STEP.running }),
     phase: `${step} ${round}`,
     canSignUp: !!open,

@@ -17,6 +17,8 @@ function textOf({ from, fromId, fromServerName, msg }: Line): string {
   return getText('text00990', escapeText(from), escapeText(fromServerName ?? ''), escapeText(msg));
 }
 
+const isSameLine = (a: Line, b: Line) => a.currTime === b.currTime && a.fromId === b.fromId && a.msg === b.msg;
+
 /** The chat of all who follow the match on offer. A line shows when the server has passed it on, the user's own too. */
 export class BetChat {
   private msgs: Line[] = [];
@@ -60,6 +62,8 @@ export class BetChat {
 
   private addNewMsg(line: Line): void {
     if (line.type !== this.root.cup.bets.chat.type) return;
+    // A push may be handled after the history that holds its line already.
+    if (this.msgs.some(known => isSameLine(known, line))) return;
     this.msgs.push(line);
     this.log?.catchUp(this.msgs);
   }
