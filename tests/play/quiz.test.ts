@@ -4,6 +4,7 @@ import { publicChat } from '../../server/world/society/publicChat';
 import { HOUR } from '../../server/world/time/periods';
 import { EditBox } from '../../src/engine/widgets/EditBox';
 import type { QuizInfo } from '../../src/features/guess/records';
+import { ShareType } from '../../src/names/chat';
 import { GameModule } from '../../src/names/GameModule';
 import { Actions, Network } from '../../src/net/Network';
 import { findNode } from './harness/findNode';
@@ -112,7 +113,9 @@ it('pays a ticket by its odds, shows its result, and shares it', async () => {
   await game.waitFor(`${await rowOf(`${TICKETS}/open`, 0)}/sprite_result`);
 
   const message = game.server.world.run(() =>
-    publicChat(game.server.world.shared).messages.findLast(({ shareData }) => shareData),
+    publicChat(game.server.world.shared)
+      .messages.filter(({ shareType }) => shareType === ShareType.guess)
+      .at(-1),
   );
   await game.open('prefab_share_guess', GameModule.Share_Guess, message);
   await game.waitFor(() => game.textOf('prefab_share_guess/window/table')?.includes(info.quiz[0].host));
