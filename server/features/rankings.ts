@@ -9,6 +9,8 @@ import { allStars, stagesWon } from '../world/progress/campaign';
 import { clubOf } from '../world/society/clubs';
 import { type Place, placeOf, powerRanking, type Ranking, top } from '../world/society/rankings';
 import type { World } from '../world/World';
+import { cups } from './cups/cup/Cup';
+import { signUpRanking } from './cups/cup/entry';
 import { seasonOf, tableOf, USER } from './league/season';
 import { usualTier } from './league/tiers';
 import { quizRanking } from './quiz/ranking';
@@ -55,6 +57,7 @@ const entryOf = (world: World, board: Board, { rank, person, score }: Place): Ra
 });
 
 register('rank@getRankInfo', ({ account, world, args }) => {
+  if (args.int('type') === rankType.cupSignUp) return signUpRanking(cups[1], account);
   const board = boards[args.int('type')] ?? refuse('没有这个排行榜');
   const rankInfo = top(world, board, PLACES_SHOWN).map(place => entryOf(world, board, place));
   return { rankInfo, myRank: entryOf(world, board, placeOf(account, board)), maxNum: rankInfo.length };

@@ -5,4 +5,5 @@ export enum rankType {
   quiz = 4,
   clubArmy = 6,
   overlord = 7,
+  cupSignUp = 8,
 }

@@ -126,7 +126,7 @@ function finalPage(name: string): NodeData {
         ),
         area(`line${i + 1}`, LINE.color, { at: [0, y], size: [240, LINE.width] }),
         i === 0
-          ? sprite('cup', 'ui/icon/trophy', { at: [0, y + 30], size: [170, 170] })
+          ? sprite('cup', 'ui/prize/trophy', { at: [0, y + 30], size: [170, 170] })
           : versus('sprite_vs', [0, y + 10]),
         line(`label_matchtime${i + 1}`, '', [0, y - 84], 200, 25),
       ]),

@@ -5,3 +5,4 @@ export * from './lists';
 export * from './parts';
 export * from './room';
 export * from './standings';
+export * from './zone';

@@ -1,3 +1,4 @@
+import { icon } from '../icon';
 import { letters } from '../lettering';
 import { color, tones } from '../palette';
 import { findRule, type Rule, type RuleSet } from '../rules';
@@ -44,6 +45,7 @@ export const rules: RuleSet = {
     ],
     [/^sprite_bg_(dark|light)$/, shade => like(shade === 'dark' ? 'ui/panel/inset' : 'ui/panel/card')],
   ],
+  common: [[/^ui\/prize\/([\w-]+)$/, async name => svg(420, 420, await icon(name, 210, 210, 380, 7))]],
   battleresult: [[/^sprite_battle_result_\w+$/, path => like(`texture/result/${path}`, 'battle')]],
   'kfmach-dialog-tip': poster('green', 'blue', ['stadium', 'shield', 'soccer-ball']),
   'spcup-tip': poster('red', 'purple', ['trophy', 'sports-medal', 'soccer-ball']),

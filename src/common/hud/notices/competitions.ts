@@ -2,6 +2,7 @@ import type { EventName } from '../../../core/events/EventArguments';
 import { getText } from '../../../core/text/LanguageMgr';
 import { SuperCupConst } from '../../../model/const/display/SuperCupConst';
 import { User } from '../../../model/User';
+import { FINALS, FIRST_NEW_SEASON } from '../../../names/cup';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { popType } from '../../../names/popups';
@@ -47,20 +48,18 @@ export interface CompetitionEntry {
 
 export const Step = { waiting: 1, running: 2 };
 
-const FIRST_NEW_SEASON = 3;
-const LEAGUE_FINAL = 4;
-
 export const noticeOf = (key: string) => User.Instance.TipsMap[key] as Notice | null | undefined;
 
 /** From then on the league and the cup are played by other rules. */
-const isNewEra = ({ gameSeason = 0 }: Notice) => gameSeason >= FIRST_NEW_SEASON;
+export const isNewEra = ({ gameSeason = 0 }: Notice) => gameSeason >= FIRST_NEW_SEASON;
 
 const isCoaching = ({ attTeam, defTeam }: Notice) =>
   [attTeam, defTeam].some(team => team?.coachPlayerId === User.Instance.playerId);
 
-function leagueScreen(notice: Notice): string {
+/** The prefab of the entry that a notice of the club league leads to. */
+export function leagueScreen(notice: Notice): string {
   if (isNewEra(notice)) return 'prefab_kfmatch_enter2';
-  return notice.matchRound === LEAGUE_FINAL ? 'prefab_kfmatch_finalenter' : 'prefab_kfmatch_enter';
+  return notice.matchRound === FINALS ? 'prefab_kfmatch_finalenter' : 'prefab_kfmatch_enter';
 }
 
 function leagueQuestion(notice: Notice): string {
@@ -68,7 +67,7 @@ function leagueQuestion(notice: Notice): string {
   return getText(isCoaching(notice) ? 'text01353' : 'text01354');
 }
 
-const openCup = (notice: Notice) =>
+export const openCup = (notice: Notice) =>
   panel(isNewEra(notice) ? 'prefab_spcup_enter2' : 'prefab_spcup_enter', GameModule.SPCup_Enter, notice)();
 
 const openWorldCup = (notice: Notice) => panel('prefab_worldcup_enter', GameModule.WorldCup_Enter, notice)();

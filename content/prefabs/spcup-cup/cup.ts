@@ -1,0 +1,22 @@
+import {
+  betRecordDialog,
+  betRecordRow,
+  byName,
+  chatRow,
+  cupPage,
+  cupPagePrefabs,
+  GENERATIONS,
+} from '../../kit/tournament';
+
+export const prefabs = {
+  'cup2/prefab_spcup_cup2': cupPage('prefab_spcup_cup2', 'SPCupCup2', 'purple'),
+  ...byName(
+    cupPage('prefab_spcup_cup', 'SPCupCup', 'purple'),
+    ...cupPagePrefabs('prefab_spcup_cup', 'spcup-cup', 'purple', GENERATIONS),
+    chatRow('prefab_spcup_jingcai_dialog_node'),
+    ...GENERATIONS.map(suffix =>
+      betRecordDialog(`prefab_jingcai_record${suffix}`, `SPCupJingcaiRecord${suffix}`, 'purple'),
+    ),
+    betRecordRow('prefab_jingcai_record_node'),
+  ),
+};

@@ -1,0 +1,3 @@
+import './cup/entry';
+import './cup/matches';
+import './league/commands';

@@ -1,0 +1,1 @@
+export { BattleCommonResult } from './BattleCommonResult';

@@ -1,0 +1,26 @@
+import { leagueScreen, type Notice, Step } from '../../../common/hud/notices/competitions';
+import { Announcement } from '../../../common/tournament/zone/Announcement';
+import { gcore } from '../../../core/gcore';
+import { getText } from '../../../core/text/LanguageMgr';
+import { Tool } from '../../../core/util/Tool';
+import { registerComponent } from '../../../engine/scene/registry';
+import { GameModule } from '../../../names/GameModule';
+
+/** Announces the club league. */
+export class KfMatchTip extends Announcement {
+  protected readonly key = 'clubLeague';
+
+  protected signUpText(cd: number): string {
+    return getText('text18553') + Tool.ms2DH(cd);
+  }
+
+  protected isRunning({ step }: Notice): boolean {
+    return step === Step.running;
+  }
+
+  protected enter(notice: Notice): void {
+    void gcore.uiMgr.openPanel(leagueScreen(notice), GameModule.KF_Match_Enter);
+  }
+}
+
+registerComponent('KfMatchTip', KfMatchTip);

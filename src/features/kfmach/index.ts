@@ -1,0 +1,11 @@
+import './entry/entries';
+import './entry/KfMatchTip';
+import './match/LeaguePage';
+import './match/LeagueRoom';
+import './match/KFMatchPrepare';
+import './dialogs/schedules';
+import './dialogs/tables';
+import './dialogs/results';
+import './dialogs/rewards';
+import './dialogs/KfMatchChampion';
+import './dialogs/KFMatchSetCoach';

@@ -1,0 +1,46 @@
+import { gcore } from '../../../core/gcore';
+import type { Generation } from '../../../model/records/zone';
+import { User } from '../../../model/User';
+import { GameModule } from '../../../names/GameModule';
+import { generations } from '../generations';
+import type { LeagueMatch, LeagueSeason, LeagueTeam } from '../records';
+
+/** The user's match in the club league, with its season. The match page hands it to its room. */
+export class KFMatchData {
+  constructor(
+    readonly generation: Generation,
+    public data: LeagueMatch,
+    readonly enterData: LeagueSeason,
+  ) {}
+
+  get league() {
+    return generations[this.generation];
+  }
+
+  get ownTeam(): LeagueTeam {
+    const { attTeam, defTeam } = this.data;
+    return defTeam.isSelf ? defTeam : attTeam;
+  }
+
+  /** Who plays for the user's side: in the second generation always he. */
+  get coachPlayerId(): string {
+    return this.generation === 1 ? String(this.ownTeam.coachPlayerId) : User.Instance.playerId;
+  }
+
+  /** The user's squad is one of the two that play. */
+  get isEditor(): boolean {
+    const { attTeam, defTeam } = this.data;
+    return [attTeam, defTeam].some(({ coachPlayerId }) => String(coachPlayerId) === String(User.Instance.playerId));
+  }
+
+  openSchedule(): void {
+    const { clubId, matchId, season } = this.enterData;
+    const values = [clubId, matchId, this.data.matchRound, season];
+    void gcore.uiMgr.openUI(
+      `prefab_saicheng${this.league.suffix}`,
+      GameModule.KF_Match_Dialog_MatchInfo,
+      null,
+      ...values,
+    );
+  }
+}

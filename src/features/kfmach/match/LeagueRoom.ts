@@ -1,0 +1,44 @@
+import { MatchRoom, type RoomSettings } from '../../../common/tournament/room/MatchRoom';
+import { registerComponent } from '../../../engine/scene/registry';
+import { Events } from '../../../names/Events';
+import { roundLine } from '../generations';
+import type { LeagueMatch } from '../records';
+import type { KFMatchData } from './KFMatchData';
+
+/** The room of a match of the club league. It is opened with the page's `KFMatchData`. */
+export abstract class LeagueRoom extends MatchRoom<LeagueMatch> {
+  protected abstract readonly lastHidden: string[];
+
+  protected get data(): KFMatchData {
+    return this.args[0] as KFMatchData;
+  }
+
+  protected describe(): RoomSettings<LeagueMatch> {
+    const { league, data: match, coachPlayerId } = this.data;
+    return {
+      live: league.live,
+      match,
+      coachPlayerId,
+      resultKind: league.live.matchType,
+      endEvent: Events.Event_KFMatchBattle_End,
+      server: 'serverId',
+      kickoffDelay: 0,
+      lastHidden: this.lastHidden,
+    };
+  }
+
+  protected updateView(): void {
+    const { generation, enterData } = this.data;
+    this.setLabel('top/label_round', roundLine(generation, this.room.match, enterData.season));
+  }
+
+  protected clickMatchInfo(): void {
+    this.data.openSchedule();
+  }
+}
+
+export class KFMatchPrepare2 extends LeagueRoom {
+  protected readonly lastHidden = ['mid/btn_format', 'mid/label_countdown'];
+}
+
+registerComponent('KFMatchPrepare2', KFMatchPrepare2);

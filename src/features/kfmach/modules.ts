@@ -1,0 +1,3 @@
+import { GameModule } from '../../names/GameModule';
+
+export default [GameModule.KF_Match_Common];

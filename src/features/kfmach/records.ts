@@ -1,0 +1,78 @@
+import type { BannerRecord } from '../../model/records/BannerRecord';
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { CheerCounts, GroupMatch, ScheduleReply, Standings, TournamentTeam } from '../../model/records/tournament';
+import type { PastChampion, PastResults, SeasonRecord } from '../../model/records/zone';
+import type { ClubConst } from '../../names/club';
+
+/** Its `step` is a `LeagueStep`. */
+export interface LeagueSeason extends SeasonRecord {
+  canSignUp?: boolean;
+  clubId: string;
+  clubPosition?: ClubConst;
+}
+
+/** Its coach player is the manager whose squad plays. */
+export interface LeagueTeam extends TournamentTeam {
+  pic: string;
+  coachPlayerId: string;
+  coachPlayerName: string;
+}
+
+/** A level from 1 down, and in the second generation its tier. */
+export interface Level {
+  leagueLv: number;
+  leagueGroupLv?: number;
+}
+
+/** Only the first generation cheers. */
+export interface LeagueMatch extends GroupMatch<LeagueTeam>, Level, Partial<CheerCounts> {
+  /** The stage. */
+  matchRound: number;
+  supportFlag?: boolean;
+  guwuReward?: RewardRecord[];
+}
+
+export interface LevelTable extends Standings, Level {
+  maxLeagueLv: number;
+}
+
+/** A level of 0 is none, and so is a rank of 0 or -1. */
+export interface LeagueResults extends PastResults<Level & { rank: number }> {
+  clubName: string;
+  pic: string;
+}
+
+export interface LeaguePrizes {
+  rewardList: { reward: RewardRecord[] }[];
+  championRewardList: { reward: RewardRecord[] }[];
+}
+
+export interface LeagueChampion extends PastChampion {
+  pic: string;
+  name: string;
+  serverName: string;
+}
+
+interface GameReplies {
+  getInfo: LeagueSeason;
+  getTeamResultInfo: LeagueResults;
+  getLeagueRewardInfo: LeaguePrizes;
+}
+
+interface MatchReplies {
+  getMatchInfo: LeagueMatch;
+  getMatchSchedule: ScheduleReply;
+  getScoreRankInfo: LevelTable;
+}
+
+type LeagueReplies = { [Name in keyof GameReplies as `${'cl' | 'kl'}@${Name}`]: GameReplies[Name] } & {
+  [Name in keyof MatchReplies as `${'clm' | 'klm'}@${Name}`]: MatchReplies[Name];
+};
+
+declare module '../../net/Replies' {
+  interface Replies extends LeagueReplies {
+    'cl@getBannerInfo': BannerRecord;
+    'cl@getHistoryChampionInfo': { list: LeagueChampion[] };
+    'cl@support': { reward: RewardRecord[] };
+  }
+}

@@ -1,0 +1,26 @@
+import { BetRecordDialog } from '../../../common/tournament/betting/BetRecordDialog';
+import type { BetRecordSettings } from '../../../common/tournament/settings';
+import { registerComponent } from '../../../engine/scene/registry';
+import type { Generation } from '../../../model/records/zone';
+import { generations } from '../generations';
+
+/** The user's bets in one of the two cups. */
+export class SPCupJingcaiRecord extends BetRecordDialog {
+  protected readonly generation: Generation = 1;
+
+  protected describe(): BetRecordSettings {
+    const [{ matchId, matchType }] = this.args as [{ matchId: number; matchType: number }];
+    return {
+      fetch: generations[this.generation].betRecords,
+      values: [matchId, matchType],
+      row: 'prefab_jingcai_record_node',
+    };
+  }
+}
+
+export class SPCupJingcaiRecord2 extends SPCupJingcaiRecord {
+  protected override readonly generation = 2;
+}
+
+registerComponent('SPCupJingcaiRecord', SPCupJingcaiRecord);
+registerComponent('SPCupJingcaiRecord2', SPCupJingcaiRecord2);

@@ -1,0 +1,27 @@
+import { CupSchedule, type StageSchedule } from '../../../common/tournament/CupSchedule';
+import { registerComponent } from '../../../engine/scene/registry';
+import type { Generation } from '../../../model/records/zone';
+import { CupType } from '../../../names/cup';
+import { GameModule } from '../../../names/GameModule';
+import { Stage } from '../../../names/tournament';
+import { generations, type ScheduleArgument } from '../generations';
+
+/** The matches of the user's group, or of a knockout. */
+export class SpSaiCheng extends CupSchedule {
+  protected readonly generation: Generation = 1;
+
+  protected scheduleOf(stage: Stage): StageSchedule {
+    const [{ cupType }] = this.args as [ScheduleArgument];
+    const { groupSchedule, schedules } = generations[this.generation];
+    const row: StageSchedule['row'] = ['prefab_lineNode', GameModule.KF_Match_Dialog_MatchInfo];
+    if (stage === Stage.groups) return { action: groupSchedule, name: 'text01544', row };
+    return { action: schedules[cupType], name: cupType === CupType.champion ? 'text01546' : 'text01545', row };
+  }
+}
+
+export class SpSaiCheng2 extends SpSaiCheng {
+  protected override readonly generation = 2;
+}
+
+registerComponent('SpSaiCheng', SpSaiCheng);
+registerComponent('SpSaiCheng2', SpSaiCheng2);

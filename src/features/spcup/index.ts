@@ -1,0 +1,12 @@
+import './entry/CupEntryPanel';
+import './entry/SPCupEnter';
+import './entry/SpMatchTip';
+import './cup/pages';
+import './cup/rooms';
+import './cup/schedules';
+import './cup/betRecords';
+import './qualifiers/SPCupRuwei';
+import './qualifiers/lists';
+import './dialogs/SpMatchChampion';
+import './dialogs/results';
+import './dialogs/rewards';

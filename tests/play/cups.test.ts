@@ -1,0 +1,212 @@
+import { describe, expect, it } from 'vitest';
+import { cupCalendar } from '../../server/features/cups/cup/Cup';
+import { runCommand } from '../../server/world/commands';
+import { playerOf } from '../../server/world/player';
+import { mailsOf } from '../../server/world/society/mail';
+import { defineBonus, scaleAttrs } from '../../server/world/squad/strength';
+import { BattleManager } from '../../src/common/battle/BattleManager';
+import { gcore } from '../../src/core/gcore';
+import { GameModule } from '../../src/names/GameModule';
+import { findNode } from './harness/findNode';
+import { finishMatch, openedMatch, runningMatch } from './harness/match';
+import { playGame } from './harness/playGame';
+import { closeRewards, toastText } from './harness/windows';
+
+const game = playGame();
+const { world } = game.server;
+const account = () => world.accountNamed('veteran')!;
+const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
+const mails = (title: RegExp) => world.run(() => mailsOf(account()).filter(mail => title.test(mail.title)));
+
+async function gm(name: string, ...params: string[]): Promise<void> {
+  for (const param of params) world.run(() => runCommand(name, account(), world, param));
+  await game.advance(0.5);
+}
+
+/** Opens an entry anew, as the hub or a notice does. */
+async function enter(prefab: string, module: string): Promise<void> {
+  gcore.uiMgr.closeAllDialog();
+  gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
+  await game.open(prefab, module);
+  await game.waitFor(`${prefab}/corners`);
+}
+
+async function look(button: string, dialog: string, text: string | RegExp): Promise<void> {
+  await game.tap(button);
+  await game.waitFor(() => game.textOf(`${dialog}/window`)?.match(text));
+  await game.tap(`${dialog}/window/btn_close`);
+}
+
+async function saveLineup(button: string): Promise<void> {
+  await game.tap(button);
+  await game.tapText('prefab_embattle', '保存');
+  await game.waitFor(() => !shows('prefab_embattle'));
+}
+
+// A team that nobody beats.
+defineBonus('attrCoach', (_owner, _card, own) => scaleAttrs(own, 60));
+
+it('announces both competitions once a day, and leads into them', async () => {
+  await game.enter();
+  await gm('generation', '2');
+  await game.tap('prefab_spmatchTip/window/btn_close');
+  await game.tap('prefab_kfmatchTip/window/btn');
+  await game.waitFor('prefab_kfmatch_enter2/mid/sign');
+});
+
+describe.each([
+  ['2', '2'],
+  ['1', ''],
+])('the club league of generation %s', (generation, suffix) => {
+  const entry = `prefab_kfmatch_enter${suffix}`;
+  const page = `prefab_kfmatch_match${suffix}/fixture`;
+  const room = `prefab_kfmatch_prepare${suffix}`;
+
+  it('takes a sign-up once', async () => {
+    await enter(entry, GameModule.KF_Match_Enter);
+    await gm('generation', generation);
+    await game.tap(`${entry}/mid/sign/btn_sign`);
+    expect(await toastText(game)).toBe('报名成功');
+    await game.tap(`${entry}/mid/sign/btn_sign`);
+    expect(await toastText(game)).toBe('已报名');
+    await look(`${entry}/corners/btn_reward`, `prefab_matchReward${suffix}`, '300');
+  });
+
+  it('waits in the room, also for who looks elsewhere, and plays the match live', async () => {
+    await gm('clubleague', 'step');
+    await enter(entry, GameModule.KF_Match_Enter);
+    await game.tap(`${entry}/mid/enter/btn_enter`);
+    await look(`${page}/btn_matchinfo`, `prefab_saicheng${suffix}`, '第1轮');
+    await look(`prefab_kfmatch_match${suffix}/bot/btn_rank`, `prefab_score${suffix}`, '级');
+    await game.leave(200);
+    await game.tap(`${page}/top/btn_enter`);
+    await game.waitFor(() => game.textOf(`${room}/mid/label_countdown`)?.match(/04:[23]\d/));
+    await saveLineup(`${room}/mid/btn_format`);
+    if (generation === '1') {
+      const before = game.textOf(`${room}/mid/cheer`);
+      await game.tap(`${room}/mid/btn_cheer`);
+      await closeRewards(game);
+      expect(game.textOf(`${room}/mid/cheer`)).not.toBe(before);
+    }
+    await game.leave(240);
+    await game.waitFor(runningMatch, 45);
+    expect(shows(room)).toBe(false);
+    await finishMatch(game);
+    await game.waitFor(() => game.textOf(`${page}/top/label_round`)?.includes('第2轮'));
+  }, 120_000);
+
+  it.runIf(generation === '1')('lets the captain name another coach player', async () => {
+    await game.tap(`${page}/top/btn_coach`);
+    await game.tapText('prefab_kfmatch_setcoach', '副队长');
+    await game.tap('prefab_kfmatch_setcoach/window/setcoach');
+    expect(await toastText(game)).toBe('出战教练已更换');
+    await game.tap('prefab_kfmatch_setcoach/window/btn_close');
+    await game.waitFor(() => !game.textOf(`${page}/top/label_editor_name`)?.includes('绿茵老将'));
+    await game.tap(`${page}/top/btn_enter`);
+    await game.tap(`${room}/mid/btn_format2`);
+    await game.waitFor('prefab_embattle');
+    await game.tap('prefab_embattle/top/btn_back');
+  });
+
+  it('ends with a rank and a prize, and begins anew', async () => {
+    const before = mails(/跨服联赛/).length;
+    await gm('clubleague', 'step');
+    await enter(entry, GameModule.KF_Match_Enter);
+    expect(shows(`${entry}/mid/sprite_sleep`)).toBe(true);
+    await look(`${entry}/corners/btn_result`, `prefab_matchResult${suffix}`, /第[23]赛季[^赛]*(联赛)?[^赛]*第\d名/);
+    if (generation === '1') await look(`${entry}/corners/btn_champion`, 'prefab_champion', '足协');
+    await gm('clubleague', 'step');
+    expect(mails(/跨服联赛/)).toHaveLength(before + 1);
+  }, 60_000);
+});
+
+describe.each([
+  ['2', '2'],
+  ['1', ''],
+])('the cup of generation %s', (generation, suffix) => {
+  const entry = `prefab_spcup_enter${suffix}`;
+  const page = `prefab_spcup_cup${suffix}`;
+  const room = `prefab_spcup_prepare${suffix}`;
+  const groups = `${page}/xiaozu/prefab_spcup_cup_xiaozu`;
+  const bracket = `${page}/taotai/prefab_spcup_cup_taotai`;
+  const bets = `${page}/jingcai/prefab_spcup_cup_jingcai`;
+  const stake = 'prefab_spcup_cup_jingcai_window/window';
+  const openCup = async () => {
+    await enter(entry, GameModule.SPCup_Enter);
+    await game.tap(`${entry}/mid/cup/btn_cup1`);
+  };
+
+  it('takes a strong team through the qualifiers', async () => {
+    await gm('generation', generation);
+    while (world.run(() => cupCalendar.phase(world).step) !== 'signUp') await gm('cup', 'step');
+    await enter(entry, GameModule.SPCup_Enter);
+    await game.tap(`${entry}/mid/sign/btn_sign`);
+    await look(`${entry}/mid/sign/index/btn_list`, `prefab_entryList${suffix}`, '绿茵老将');
+    await gm('cup', 'step', 'step', 'step');
+    await enter(entry, GameModule.SPCup_Enter);
+    await game.tap(`${entry}/mid/cup/btn_result`);
+    await game.waitFor(() => game.textOf(`prefab_spcup_ruwei${suffix}/head/label_time`) === '已晋级冠军杯');
+    await look(`prefab_spcup_ruwei${suffix}/bot/btn_upgrade`, `prefab_qualifiersList${suffix}`, '绿茵老将');
+  }, 60_000);
+
+  it('joins a kickoff late that a cut connection has missed, and moves the table', async () => {
+    await openCup();
+    await saveLineup(`${groups}/top/btn_format`);
+    await game.leave(200);
+    await game.tap(`${groups}/top/btn_enter`);
+    await game.tap(`${room}/mid/btn_cheer`);
+    await game.tap('prefab_spcup_cup_guwu_window/window/btn_ok');
+    expect(await toastText(game)).toContain('鼓舞成功');
+    await gm('cup', 'kickoff 1');
+    game.network.cut();
+    await game.leave(20);
+    game.network.restore();
+    await game.waitFor(runningMatch, 300);
+    await finishMatch(game);
+    await game.waitFor(() => game.textOf(`${groups}/top/label_round`)?.includes('第2轮'));
+    await game.tap(`${groups}/mid/bot/group/btn_left`);
+    await game.waitFor(() => game.textOf(`${groups}/mid/bot/group/label_group`) === 'P组');
+  }, 120_000);
+
+  it('takes a bet and a line of chat, shows the match and pays', async () => {
+    await gm('cup', 'step', 'kickoff 60');
+    await openCup();
+    await game.waitFor(`${bracket}/group_32_up/prefab_spcup_cup_taotai_32up/btn_match`);
+    await game.tap(`${page}/bot/btn_jingcai`);
+    await game.tap(`${bets}/top/btn_ticket`);
+    await closeRewards(game);
+    await game.tap(`${bets}/mid/top/btn_support_left`);
+    await game.type(`${stake}/peilv/input`, '3000');
+    const before = playerOf(account()).guessPoint;
+    await game.tap(`${stake}/btn_ok`);
+    await game.waitFor(() => game.textOf(`${bets}/top/res/label_num`) === String(before - 1000));
+    await game.type(`${bets}/mid/dialog/edit`, '<b>加油');
+    await game.tap(`${bets}/mid/dialog/btn_send`);
+    await game.waitFor(() => game.textOf(`${bets}/mid/dialog/list_view`)?.includes('<b>加油'));
+    await look(`${bets}/mid/top/btn_record`, `prefab_jingcai_record${suffix}`, 'x1000');
+    await game.leave(60);
+    await game.tap(`${bets}/top/btn_enter`);
+    expect((await openedMatch(game)).blackBoard.isViewer).toBe(true);
+    BattleManager.Instance.endSPCupTaotaiBattle(null);
+    await game.tap(`${page}/bot/btn_taotai`);
+  }, 60_000);
+
+  it('reaches the final, replays it, and names the champion', async () => {
+    await gm('cup', ...Array(5).fill('kickoff 200'));
+    await openCup();
+    const final = `${bracket}/group_champion/prefab_spcup_cup_taotai_champion`;
+    await game.tap(`${final}/btn_match`);
+    await game.waitFor(() => game.textOf(`${room}/mid/btn_format/label_btn`) === '阵容已锁定');
+    await game.advance(2);
+    await gm('cup', 'step');
+    await game.advance(2);
+    await game.tap('prefab_common_battleresult/sprite_mask');
+    await game.tap(`${final}/vedios/btn_vedio1`);
+    expect((await openedMatch(game)).isVedio).toBe(true);
+    BattleManager.Instance.forceEndBattle();
+    await enter(entry, GameModule.SPCup_Enter);
+    await look(`${entry}/corners/btn_champion`, 'prefab_champion', '绿茵老将');
+    await look(`${entry}/corners/btn_result`, `prefab_matchResult${suffix}`, '冠军杯 冠军');
+    expect(mails(/冠军杯/)).toHaveLength(generation === '2' ? 1 : 2);
+  }, 60_000);
+});
