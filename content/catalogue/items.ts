@@ -67,6 +67,7 @@ const rows: Row[] = [
   [30, 'icon_coffee', '咖啡', 3, CURRENCY, 'hot-beverage', '和好友喝一杯，聊聊战术。'],
   [31, 'icon_storm', '强攻令', 5, CURRENCY, ['tornado', 'high-voltage'], '关卡次数用完后，凭它再强攻一次。'],
   [32, 'icon_cur', '通用代币', 3, CURRENCY, 'coin', '活动代币，可在活动商店使用。'],
+  [311, 'icon_penalty', '强攻券', 4, CURRENCY, ['ticket', 'goal-net'], '在点球大战中射门一次。'],
   [33, 'icon_tiaozhansai', '挑战券', 2, 11, ['ticket', 'stadium'], '参加一次挑战赛。'],
   [34, 'icon_chuanpiao', '船票', 4, CURRENCY, ['ticket', 'passenger-ship'], '登船出发，沿途寻找名帅。'],
   [35, 'icon_qualifying', '排位积分', 4, CURRENCY, ['sports-medal', 'chart-increasing'], '排位赛中赢得的积分。'],

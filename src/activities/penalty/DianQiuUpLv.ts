@@ -1,0 +1,28 @@
+import { RecordList } from '../../common/screen/RecordList';
+import { WindowDialog } from '../../common/screen/WindowDialog';
+import { setLabel, setShown } from '../../core/view/widgets';
+import type { Node } from '../../engine/scene/Node';
+import { registerComponent } from '../../engine/scene/registry';
+import type { PlayerRecord } from '../../model/records/PlayerRecord';
+import { CardFactory } from '../../widgets/cards/CardFactory';
+import type { KickReply } from './records';
+
+function fillPlayer(cell: Node, player: PlayerRecord): void {
+  CardFactory.Instance.setCommonRoleCard(cell.find('card')!, player, false, true);
+  for (const part of ['choosed', 'neednum']) setShown(cell.find(part), false);
+}
+
+/** Tells what a new penalty level brings, and whose progress it has completed. */
+export class DianQiuUpLv extends WindowDialog {
+  declare args: [kick: KickReply];
+
+  protected onOpen(): void {
+    const [{ lv, newLvInfo }] = this.args;
+    const fillText = (cell: Node, text: string) => setLabel(cell.find('txt'), text);
+    this.setLabel('window/top/label_lv', lv);
+    new RecordList(this, 'window/mid/txt/tableview', 'dianqiuuplv/prefab_upLv_txt', fillText).show(newLvInfo?.intro.split(';') ?? []);
+    new RecordList(this, 'window/mid/role/tableview', 'prefab_dianqiu_choose_node', fillPlayer).show(newLvInfo?.processReward ?? []);
+    this.setShown('window/mid/role', !!newLvInfo?.processReward?.length);
+  }
+}
+registerComponent('DianQiuUpLv', DianQiuUpLv);

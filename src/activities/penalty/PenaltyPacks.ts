@@ -1,0 +1,74 @@
+import { showGranted } from '../../common/claim/claim';
+import { fillSlots } from '../../common/claim/fillSlots';
+import { payForRewards } from '../../common/shop/buyPack';
+import { isSoldOut } from '../../common/shop/offer';
+import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
+import { SdkConfig } from '../../core/config/SdkConfig';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import type { BaseView } from '../../core/view/BaseView';
+import { setLabel } from '../../core/view/widgets';
+import type { Node } from '../../engine/scene/Node';
+import { type PackRecord, PayType } from '../../model/records/PackRecord';
+import { AdType } from '../../names/AdType';
+import { ONE_KEY_PACK } from '../../names/penalty';
+import { AdvertManager } from '../../platform/advert/AdvertManager';
+import { Pay } from '../../platform/pay/Pay';
+
+const isForAdvert = ({ payType, cost }: PackRecord) => payType === PayType.diamonds && cost === 0;
+
+/** What packs cost together in an overseas store, in the currency of the first that it has. */
+function getTotalPrice(packs: PackRecord[]): string {
+  const products = packs.flatMap(({ payInfo }) => (payInfo && Pay.Instance.getSdkInfoByProductId(payInfo.productId)) ?? []);
+  const sum = products.reduce((total, { priceNumber }) => total + Number(priceNumber), 0);
+  return `${products[0]?.price.replace(/[\d.]/g, '').trim() ?? ''}${sum.toFixed(2)}`;
+}
+
+/** The four packs of the penalty window, and the offer to buy them at once. */
+export class PenaltyPacks {
+  constructor(
+    private readonly view: BaseView,
+    private readonly refetch: () => void,
+  ) {}
+
+  show(packList: PackRecord[]): void {
+    const singles = packList.filter(({ type }) => type !== ONE_KEY_PACK);
+    const oneKey = packList.find(({ type }) => type === ONE_KEY_PACK);
+    const forMoney = singles.filter(({ payType }) => payType === PayType.money);
+    const isOffered = !!oneKey && forMoney.every(({ buyTimes }) => buyTimes === 0);
+    for (const [index, slot] of this.view.getNode('window/products')!.children.entries()) this.fillPack(slot, singles[index]);
+    this.view.setShown('window/oneKey', isOffered);
+    this.view.setShown('window/label_renewal', !isOffered);
+    if (isOffered) this.showOneKey(oneKey, forMoney);
+  }
+
+  private fillPack(slot: Node, pack: PackRecord | undefined): void {
+    slot.active = !!pack;
+    if (!pack) return;
+    const price = slot.find('label_cost');
+    setLabel(slot.find('label_tip'), getText('text00241', pack.max));
+    fillSlots(slot.find('rewards'), pack.reward, isSoldOut(pack));
+    if (isSoldOut(pack)) showPriceText(price, getText('text00278'));
+    else if (isForAdvert(pack)) showPriceText(price, getText('text00279'));
+    else showMoneyPrice(price, pack.cost, pack.payInfo);
+    this.view.onClickNode(slot, () => this.buy(pack));
+  }
+
+  private showOneKey(oneKey: PackRecord, singles: PackRecord[]): void {
+    const { view } = this;
+    const oldPrice = view.getNode('window/oneKey/label_price_old');
+    if (SdkConfig.isCN) showMoneyPrice(oldPrice, singles.reduce((sum, { cost }) => sum + cost, 0));
+    else showPriceText(oldPrice, getTotalPrice(singles));
+    showMoneyPrice(view.getNode('window/oneKey/label_price_new'), oneKey.cost, oneKey.payInfo);
+    view.setLabel('window/oneKey/label_tip', getText('text00280', oneKey.reward[0]?.num ?? 0));
+    view.onClickNode('window/oneKey/btn_buy', () => this.buy(oneKey));
+  }
+
+  private buy(pack: PackRecord): void {
+    const { refetch } = this;
+    if (isSoldOut(pack)) gcore.uiMgr.toast(getText('text00278'));
+    else if (isForAdvert(pack))
+      AdvertManager.Instance.showAdView(AdType.Activity_DianQiu, (_isWatched, { reward }) => showGranted(reward, { refetch }));
+    else if (pack.payInfo) payForRewards(pack.payInfo, { refetch });
+  }
+}

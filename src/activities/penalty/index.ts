@@ -1,0 +1,5 @@
+import './DianQiu';
+import './DianQiuUpLv';
+import './DianqiuPrivilegePopView';
+import './DianqiuTequanView';
+import './match/ActivityBattle';
