@@ -15,7 +15,8 @@ async function banner([title, note, tone, ...icons]: Banner, [width, height] = [
   return (await header(tones[tone], width, height, icons)).replace(/<\/svg>\s*$/, `${words.join('')}</svg>`);
 }
 
-const named = (beginning: string, banners: Record<string, Banner>, size?: [number, number]): Rule[] =>
+/** Rules for banners whose paths are a beginning and their names. */
+export const named = (beginning: string, banners: Record<string, Banner>, size?: [number, number]): Rule[] =>
   Object.entries(banners).map(([name, look]) => [new RegExp(`^${beginning}${name}$`), () => banner(look, size)]);
 
 const HEADER: [number, number] = [652, 186];

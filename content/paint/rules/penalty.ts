@@ -1,10 +1,10 @@
 import { penaltyGround } from '../penaltyGround';
 import type { RuleSet } from '../rules';
-import { namedBanners } from './activityBanners';
+import { named } from './activityBanners';
 
 export const rules: RuleSet = {
   'activity-battle': [[/^dianqiu\/ground$/, penaltyGround]],
-  'activity-dianqiu': namedBanners(
+  'activity-dianqiu': named(
     'sprite_',
     {
       exptequan_card: ['经验特权卡', '升级快人一步', 'blue', 'rocket', 'glowing-star'],

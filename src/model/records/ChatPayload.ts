@@ -35,6 +35,7 @@ export interface ChatHistory {
 declare module '../../net/Replies' {
   interface Replies {
     'chat@getInfo': ChatHistory;
+    'chat@getGlobalInfo': ChatHistory;
     'push@chat': { chatSend: ChatPayload };
   }
 }

@@ -34,7 +34,7 @@ export class ActivityBattlePlayer {
       onReady();
     });
     this.skeleton = node.find('body/spine')!.get(Skeleton)!;
-    root.resLoader.loadSpine(`spine/${role.spine}/player`, GameModule.PlayerSpine, dress, () => onReady());
+    root.resLoader.loadSpine(`spine/${role.spine}/player`, GameModule.PlayerSpine, dress, node, onReady);
   }
 
   play(clip: string, loop = false): void {

@@ -1,0 +1,15 @@
+import './DLSShop';
+import './guess/DLSGuessRewardView';
+import './guess/DLSGuessView';
+import './quiz/DLSZHYX';
+import './quiz/DLSZHYXAnswer';
+import './quiz/DLSZHYXRecord';
+import './quiz/DLSZHYXResult';
+import './SummerGift';
+import './spot/Zhaocha';
+import './spot/ZhaochaMission';
+import './spot/ZhaochaResult';
+import './spot/ZhaochaReward';
+import './spot/ZhaochaRewardPreview';
+import './support/DLSJDSS';
+import './support/DLSJSDSSRecord';

@@ -1,0 +1,37 @@
+import { fillTaskRow } from '../../../common/claim/taskRow';
+import { GotoUtil } from '../../../common/goto/GotoUtil';
+import { commonCells, RecordList } from '../../../common/screen/RecordList';
+import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { getText } from '../../../core/text/LanguageMgr';
+import { Tool } from '../../../core/util/Tool';
+import { registerComponent } from '../../../engine/scene/registry';
+import type { TaskRecord } from '../../../model/records/TaskRecord';
+import { GotoType } from '../../../names/GotoType';
+import { openSummerView } from '../screens';
+import type { Zhaocha } from './Zhaocha';
+
+/** The tasks of the picture game. It draws from its opener's details. */
+export class ZhaochaReward extends WindowDialog {
+  declare args: [entry: Zhaocha];
+  protected override readonly settings = { grows: true };
+  private tasks!: RecordList<TaskRecord>;
+
+  protected onOpen(): void {
+    const claim = () => this.args[0].claimTasks(this.whileOpen(() => this.draw()));
+    this.tasks = new RecordList(this, 'window/tableview', commonCells.task, (row, task) =>
+      fillTaskRow(row, { ...task, intro: getText('text01984', /\d+/.exec(task.intro)?.[0] ?? task.request.target) }, claim),
+    );
+    this.onClickNode('window/btn_Detail', () => openSummerView('zhaocha/prefab_dls_zhaocha_Preview'));
+    this.onClickNode('window/top/btn_goto', () => GotoUtil.Instance.simGoTo({ gotoStr: 'TimelimitShop', gotoType: GotoType.screen }));
+    this.draw();
+  }
+
+  private draw(): void {
+    const { state, leftTime, taskList } = this.args[0].info!;
+    this.setShown('window/top/txt_score', state === 0);
+    this.setShown('window/top/btn_goto', state === 1);
+    this.setLabel('window/cd/txt', getText('text00218', Tool.ms2DHM4(leftTime)));
+    this.tasks.show(taskList);
+  }
+}
+registerComponent('ZhaochaReward', ZhaochaReward);

@@ -1,0 +1,78 @@
+import { ChatLog, type DialogItem } from '../../../common/chat/ChatLog';
+import { measureText } from '../../../common/chat/measureText';
+import { core } from '../../../core/core';
+import { gcore } from '../../../core/gcore';
+import { getText } from '../../../core/text/LanguageMgr';
+import type { BaseView } from '../../../core/view/BaseView';
+import { setRichText } from '../../../core/view/widgets';
+import { escapeText } from '../../../engine/draw/richtext/escapeText';
+import type { Node } from '../../../engine/scene/Node';
+import { EditBox } from '../../../engine/widgets/EditBox';
+import type { ChatPayload } from '../../../model/records/ChatPayload';
+import { ChatType } from '../../../names/chat';
+import { Events } from '../../../names/Events';
+import { Actions, Network } from '../../../net/Network';
+
+const CHANNEL = ChatType.dls_jdss;
+
+function lineOf({ from, fromId, fromServerName, msg }: ChatPayload): string {
+  const [name, text] = [escapeText(from), escapeText(msg)];
+  const line =
+    Number(fromId) === 0
+      ? `<color=#FFDB1F>${name}:  ${text}</color>`
+      : `${name}<color=#87ffc2>（${escapeText(fromServerName)}）</color>:  ${text}`;
+  return `<b><outline color=#1c2438 width=2>${line}</outline></b>`;
+}
+
+function fill(row: Node, { content, y }: DialogItem<ChatPayload>): void {
+  setRichText(row.find('label_content'), content);
+  row.height = y;
+}
+
+/** The chat room below the focus match. It is in the server's group while its window is open, also after a reconnection. */
+export class DLSJDSSDialog {
+  private log?: ChatLog<ChatPayload>;
+  /** Absent until the history has come. */
+  private messages?: ChatPayload[];
+
+  constructor(
+    private readonly view: BaseView,
+    private readonly node: Node,
+  ) {
+    view.loadPrefab('jdss/prefab_dls_jdss_dialog_node', view.module, template => {
+      const measure = (message: ChatPayload) => measureText(node, lineOf(message), message);
+      this.log = new ChatLog(node.find('list_view')!, { template, measure, fill });
+      core.message.on(Events.Event_Reconnect, view.whileOpen(() => this.join()), view);
+      this.join();
+    });
+    const onMessage = view.whileOpen((_event: string, message: ChatPayload) => this.addNewMsg(message));
+    core.message.on(Events.Event_SocialGetNewDLSJDSSMsg, onMessage, view);
+    view.onClickNode(node.find('btn_send'), () => this.clickSend());
+  }
+
+  leave(): void {
+    if (this.log) Network.Instance.send(Actions.ChatRemoveGlobalGroup, undefined, CHANNEL);
+  }
+
+  private join(): void {
+    const show = this.view.whileOpen((msgs: ChatPayload[]) => {
+      this.messages = [...msgs].sort((a, b) => a.currTime - b.currTime);
+      this.log?.show(this.messages);
+    });
+    const fetchHistory = () => Network.Instance.send(Actions.ChatGetGlobalInfo, ({ data }) => show(data.msgs ?? []), CHANNEL);
+    Network.Instance.send(Actions.ChatAddGlobalGroup, this.view.whileOpen(fetchHistory), CHANNEL);
+  }
+
+  private addNewMsg(message: ChatPayload): void {
+    if (!this.messages) return;
+    this.messages.push(message);
+    this.log?.catchUp(this.messages);
+  }
+
+  private clickSend(): void {
+    const box = this.node.find('edit')!.get(EditBox)!;
+    const clear = () => Object.assign(box, { text: '' });
+    if (box.text === '') gcore.uiMgr.toast(getText('text00988'));
+    else Network.Instance.send(Actions.ChatGlobalSend, clear, null, box.text, CHANNEL);
+  }
+}
