@@ -20,7 +20,7 @@ function crowd(): string {
     });
     return fans.join('') + rect(0, y + 28, WIDTH, 10, 0, { fill: '#2b3f63' });
   });
-  return rect(0, 0, WIDTH, TOUCHLINE, 0, { fill: '#1c2b48' }) + `<g opacity="0.8">${tiers.join('')}</g>`;
+  return `${rect(0, 0, WIDTH, TOUCHLINE, 0, { fill: '#1c2b48' })}<g opacity="0.8">${tiers.join('')}</g>`;
 }
 
 const boards = (): string =>
@@ -30,7 +30,9 @@ const boards = (): string =>
 export function penaltyGround(): string {
   const { x, y, scale } = PENALTY_VIEW;
   const chalk = { line: color.white, width: 4, opacity: 0.85 };
-  const stripes = Array.from({ length: 7 }, (_, i) => rect(0, TOUCHLINE + i * 170, WIDTH, 85, 0, { fill: color.pitchLight }));
+  const stripes = Array.from({ length: 7 }, (_, i) =>
+    rect(0, TOUCHLINE + i * 170, WIDTH, 85, 0, { fill: color.pitchLight }),
+  );
   const lines = [
     path('M192 205L272 -520', chalk),
     path('M197 165H-105L-135 -215H238', chalk),
@@ -38,5 +40,9 @@ export function penaltyGround(): string {
     ellipse(0, 2, 9, 4, { fill: color.white }),
   ];
   const world = group(`translate(${WIDTH / 2 + x} ${HEIGHT / 2 - y}) scale(${scale} ${-scale})`, ...lines);
-  return svg(WIDTH, HEIGHT, rect(0, 0, WIDTH, HEIGHT, 0, { fill: color.pitch }) + stripes.join('') + world + crowd() + boards());
+  return svg(
+    WIDTH,
+    HEIGHT,
+    rect(0, 0, WIDTH, HEIGHT, 0, { fill: color.pitch }) + stripes.join('') + world + crowd() + boards(),
+  );
 }

@@ -21,23 +21,40 @@ const stripes = (fill: string) => [0, 1, 2, 3, 4].map(i => rect(i * 160, 0, 80, 
 const THEMES: Theme[] = [
   {
     ground: () => sheet(color.pitch) + stripes(color.pitchLight) + pitchMarkings(24, 24, width - 48, height - 48),
-    things: 'soccer-ball running-shoe gloves trophy t-shirt megaphone triangular-flag stopwatch sports-medal billed-cap drum socks camera shorts',
+    things:
+      'soccer-ball running-shoe gloves trophy bell megaphone triangular-flag stopwatch sports-medal billed-cap drum socks camera backpack',
   },
   {
-    ground: () => sheet('#f7e2ac') + path('M0 0H724V90Q600 160 470 110T220 130T0 100Z', { fill: '#7fd3f0', line: color.white, width: 10 }),
-    things: 'crab spiral-shell beach-with-umbrella watermelon sunglasses tropical-drink turtle thong-sandal palm-tree ring-buoy soft-ice-cream bucket sailboat kite',
+    ground: () =>
+      sheet('#f7e2ac') +
+      path('M0 0H724V90Q600 160 470 110T220 130T0 100Z', { fill: '#7fd3f0', line: color.white, width: 10 }),
+    things:
+      'crab spiral-shell beach-with-umbrella watermelon sunglasses tropical-drink turtle thong-sandal palm-tree ring-buoy soft-ice-cream bucket sailboat kite',
   },
   {
-    ground: () => sheet('#a5dd86') + path('M-20 380Q200 330 330 220T760 110', { line: '#f0d6a0', width: 64 }) + ellipse(590, 360, 110, 56, { fill: '#8fd8f5' }),
-    things: 'deciduous-tree tulip mushroom duck dog bicycle butterfly sunflower rabbit lady-beetle balloon tent snail chipmunk',
+    ground: () =>
+      sheet('#a5dd86') +
+      path('M-20 380Q200 330 330 220T760 110', { line: '#f0d6a0', width: 64 }) +
+      ellipse(590, 360, 110, 56, { fill: '#8fd8f5' }),
+    things:
+      'deciduous-tree tulip mushroom duck dog bicycle butterfly sunflower rabbit lady-beetle balloon tent snail chipmunk',
   },
   {
-    ground: () => sheet('#fff4e0') + stripes('#ffd9d0') + [1, 3, 5].map(i => rect(0, i * 75 - 38, width, 75, 0, { fill: '#f4614e', opacity: 0.14 })).join(''),
-    things: 'pizza hamburger red-apple banana grapes doughnut cup-with-straw popcorn hot-dog cheese-wedge cupcake broccoli teapot lollipop',
+    ground: () =>
+      sheet('#fff4e0') +
+      stripes('#ffd9d0') +
+      [1, 3, 5].map(i => rect(0, i * 75 - 38, width, 75, 0, { fill: '#f4614e', opacity: 0.14 })).join(''),
+    things:
+      'pizza hamburger red-apple banana grapes doughnut cup-with-straw popcorn hot-dog cheese-wedge cupcake broccoli teapot lollipop',
   },
   {
-    ground: () => sheet('#2a3570') + Array.from({ length: 70 }, (_, i) => circle(hash(`${i} x`) % width, hash(`y ${i * 3}`) % height, 1.6, { fill: color.white })).join(''),
-    things: 'rocket flying-saucer ringed-planet crescent-moon glowing-star satellite comet alien robot globe-showing-americas telescope gem-stone sun alien-monster',
+    ground: () =>
+      sheet('#2a3570') +
+      Array.from({ length: 70 }, (_, i) =>
+        circle(hash(`${i} x`) % width, hash(`y ${i * 3}`) % height, 1.6, { fill: color.white }),
+      ).join(''),
+    things:
+      'rocket flying-saucer ringed-planet crescent-moon glowing-star satellite comet alien robot globe-showing-americas telescope gem-stone sun alien-monster',
   },
 ];
 
@@ -53,7 +70,10 @@ const gapTo = (places: Place[], { x, y }: Place) =>
 function fillersOf(level: number, taken: Place[], count: number): Place[] {
   const fillers: Place[] = [];
   for (let i = 0; i < FILLER_TRIES && fillers.length < count; i++) {
-    const place = { x: 34 + (hash(`${i * 7919} across ${level}`) % (width - 68)), y: 34 + (hash(`down ${level} ${i * 104_729}`) % (height - 68)) };
+    const place = {
+      x: 34 + (hash(`${i * 7919} across ${level}`) % (width - 68)),
+      y: 34 + (hash(`down ${level} ${i * 104_729}`) % (height - 68)),
+    };
     if (gapTo([...taken, ...fillers], place) > LARGEST + 6) fillers.push(place);
   }
   return fillers;

@@ -4,7 +4,11 @@ import { spotScene } from '../spotScenes';
 import { circle, svg } from '../svg';
 
 const ring = (tone: string) =>
-  svg(70, 70, circle(35, 35, 29, { line: color.ink, width: 11 }) + circle(35, 35, 29, { line: toneOf(tone).light, width: 6 }));
+  svg(
+    70,
+    70,
+    circle(35, 35, 29, { line: color.ink, width: 11 }) + circle(35, 35, 29, { line: toneOf(tone).light, width: 6 }),
+  );
 
 export const rules: RuleSet = {
   'activity-dls': [

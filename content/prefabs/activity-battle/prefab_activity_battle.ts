@@ -1,4 +1,17 @@
-import { edge, label, leftLabel, mask, node, pictureButton, progressBar, row, skeleton, sprite, touchArea, use, viewComponents } from '../../kit';
+import {
+  edge,
+  label,
+  leftLabel,
+  mask,
+  node,
+  progressBar,
+  row,
+  skeleton,
+  sprite,
+  touchArea,
+  use,
+  viewComponents,
+} from '../../kit';
 import { banner, moving, tapToGoOn } from '../../kit/celebration';
 import { darkPlate } from '../../kit/competition';
 import { overlay, upTo } from '../../kit/match';
@@ -37,9 +50,18 @@ const kickButton = (name: string, x: number, icon: string, text: string, tone: s
     label('txt', text, { at: [0, -78], style: 'button', fontSize: 30 }),
   );
 
-const { children: barParts = [], ...bar } = progressBar('progress', { at: [110, 150], size: [330, 36], tone: 'yellow' });
+const { children: barParts = [], ...bar } = progressBar('progress', {
+  at: [110, 150],
+  size: [330, 36],
+  tone: 'yellow',
+});
 const levelParts = [
-  sprite('Lv', 'ui/burst/orange', { at: [-190, 0], size: [72, 72] }, label('label_lv', '', { style: 'button', fontSize: 28 })),
+  sprite(
+    'Lv',
+    'ui/burst/orange',
+    { at: [-190, 0], size: [72, 72] },
+    label('label_lv', '', { style: 'button', fontSize: 28 }),
+  ),
   label('label_lv_txt', '点球等级', { at: [-296, 0], style: 'light', fontSize: 28 }),
   label('label_addnum', '', { style: 'light', color: '#00ff00', fontSize: 32, hidden: true }),
 ];
@@ -57,9 +79,20 @@ const hud = overlay(
     row(
       'points',
       { at: [250, 44], gap: 8 },
-      upTo(3).map(n => sprite(`sprite_point${n}`, 'ui/round/gray', { size: [46, 48] }, sprite('red', 'ui/round/red/close', { size: [46, 48] }))),
+      upTo(3).map(n =>
+        sprite(
+          `sprite_point${n}`,
+          'ui/round/gray',
+          { size: [46, 48] },
+          sprite('red', 'ui/round/red/close', { size: [46, 48] }),
+        ),
+      ),
     ),
-    darkPlate('numbertip', { at: [0, -62], size: [380, 52] }, label('label_MRtxt', '', { size: [350, 38], style: 'gold', fontSize: 28 })),
+    darkPlate(
+      'numbertip',
+      { at: [0, -62], size: [380, 52] },
+      label('label_MRtxt', '', { size: [350, 38], style: 'gold', fontSize: 28 }),
+    ),
   ),
   edge(
     'bot',
@@ -82,7 +115,11 @@ const result = overlay(
   banner('点球结束', 340),
   sprite('picture', 'ui/icon/goal-net', { at: [0, 130], size: [220, 220] }),
   label('label_score', '', { at: [0, -50], style: 'title', fontSize: 52 }),
-  darkPlate('sprite_bg', { at: [0, -150], size: [560, 56] }, label('label_tip', '球员进度会一直保留，满后即可获得他', { style: 'light' })),
+  darkPlate(
+    'sprite_bg',
+    { at: [0, -150], size: [560, 56] },
+    label('label_tip', '球员进度会一直保留，满后即可获得他', { style: 'light' }),
+  ),
   tapToGoOn(-340),
 );
 

@@ -1,4 +1,17 @@
-import { caption, dialog, label, mask, moneyButton, node, rewardRow, slot, sprite, tabRow, table, viewComponents } from '../../kit';
+import {
+  caption,
+  dialog,
+  label,
+  mask,
+  moneyButton,
+  node,
+  rewardRow,
+  slot,
+  sprite,
+  table,
+  tabRow,
+  viewComponents,
+} from '../../kit';
 import { banner, confetti, moving, tapToGoOn } from '../../kit/celebration';
 import { overlay } from '../../kit/match';
 
@@ -11,7 +24,14 @@ export const prefabs = {
   prefab_dianqiu_tequan: dialog(
     'prefab_dianqiu_tequan',
     { view: 'DianqiuTequanView', size: [660, 860], title: '点球特权', tone: 'purple' },
-    tabRow('btngroup', [['btn_exp_tequan', '经验特权'], ['btn_tequan', '射手特权']], { at: [0, 326], tab: [240, 68] }),
+    tabRow(
+      'btngroup',
+      [
+        ['btn_exp_tequan', '经验特权'],
+        ['btn_tequan', '射手特权'],
+      ],
+      { at: [0, 326], tab: [240, 68] },
+    ),
     slot('sprite_card', CARD, { at: [0, 162] }),
     label('label_intro', '', { at: [0, 8], size: [570, 44], style: 'strong', fontSize: 28 }),
     caption('caption', '购买即得', { at: [0, -66] }),
@@ -39,7 +59,12 @@ export const prefabs = {
       {},
       glow(320),
       banner('点球等级提升', 480),
-      sprite('top', 'ui/burst/orange', { at: [0, 310], size: [190, 190] }, label('label_lv', '', { style: 'title', fontSize: 76 })),
+      sprite(
+        'top',
+        'ui/burst/orange',
+        { at: [0, 310], size: [190, 190] },
+        label('label_lv', '', { style: 'title', fontSize: 76 }),
+      ),
       node(
         'mid',
         {},
@@ -62,5 +87,9 @@ export const prefabs = {
     ),
     tapToGoOn(-520),
   ),
-  'dianqiuuplv/prefab_upLv_txt': node('prefab_upLv_txt', { size: LINE }, label('txt', '', { size: [510, 40], style: 'good', fontSize: 28 })),
+  'dianqiuuplv/prefab_upLv_txt': node(
+    'prefab_upLv_txt',
+    { size: LINE },
+    label('txt', '', { size: [510, 40], style: 'good', fontSize: 28 }),
+  ),
 };

@@ -1,4 +1,30 @@
-import { button, fameCard, fill, iconButton, label, leftLabel, listRow, mask, node, PLAYER_CARD, pictureButton, playerCard, progressBar, redDot, rewardSlot, SCREEN, slot, sprite, tabRow, table, touchArea, use, viewComponents, windowFrame, column } from '../../kit';
+import {
+  button,
+  column,
+  fameCard,
+  fill,
+  iconButton,
+  label,
+  leftLabel,
+  listRow,
+  mask,
+  node,
+  PLAYER_CARD,
+  pictureButton,
+  playerCard,
+  progressBar,
+  redDot,
+  rewardSlot,
+  SCREEN,
+  slot,
+  sprite,
+  table,
+  tabRow,
+  touchArea,
+  use,
+  viewComponents,
+  windowFrame,
+} from '../../kit';
 import { tag } from '../../kit/competition';
 import { figureStage } from '../../kit/event';
 import { upTo } from '../../kit/match';
@@ -93,7 +119,14 @@ const choice = node(
   windowFrame(
     'window',
     { size: [700, 1040], title: '', tone: 'blue' },
-    tabRow('btngroup', [['btn_role', '我的球员', 'running-shoe'], ['btn_mingrentang', '名人堂', 'crown']], { at: [0, 416], tab: [250, 68] }),
+    tabRow(
+      'btngroup',
+      [
+        ['btn_role', '我的球员', 'running-shoe'],
+        ['btn_mingrentang', '名人堂', 'crown'],
+      ],
+      { at: [0, 416], tab: [250, 68] },
+    ),
     sprite('sprite_lock', 'ui/mark/lock', { at: [234, 432], size: [40, 40] }),
     label('label_tip', '', { at: [0, 348], size: [620, 34], style: 'hint', fontSize: 24 }),
     candidates('tableview'),
@@ -117,13 +150,25 @@ export const prefabs = {
     mask(),
     windowFrame(
       'window',
-      { size: [700, 1140], title: '点球大战', tone: 'night', header: ['goal-net', 'soccer-ball', 'gloves'], slogan: '十二码的较量', note: '每天免费一次，进球赢球员' },
+      {
+        size: [700, 1140],
+        title: '点球大战',
+        tone: 'night',
+        header: ['goal-net', 'soccer-ball', 'gloves'],
+        slogan: '十二码的较量',
+        note: '每天免费一次，进球赢球员',
+      },
       node(
         'lv_progress',
         { at: [0, 308] },
         progressBar('slider', { at: [56, 0], size: [380, 36], tone: 'yellow' }),
         leftLabel('label_name', '点球等级', { at: [-250, 0], style: 'strong', fontSize: 26 }),
-        sprite('lv', 'ui/burst/orange', { at: [-290, 0], size: [72, 72] }, label('label_lv', '', { style: 'button', fontSize: 28 })),
+        sprite(
+          'lv',
+          'ui/burst/orange',
+          { at: [-290, 0], size: [72, 72] },
+          label('label_lv', '', { style: 'button', fontSize: 28 }),
+        ),
       ),
       shooter,
       node('products', { at: [0, -170] }, upTo(4).map(pack)),
@@ -140,14 +185,23 @@ export const prefabs = {
     'prefab_dainqiu_uplvText',
     { size: LEVEL_ROW },
     label('label_lv', '', { at: [-224, 0], style: 'gold' }),
-    column('txt', { at: [30, 0], size: [440, 60], gap: 0 }, [1, 2].map(n => label(`label_txt${n}`, '', { size: [440, 30], fontSize: 23, align: 'left' }))),
+    column(
+      'txt',
+      { at: [30, 0], size: [440, 60], gap: 0 },
+      [1, 2].map(n => label(`label_txt${n}`, '', { size: [440, 30], fontSize: 23, align: 'left' })),
+    ),
   ),
   prefab_dianqiu_choose_node: node(
     'prefab_dianqiu_choose_node',
     { size: CELL },
     playerCard('card', { at: [0, 20] }),
     chosenMark,
-    sprite('neednum', 'ui/panel/inset', { at: [0, -136], size: [190, 36] }, label('label_num', '', { size: [170, 30], fontSize: 23 })),
+    sprite(
+      'neednum',
+      'ui/panel/inset',
+      { at: [0, -136], size: [190, 36] },
+      label('label_num', '', { size: [170, 30], fontSize: 23 }),
+    ),
   ),
   prefab_dianqiu_choose_MRnode: node(
     'prefab_dianqiu_choose_MRnode',

@@ -14,7 +14,8 @@ function dayCell(day: number) {
     `day${day}`,
     { at, hidden: true },
     sprite('sprite_bg', 'ui/row/green', { size: [isBig ? 2 * WIDTH + 4 : WIDTH, HEIGHT] }),
-    isBig && [-1, 1].map(side => sprite(`sparkle${side}`, 'ui/icon/sparkles', { at: [side * 104, -14], size: [64, 64] })),
+    isBig &&
+      [-1, 1].map(side => sprite(`sparkle${side}`, 'ui/icon/sparkles', { at: [side * 104, -14], size: [64, 64] })),
     label('label_day', '', { at: [0, 60], style: 'strong', fontSize: 25 }),
     itemCell('card', { at: [0, -18], scale: 0.9 }),
   );
@@ -23,8 +24,23 @@ function dayCell(day: number) {
 export const prefabs = {
   'summergift/prefab_summergift': eventWindow(
     'prefab_summergift',
-    { view: 'SummerGift', title: '夏日好礼', tone: 'pink', header: ['beach-with-umbrella', 'wrapped-gift', 'tropical-drink'], slogan: '天天有好礼', note: '' },
-    tabRow('btngroup', [['btn_low', ''], ['btn_mid', ''], ['btn_high', '']], { at: [-34, EVENT_TOP - 44], tab: [184, 66] }),
+    {
+      view: 'SummerGift',
+      title: '夏日好礼',
+      tone: 'pink',
+      header: ['beach-with-umbrella', 'wrapped-gift', 'tropical-drink'],
+      slogan: '天天有好礼',
+      note: '',
+    },
+    tabRow(
+      'btngroup',
+      [
+        ['btn_low', ''],
+        ['btn_mid', ''],
+        ['btn_high', ''],
+      ],
+      { at: [-34, EVENT_TOP - 44], tab: [184, 66] },
+    ),
     helpButton([292, EVENT_TOP - 44], 'btn_tip'),
     node('days', { at: [0, EVENT_TOP - 180] }, upTo(14).map(dayCell)),
   ),
@@ -37,7 +53,14 @@ export const prefabs = {
   ),
   'shop/prefab_dlsshop': eventWindow(
     'prefab_dlsshop',
-    { view: 'DLSShop', title: '盛夏商店', tone: 'blue', header: ['convenience-store', 'watermelon', 'soft-ice-cream'], slogan: '代币换好礼', note: '参加盛夏的各项活动获得代币' },
+    {
+      view: 'DLSShop',
+      title: '盛夏商店',
+      tone: 'blue',
+      header: ['convenience-store', 'watermelon', 'soft-ice-cream'],
+      slogan: '代币换好礼',
+      note: '参加盛夏的各项活动获得代币',
+    },
     label('label_held', '我的代币', { at: [70, EVENT_TOP - 32], style: 'strong', fontSize: 26 }),
     tokenAmount('res', { at: [230, EVENT_TOP - 32] }),
     listBetween('tableview', [EVENT_TOP - 62], SHOP_CELL, { perLine: 3, gap: [0, 4] }),

@@ -1,11 +1,31 @@
-import { button, dialog, headerPicture, iconButton, label, leftLabel, listRow, mask, node, pictureButton, progressBar, rulesWindow, sprite, table, viewComponents } from '../../kit';
+import {
+  button,
+  dialog,
+  headerPicture,
+  iconButton,
+  label,
+  leftLabel,
+  listRow,
+  mask,
+  node,
+  pictureButton,
+  progressBar,
+  rulesWindow,
+  sprite,
+  table,
+  viewComponents,
+} from '../../kit';
 import { banner, moving, tapToGoOn } from '../../kit/celebration';
 import { tag } from '../../kit/competition';
 import { overlay, upTo } from '../../kit/match';
 import { summerScreen } from '../../kit/summer';
 
 const DAY_ROW: [number, number] = [580, 72];
-const COLUMNS = [['date', '日期', -180], ['reward', '获得代币', 20], ['accuracy', '正确率', 200]] as const;
+const COLUMNS = [
+  ['date', '日期', -180],
+  ['reward', '获得代币', 20],
+  ['accuracy', '正确率', 200],
+] as const;
 
 const scoreSheet = (y: number) =>
   sprite(
@@ -14,7 +34,11 @@ const scoreSheet = (y: number) =>
     { at: [0, y], size: [660, 520], hidden: true },
     label('label_accuracy', '', { at: [0, 190], style: 'gold', fontSize: 56 }),
     label('label_counts', '', { at: [0, 116], size: [600, 40], fontSize: 28 }),
-    [['base', '完成奖励'], ['correct', '答对奖励'], ['star', '星级奖励']].map(([name, text], i) => [
+    [
+      ['base', '完成奖励'],
+      ['correct', '答对奖励'],
+      ['star', '星级奖励'],
+    ].map(([name, text], i) => [
       sprite(`line_${name}`, 'ui/panel/inset', { at: [0, 44 - i * 72], size: [580, 62] }),
       leftLabel(`name_${name}`, text, { at: [-264, 44 - i * 72], fontSize: 28 }),
       label(`label_${name}`, '', { at: [264, 44 - i * 72], anchor: [1, 0.5], align: 'right', style: 'strong' }),
@@ -38,7 +62,12 @@ const option = (n: number) =>
     'ui/panel/row',
     { at: [0, (1 - n) * 106], size: [680, 96] },
     sprite('chosen', 'ui/row/yellow', { size: [680, 96], hidden: true }),
-    sprite('letter', 'ui/round/blue', { at: [-286, 0], size: [62, 65] }, label('sign', 'ABCD'[n - 1], { at: [0, 3], style: 'button' })),
+    sprite(
+      'letter',
+      'ui/round/blue',
+      { at: [-286, 0], size: [62, 65] },
+      label('sign', 'ABCD'[n - 1], { at: [0, 3], style: 'button' }),
+    ),
     leftLabel('txt', '', { at: [-236, 0], size: [480, 70], style: 'strong', fontSize: 29 }),
     sprite('sprite_right', 'ui/round/green/check', { at: [290, 0], size: [60, 63], hidden: true }),
     sprite('sprite_wrong', 'ui/round/red/close', { at: [290, 0], size: [60, 63], hidden: true }),
@@ -61,7 +90,14 @@ export const prefabs = {
     node(
       'mid',
       {},
-      headerPicture('header', { at: [0, 420], size: [726, 210], tone: 'blue', header: ['light-bulb', 'books', 'pencil'], slogan: '你真的懂球吗', note: '每天十道题，答得越准代币越多' }),
+      headerPicture('header', {
+        at: [0, 420],
+        size: [726, 210],
+        tone: 'blue',
+        header: ['light-bulb', 'books', 'pencil'],
+        slogan: '你真的懂球吗',
+        note: '每天十道题，答得越准代币越多',
+      }),
       notice('welcome', 'thinking-face', '规则、战术和球场常识，都在题里'),
       notice('end', 'chequered-flag', '本期问答已经结束'),
       scoreSheet(-10),
@@ -105,7 +141,12 @@ export const prefabs = {
     { components: viewComponents({ view: 'DLSZHYXResult' }) },
     mask('sprite_mask', 235),
     banner('答题完成', 480),
-    node('progress', { at: [0, 290] }, progressBar('bar', { size: [595, 36], tone: 'yellow', textName: false }), upTo(5).map(star)),
+    node(
+      'progress',
+      { at: [0, 290] },
+      progressBar('bar', { size: [595, 36], tone: 'yellow', textName: false }),
+      upTo(5).map(star),
+    ),
     scoreSheet(-80),
     tapToGoOn(-440),
   ),
@@ -113,7 +154,13 @@ export const prefabs = {
     'prefab_dls_zhyx_record',
     { view: 'DLSZHYXRecord', size: [660, 860], title: '答题记录', tone: 'night' },
     COLUMNS.map(([name, text, x]) => label(`head_${name}`, text, { at: [x, 336], style: 'strong', fontSize: 27 })),
-    table('ItemList', { at: [0, -46], size: [600, 700], cell: DAY_ROW, gap: [0, 6], empty: ['还没有答过题', 'pencil'] }),
+    table('ItemList', {
+      at: [0, -46],
+      size: [600, 700],
+      cell: DAY_ROW,
+      gap: [0, 6],
+      empty: ['还没有答过题', 'pencil'],
+    }),
   ),
   'zhyx/prefab_dls_zhyx_record_node': listRow(
     'prefab_dls_zhyx_record_node',

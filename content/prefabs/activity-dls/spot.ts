@@ -1,5 +1,22 @@
 import { SPOT_PICTURE } from '../../../src/names/spotLevels';
-import { button, edge, headerPicture, iconButton, label, leftLabel, mask, node, row, rulesWindow, skeleton, slot, sprite, TASK_ROW, viewComponents, windowFrame } from '../../kit';
+import {
+  button,
+  edge,
+  headerPicture,
+  iconButton,
+  label,
+  leftLabel,
+  mask,
+  node,
+  row,
+  rulesWindow,
+  skeleton,
+  slot,
+  sprite,
+  TASK_ROW,
+  viewComponents,
+  windowFrame,
+} from '../../kit';
 import { confetti, moving } from '../../kit/celebration';
 import { darkPlate } from '../../kit/competition';
 import { EVENT_TOP, eventWindow, listBetween, previewWindow } from '../../kit/event';
@@ -38,7 +55,14 @@ const counts = darkPlate(
   row(
     'choose',
     { at: [0, -24], gap: 10 },
-    upTo(MOST_DIFFERENCES).map(n => sprite(`${n}`, 'ui/round/gray', { size: [40, 42] }, sprite('sprite_choose', 'ui/round/green/check', { size: [40, 42] }))),
+    upTo(MOST_DIFFERENCES).map(n =>
+      sprite(
+        `${n}`,
+        'ui/round/gray',
+        { size: [40, 42] },
+        sprite('sprite_choose', 'ui/round/green/check', { size: [40, 42] }),
+      ),
+    ),
   ),
 );
 
@@ -50,9 +74,19 @@ const play = summerScreen(
     'bot',
     'bottom',
     { size: [750, 160] },
-    button('btn_tip', '提示', { size: [240, 88], tone: 'yellow', text: { at: [22, 4] } }, sprite('sprite_tip', 'ui/icon/light-bulb', { at: [-58, 5], size: [54, 54] })),
+    button(
+      'btn_tip',
+      '提示',
+      { size: [240, 88], tone: 'yellow', text: { at: [22, 4] } },
+      sprite('sprite_tip', 'ui/icon/light-bulb', { at: [-58, 5], size: [54, 54] }),
+    ),
   ),
-  sprite('warning', 'ui/ribbon/red', { size: [740, 116], hidden: true }, label('label_warning', '', { at: [0, 10], style: 'title' })),
+  sprite(
+    'warning',
+    'ui/ribbon/red',
+    { size: [740, 116], hidden: true },
+    label('label_warning', '', { at: [0, 10], style: 'title' }),
+  ),
 );
 
 const result = overlay(
@@ -92,7 +126,13 @@ export const prefabs = {
     node(
       'mid',
       {},
-      headerPicture('header', { at: [0, 420], size: [726, 210], header: ['magnifying-glass-tilted-left', 'framed-picture', 'eyes'], slogan: '大家来找不同', note: '每天开放新关卡，通关赢代币和飞碟' }),
+      headerPicture('header', {
+        at: [0, 420],
+        size: [726, 210],
+        header: ['magnifying-glass-tilted-left', 'framed-picture', 'eyes'],
+        slogan: '大家来找不同',
+        note: '每天开放新关卡，通关赢代币和飞碟',
+      }),
       sprite('frame', 'ui/panel/card', { at: [0, -30], size: [700, 520] }),
       label('label_mission', '', { at: [0, 186], style: 'strong', fontSize: 40 }),
       slot('sprite_pic', [652, 403], { at: [0, -64] }),
@@ -114,7 +154,13 @@ export const prefabs = {
   'zhaocha/prefab_dls_zhaocha_result': result,
   'zhaocha/prefab_dls_zhaocha_reward': eventWindow(
     'prefab_dls_zhaocha_reward',
-    { view: 'ZhaochaReward', title: '通关奖励', header: ['flying-saucer', 'wrapped-gift'], slogan: '飞碟等你来开', note: '通过的关卡越多，奖励越丰厚' },
+    {
+      view: 'ZhaochaReward',
+      title: '通关奖励',
+      header: ['flying-saucer', 'wrapped-gift'],
+      slogan: '飞碟等你来开',
+      note: '通过的关卡越多，奖励越丰厚',
+    },
     node(
       'top',
       { at: [0, EVENT_TOP - 44] },
@@ -127,7 +173,15 @@ export const prefabs = {
   'zhaocha/prefab_dls_zhaocha_Preview': previewWindow(
     'prefab_dls_zhaocha_Preview',
     { view: 'ZhaochaRewardPreview', title: '星际飞碟', tone: 'purple', caption: '坐上飞碟，在小镇里自由穿行' },
-    skeleton('player', 'playerspine:spine/user_body_avatar/player', { at: [0, -130], scale: 1.6, animation: 'zuoji_feidie1' }),
-    skeleton('spEffect', 'playereffect:spine/feidie/feidie', { at: [0, -130], scale: 1.6, animation: 'idle1' }),
+    skeleton('player', 'playerspine:spine/user_body_avatar/player', {
+      at: [0, -130],
+      scale: 1.6,
+      animation: 'zuoji_feidie1',
+    }),
+    skeleton('spEffect', 'playereffectbundle:spine/feidie/effect_feidie', {
+      at: [0, -130],
+      scale: 1.6,
+      animation: 'idle1',
+    }),
   ),
 };

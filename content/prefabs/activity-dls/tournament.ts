@@ -1,7 +1,32 @@
-import { type Child, type RichTextOptions, board, button, caption, chatList, dialog, editBox, helpButton, iconButton, label, leftLabel, listRow, node, ROW_WIDTH, rewardRow, richText, rulesWindow, scrollArea, slot, sprite, TOP_BAR, table, use } from '../../kit';
+import { arenaConst } from '../../../src/names/arenaConst';
+import {
+  board,
+  button,
+  type Child,
+  caption,
+  chatList,
+  dialog,
+  editBox,
+  helpButton,
+  iconButton,
+  label,
+  leftLabel,
+  listRow,
+  node,
+  type RichTextOptions,
+  ROW_WIDTH,
+  rewardRow,
+  richText,
+  rulesWindow,
+  scrollArea,
+  slot,
+  sprite,
+  TOP_BAR,
+  table,
+  use,
+} from '../../kit';
 import { tag } from '../../kit/competition';
 import { summerScreen, tokenAmount } from '../../kit/summer';
-import { arenaConst } from '../../../src/names/arenaConst';
 
 type Pair = [number, number];
 
@@ -12,7 +37,12 @@ const LINE_WIDTH = 660;
 
 /** A sheet right below the title bar. */
 const upperSheet = (name: string, height: number, ...children: Child[]) =>
-  sprite(name, 'ui/panel/window', { at: [0, 667 - TOP_BAR - 8 - height / 2], size: [726, height], pin: { top: TOP_BAR + 8 } }, ...children);
+  sprite(
+    name,
+    'ui/panel/window',
+    { at: [0, 667 - TOP_BAR - 8 - height / 2], size: [726, height], pin: { top: TOP_BAR + 8 } },
+    ...children,
+  );
 
 const flagBlock = (name: string, text: string, x: number) =>
   node(
@@ -25,7 +55,11 @@ const flagBlock = (name: string, text: string, x: number) =>
 
 const continent = (id: arenaConst) => [
   caption(`title${id}`, '', { at: [340, 0], size: [660, 48] }),
-  node(`area${id}`, { anchor: [0, 1], size: [680, 0], components: [use('Layout', { flow: 'grid', spacingX: 8, spacingY: 8, paddingLeft: 4, resize: true })] }),
+  node(`area${id}`, {
+    anchor: [0, 1],
+    size: [680, 0],
+    components: [use('Layout', { flow: 'grid', spacingX: 8, spacingY: 8, paddingLeft: 4, resize: true })],
+  }),
 ];
 
 const guess = summerScreen(
@@ -40,7 +74,12 @@ const guess = summerScreen(
     label('label_none', '选一支球队支持吧', { at: [-204, 0], style: 'strong', fontSize: 27, hidden: true }),
     flagBlock('user', '我支持的球队', -214),
     flagBlock('champion', '本届赛事', 70),
-    node('prize', { at: [90, -4], hidden: true }, label('txt', '晋级奖励', { at: [0, 50], style: 'hint' }), rewardRow('rewards', 2, { at: [0, -14], side: 88 })),
+    node(
+      'prize',
+      { at: [90, -4], hidden: true },
+      label('txt', '晋级奖励', { at: [0, 50], style: 'hint' }),
+      rewardRow('rewards', 2, { at: [0, -14], side: 88 }),
+    ),
     iconButton('btn_reward', 'ui/icon/trophy', '全部奖励', { at: [280, -4] }),
     label('label_tip', '', { at: [0, -98], size: [660, 32], style: 'bad', fontSize: 24 }),
   ),
@@ -49,7 +88,11 @@ const guess = summerScreen(
     { top: 414 },
     scrollArea(
       'teams',
-      { size: [680, 810], pin: { top: 22, bottom: 72 }, contentComponents: [use('Layout', { flow: 'column', spacingY: 8, resize: true })] },
+      {
+        size: [680, 810],
+        pin: { top: 22, bottom: 72 },
+        contentComponents: [use('Layout', { flow: 'column', spacingY: 8, resize: true })],
+      },
       [arenaConst.ouzhou, arenaConst.meizhou, arenaConst.yatai, arenaConst.feizhou].map(continent),
     ),
     label('label_time', '', { size: [640, 36], pin: { bottom: 28 }, style: 'strong', fontSize: 26 }),
@@ -68,7 +111,14 @@ const sides = (reach: number, y: number, flag: number) =>
   );
 
 const chatLine = (name: string, options: RichTextOptions = {}) =>
-  richText(name, '', { size: [LINE_WIDTH, 38], color: '#ffffff', fontSize: 25, lineHeight: 38, align: 'left', ...options });
+  richText(name, '', {
+    size: [LINE_WIDTH, 38],
+    color: '#ffffff',
+    fontSize: 25,
+    lineHeight: 38,
+    align: 'left',
+    ...options,
+  });
 
 const support = summerScreen(
   'prefab_dls_jdss',
@@ -99,16 +149,33 @@ const support = summerScreen(
     'dialog',
     'ui/panel/dark',
     { at: [0, -290], size: [726, 722], pin: { top: 596, bottom: 16 } },
-    chatList('list_view', { size: [LINE_WIDTH + 20, 600], pin: { top: 16, bottom: 106 }, rows: 26, gap: 6, fromLeft: true }),
+    chatList('list_view', {
+      size: [LINE_WIDTH + 20, 600],
+      pin: { top: 16, bottom: 106 },
+      rows: 26,
+      gap: 6,
+      fromLeft: true,
+    }),
     chatLine('label_test_x', { size: undefined, hidden: true }),
     chatLine('label_test_y', { hidden: true }),
-    editBox('edit', { at: [-84, 0], size: [520, 72], pin: { bottom: 20 }, placeholder: '为你的球队加油吧', maxLength: 60 }),
+    editBox('edit', {
+      at: [-84, 0],
+      size: [520, 72],
+      pin: { bottom: 20 },
+      placeholder: '为你的球队加油吧',
+      maxLength: 60,
+    }),
     button('btn_send', '发送', { at: [266, 0], size: [152, 76], pin: { bottom: 18 } }),
   ),
 );
 
 const tierPicture = (name: string, icon: string, text: string) =>
-  node(name, { at: [-210, 0] }, sprite('icon', `ui/icon/${icon}`, { at: [-36, 0], size: [72, 72] }), label('txt', text, { at: [42, 0], style: 'gold' }));
+  node(
+    name,
+    { at: [-210, 0] },
+    sprite('icon', `ui/icon/${icon}`, { at: [-36, 0], size: [72, 72] }),
+    label('txt', text, { at: [42, 0], style: 'gold' }),
+  );
 
 export const prefabs = {
   'jingcai/prefab_dlsjingcai': guess,
@@ -121,13 +188,22 @@ export const prefabs = {
     label('label_name', '', { at: [0, -13], size: [142, 30], style: 'strong', fontSize: 24 }),
     label('label_time', '', { at: [0, -39], size: [142, 24], style: 'hint', fontSize: 19 }),
     label('label_rate', '', { at: [0, -72], size: [142, 30], style: 'good', fontSize: 24 }),
-    button('btn_pick', '', { at: [0, -76], size: [138, 48], text: { at: [14, 3], size: [86, 30], fontSize: 23 } }, sprite('icon', 'ui/icon/thumbs-up', { at: [-44, 3], size: [30, 30] })),
+    button(
+      'btn_pick',
+      '',
+      { at: [0, -76], size: [138, 48], text: { at: [14, 3], size: [86, 30], fontSize: 23 } },
+      sprite('icon', 'ui/icon/thumbs-up', { at: [-44, 3], size: [30, 30] }),
+    ),
   ),
   'jingcai/prefab_jingcai_rewardView': dialog(
     'prefab_jingcai_rewardView',
     { view: 'DLSGuessRewardView', size: [660, 900], title: '晋级奖励', tone: 'purple' },
     table('tableview', { at: [0, 24], size: [610, 716], cell: TIER_ROW, gap: [0, 8] }),
-    label('label_tip', '奖励在每个阶段结束时通过邮件发放，球队淘汰后可以重选', { at: [0, -380], size: [590, 32], style: 'hint' }),
+    label('label_tip', '奖励在每个阶段结束时通过邮件发放，球队淘汰后可以重选', {
+      at: [0, -380],
+      size: [590, 32],
+      style: 'hint',
+    }),
   ),
   'jingcai/prefab_jingcai_rewardlinenode': listRow(
     'prefab_jingcai_rewardlinenode',

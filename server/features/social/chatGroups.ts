@@ -78,7 +78,12 @@ register('chat@getGlobalInfo', ({ world, args }) => {
 register('chat@sendGlobal', ({ account, world, args }) => {
   checkGroup(args);
   demand(present.roomOf(account) === GROUP, '尚未加入聊天室');
-  say(world, { ...senderOf(personOf(account)), type: GROUP, msg: readMessage(args.text('msg')), currTime: world.clock.now() });
+  say(world, {
+    ...senderOf(personOf(account)),
+    type: GROUP,
+    msg: readMessage(args.text('msg')),
+    currTime: world.clock.now(),
+  });
   return {};
 });
 

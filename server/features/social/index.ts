@@ -1,3 +1,4 @@
 import './botTalk';
 import './chat';
+import './chatGroups';
 import './mail';

@@ -48,7 +48,8 @@ export class DianQiu extends ActivityWindow<PenaltyInfo> {
     this.levels = new RecordList(this, `${LEVEL_TABLE}/node/tableview`, 'prefab_dainqiu_uplvText', fillLevel);
     this.onClickNode(CHANGE, this.clickChoose);
     this.onClickNode('window/btn_fight', this.clickFight);
-    for (const name of ['sprite_tequan_btn', 'btn_tequan_active']) this.onClickNode(`window/${name}`, this.click_tequan);
+    for (const name of ['sprite_tequan_btn', 'btn_tequan_active'])
+      this.onClickNode(`window/${name}`, this.click_tequan);
     this.onClickNode('window/uplvtip/btn_tip', () => this.setShown(LEVEL_TABLE, true));
     this.onClickNode(LEVEL_TABLE, () => this.setShown(LEVEL_TABLE, false));
   }
@@ -99,7 +100,10 @@ export class DianQiu extends ActivityWindow<PenaltyInfo> {
     const active = cards.filter(card => card?.state === 1).length;
     this.setShown('window/btn_tequan_active/sprite_tequan_active', active > 0);
     this.setLabel('window/btn_tequan_active/sprite_tequan_active/txt', getText('text00009', active));
-    this.setShown('window/sprite_tequan_btn', cards.some(card => card?.state === 0));
+    this.setShown(
+      'window/sprite_tequan_btn',
+      cards.some(card => card?.state === 0),
+    );
     this.updatehastip();
   }
 
@@ -112,7 +116,14 @@ export class DianQiu extends ActivityWindow<PenaltyInfo> {
     const info = this.info!;
     if (!info.reward?.length) return gcore.uiMgr.toast(getText('text00281'));
     if (attemptsOf(info) === 0) return gcore.uiMgr.toast(getText('text00282'));
-    void gcore.uiMgr.openUI('prefab_activity_battle', GameModule.Activity_Battle, null, info, ActivityBattleType.Dianqiu, this.refresh);
+    void gcore.uiMgr.openUI(
+      'prefab_activity_battle',
+      GameModule.Activity_Battle,
+      null,
+      info,
+      ActivityBattleType.Dianqiu,
+      this.refresh,
+    );
   }
 
   private click_tequan(): void {

@@ -44,8 +44,12 @@ export class DianQiuChoose {
   ) {
     const [players, greats] = [`${WINDOW}/tableview`, `${WINDOW}/tableview_mingrentang`];
     const onEnter = () => this.updateView();
-    this.players = new RecordList(view, players, 'prefab_dianqiu_choose_node', (cell, one) => this.fillPlayer(cell, one));
-    this.greats = new RecordList(view, greats, 'prefab_dianqiu_choose_MRnode', (cell, one) => this.fillGreat(cell, one));
+    this.players = new RecordList(view, players, 'prefab_dianqiu_choose_node', (cell, one) =>
+      this.fillPlayer(cell, one),
+    );
+    this.greats = new RecordList(view, greats, 'prefab_dianqiu_choose_MRnode', (cell, one) =>
+      this.fillGreat(cell, one),
+    );
     this.tabs = new TabHost(view, `${WINDOW}/btngroup`, {
       btn_role: { page: players, onEnter },
       btn_mingrentang: { page: greats, onEnter },
@@ -127,6 +131,12 @@ export class DianQiuChoose {
       this.hide();
       gcore.uiMgr.toast(getText('text00284'));
     });
-    Network.Instance.send(Actions.ActivityChooseCoach, chosen, ActivityId.DianQiu, this.chooseData.id, this.chooseData.kind);
+    Network.Instance.send(
+      Actions.ActivityChooseCoach,
+      chosen,
+      ActivityId.DianQiu,
+      this.chooseData.id,
+      this.chooseData.kind,
+    );
   }
 }

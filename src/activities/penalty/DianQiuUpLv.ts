@@ -20,8 +20,12 @@ export class DianQiuUpLv extends WindowDialog {
     const [{ lv, newLvInfo }] = this.args;
     const fillText = (cell: Node, text: string) => setLabel(cell.find('txt'), text);
     this.setLabel('window/top/label_lv', lv);
-    new RecordList(this, 'window/mid/txt/tableview', 'dianqiuuplv/prefab_upLv_txt', fillText).show(newLvInfo?.intro.split(';') ?? []);
-    new RecordList(this, 'window/mid/role/tableview', 'prefab_dianqiu_choose_node', fillPlayer).show(newLvInfo?.processReward ?? []);
+    new RecordList(this, 'window/mid/txt/tableview', 'dianqiuuplv/prefab_upLv_txt', fillText).show(
+      newLvInfo?.intro.split(';') ?? [],
+    );
+    new RecordList(this, 'window/mid/role/tableview', 'prefab_dianqiu_choose_node', fillPlayer).show(
+      newLvInfo?.processReward ?? [],
+    );
     this.setShown('window/mid/role', !!newLvInfo?.processReward?.length);
   }
 }

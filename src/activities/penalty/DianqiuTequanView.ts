@@ -55,7 +55,16 @@ export class DianqiuTequanView extends WindowDialog {
     if (!card) return;
     if (card.state === 1) return gcore.uiMgr.toast(getText('text00286'));
     Pay.Instance.pay(card.payInfo, ({ reward }) => {
-      if (reward) void gcore.uiMgr.openUI('prefab_privilege_get_dianqiu', module, null, reward.reward, card.intro, kind.picture, redraw);
+      if (reward)
+        void gcore.uiMgr.openUI(
+          'prefab_privilege_get_dianqiu',
+          module,
+          null,
+          reward.reward,
+          card.intro,
+          kind.picture,
+          redraw,
+        );
       this.args[0].refresh();
     });
   }

@@ -19,7 +19,9 @@ const isForAdvert = ({ payType, cost }: PackRecord) => payType === PayType.diamo
 
 /** What packs cost together in an overseas store, in the currency of the first that it has. */
 function getTotalPrice(packs: PackRecord[]): string {
-  const products = packs.flatMap(({ payInfo }) => (payInfo && Pay.Instance.getSdkInfoByProductId(payInfo.productId)) ?? []);
+  const products = packs.flatMap(
+    ({ payInfo }) => (payInfo && Pay.Instance.getSdkInfoByProductId(payInfo.productId)) ?? [],
+  );
   const sum = products.reduce((total, { priceNumber }) => total + Number(priceNumber), 0);
   return `${products[0]?.price.replace(/[\d.]/g, '').trim() ?? ''}${sum.toFixed(2)}`;
 }
@@ -36,7 +38,8 @@ export class PenaltyPacks {
     const oneKey = packList.find(({ type }) => type === ONE_KEY_PACK);
     const forMoney = singles.filter(({ payType }) => payType === PayType.money);
     const isOffered = !!oneKey && forMoney.every(({ buyTimes }) => buyTimes === 0);
-    for (const [index, slot] of this.view.getNode('window/products')!.children.entries()) this.fillPack(slot, singles[index]);
+    for (const [index, slot] of this.view.getNode('window/products')!.children.entries())
+      this.fillPack(slot, singles[index]);
     this.view.setShown('window/oneKey', isOffered);
     this.view.setShown('window/label_renewal', !isOffered);
     if (isOffered) this.showOneKey(oneKey, forMoney);
@@ -57,7 +60,11 @@ export class PenaltyPacks {
   private showOneKey(oneKey: PackRecord, singles: PackRecord[]): void {
     const { view } = this;
     const oldPrice = view.getNode('window/oneKey/label_price_old');
-    if (SdkConfig.isCN) showMoneyPrice(oldPrice, singles.reduce((sum, { cost }) => sum + cost, 0));
+    if (SdkConfig.isCN)
+      showMoneyPrice(
+        oldPrice,
+        singles.reduce((sum, { cost }) => sum + cost, 0),
+      );
     else showPriceText(oldPrice, getTotalPrice(singles));
     showMoneyPrice(view.getNode('window/oneKey/label_price_new'), oneKey.cost, oneKey.payInfo);
     view.setLabel('window/oneKey/label_tip', getText('text00280', oneKey.reward[0]?.num ?? 0));
@@ -68,7 +75,9 @@ export class PenaltyPacks {
     const { refetch } = this;
     if (isSoldOut(pack)) gcore.uiMgr.toast(getText('text00278'));
     else if (isForAdvert(pack))
-      AdvertManager.Instance.showAdView(AdType.Activity_DianQiu, (_isWatched, { reward }) => showGranted(reward, { refetch }));
+      AdvertManager.Instance.showAdView(AdType.Activity_DianQiu, (_isWatched, { reward }) =>
+        showGranted(reward, { refetch }),
+      );
     else if (pack.payInfo) payForRewards(pack.payInfo, { refetch });
   }
 }

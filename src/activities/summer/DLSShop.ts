@@ -15,11 +15,18 @@ const NEVER = -1;
 
 /** Goods for the summer's own currency. */
 export class DLSShop extends ActivityWindow<SummerShopInfo> {
-  protected readonly settings: ActivitySettings = { id: ActivityId.DLS_Shop, opening: 'dialogFirst', time: onHeader('text00218') };
+  protected readonly settings: ActivitySettings = {
+    id: ActivityId.DLS_Shop,
+    opening: 'dialogFirst',
+    time: onHeader('text00218'),
+  };
   private goods!: GoodsList<SummerGoods>;
 
   protected onOpen(): void {
-    this.goods = new GoodsList<SummerGoods>(this, 'window/tableview', { buy: goods => this.offer(goods), renewal: goods => this.renewalOf(goods) });
+    this.goods = new GoodsList<SummerGoods>(this, 'window/tableview', {
+      buy: goods => this.offer(goods),
+      renewal: goods => this.renewalOf(goods),
+    });
   }
 
   protected draw({ item: [currency], shopList }: SummerShopInfo): void {
@@ -30,7 +37,9 @@ export class DLSShop extends ActivityWindow<SummerShopInfo> {
 
   private renewalOf({ nextRefreshTime }: SummerGoods): string {
     if (!nextRefreshTime) return '';
-    return nextRefreshTime === NEVER ? getText('text00732') : getText('text01890', Tool.ms2DHM2(nextRefreshTime - this.info!.now));
+    return nextRefreshTime === NEVER
+      ? getText('text00732')
+      : getText('text01890', Tool.ms2DHM2(nextRefreshTime - this.info!.now));
   }
 
   private offer(goods: SummerGoods): void {

@@ -43,7 +43,8 @@ export class SummerGift extends ActivityWindow<SummerGiftInfo> {
     this.tabs.select('btn_low');
     for (const name of TABS) this.setLabel(`window/btngroup/${name}/txt`, getText(LEVELS[name].name));
     this.onClickNode('window/btn_tip', () => openSummerView('summergift/prefab_summergift_tip'));
-    if (this.activity?.data.bigRewardState === 0) core.storage.set(`Meiri_${this.settings.id}_${User.Instance.playerId}`, Tool.getCurrDay());
+    if (this.activity?.data.bigRewardState === 0)
+      core.storage.set(`Meiri_${this.settings.id}_${User.Instance.playerId}`, Tool.getCurrDay());
   }
 
   protected override onLeave(): void {
@@ -53,7 +54,8 @@ export class SummerGift extends ActivityWindow<SummerGiftInfo> {
   protected draw(info: SummerGiftInfo): void {
     const current = this.tabs.current!;
     for (const name of TABS) this.tabs.setDot(name, name !== current && hasClaimable(daysOf(info, name)));
-    for (const [index, cell] of this.getNode('window/days')!.children.entries()) this.fillDay(cell, daysOf(info, current)[index], current);
+    for (const [index, cell] of this.getNode('window/days')!.children.entries())
+      this.fillDay(cell, daysOf(info, current)[index], current);
     this.setLabel('window/sprite_header/label_note', getText('text01973', info[LEVELS[current].amount]));
   }
 

@@ -16,5 +16,8 @@ export const showFlag = (view: BaseView, node: MaybeNode, pic: string): void =>
   view.setSpriteNode(node, `texture/country/${pic.split('.')[0]}`, GameModule.Common);
 
 export function playVerdict(isRight: boolean): void {
-  core.audioMgr.playEffect(isRight ? MusicRes.activity_dls_zhyx_right : MusicRes.activity_dls_zhyx_wrong, GameModule.Music);
+  core.audioMgr.playEffect(
+    isRight ? MusicRes.activity_dls_zhyx_right : MusicRes.activity_dls_zhyx_wrong,
+    GameModule.Music,
+  );
 }

@@ -24,6 +24,8 @@ export interface ActivityCase {
   take: Move[];
   /** It only tells of something. */
   givesNothing?: boolean;
+  /** Its moves leave no window of rewards open. */
+  showsRewardsItself?: boolean;
   /** A path below the window, and what stands there afterwards. */
   afterwards: [path: string, text: string | RegExp] | 'closes';
   /** The same once more, which must be refused: a claim's param, or an action with its values. */

@@ -61,7 +61,7 @@ describe.each(Object.entries(families))('%s', (_file, cases) => {
     await game.waitFor(window);
     await game.advance(0.5);
     await play(row.take);
-    if (!row.givesNothing) await game.waitFor('DropReward');
+    if (!row.givesNothing && !row.showsRewardsItself) await game.waitFor('DropReward');
     await closeRewards(game);
     await game.advance(1);
     if (!row.givesNothing) expect(holdings(game)).not.toEqual(before);

@@ -22,7 +22,10 @@ const EXP = { goal: 10, miss: 5 };
 const freeKick = (run: Run): Limit => ({ key: run.key('free'), period: run.daily, max: 1 });
 const ticketsOf = ({ account }: Run) => showReward(account, TICKET).currNum;
 
-type ShooterFields = Pick<PenaltyInfo, 'reward' | 'penaltyMemberType' | 'process' | 'maxProcess' | 'greatMemberPieceNum'>;
+type ShooterFields = Pick<
+  PenaltyInfo,
+  'reward' | 'penaltyMemberType' | 'process' | 'maxProcess' | 'greatMemberPieceNum'
+>;
 
 function shooterOf(owner: Owner): ShooterFields {
   const { shooter, progress } = penaltyOf(owner);
@@ -36,13 +39,20 @@ function shooterOf(owner: Owner): ShooterFields {
   }
   const { name, pic } = playerById(id)!;
   const avatar = cardsOf(owner).find(card => card.memberId === id && card.avatar)?.avatar;
-  return { ...nobody, reward: [{ id, pic, name, avatar }], process: progress[id] ?? 0, maxProcess: maxProgressOf(owner, id) };
+  return {
+    ...nobody,
+    reward: [{ id, pic, name, avatar }],
+    process: progress[id] ?? 0,
+    maxProcess: maxProgressOf(owner, id),
+  };
 }
 
 /** Takes from all progress that is full what a card costs, and answers the cards. */
 function completedPlayers(owner: Owner): Reward[] {
   const { progress } = penaltyOf(owner);
-  const full = Object.keys(progress).map(Number).filter(id => progress[id] >= maxProgressOf(owner, id));
+  const full = Object.keys(progress)
+    .map(Number)
+    .filter(id => progress[id] >= maxProgressOf(owner, id));
   for (const id of full) progress[id] -= maxProgressOf(owner, id);
   return full.map(id => playerReward(id));
 }
@@ -115,7 +125,9 @@ defineActivity(ActivityId.DianQiu, {
   chooseCoach({ account }, id, param) {
     const kind = Number(param);
     const candidate = candidatesOf(account).find(
-      one => one.penaltyMemberType === kind && id === (one.penaltyMemberType === ShooterKind.role ? one.memberId : one.greatMemberId),
+      one =>
+        one.penaltyMemberType === kind &&
+        id === (one.penaltyMemberType === ShooterKind.role ? one.memberId : one.greatMemberId),
     );
     demand(candidate?.penaltyState === 1, '还不能选择这名球员');
     penaltyOf(account).shooter = { kind, id };

@@ -11,7 +11,11 @@ import { give } from '../../../world/rewards';
 const ALL_AT_ONCE = 5;
 const isAllBought = (run: Run): boolean => shelf.bought(run, ALL_AT_ONCE) > 0;
 
-const singles = [[6, 3], [18, 10], [30, 18]].map(
+const singles = [
+  [6, 3],
+  [18, 10],
+  [30, 18],
+].map(
   ([money, kicks], index): Pack => ({
     id: index + 2,
     name: `${money}元点球礼包`,
@@ -25,7 +29,13 @@ const singles = [[6, 3], [18, 10], [30, 18]].map(
 const shelf: PackShelf = new PackShelf(
   ActivityId.DianQiu,
   [
-    { id: 1, name: '免费点球礼包', price: 'advert', reward: things({ icon_penalty: 2, icon_money: 10_000 }), per: 'day' },
+    {
+      id: 1,
+      name: '免费点球礼包',
+      price: 'advert',
+      reward: things({ icon_penalty: 2, icon_money: 10_000 }),
+      per: 'day',
+    },
     ...singles,
     {
       id: ALL_AT_ONCE,
@@ -63,5 +73,17 @@ function privilege(key: string, name: string, price: number, intro: string, rewa
   };
 }
 
-export const shooterCard = privilege('shooterCard', '射手特权卡', 68, '本周每个进球带来双倍进度和碎片', things({ icon_penalty: 20, icon_diam: 680, box_gold: 1 }));
-export const expCard = privilege('expCard', '经验特权卡', 30, '本周每次射门获得双倍点球经验', things({ icon_penalty: 10, icon_diam: 300 }));
+export const shooterCard = privilege(
+  'shooterCard',
+  '射手特权卡',
+  68,
+  '本周每个进球带来双倍进度和碎片',
+  things({ icon_penalty: 20, icon_diam: 680, box_gold: 1 }),
+);
+export const expCard = privilege(
+  'expCard',
+  '经验特权卡',
+  30,
+  '本周每次射门获得双倍点球经验',
+  things({ icon_penalty: 10, icon_diam: 300 }),
+);

@@ -29,13 +29,25 @@ export function candidatesOf(owner: Owner): Candidate[] {
   const players = [...cards.values()].flatMap(({ memberId, lv: memberLv, star }): Candidate[] => {
     const { name, pic, quality, sp, type } = playerById(memberId)!;
     if (!canShoot(quality)) return [];
-    const way = { process: progress[memberId] ?? 0, maxProcess: maxProgressOf(owner, memberId), ...lock(playerLevel(quality)) };
+    const way = {
+      process: progress[memberId] ?? 0,
+      maxProcess: maxProgressOf(owner, memberId),
+      ...lock(playerLevel(quality)),
+    };
     return [{ penaltyMemberType: ShooterKind.role, memberId, name, pic, quality, sp, type, memberLv, star, ...way }];
   });
   const greats = greatMembers.map(({ id, name, pic, type, quality }): Candidate => {
     const { star, pieces } = progressWith(owner, id);
     const way = { star: Math.max(0, star), maxStar: MAX_LEGEND_STAR, ownedPiece: pieces, piece: piecesAt(star) };
-    return { penaltyMemberType: ShooterKind.mingrentang, greatMemberId: id, name, pic, type, ...way, ...lock(greatLevel(quality)) };
+    return {
+      penaltyMemberType: ShooterKind.mingrentang,
+      greatMemberId: id,
+      name,
+      pic,
+      type,
+      ...way,
+      ...lock(greatLevel(quality)),
+    };
   });
   return [...players, ...greats];
 }

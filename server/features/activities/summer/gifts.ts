@@ -5,7 +5,16 @@ import { SPOT_LEVELS } from '../../../../src/names/spotLevels';
 import { SPOT_TASKS } from '../../../../src/names/summer';
 import { TaskState } from '../../../../src/names/TaskState';
 import { demand, refuse } from '../../../net/Refusal';
-import { defineActivity, defineRunState, Goals, type Run, runShop, shown, steps, things } from '../../../world/activities';
+import {
+  defineActivity,
+  defineRunState,
+  Goals,
+  type Run,
+  runShop,
+  shown,
+  steps,
+  things,
+} from '../../../world/activities';
 import { dayNumber } from '../../../world/days';
 import { counted } from '../../../world/progress/counters';
 import { give } from '../../../world/rewards';
@@ -56,14 +65,27 @@ const paidByRun = new WeakMap<Run, number[]>();
 /** The money of each day of the run. Every goal asks for it, so it is worked out once a request. */
 function paidByDay(run: Run): number[] {
   const since = (day: number) => counted(run.account, 'paid', dayNumber(run.span.start) + day);
-  if (!paidByRun.has(run)) paidByRun.set(run, Array.from({ length: run.day }, (_, day) => since(day) - since(day + 1)));
+  if (!paidByRun.has(run))
+    paidByRun.set(
+      run,
+      Array.from({ length: run.day }, (_, day) => since(day) - since(day + 1)),
+    );
   return paidByRun.get(run)!;
 }
 
 /** A gift for each day on which so much is paid; the last of a week is the big one. */
 function giftTrack(amount: number, usual: Reward[], big: Reward): { amount: number; goals: Goals } {
-  const rows = Array.from({ length: GIFT_DAYS }, (_, index): [number, Reward[]] => [index + 1, [(index + 1) % 7 ? usual[index % usual.length] : big]]);
-  return { amount, goals: new Goals(`days${amount}`, steps(run => paidByDay(run).filter(paid => paid >= amount).length, rows)) };
+  const rows = Array.from({ length: GIFT_DAYS }, (_, index): [number, Reward[]] => [
+    index + 1,
+    [(index + 1) % 7 ? usual[index % usual.length] : big],
+  ]);
+  return {
+    amount,
+    goals: new Goals(
+      `days${amount}`,
+      steps(run => paidByDay(run).filter(paid => paid >= amount).length, rows),
+    ),
+  };
 }
 
 const tracks = [
@@ -80,7 +102,9 @@ defineActivity(ActivityId.DLS_SummerGift, {
     );
     return { one, two, three, oneDetailInfo, twoDetailInfo, threeDetailInfo };
   },
-  entry: run => ({ bigRewardState: tracks.every(({ goals }) => goals.isAllClaimed(run)) ? TaskState.claimed : TaskState.running }),
+  entry: run => ({
+    bigRewardState: tracks.every(({ goals }) => goals.isAllClaimed(run)) ? TaskState.claimed : TaskState.running,
+  }),
   hasTip: run => tracks.some(({ goals }) => goals.hasClaimable(run)),
   getReward: (run, level) => (tracks[Number(level) - 1] ?? refuse('请求参数有误')).goals.claimAll(run),
 });
@@ -97,13 +121,21 @@ const STOCK: [pic: string, num: number, price: number, max: number, period?: 'da
   ['icon_memberexp', 20_000, 50, 30],
 ];
 
-const goods: Goods[] = STOCK.map(([pic, num, price, max, period], index) => ({ id: index + 1, reward: [itemReward(pic, num)], cost: tokens(price), max, period }));
+const goods: Goods[] = STOCK.map(([pic, num, price, max, period], index) => ({
+  id: index + 1,
+  reward: [itemReward(pic, num)],
+  cost: tokens(price),
+  max,
+  period,
+}));
 const shop = runShop(goods);
 
 defineActivity(ActivityId.DLS_Shop, {
   info: run => ({
     item: shown(run, [tokens(0)]),
-    shopList: shop.list(run).map((row, index) => ({ ...row, nextRefreshTime: goods[index].period ? spanOf('day', run.now).end : -1 })),
+    shopList: shop
+      .list(run)
+      .map((row, index) => ({ ...row, nextRefreshTime: goods[index].period ? spanOf('day', run.now).end : -1 })),
     now: run.now,
   }),
   getReward: shop.buy,

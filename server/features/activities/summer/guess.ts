@@ -68,7 +68,8 @@ function standingOf(run: Run, reach: number): Pick<GuessTeam, 'round' | 'state' 
   const untilKickoff = startOf(run, round + 1) - 2 * MATCH_LENGTH - run.now;
   if (round === 0) return { round: 1, state: TeamState.playing, leftMatchTime: untilKickoff + stageLength(run) };
   if (reach < round) return { round: reach, state: TeamState.out, leftMatchTime: -1 };
-  if (round < CHAMPION && untilKickoff > -MATCH_LENGTH) return { round, state: TeamState.playing, leftMatchTime: Math.max(0, untilKickoff) };
+  if (round < CHAMPION && untilKickoff > -MATCH_LENGTH)
+    return { round, state: TeamState.playing, leftMatchTime: Math.max(0, untilKickoff) };
   return { round, state: reach > round || reach === CHAMPION ? TeamState.through : TeamState.out, leftMatchTime: -1 };
 }
 
@@ -101,7 +102,11 @@ defineActivity(ActivityId.DLS_Guess, {
     Object.assign(pickState(run), { teamId: team.teamId, reach });
     for (let stage = stageOf(run) + 1; stage <= reach; stage++) {
       const feat = stage === CHAMPION ? '夺得了盛夏杯冠军' : `进入了盛夏杯${FIELD[stage - 1]}强`;
-      const letter = { title: '冠军竞猜晋级奖励', content: `您支持的${team.name}队${feat}，请收下奖励！`, items: prizeOf(stage) };
+      const letter = {
+        title: '冠军竞猜晋级奖励',
+        content: `您支持的${team.name}队${feat}，请收下奖励！`,
+        items: prizeOf(stage),
+      };
       sendMailAt(run.account, startOf(run, stage), letter);
     }
     return {};

@@ -51,7 +51,16 @@ defineActivity(ActivityId.DLS_ZSWD, {
     const index = Math.min(play.answered, A_DAY - 1);
     const { title, options } = questionOf(run, index);
     const state = isComplete(play) ? QuizState.finished : QuizState.open;
-    return { state, title, options, currentNum: index + 1, maxNum: A_DAY, correctNum: play.correct, process: STARS, ...pointsOf(play) };
+    return {
+      state,
+      title,
+      options,
+      currentNum: index + 1,
+      maxNum: A_DAY,
+      correctNum: play.correct,
+      process: STARS,
+      ...pointsOf(play),
+    };
   },
   hasTip: run => !isComplete(todays(run)),
   markFinish(run) {

@@ -15,7 +15,10 @@ const DOWN = { clip: 'block_newdown', x: 150, y: -51 };
 /** The lists go by the side of the kick. */
 const GOAL = {
   seconds: 0.4,
-  ball: [{ x: 264.4, y: 73.8 }, { x: 284, y: -33 }],
+  ball: [
+    { x: 264.4, y: 73.8 },
+    { x: 284, y: -33 },
+  ],
   dive: [DOWN, UP],
   net: ['idle_up2', 'idle_middle'],
   shooter: 'win',
@@ -24,7 +27,10 @@ const GOAL = {
 
 const SAVE: typeof GOAL = {
   seconds: 0.25,
-  ball: [{ x: 93, y: 95 }, { x: 115, y: -33 }],
+  ball: [
+    { x: 93, y: 95 },
+    { x: 115, y: -33 },
+  ],
   dive: [UP, DOWN],
   net: [],
   shooter: 'lose',
@@ -71,7 +77,8 @@ export class ActvityBattleDianQiuFlow {
   }
 
   private finish(onEnd: () => void): void {
-    if (this.data.newLvInfo) void gcore.uiMgr.openUI('dianqiuuplv/prefab_dianqiu_uplv', GameModule.Activity_DianQiu, null, this.data);
+    if (this.data.newLvInfo)
+      void gcore.uiMgr.openUI('dianqiuuplv/prefab_dianqiu_uplv', GameModule.Activity_DianQiu, null, this.data);
     onEnd();
   }
 }

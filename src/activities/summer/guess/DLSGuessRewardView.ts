@@ -23,7 +23,9 @@ export class DLSGuessRewardView extends WindowDialog {
   declare args: [info: GuessInfo];
 
   protected onOpen(): void {
-    new RecordList(this, 'window/tableview', 'jingcai/prefab_jingcai_rewardlinenode', fillTier).show([...this.args[0].rewardList].reverse());
+    new RecordList(this, 'window/tableview', 'jingcai/prefab_jingcai_rewardlinenode', fillTier).show(
+      [...this.args[0].rewardList].reverse(),
+    );
   }
 }
 registerComponent('DLSGuessRewardView', DLSGuessRewardView);

@@ -31,7 +31,10 @@ export class DLSGuessView extends ActivityWindow<GuessInfo> {
   protected onOpen(): void {
     padEdges(this.node);
     this.onClickNode('mine/btn_tip', () => openSummerView('jingcai/prefab_jingcaidetail_tip'));
-    this.onClickNode('mine/btn_reward', () => this.info && openSummerView('jingcai/prefab_jingcai_rewardView', this.info));
+    this.onClickNode(
+      'mine/btn_reward',
+      () => this.info && openSummerView('jingcai/prefab_jingcai_rewardView', this.info),
+    );
     this.loadPrefab('jingcai/prefab_countrychoose', this.module, card => {
       this.card = card;
       this.redraw();
@@ -45,7 +48,10 @@ export class DLSGuessView extends ActivityWindow<GuessInfo> {
     this.setLabel('mine/label_tip', adviceText(info));
     for (const [continent, title] of CONTINENTS) {
       this.setLabel(`${CONTENT}/title${continent}/txt`, getText(title));
-      this.showTeams(this.getNode(`${CONTENT}/area${continent}`)!, teams.filter(team => team.continent === continent));
+      this.showTeams(
+        this.getNode(`${CONTENT}/area${continent}`)!,
+        teams.filter(team => team.continent === continent),
+      );
     }
   }
 

@@ -33,7 +33,8 @@ function timeText({ round }: GuessInfo, { leftMatchTime, state }: GuessTeam): st
 export function cardTexts(info: GuessInfo, team: GuessTeam): { pick?: string; rate?: string; time?: string } {
   const plain = getText('text00013', team.supportRate);
   const rate = isMine(info, team) ? getText('text01863', team.supportRate) : plain;
-  if (team.state === TeamState.out) return info.round !== CHAMPION && (isMine(info, team) || team.round === info.round) ? { rate } : {};
+  if (team.state === TeamState.out)
+    return info.round !== CHAMPION && (isMine(info, team) || team.round === info.round) ? { rate } : {};
   if (team.round === CHAMPION) return {};
   const time = timeText(info, team);
   return team.chooseState === 1 && team.state === TeamState.playing ? { pick: plain, time } : { rate, time };

@@ -45,7 +45,11 @@ export class DLSZHYX extends ActivityWindow<QuizInfo> {
 
   private updateResult(info: QuizInfo): void {
     const { maxNum, correctNum } = info;
-    const counts = [getText('text01895', maxNum), getText('text01896', correctNum), getText('text01897', maxNum - correctNum)];
+    const counts = [
+      getText('text01895', maxNum),
+      getText('text01896', correctNum),
+      getText('text01897', maxNum - correctNum),
+    ];
     this.setLabel('mid/result/label_accuracy', getText('text01894', percentOf(accuracyOf(info))));
     this.setLabel('mid/result/label_counts', counts.join('    '));
     showPoints(this.getNode('mid/result')!, info);

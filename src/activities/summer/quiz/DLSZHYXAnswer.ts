@@ -31,7 +31,11 @@ export class DLSZHYXAnswer extends WindowDialog {
     this.onClickNode('top/btn_close', this.clickClose);
     this.onClickNode('mid/sprite_btn', this.clickSend);
     this.onClickNode('mid/right/btn_next', () => entry.refetch(show));
-    core.message.on(Events.Event_Activity_Refresh, this.whileOpen(() => this.followDay()), this);
+    core.message.on(
+      Events.Event_Activity_Refresh,
+      this.whileOpen(() => this.followDay()),
+      this,
+    );
     this.updateView(entry.info!);
   }
 
@@ -43,7 +47,8 @@ export class DLSZHYXAnswer extends WindowDialog {
   private followDay(): void {
     const [entry] = this.args;
     if (!entry.activity) return this.handleClose();
-    const follow = (info: QuizInfo) => this.state === 'choosing' && info.title !== this.info.title && this.updateView(info);
+    const follow = (info: QuizInfo) =>
+      this.state === 'choosing' && info.title !== this.info.title && this.updateView(info);
     entry.refetch(this.whileOpen(follow));
   }
 
@@ -81,7 +86,10 @@ export class DLSZHYXAnswer extends WindowDialog {
     this.state = isLast ? 'finished' : 'answered';
     playVerdict(isRight);
     setShown(this.options[choice]!.find(isRight ? 'sprite_right' : 'sprite_wrong'), true);
-    this.setLabel('mid/right/label_title', isRight ? getText('text01900') : getText('text01901', Tool.getLetter(correctAnswer)));
+    this.setLabel(
+      'mid/right/label_title',
+      isRight ? getText('text01900') : getText('text01901', Tool.getLetter(correctAnswer)),
+    );
     this.setLabel('mid/right/label_story', storyContext);
     this.setShown('mid/right/btn_next', !isLast);
     this.setShown('mid/right', true);

@@ -21,7 +21,9 @@ export class DLSZHYXRecord extends WindowDialog {
       if (complete) setLabel(row.find('label_accuracy'), getText('text00013', percentOf(accuracy)), '#699467');
       else setLabel(row.find('label_accuracy'), getText('text01902'), '#d95b5e');
     };
-    new RecordList(this, 'window/ItemList', 'zhyx/prefab_dls_zhyx_record_node', fill).show([...record].sort((a, b) => b.day - a.day));
+    new RecordList(this, 'window/ItemList', 'zhyx/prefab_dls_zhyx_record_node', fill).show(
+      [...record].sort((a, b) => b.day - a.day),
+    );
   }
 }
 registerComponent('DLSZHYXRecord', DLSZHYXRecord);

@@ -22,7 +22,12 @@ export class DLSZHYXResult extends WindowDialog {
     const filling = this.findComponent('progress/bar/sprite_progress', Sprite)!;
     this.delayTask(() => this.onClickNode('sprite_mask', this.handleClose), READING);
     for (const [index, tier] of info.process.entries()) this.showStar(index, tier, accuracy);
-    this.addTween(tween(filling).to(accuracy, { fillRange: accuracy }).call(() => this.setShown('result', true)).start());
+    this.addTween(
+      tween(filling)
+        .to(accuracy, { fillRange: accuracy })
+        .call(() => this.setShown('result', true))
+        .start(),
+    );
     this.setLabel('result/label_accuracy', getText('text00013', percentOf(accuracy)));
     this.setLabel('result/label_counts', getText('text01903', maxNum, correctNum, maxNum - correctNum));
     showPoints(this.getNode('result')!, info);

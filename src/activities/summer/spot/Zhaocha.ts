@@ -54,7 +54,8 @@ export class Zhaocha extends ActivityWindow<SpotInfo> {
   private enter(): void {
     const info = this.info!;
     if (!isWaiting(info)) return gcore.uiMgr.toast(getText('text01893'));
-    const onEnd = (end: AttemptEnd, closeFunction: () => void) => this.showResult(currMission(info), end, closeFunction);
+    const onEnd = (end: AttemptEnd, closeFunction: () => void) =>
+      this.showResult(currMission(info), end, closeFunction);
     openSummerView('zhaocha/prefab_dls_zhaocha_mission', spotLevel(currMission(info)), onEnd);
   }
 
@@ -63,11 +64,24 @@ export class Zhaocha extends ActivityWindow<SpotInfo> {
     const isLast = mission === this.info!.max;
     const show = (reward?: ClaimReply['reward']) => {
       const nextMissionFunction = () => this.model.fetch(isLast ? undefined : enter);
-      const record: AttemptResult = { data: spotLevel(mission), result, reward, isLast, closeFunction, restartFunction: enter, nextMissionFunction };
+      const record: AttemptResult = {
+        data: spotLevel(mission),
+        result,
+        reward,
+        isLast,
+        closeFunction,
+        restartFunction: enter,
+        nextMissionFunction,
+      };
       openSummerView('zhaocha/prefab_dls_zhaocha_result', record);
     };
     if (result !== AttemptEnd.won) return show();
-    Network.Instance.safeSend(Actions.ActivityGetReward, ({ data }) => show((data as ClaimReply).reward), this.settings.id, mission);
+    Network.Instance.safeSend(
+      Actions.ActivityGetReward,
+      ({ data }) => show((data as ClaimReply).reward),
+      this.settings.id,
+      mission,
+    );
   }
 }
 registerComponent('Zhaocha', Zhaocha);

@@ -20,5 +20,6 @@ export const spotLevel = (level: number): SpotLevel => ({
   time: 240,
   life: 5,
   pos: differencesOf(level).map(point => ({ ...point, size: 70 })),
-  picture: half => `zhaocha/texture/mission/bundle${Math.ceil(level / LEVELS_A_BUNDLE)}/sprite_${level}_${half}/spriteFrame`,
+  picture: half =>
+    `zhaocha/texture/mission/bundle${Math.ceil(level / LEVELS_A_BUNDLE)}/sprite_${level}_${half}/spriteFrame`,
 });

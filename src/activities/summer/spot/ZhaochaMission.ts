@@ -44,7 +44,8 @@ export class ZhaochaMission extends WindowDialog {
     this.layers = HALVES.map(half => this.getNode(`mid/${half}/pos`)!);
     padEdges(this.node);
     for (const half of HALVES) this.setSpriteNode(`mid/${half}/sprite_mission`, level.picture(half), this.module);
-    for (const layer of this.layers) layer.on('touchEnd', (touch: TouchEvent) => this.tap(layer, layer.toLocal(touch.point)));
+    for (const layer of this.layers)
+      layer.on('touchEnd', (touch: TouchEvent) => this.tap(layer, layer.toLocal(touch.point)));
     this.onClickNode('top/btn_close', this.clickClose);
     this.onClickNode('bot/btn_tip', this.clickHint);
     this.setLabel('mid/info/label_mission', level.name);
@@ -106,7 +107,10 @@ export class ZhaochaMission extends WindowDialog {
     this.showCounts();
     if (!end) return;
     this.stopTasks();
-    this.args[1](end, this.whileOpen(() => this.handleClose()));
+    this.args[1](
+      end,
+      this.whileOpen(() => this.handleClose()),
+    );
   }
 
   private stopTasks(): void {

@@ -19,10 +19,16 @@ export class ZhaochaReward extends WindowDialog {
   protected onOpen(): void {
     const claim = () => this.args[0].claimTasks(this.whileOpen(() => this.draw()));
     this.tasks = new RecordList(this, 'window/tableview', commonCells.task, (row, task) =>
-      fillTaskRow(row, { ...task, intro: getText('text01984', /\d+/.exec(task.intro)?.[0] ?? task.request.target) }, claim),
+      fillTaskRow(
+        row,
+        { ...task, intro: getText('text01984', /\d+/.exec(task.intro)?.[0] ?? task.request.target) },
+        claim,
+      ),
     );
     this.onClickNode('window/btn_Detail', () => openSummerView('zhaocha/prefab_dls_zhaocha_Preview'));
-    this.onClickNode('window/top/btn_goto', () => GotoUtil.Instance.simGoTo({ gotoStr: 'TimelimitShop', gotoType: GotoType.screen }));
+    this.onClickNode('window/top/btn_goto', () =>
+      GotoUtil.Instance.simGoTo({ gotoStr: 'TimelimitShop', gotoType: GotoType.screen }),
+    );
     this.draw();
   }
 

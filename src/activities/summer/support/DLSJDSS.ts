@@ -19,7 +19,8 @@ const MATCH = 'match/teams';
 const BUTTONS = { host: 'match/btn_support_left', guest: 'match/btn_support_right' };
 
 const isOpen = ({ cd, myResult }: SupportInfo) => cd !== 0 && !myResult;
-const startedText = ({ result }: SupportInfo) => getText(result ? 'text01161' : 'prefab.prefab_guess_caipiao.label_btn692');
+const startedText = ({ result }: SupportInfo) =>
+  getText(result ? 'text01161' : 'prefab.prefab_guess_caipiao.label_btn692');
 
 /** The day's focus match, one side of which the player may back, over a chat room. */
 export class DLSJDSS extends ActivityWindow<SupportInfo> {

@@ -42,7 +42,11 @@ export class DLSJDSSDialog {
     view.loadPrefab('jdss/prefab_dls_jdss_dialog_node', view.module, template => {
       const measure = (message: ChatPayload) => measureText(node, lineOf(message), message);
       this.log = new ChatLog(node.find('list_view')!, { template, measure, fill });
-      core.message.on(Events.Event_Reconnect, view.whileOpen(() => this.join()), view);
+      core.message.on(
+        Events.Event_Reconnect,
+        view.whileOpen(() => this.join()),
+        view,
+      );
       this.join();
     });
     const onMessage = view.whileOpen((_event: string, message: ChatPayload) => this.addNewMsg(message));
@@ -59,7 +63,8 @@ export class DLSJDSSDialog {
       this.messages = [...msgs].sort((a, b) => a.currTime - b.currTime);
       this.log?.show(this.messages);
     });
-    const fetchHistory = () => Network.Instance.send(Actions.ChatGetGlobalInfo, ({ data }) => show(data.msgs ?? []), CHANNEL);
+    const fetchHistory = () =>
+      Network.Instance.send(Actions.ChatGetGlobalInfo, ({ data }) => show(data.msgs ?? []), CHANNEL);
     Network.Instance.send(Actions.ChatAddGlobalGroup, this.view.whileOpen(fetchHistory), CHANNEL);
   }
 

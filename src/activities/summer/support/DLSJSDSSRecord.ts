@@ -19,7 +19,9 @@ export class DLSJSDSSRecord extends WindowDialog {
   declare args: [matches?: FocusMatch[] | null];
 
   protected onOpen(): void {
-    const list = new RecordList<FocusMatch>(this, 'window/ItemList', 'jdss/prefab_dls_jdss_recordItem', (row, match) => this.createTableNode(row, match));
+    const list = new RecordList<FocusMatch>(this, 'window/ItemList', 'jdss/prefab_dls_jdss_recordItem', (row, match) =>
+      this.createTableNode(row, match),
+    );
     list.show([...(this.args[0] ?? [])].sort((a, b) => b.matchTime - a.matchTime));
   }
 
