@@ -179,8 +179,8 @@ export const prefabs = {
       animation: 'zuoji_feidie1',
     }),
     skeleton('spEffect', 'playereffectbundle:spine/feidie/effect_feidie', {
-      at: [0, -130],
-      scale: 1.6,
+      at: [0, -56],
+      scale: 2.8,
       animation: 'idle1',
     }),
   ),
