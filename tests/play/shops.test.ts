@@ -10,6 +10,7 @@ import { GameModule } from '../../src/names/GameModule';
 import { change, closeRewards } from './activities/playing';
 import { findNode } from './harness/findNode';
 import { playGame } from './harness/playGame';
+import { tapCell } from './harness/tapCell';
 
 const game = playGame();
 const player = () => change(game, account => ({ ...playerOf(account) }));
@@ -80,6 +81,45 @@ it('doubles only the first recharge, and lets a recharge earn the season card', 
   await game.tap(`${content}/prefab_tequan/season/btn_active`);
   await game.waitFor('prefab_privilege_open');
   await game.waitFor(`${content}/prefab_tequan/season/inForce`);
+});
+
+it('buys in the cross-server shop and in the brick shop, each for its own currency', async () => {
+  change(game, account => Object.assign(playerOf(account), { kfCoin: 200, brick: 680 }));
+  const buy = async (table: string, place: number) => {
+    await tapCell(game, table, place, 'node');
+    await game.tap('prefab_buyDetail/window/buttons/btn_buy');
+    await takeRewards();
+  };
+  await game.open('Shop', GameModule.Shop);
+  await game.tap('Shop/shop_content/bg/btn_kf');
+  await buy('Shop/shop_content/bg/dailyList', 0);
+  expect(shows('Shop/daily_head/btn_refresh')).toBe(false);
+  await game.open('GoldShop', GameModule.GoldShop);
+  await buy('GoldShop/goldshop/scroll', 1);
+  expect(player()).toMatchObject({ kfCoin: 0, brick: 0 });
+});
+
+it('takes a free pack, buys a paid one, and buys the two cards that are sold', async () => {
+  const [tabs, content] = ['tabGroup', 'content'].map(part => `prefab_pay/mid_bot/sprite_bg/${part}`);
+  const gains = async (action: () => Promise<void>) => {
+    const { diam } = player();
+    await action();
+    await takeRewards();
+    return player().diam - diam;
+  };
+  const firstPack = () => tapCell(game, `${content}/prefab_tehui/tableview`, 0, 'btn_buy');
+  await game.open('prefab_pay', GameModule.Pay, 2);
+  // What is sold out goes to the end of the list.
+  expect([await gains(firstPack), await gains(firstPack)]).toEqual([100, 300]);
+
+  await game.tap(`${tabs}/btn_weekcard`);
+  expect(await gains(() => game.tap(`${content}/prefab_weekcard/top/btn_buyweekcard`))).toBe(300);
+  expect(await gains(() => tapCell(game, `${content}/prefab_weekcard/down/tabelView`, 0, 'hightCard'))).not.toBe(0);
+
+  await game.tap(`${tabs}/btn_tequan`);
+  expect(await gains(() => game.tap(`${content}/prefab_tequan/luxury/btn_active`))).toBe(680);
+  await game.waitFor('prefab_privilege_open');
+  await game.waitFor(`${content}/prefab_tequan/luxury/inForce`);
 });
 
 it('claims the growth fund in the gold shop', async () => {

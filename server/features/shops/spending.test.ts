@@ -3,7 +3,9 @@ import { ActivityId } from '../../../src/names/ActivityId';
 import { MonthCard } from '../../../src/names/shop';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { forceActivity } from '../../world/activities/registry';
+import { vipStanding } from '../../world/money/vip';
 import { playerOf } from '../../world/player';
+import { counted } from '../../world/progress/counters';
 import { mailsOf } from '../../world/society/mail';
 import { lineupOf } from '../../world/squad/lineups';
 import { addCard, cardsOf } from '../../world/squad/roster';
@@ -77,4 +79,14 @@ it('gives a super wish half of the chance of his quality, for good', async () =>
   expect(player.refusal('activity@chooseCoach', { activityId, coachId: 1, param: second.reward[0].id })).toContain(
     '不能更改',
   );
+});
+
+it('counts money once: when it buys pay points, and not again when those are spent', async () => {
+  const { player, world, account } = await enter('new');
+  const paid = () => [counted(account, 'paid'), vipStanding(account).currVipPoint];
+  player.ask('pay@createPayOrder', { itemId: 'payPoint_30' });
+  world.moveClock(MINUTE);
+  expect(paid()).toEqual([30, 300]);
+  player.ask('pay@payTest', { itemId: 'recharge_30' });
+  expect([playerOf(account).payPoint, ...paid()]).toEqual([0, 30, 300]);
 });

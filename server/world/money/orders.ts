@@ -117,7 +117,7 @@ function payLater(account: Account, world: World, orderId: string): void {
     });
   const settle = () => {
     try {
-      whileOpen(order => deliver(account, world, order));
+      whileOpen(order => deliverForMoney(account, world, order));
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       // Another order has taken the last one meanwhile.
@@ -128,11 +128,16 @@ function payLater(account: Account, world: World, orderId: string): void {
 }
 
 function deliver(account: Account, world: World, order: Order): void {
-  const { grant, price } = productOf(order.goodsId);
-  const granted = grant(checkedPurchase(account, world, order));
+  const granted = productOf(order.goodsId).grant(checkedPurchase(account, world, order));
   const reward = Array.isArray(granted) ? { reward: granted } : granted;
   order.state = 'paid';
   tell(account, world, order, { pay: { orderId: order.orderId }, reward });
+}
+
+/** Only money counts as paid: pay points have counted when they were bought. */
+function deliverForMoney(account: Account, world: World, order: Order): void {
+  const { price } = productOf(order.goodsId);
+  deliver(account, world, order);
   count(account, 'paid', price);
   gainVipPoints(account, world, price * VIP_POINTS_PER_UNIT);
 }
