@@ -37,6 +37,15 @@ function pushFriends(world: World, account: Account): void {
   world.push(account, 'push@friend', { info: { info: entries(world, friendData(account).friends) } });
 }
 
+const hasRoom = (account: Account) => friendData(account).friends.length < MOST_FRIENDS;
+
+/** Either list may have filled up since the request was made. */
+function demandRoom(account: Account, playerId: string): void {
+  const other = account.world.account(playerId);
+  demand(hasRoom(account), '好友数量已达上限');
+  demand(!other || hasRoom(other), '对方的好友数量已达上限');
+}
+
 /** Makes two people friends, on both sides where both are players. */
 function befriend(world: World, account: Account, playerId: string): void {
   const data = friendData(account);
@@ -87,9 +96,10 @@ register('friends@addFriend', ({ account, world, args }) => {
   const { friends, applicants } = friendData(account);
   demand(playerId !== account.playerId, '不能添加自己为好友');
   demand(!friends.includes(playerId), '对方已经是您的好友');
-  demand(friends.length < MOST_FRIENDS, '好友数量已达上限');
+  demandRoom(account, playerId);
   if (applicants.includes(playerId)) befriend(world, account, playerId);
-  else if (person.isBot) world.at(world.clock.now() + BOT_THINKS, () => befriend(world, account, playerId));
+  else if (person.isBot)
+    world.at(world.clock.now() + BOT_THINKS, () => hasRoom(account) && befriend(world, account, playerId));
   else apply(world, account, world.account(playerId)!);
   return {};
 });
@@ -107,9 +117,8 @@ function pushRequest(world: World, to: Account, from: Person): void {
 
 register('friends@accept', ({ account, world, args }) => {
   const playerId = args.text('friendId');
-  const { friends, applicants } = friendData(account);
-  demand(applicants.includes(playerId), '该申请已失效');
-  demand(friends.length < MOST_FRIENDS, '好友数量已达上限');
+  demand(friendData(account).applicants.includes(playerId), '该申请已失效');
+  demandRoom(account, playerId);
   befriend(world, account, playerId);
   return {};
 });

@@ -7,13 +7,14 @@ import { bots } from '../../world/bots/bots';
 import { between, pick, type Random, seeded, shuffled } from '../../world/chance';
 import { isFunctionOpen } from '../../world/functions';
 import { defineSlice } from '../../world/Owner';
-import { type Person, personOf } from '../../world/people';
+import { findPerson, type Person, personOf } from '../../world/people';
 import { sayToClub } from '../../world/society/clubChat';
 import { allClubs, clubOf, clubPower, membersOf } from '../../world/society/clubs';
 import { sayTo } from '../../world/society/privateChat';
 import { publish, SYSTEM_VOICE, senderOf } from '../../world/society/publicChat';
 import { onEveryVisit } from '../../world/visits';
 import type { World } from '../../world/World';
+import { calling, waitingBotTeam } from '../teamBattle/lobby';
 
 /** Milliseconds that a manager of the server takes to answer, and between two lines of the world channel. */
 const TYPING = 3000;
@@ -78,9 +79,17 @@ function clubAdvert(moment: Moment): Line {
   return { ...local(membersOf(world, club)[0].person), shareType: ShareType.unionTeam, shareData };
 }
 
+function partnerWanted(moment: Moment): Line {
+  const { world } = moment;
+  const team = waitingBotTeam(world);
+  if (!team) return smallTalk(moment);
+  const shareData = { ...calling(world, team), battlePoint: team.needBattlePoint };
+  return { ...local(findPerson(world, team.ids[0])!), shareType: ShareType.team, shareData };
+}
+
 const PROGRAMME: ((moment: Moment) => Line)[] = [
   ...[announcement, smallTalk, smallTalk, luckyDraw, smallTalk, smallTalk],
-  ...[smallTalk, smallTalk, smallTalk, clubAdvert, smallTalk, smallTalk],
+  ...[partnerWanted, smallTalk, smallTalk, clubAdvert, smallTalk, smallTalk],
 ];
 
 const talk = defineSlice('botTalk', () => ({ turn: 0 }));

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
+import { bots } from '../../world/bots/bots';
+import { MINUTE } from '../../world/time/periods';
 
 const FRIENDS = 'FriendServer';
 const PRIVATE = 1;
@@ -69,4 +71,13 @@ it('moves the clock and gives what the developer console names, and nothing else
   ann.ask('gm@gmcommand', { cmd: 'diam', param: 500 });
   expect(ann.pushed('push@update').at(-1).update).toEqual({ diam: 500 });
   expect(ann.refusal('gm@gmcommand', { cmd: 'constructor', param: 1 })).toContain('可用指令');
+});
+
+it('lets no list of friends grow beyond its limit through requests that were made before it was full', async () => {
+  const { server, ann, ben, annId, benId } = await twoPlayers();
+  ann.ask('friends@addFriend', { friendId: benId }, FRIENDS);
+  for (const { playerId } of bots.slice(20, 75)) ann.ask('friends@addFriend', { friendId: playerId }, FRIENDS);
+  server.world.moveClock(MINUTE);
+  expect(friendIds(ann)).toHaveLength(50);
+  expect(ben.refusal('friends@accept', { friendId: annId }, FRIENDS)).toBe('对方的好友数量已达上限');
 });

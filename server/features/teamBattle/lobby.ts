@@ -6,7 +6,7 @@ import { type Account, accountData } from '../../world/Account';
 import { botsNear } from '../../world/bots/bots';
 import { dayNumber } from '../../world/days';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
-import { personOf } from '../../world/people';
+import { findPerson, personOf } from '../../world/people';
 import { left } from '../../world/progress/limits';
 import { showReward } from '../../world/rewards';
 import { weekday } from '../../world/time/periods';
@@ -53,6 +53,18 @@ function teamsFor(world: World, { armyId, strength }: TeamArmy): Pair[] {
     .filter(({ id }) => !pairs[id]);
   const ofUsers = Object.values(pairs).filter(pair => pair.armyId === armyId && isHostThere(pair));
   return [...ofUsers, ...ofBots.slice(0, BOT_TEAMS)];
+}
+
+/** How invitations and calls in the chat name a team. */
+export function calling(world: World, { id, armyId, ids }: Pair) {
+  const playerName = findPerson(world, ids[0])!.name;
+  return { teamId: id, armyId, playerName, teamname: '组队赛', name: armyOf(armyId).name };
+}
+
+/** A bot's team that waits for a partner against the day's first army, which nobody has to unlock. */
+export function waitingBotTeam(world: World): Pair | undefined {
+  const army = armies.find(({ powerId }) => powerId === weekday(world.clock.now()))!;
+  return teamsFor(world, army).find(({ ids: [hostId] }) => !world.account(hostId));
 }
 
 function demandFree(account: Account, army: TeamArmy): void {

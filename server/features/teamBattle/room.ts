@@ -12,6 +12,7 @@ import type { World } from '../../world/World';
 import { relation } from '../friends';
 import { armyOf, obstacle, teamOfArmy } from './armies';
 import { beginLineup, catchUp, getReady, plan, removeGuest } from './course';
+import { calling } from './lobby';
 import {
   announce,
   dissolve,
@@ -171,12 +172,6 @@ register('fcmatch@invite', ({ account, world, args }) => {
   }
   return {};
 });
-
-/** How invitations and calls in the chat name a team. */
-function calling(world: World, { id, armyId, ids }: Pair) {
-  const playerName = findPerson(world, ids[0])!.name;
-  return { teamId: id, armyId, playerName, teamname: '组队赛', name: armyOf(armyId).name };
-}
 
 register('fcmatch@getInviteList', ({ account, world }) => {
   tellInvitations(account);

@@ -113,7 +113,7 @@ export class SocializeView extends BaseDialog implements SocializeHost {
   }
 
   openMail(): void {
-    if (this.currTag === 'mail') return;
+    if (this.currTag === 'mail' && this.mail.hasInit) return;
     const mail = this.choose('mail', this.mail);
     if (mail.hasInit) mail.open();
     else this.ctrl.getMailData(() => this.currTag === 'mail' && mail.openIn(this));

@@ -1,6 +1,5 @@
-import { TipManager } from '../../common/tips/TipManager';
+import { askThen } from '../../common/tips/askThen';
 import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { type MaybeNode, setShown } from '../../core/view/widgets';
 import { parseRole } from '../../model/records/roleString';
@@ -24,14 +23,10 @@ export const openClubView = (path: string, ...args: unknown[]): void =>
 
 export const openClubDetail = (clubId: number): void => openClubView('view/prefab_clubDetail', clubId);
 
-export function confirm(question: string, then: () => void): void {
-  TipManager.Instance.showWindow(question, getText('text01221'), getText('text01222'), then);
-}
-
 /** With a warning, that comes first. */
 export function confirmTwice(warning: string | false, question: string, then: () => void): void {
-  if (warning) confirm(warning, () => confirm(question, then));
-  else confirm(question, then);
+  if (warning) askThen(warning, () => askThen(question, then));
+  else askThen(question, then);
 }
 
 /** While texts are under moderation, a cover lies over their field and says so. */

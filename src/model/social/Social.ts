@@ -156,8 +156,22 @@ export class Social {
 
   /** What was on its way got lost with the old connection. */
   private handleReconnect(): void {
+    if (!this.missing.has(ChatType.privat)) this.fetchMissedPrivate();
     if (this.missing.size > 0) this.loadChats();
     else this.getFriendData();
+  }
+
+  /** They arrive as if they were said now. */
+  private fetchMissedPrivate(): void {
+    const keyOf = ({ fromId, currTime, msg }: ChatPayload) => `${fromId} ${currTime} ${msg}`;
+    const take = ({ data }: { data: ChatHistory }) => {
+      const known = new Set(this.getTypeMsgs(ChatType.privat).map(keyOf));
+      for (const payload of data.msgs.filter(one => !known.has(keyOf(one)))) {
+        this.user.handleChatTip(payload);
+        core.message.dispatchEvent(Events.Event_Chat, payload);
+      }
+    };
+    Network.Instance.sendWithoutModal(Actions.ChatGetInfo, take, ChatType.privat);
   }
 
   private firstChats(): ChatType[] {

@@ -1,11 +1,12 @@
 import { BattleManager } from '../../../common/battle/BattleManager';
+import { askThen } from '../../../common/tips/askThen';
 import { getText } from '../../../core/text/LanguageMgr';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import type { Node } from '../../../engine/scene/Node';
 import type { ClubMember } from '../../../model/records/ClubInfo';
 import { ClubConst } from '../../../names/club';
 import { Actions, Network } from '../../../net/Network';
-import { confirm, confirmTwice, isUser } from '../parts';
+import { confirmTwice, isUser } from '../parts';
 import { openPersonMenu, setEntry } from '../personMenu';
 import type { ClubHome } from './UnionClubCtrl';
 
@@ -48,10 +49,10 @@ export class UnionClubBtnList {
     const moveTo = (position: ClubConst) => () => net.send(Actions.ClubSetPosition, done, playerId, position);
     const warning = clubLeagueMatchState === 1 && getText('text01954');
     entry('btnTransfer', isCap, () =>
-      confirm(getText('text01595', name), () => net.send(Actions.ClubTransfer, done, playerId)),
+      askThen(getText('text01595', name), () => net.send(Actions.ClubTransfer, done, playerId)),
     );
-    entry('btnAppoint', isCap, () => confirm(getText('text01596', name), moveTo(viceType)));
-    entry('btnDemote', isCap && pos === viceType, () => confirm(getText('text01597', name), moveTo(memberType)));
+    entry('btnAppoint', isCap, () => askThen(getText('text01596', name), moveTo(viceType)));
+    entry('btnDemote', isCap && pos === viceType, () => askThen(getText('text01597', name), moveTo(memberType)));
     entry('btnKick', (isCap && pos !== capType) || (isVice && pos === memberType), () =>
       confirmTwice(warning, getText('text01598', name), () => net.send(Actions.Clubkickout, done, playerId)),
     );

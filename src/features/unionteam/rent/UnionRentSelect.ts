@@ -1,5 +1,6 @@
 import { RecordList } from '../../../common/screen/RecordList';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { askThen } from '../../../common/tips/askThen';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -10,7 +11,7 @@ import { LEAST_RENT_QUALITY } from '../../../names/club';
 import type { MemberPosType } from '../../../names/member';
 import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
-import { confirm, isUser } from '../parts';
+import { isUser } from '../parts';
 import type { RentEntry } from '../records';
 
 const FEET = { L: 'text00652', R: 'text00653', B: 'text00654' } as const;
@@ -82,7 +83,7 @@ export class UnionRentSelect extends WindowDialog {
   }
 
   private putOffMember({ rentId }: RentEntry): void {
-    confirm(getText('text01593'), () =>
+    askThen(getText('text01593'), () =>
       Network.Instance.send(Actions.ClubRentPutOffMember, this.whileOpen(this.handleClose), rentId),
     );
   }
