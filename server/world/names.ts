@@ -45,7 +45,7 @@ export function randomClubName(random: () => number, isFree: (name: string) => b
 
 const NAME_LENGTH = { min: 2, max: 12 };
 /** Characters that would act as markup or as separators where names are shown and sent. */
-const NOT_IN_NAMES = /[<>&=|,{}\s\p{C}]/u;
+const NOT_IN_NAMES = /[<>&=|,{}\\\s\p{C}]/u;
 
 /** Refuses what cannot be the name of a manager or a club. */
 export function checkSpelling(name: string): void {

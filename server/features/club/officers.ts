@@ -1,4 +1,3 @@
-import { escapeText } from '../../../src/engine/draw/richtext/escapeText';
 import { BattleType, Outcome } from '../../../src/names/battle';
 import { CandidateType, ClubConst, ClubEvent } from '../../../src/names/club';
 import { demand, refuse } from '../../net/Refusal';
@@ -164,7 +163,7 @@ register('club@kickout', ({ account, world, args }) => {
   const target = world.account(targetId);
   if (!target) return {};
   world.push(target, 'push@club', { kickout: true });
-  sendMail(target, { title: '俱乐部通知', content: `您已被请出俱乐部「${escapeText(club.name)}」。` });
+  sendMail(target, { title: '俱乐部通知', content: `您已被请出俱乐部「${club.name}」。` });
   return {};
 });
 
