@@ -95,18 +95,19 @@ describe.each([
     await game.waitFor(() => game.textOf(`${page}/top/label_round`)?.includes('第2轮'));
   }, 120_000);
 
-  it.runIf(generation === '1')('lets the captain name another coach player', async () => {
-    await game.tap(`${page}/top/btn_coach`);
-    await game.tapText('prefab_kfmatch_setcoach', '副队长');
-    await game.tap('prefab_kfmatch_setcoach/window/setcoach');
-    expect(await toastText(game)).toBe('出战教练已更换');
-    await game.tap('prefab_kfmatch_setcoach/window/btn_close');
-    await game.waitFor(() => !game.textOf(`${page}/top/label_editor_name`)?.includes('绿茵老将'));
-    await game.tap(`${page}/top/btn_enter`);
-    await game.tap(`${room}/mid/btn_format2`);
-    await game.waitFor('prefab_embattle');
-    await game.tap('prefab_embattle/top/btn_back');
-  });
+  if (generation === '1')
+    it('lets the captain name another coach player', async () => {
+      await game.tap(`${page}/top/btn_coach`);
+      await game.tapText('prefab_kfmatch_setcoach', '副队长');
+      await game.tap('prefab_kfmatch_setcoach/window/setcoach');
+      expect(await toastText(game)).toBe('出战教练已更换');
+      await game.tap('prefab_kfmatch_setcoach/window/btn_close');
+      await game.waitFor(() => !game.textOf(`${page}/top/label_editor_name`)?.includes('绿茵老将'));
+      await game.tap(`${page}/top/btn_enter`);
+      await game.tap(`${room}/mid/btn_format2`);
+      await game.waitFor('prefab_embattle');
+      await game.tap('prefab_embattle/top/btn_back');
+    });
 
   it('ends with a rank and a prize, and begins anew', async () => {
     const before = mails(/跨服联赛/).length;
@@ -157,18 +158,17 @@ describe.each([
     await game.tap(`${room}/mid/btn_cheer`);
     await game.tap('prefab_spcup_cup_guwu_window/window/btn_ok');
     expect(await toastText(game)).toContain('鼓舞成功');
-    await gm('cup', 'kickoff 1');
     game.network.cut();
-    await game.leave(20);
+    await game.leave(285);
     game.network.restore();
-    await game.waitFor(runningMatch, 300);
+    await game.waitFor(runningMatch, 20);
     await finishMatch(game);
     await game.waitFor(() => game.textOf(`${groups}/top/label_round`)?.includes('第2轮'));
     await game.tap(`${groups}/mid/bot/group/btn_left`);
     await game.waitFor(() => game.textOf(`${groups}/mid/bot/group/label_group`) === 'P组');
   }, 120_000);
 
-  it('takes a bet and a line of chat, shows the match and pays', async () => {
+  it('takes a bet and a line of chat, and shows the match', async () => {
     await gm('cup', 'step', 'kickoff 60');
     await openCup();
     await game.waitFor(`${bracket}/group_32_up/prefab_spcup_cup_taotai_32up/btn_match`);
