@@ -27,6 +27,17 @@ export const contracts: Contracts = {
       'baobiao2/baobiao',
     ],
   },
+  'scene-coffee': {
+    'ui/prefab_menu': ['btn_close', 'window/btnPick', 'window/line3/btnGrid/selected'],
+    'buildings/prefab_coffee_building_table': [
+      'collider_trigger',
+      'slider/progress',
+      'slot1/sprite_cup',
+      'slot2/sprite_cup',
+    ],
+  },
+  coffeeInvite: { prefab_coffeeInvite: ['window/union/tableview/view/content'], prefab_lineNode: ['btnInvite/txt'] },
+  'scene-laolunsi': { 'ui/prefab_laolunsi': ['btn_flower/label_num', 'btn_box/sprite_progress', 'btn_auto/sprite_bg'] },
   unionhuache: {
     prefab_huache: ['window/tableview/view/content', 'window/ScrollView/view/content/path2/btn_goto'],
     prefab_huache_node: ['btn_send'],

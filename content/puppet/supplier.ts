@@ -29,6 +29,7 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
   [/^spine\/city\/ride\/(\w+)$/, kind => propSkeleton('ride', `textures/city/things/${kind}`)],
   [/^spine\/guide\/hand$/, () => propSkeleton('hand', 'guide/hand')],
   [/^spine\/plaza\/float$/, floatSkeleton],
+  [/^spine\/machine\/(\w+)$/, name => propSkeleton('speaker', `machines/${name}`)],
   [/^spine\/city\/speaker$/, () => propSkeleton('speaker', 'textures/city/things/speaker')],
   [/^spine\/user_body_avatar\/player$/, () => puppetSkeleton('avatar')],
   [/^spine\/city_body_changxiu\/player$/, () => puppetSkeleton('longSleeves')],

@@ -1,7 +1,7 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
-import { type BuildingPlace, type PlazaBuilding, plazaBuildings, UnionEnterPos } from '../../../src/names/plaza';
+import { type PlazaBuilding, plazaBuildings, UnionEnterPos } from '../../../src/names/plaza';
 import { type Child, label, leftLabel, node, skeleton, sprite } from '../../kit';
-import { waitBar } from '../../kit/sharedField';
+import { fieldBuilding, waitBar } from '../../kit/sharedField';
 import { looping, stacked, thing, trigger, upright } from '../../kit/street';
 
 type Pair = [number, number];
@@ -13,15 +13,7 @@ const DOOR = { y: 215, size: [130, 80] as Pair };
 
 /** The children are laid out in the street's units, from the foot of the house's door at `x`. */
 function building(name: PlazaBuilding, x: number, ...children: Child[]): [string, NodeData] {
-  const { pos, scale = 1 }: BuildingPlace = plazaBuildings[name];
-  const prefab = node(`prefab_union_building_${name}`, {}, ...children);
-  const placed = prefab.children?.map(child => ({
-    ...child,
-    x: (x + (child.x ?? 0) - pos[0]) / scale,
-    y: (FRONT + (child.y ?? 0) - pos[1]) / scale,
-    scale: (typeof child.scale === 'number' ? child.scale : 1) / scale,
-  }));
-  return [`buildings/${prefab.name}`, { ...prefab, children: placed }];
+  return fieldBuilding(`prefab_union_building_${name}`, plazaBuildings[name], [x, FRONT], ...children);
 }
 
 const house = (name: string, child = 'sprite_building') => upright(child, `union:buildings/${name}`);

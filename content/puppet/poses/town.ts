@@ -48,6 +48,8 @@ export const town: Record<string, Animation> = {
   box_move: cycle(0.7, time => walkWith(time, { ...carrying, lean: 3, air: hop(time, 2) * 2 })),
   idle_tuopan: cycle(1.5, time => breathe(time, { ...ease, ...tray }), 'tray'),
   move_tuopan: cycle(0.8, time => walkWith(time, tray), 'tray'),
+  drink: cycle(1.5, time => ({ ...ease, fa: 40 + hop(time) * 30, fe: 70 + hop(time) * 30, nod: hop(time) * 14 })),
+  tu: cycle(0.5, time => ({ ...ease, ...sad, lean: swing(time, -14, -30), nod: swing(time, -10, -26) }), 'anger'),
   user_caiqiu_idle: cycle(
     1.1,
     time => onBall({ ...ease, ...both(-78, 0, 78, 0), spin: swing(time, -5, 5), ballSpin: swing(time, -20, 20) }),

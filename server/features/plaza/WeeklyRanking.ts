@@ -1,4 +1,5 @@
 import type { Reward } from '../../../content/catalogue/rewards';
+import { itemReward } from '../../../content/catalogue/rewards';
 import type { PlazaRank } from '../../../src/features/plaza/records';
 import type { Account } from '../../world/Account';
 import { type Random, seeded } from '../../world/chance';
@@ -11,12 +12,23 @@ import { spanOf } from '../../world/time/periods';
 import { onNewDay } from '../../world/visits';
 
 const LISTED = 50;
+/** Diamonds for the places up to each of these. */
+const PRIZES = [
+  [1, 500],
+  [3, 300],
+  [10, 150],
+  [LISTED, 50],
+];
+
+function prizeOf(rank: number): Reward[] {
+  const prize = PRIZES.find(([last]) => rank <= last);
+  return prize ? [itemReward('icon_diam', prize[1])] : [];
+}
 
 export interface WeeklySettings {
   /** Of the letter that brings the prize. */
   title: string;
   botScore(bot: Person, random: Random): number;
-  prizeOf(rank: number): Reward[];
 }
 
 interface Score {
@@ -61,7 +73,7 @@ export class WeeklyRanking {
       role: person.role,
       vipLv: person.vipLv,
       rankValue: score,
-      reward: rank > 0 ? this.settings.prizeOf(rank).map(prize => showReward(account, prize)) : [],
+      reward: rank > 0 ? prizeOf(rank).map(prize => showReward(account, prize)) : [],
     });
     return { rankInfo: top(account.world, ranking, LISTED).map(entryOf), myRank: entryOf(placeOf(account, ranking)) };
   }
@@ -79,7 +91,7 @@ export class WeeklyRanking {
     if (!last || last.week <= scores.paid || last.week >= weekOf(account.world.clock.now())) return;
     scores.paid = last.week;
     const { rank } = placeOf(account, this.rankingOf(last.week));
-    const rewards = this.settings.prizeOf(rank);
+    const rewards = prizeOf(rank);
     const { title } = this.settings;
     if (rewards.length > 0)
       sendMail(account, { title, content: `你在${title}中获得第${rank}名，请收下奖励。`, items: rewards });

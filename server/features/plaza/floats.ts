@@ -11,14 +11,6 @@ import { peopleInPlaza, sendFloat } from './street';
 import { WeeklyRanking } from './WeeklyRanking';
 import '../../world/expressChests';
 
-const RANKED = 50;
-/** Diamonds for the week's places up to each of these. */
-const PRIZES = [
-  [1, 500],
-  [3, 300],
-  [10, 150],
-  [RANKED, 50],
-];
 const SHOWN_DIAMONDS = 10;
 
 /** The card of a kind of float, as the bag holds it. */
@@ -27,10 +19,6 @@ export const floatCard = (type: number, num = 1): Reward => itemReward(`item_flo
 const floatRanking = new WeeklyRanking('floatRanking', {
   title: '花车人气榜',
   botScore: (bot, random) => bot.vipLv * 150 * random(),
-  prizeOf: rank =>
-    PRIZES.filter(([last]) => rank <= last)
-      .slice(0, 1)
-      .map(([, diamonds]) => itemReward('icon_diam', diamonds)),
 });
 
 register('fifaCard@getInfo', ({ account }) => ({

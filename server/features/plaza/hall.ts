@@ -20,6 +20,7 @@ import type { World } from '../../world/World';
 import { association, contribute, levelOf, membership, meritRanking, TOP_LEVEL, techsOf } from './association';
 import { chestPoints } from './chests';
 import { floatCard } from './floats';
+import { isShowOn } from './stage/programme';
 
 const DONATION = { gold: 1000, contribution: 5 };
 const SIGN_CONTRIBUTION = 100;
@@ -79,7 +80,7 @@ register('fifa@getInfo', ({ account, world }) => {
     topClubs: topClubs(world),
     myInfo: myInfo(account),
     coffeeTime: '00:00-24:00',
-    laurensOpen: 0,
+    laurensOpen: Number(isShowOn(world)),
     serverOpenDay: dayNumber(now) - dayNumber(SERVER_OPENED * 1000) + 1,
   };
 });

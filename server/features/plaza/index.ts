@@ -1,3 +1,5 @@
+import './coffee/commands';
+import './stage/commands';
 import './floats';
 import './hall';
 import './shop';

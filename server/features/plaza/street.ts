@@ -9,11 +9,15 @@ import { defineCommand } from '../../world/commands';
 import { demandOpen } from '../../world/functions';
 import type { World } from '../../world/World';
 import { addChests, chestCost, FLOATS, type FloatKind } from './chests';
+import { inviteByBot } from './coffee/house';
 import { BEAT, Gathering, readSpot } from './Gathering';
+import { inviteToShow } from './stage/programme';
 
 const STREET = 'street';
 /** On average, a bot sends a float every so many milliseconds. */
 const BOT_FLOATS_EVERY = 100_000;
+/** The same for a bot who asks a player to make him a coffee. */
+const BOT_ORDERS_EVERY = 300_000;
 
 const area = {
   left: -PLAZA_STREET.limit,
@@ -28,6 +32,10 @@ const plaza: Gathering = new Gathering({
   crowdArea: { left: area.left + 200, right: area.right - 200, bottom: area.bottom, top: area.top - 40 },
   push: (account, events) => account.world.push(account, 'push@fifa', { event: { events } }),
   onBeat(world) {
+    for (const account of peopleInPlaza(world)) {
+      inviteToShow(account);
+      if (world.random() < BEAT / BOT_ORDERS_EVERY) inviteByBot(account);
+    }
     if (world.random() >= BEAT / BOT_FLOATS_EVERY) return;
     const sender = pick(world.random, plaza.botsIn(world, STREET));
     sendFloat(world, pickWeighted(world.random, FLOATS), sender.playerName);

@@ -98,6 +98,15 @@ export abstract class SharedField<Figure extends Visitor = Visitor> extends Walk
     this.masks.showFullScreenMask2(onTap);
   }
 
+  /** These two are for scripts, which end with the field: neither settles after that. */
+  nextTap(): Promise<void> {
+    return new Promise(tapped => this.showFullScreenMask(tapped));
+  }
+
+  wait(seconds: number): Promise<void> {
+    return new Promise(over => this.delay(over, seconds));
+  }
+
   hideMask(): void {
     this.masks.closeFullScreenMask();
   }

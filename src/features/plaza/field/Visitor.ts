@@ -72,6 +72,11 @@ export abstract class Visitor extends Walker {
     this.restartState(VisitorState.auto_move);
   }
 
+  /** As `autoMove`, for scripts. It never ends when the walk is broken off. */
+  walkTo(target: PointData): Promise<void> {
+    return new Promise(arrived => this.autoMove(target, arrived));
+  }
+
   addInstruction(instruction: Instruction): void {
     this.instructionList.push(instruction);
     if (this.fsm.getCurrStateName() === VisitorState.idle) this.excuteInstruction();

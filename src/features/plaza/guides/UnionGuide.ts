@@ -48,13 +48,9 @@ export abstract class UnionGuide {
   protected async say(figure: UnionPlayer, ...lines: string[]): Promise<void> {
     for (const line of lines) {
       figure.talk(getText(line));
-      await new Promise<void>(tapped => this.field.showFullScreenMask(tapped));
+      await this.field.nextTap();
       figure.endTalk();
     }
-  }
-
-  protected walk(figure: UnionPlayer, x: number, y: number): Promise<void> {
-    return new Promise(arrived => figure.autoMove({ x, y }, arrived));
   }
 
   protected focus(x: number, seconds: number): Promise<void> {
@@ -63,9 +59,5 @@ export abstract class UnionGuide {
 
   protected backUser(seconds: number): Promise<void> {
     return new Promise(arrived => this.field.camera.backUser(arrived, seconds));
-  }
-
-  protected wait(seconds: number): Promise<void> {
-    return new Promise(over => this.field.delay(over, seconds));
   }
 }

@@ -20,7 +20,7 @@ export class UnionGuideEnter extends UnionGuide {
     gcore.uiMgr.closeAllDialog();
     field.showFullScreenMask();
     await this.focus(4200, 2);
-    await this.wait(3);
+    await this.field.wait(3);
     await this.backUser(1);
     this.finish();
     triggerGuide(Events.Event_Guide_Trigger_OutCoffee);
@@ -36,13 +36,13 @@ export class UnionGuideEnter extends UnionGuide {
       await this.focus(end, 4);
       await this.backUser(1);
     }
-    await this.wait(0.5);
+    await this.field.wait(0.5);
     void this.focus(-500, 1.5);
-    await this.walk(mentor, -500, 200);
+    await mentor.walkTo({ x: -500, y: 200 });
     await this.say(mentor, 'text01574');
-    await this.wait(0.5);
+    await this.field.wait(0.5);
     void this.backUser(1);
-    await this.walk(mentor, -130, 115);
+    await mentor.walkTo({ x: -130, y: 115 });
     triggerGuide(Events.Event_Guide_Trigger_OutCoffee);
     mentor.playAnim(CityPlayerAnim.jianxiao, true);
     await this.say(mentor, 'text01575', 'text01576');

@@ -15,13 +15,17 @@ import { TopNavModule } from '../../../names/TopNavModule';
 import { TopUILayout } from '../../../names/topBar';
 import { Actions, Network } from '../../../net/Network';
 import type { UnionGuide } from '../guides/UnionGuide';
+import { UnionGuideCoffee } from '../guides/UnionGuideCoffee';
 import { UnionGuideEnter } from '../guides/UnionGuideEnter';
+import { UnionGuideLLS } from '../guides/UnionGuideLLS';
 import { UnionData } from './UnionData';
 import { UnionField } from './UnionField';
 import { UnionPushHandle } from './UnionPushHandle';
 
 const GUIDES: Partial<Record<string, new (field: UnionField) => UnionGuide>> = {
   enter: UnionGuideEnter,
+  coffee: UnionGuideCoffee,
+  lls: UnionGuideLLS,
 };
 
 const PRELOADS: [GameModule, FuncId][] = [

@@ -9,9 +9,11 @@ import {
   UnionAbilityShops,
   UnionAbilityUnion,
 } from '../abilities/doors';
+import { UnionAbilityCoffee } from '../abilities/UnionAbilityCoffee';
 import { UnionAbilityDonate } from '../abilities/UnionAbilityDonate';
 import { UnionAbilityNotice } from '../abilities/UnionAbilityNotice';
 import { UnionAbilitySign } from '../abilities/UnionAbilitySign';
+import { UnionAbilityStage } from '../abilities/UnionAbilityStage';
 import type { Ability } from '../field/Ability';
 import type { Building, BuildingRow } from '../field/Building';
 import type { UnionField } from './UnionField';
@@ -19,7 +21,9 @@ import type { UnionField } from './UnionField';
 type PlazaAbility = new (field: UnionField, building: Building) => Ability<UnionField>;
 
 const abilities: Partial<Record<string, PlazaAbility>> = {
+  stage: UnionAbilityStage,
   caipiao: UnionAbilityCaipiao,
+  coffee: UnionAbilityCoffee,
   notice: UnionAbilityNotice,
   park: UnionAbilityPark,
   union: UnionAbilityUnion,

@@ -1,0 +1,59 @@
+import { expect, it } from 'vitest';
+import { FuncId } from '../../../../src/names/FuncId';
+import { CoffeeEventType } from '../../../../src/names/plazaScenes';
+import { TestPlayer, testServer } from '../../../testing/TestPlayer';
+import { openFunction } from '../../../world/functions';
+import { playerOf } from '../../../world/player';
+
+/** An order of iced milk with a player as its maker. */
+async function pair() {
+  const server = testServer();
+  const [orderer, maker] = [await TestPlayer.enter(server, 'veteran'), await TestPlayer.enter(server, 'new')];
+  const [drinker, barista] = [server.world.accountNamed('veteran')!, server.world.accountNamed('new')!];
+  server.world.run(() => openFunction(barista, FuncId.Coffee));
+  const { roomId } = orderer.ask('fifaCoffee@enterRoom');
+  orderer.ask('fifaCoffee@createOrder', { type: 3 });
+  orderer.ask('fifaCoffee@invite', { targetId: barista.playerId });
+  maker.ask('fifaCoffee@accept', { roomId });
+  const take = (...stations: string[]) => {
+    for (const command of stations) maker.ask('fifaCoffee@sendCommand', { command, args: 'get' });
+  };
+  return { server, orderer, maker, drinker, barista, roomId, take };
+}
+
+const RIGHT = { recipe: '2,4,5', opType: 1 };
+const eventsOf = (player: TestPlayer) => player.pushed('push@coffee').map(push => push.event.event.eventType);
+
+it.each([[[]], [['ice', 'milk', 'cup']], [['cup', 'ice', 'milk', 'trash']], [['cup', 'coffee', 'ice', 'milk']]])(
+  'does not take the right drink from a maker whose steps were %j',
+  async stations => {
+    const { maker, take } = await pair();
+    take(...stations);
+    expect(maker.refusal('fifaCoffee@makeCoffee', RIGHT)).toBe('托盘上没有这杯饮品');
+  },
+);
+
+it('gives for a drink once', async () => {
+  const { maker, drinker, take } = await pair();
+  const { energy } = playerOf(drinker);
+  take('cup', 'milk', 'ice');
+  maker.ask('fifaCoffee@makeCoffee', RIGHT);
+  take('cup', 'milk', 'ice');
+  expect(maker.refusal('fifaCoffee@makeCoffee', RIGHT)).toBe('这一单已经结束了');
+  expect(playerOf(drinker).energy).toBe(energy + 60);
+});
+
+it('sends a maker away only after his time, and not back in on the old invitation', async () => {
+  const { server, orderer, maker, roomId } = await pair();
+  expect(orderer.refusal('fifaCoffee@cancelOrder')).toContain('一点时间');
+  server.world.moveClock(30_000);
+  orderer.ask('fifaCoffee@cancelOrder');
+  expect(eventsOf(maker)).toEqual([CoffeeEventType.role_kick]);
+  expect(maker.refusal('fifaCoffee@accept', { roomId })).toBe('邀请已经失效');
+});
+
+it("ends the room for the maker when the orderer's socket closes", async () => {
+  const { maker, drinker } = await pair();
+  drinker.link!.close();
+  expect(eventsOf(maker)).toEqual([CoffeeEventType.destroy]);
+});

@@ -1,0 +1,161 @@
+import { core } from '../../../core/core';
+import { gcore } from '../../../core/gcore';
+import { getText } from '../../../core/text/LanguageMgr';
+import type { BaseView } from '../../../core/view/BaseView';
+import { triggerGuide } from '../../../model/guideEvents';
+import { User } from '../../../model/User';
+import { Events } from '../../../names/Events';
+import { GameModule } from '../../../names/GameModule';
+import type { BuildingPlace } from '../../../names/plaza';
+import { CoffeeRole, coffeeBuildings } from '../../../names/plazaScenes';
+import { TopRes, TopUILayout } from '../../../names/topBar';
+import { Actions, Network } from '../../../net/Network';
+import { MoveState } from '../../../town/walk/states/MoveState';
+import type { WalkerState } from '../../../town/walk/states/WalkerState';
+import { WalkLayer } from '../../../town/walk/WalkLayer';
+import type { Ability } from '../field/Ability';
+import type { Building, BuildingRow } from '../field/Building';
+import type { VisitorRecord } from '../records';
+import { type SceneConfig, SceneField } from '../scene/SceneField';
+import type { ScenePlayer } from '../scene/ScenePlayer';
+import { CoffeeEvents } from './CoffeeEvents';
+import { SceneCoffeeBtns } from './panels/SceneCoffeeBtns';
+import type { CoffeePlayer, CoffeeRoom } from './records';
+import { SceneCoffeeHistory } from './SceneCoffeeHistory';
+import { SceneGuideCoffee } from './SceneGuideCoffee';
+import { SceneAbilityCoffeeExit, SceneAbilityCoffeeOrder } from './stations/guestPoints';
+import { SceneAbilityCoffeeTable } from './stations/SceneAbilityCoffeeTable';
+import { SceneAbilityCoffeeTrash } from './stations/SceneAbilityCoffeeTrash';
+import { Station } from './stations/Station';
+
+const CONFIG: SceneConfig = {
+  module: GameModule.Scene_Coffee,
+  layout: TopUILayout.scene_coffee,
+  borders: { side: 350, top: 128, bottom: -580 },
+  figure: { scale: 1.1, bubbleHeight: 250 },
+  script: 'coffee',
+};
+
+const SPAWNS = { [CoffeeRole.orderer]: { x: 5, y: -445 }, [CoffeeRole.maker]: { x: 250, y: 0 } };
+
+/** What is no station, with its ability. The first three stand among the figures. */
+const FURNITURE: Partial<Record<string, new (field: CoffeeField, building: Building) => Ability>> = {
+  table: SceneAbilityCoffeeTable,
+  order: SceneAbilityCoffeeOrder,
+  trash: SceneAbilityCoffeeTrash,
+  exit: SceneAbilityCoffeeExit,
+};
+const AMONG_FIGURES = ['table', 'order', 'trash'];
+
+/** The coffee house: one orders, the other makes the drink. */
+export class CoffeeField extends SceneField {
+  /** The other one in the room. */
+  partner?: CoffeePlayer;
+  guide?: SceneGuideCoffee;
+  readonly btns = new SceneCoffeeBtns(this);
+  readonly role: CoffeeRole;
+
+  constructor(
+    scene: BaseView,
+    readonly room: CoffeeRoom,
+  ) {
+    super(scene, CONFIG);
+    const isUser = ({ playerId }: CoffeePlayer) => String(playerId) === String(User.Instance.playerId);
+    this.role = room.players.find(isUser)?.coffeeRole ?? CoffeeRole.orderer;
+    this.partner = room.players.find(player => !isUser(player));
+  }
+
+  get canQuit(): boolean {
+    return !this.partner;
+  }
+
+  get isOrderer(): boolean {
+    return this.role === CoffeeRole.orderer;
+  }
+
+  get table(): SceneAbilityCoffeeTable | undefined {
+    const ability = this.buildings.getBuilding('table')?.ability;
+    return ability instanceof SceneAbilityCoffeeTable ? ability : undefined;
+  }
+
+  init(): void {
+    gcore.uiMgr.hideTopAround();
+    this.buildScene(this.ownRecord(SPAWNS[this.role]), this.buildingRows());
+    gcore.uiMgr.topUI?.res.hideBtn(TopRes.diam);
+    triggerGuide(Events.Event_Guide_Trigger_EnterCoffee);
+  }
+
+  /** Somebody of the coffee house, at the place where his role begins. */
+  recordOf({ playerId, playerName, avatar, coffeeRole }: CoffeePlayer): VisitorRecord {
+    return { playerId, playerName, avatar, ...SPAWNS[coffeeRole] };
+  }
+
+  addPartner(partner: CoffeePlayer): void {
+    this.partner = partner;
+    this.addOtherPlayer(this.recordOf(partner));
+    this.equip(this.getNpc(partner.playerId), partner.coffeeRole);
+  }
+
+  /** The user's order stands. */
+  setOrder(type: number): void {
+    this.room.coffeeType = type;
+    this.user.order(type);
+  }
+
+  createMoveState(player: ScenePlayer): WalkerState {
+    return new MoveState(player);
+  }
+
+  override onDestroy(): void {
+    User.Instance.hasCoffeeRoom = false;
+    Network.Instance.removePushListener(Actions.CoffeePush);
+    gcore.uiMgr.topUI?.res.showBtn(TopRes.diam);
+    super.onDestroy();
+    gcore.uiMgr.showTopAround();
+  }
+
+  protected onReady(): void {
+    const events = new CoffeeEvents(this);
+    this.equip(this.user, this.role);
+    if (this.partner) this.addPartner(this.partner);
+    Network.Instance.addPushListener(
+      Actions.CoffeePush,
+      ({ data }) => data.event?.event && events.handle(data.event.event),
+    );
+    core.message.on(Events.Event_Reconnect, this.checkRoom, this);
+    this.btns.init();
+    void new SceneCoffeeHistory(this).run();
+  }
+
+  protected startGuide(): void {
+    this.inGuide = true;
+    this.guide = new SceneGuideCoffee(this);
+    void this.guide.start();
+  }
+
+  private equip(figure: ScenePlayer | undefined, role: CoffeeRole): void {
+    if (role === CoffeeRole.maker) figure?.makeCoffee();
+    else if (this.room.coffeeType !== 0) figure?.order(this.room.coffeeType);
+  }
+
+  /** The room may have ended while the connection was lost, and nobody would tell. */
+  private checkRoom(): void {
+    const compare = this.whileThere(({ data }: { data: CoffeeRoom }) => {
+      if (data.roomId === this.room.roomId) return;
+      gcore.uiMgr.toast(getText('plaza.roomClosed'));
+      Network.Instance.send(Actions.CoffeeQuit, gcore.uiMgr.closeAllDialog);
+    });
+    Network.Instance.send(Actions.CoffeeEnterRoom, compare, this.room.isGuide ? 1 : '');
+  }
+
+  private buildingRows(): BuildingRow[] {
+    return Object.entries<BuildingPlace>(coffeeBuildings).map(([name, place]) => ({
+      ...place,
+      name,
+      path: `buildings/prefab_coffee_building_${name}`,
+      module: CONFIG.module,
+      layer: AMONG_FIGURES.includes(name) ? WalkLayer.mid_mid : WalkLayer.mid_back,
+      ability: building => new (FURNITURE[name] ?? Station)(this, building),
+    }));
+  }
+}

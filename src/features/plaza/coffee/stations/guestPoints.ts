@@ -1,0 +1,33 @@
+import { TipManager } from '../../../../common/tips/TipManager';
+import { gcore } from '../../../../core/gcore';
+import { getText } from '../../../../core/text/LanguageMgr';
+import { GameModule } from '../../../../names/GameModule';
+import { Actions, Network } from '../../../../net/Network';
+import { Ability } from '../../field/Ability';
+import type { CoffeeField } from '../CoffeeField';
+
+/** Opens the list of those who may be asked to make the drink. */
+export const openInvitation = (field: CoffeeField): void =>
+  void gcore.uiMgr.openUI('prefab_coffeeInvite', GameModule.CoffeeInvite, null, field);
+
+/** Where one orders, and then looks for somebody to make it. */
+export class SceneAbilityCoffeeOrder extends Ability<CoffeeField> {
+  override excuteTrigger(): void {
+    const { field } = this;
+    if (field.room.coffeeType === 0) void gcore.uiMgr.openUI('ui/prefab_menu', GameModule.Scene_Coffee, null, field);
+    else if (field.partner) gcore.uiMgr.toast(getText('text00904'));
+    else openInvitation(field);
+  }
+}
+
+/** The door, which lets nobody out while a partner is there. */
+export class SceneAbilityCoffeeExit extends Ability<CoffeeField> {
+  override excuteTrigger(): void {
+    const { inGuide, canQuit, room, close } = this.field;
+    const quit = () => Network.Instance.send(Actions.CoffeeQuit, close);
+    if (inGuide) gcore.uiMgr.toast(getText('text00902'));
+    else if (!canQuit) gcore.uiMgr.toast(getText('text00903'));
+    else if (room.coffeeType === 0) quit();
+    else TipManager.Instance.showWindow(getText('text01533'), getText('text01790'), getText('text01222'), quit);
+  }
+}

@@ -1,0 +1,97 @@
+import type { BuildingPlace } from './plaza';
+
+export enum CoffeeRole {
+  orderer = 1,
+  maker = 2,
+}
+
+/** What a drink is made of. A recipe is a cup and then its ingredients in ascending order, joined by ",". */
+export const CoffeePart = { coffeecup: 1, cup: 2, coffee: 3, ice: 4, milk: 5 } as const;
+
+export type CoffeeStation = keyof typeof CoffeePart;
+
+export const MOST_INGREDIENTS = 2;
+
+export const isCup = (part: number): boolean => part <= CoffeePart.cup;
+
+/** The station at which a part is taken. */
+export const stationOf = (part: number): CoffeeStation | undefined =>
+  (Object.keys(CoffeePart) as CoffeeStation[]).find(station => CoffeePart[station] === part);
+
+/** The recipe of each drink, by its type: latte, americano and iced milk. */
+export const COFFEE_RECIPES: Readonly<Partial<Record<number, string>>> = { 1: '1,3,5', 2: '2,3,4', 3: '2,4,5' };
+
+/** What becomes of a drink. */
+export enum CoffeeOp {
+  served = 1,
+  thrown = 2,
+}
+
+export enum CoffeeEventType {
+  make_coffee = 1,
+  role_enter = 2,
+  coffee_finish = 3,
+  role_kick = 4,
+  destroy = 5,
+  role_operate = 6,
+}
+
+/** Where a figure stands that is led to a station, to the table or to the bin. */
+export const COFFEE_SPOTS = {
+  coffeecup: { x: 290, y: 75 },
+  cup: { x: 145, y: 75 },
+  coffee: { x: -20, y: 75 },
+  ice: { x: -156, y: 75 },
+  milk: { x: -312, y: 75 },
+  table: { x: 0, y: -84 },
+  trash: { x: -250, y: -84 },
+};
+
+/** The furniture of the coffee house, in the order in which it is loaded. */
+export const coffeeBuildings = {
+  table: { pos: [0, -217] },
+  order: { pos: [-241, -480], range: [-154, -460, 200, 200] },
+  trash: { pos: [-358.5, -75], scale: 0.75 },
+  exit: { pos: [0, -605] },
+  milk: { pos: [-281, 155] },
+  ice: { pos: [-116, 155] },
+  coffee: { pos: [-3, 149] },
+  cup: { pos: [155, 135] },
+  coffeecup: { pos: [302, 135] },
+} satisfies Record<string, BuildingPlace>;
+
+export const stageBuildings = { exit: { pos: [0, -725] }, obstacle: { pos: [0, -410] } } satisfies Record<
+  string,
+  BuildingPlace
+>;
+
+/** Where the audience of the stage show stands. */
+export const AUDIENCE = { left: -231, right: 231, bottom: -569, top: -430 } as const;
+
+export enum LaolunsiStep {
+  comming = -1,
+  preview = 0,
+  onstage = 1,
+  praise = 2,
+  reward = 3,
+  end = 4,
+  quit = 5,
+}
+
+/** What performers are on the stage for. */
+export enum LaolunsiType {
+  memberCall = 1,
+  equipCall = 2,
+  coach = 3,
+  fifaArena = 4,
+  dianqiu = 5,
+}
+
+/** The events of the stage show beside those of presence. */
+export enum LaolunsiHandlerType {
+  step = 6,
+  flower = 7,
+  destroy = 8,
+  box = 9,
+  chat = 10,
+}
