@@ -1,3 +1,4 @@
+import { worldOf } from '../draw/cameras';
 import { Component } from '../scene/Component';
 import { Emitter } from '../scene/Emitter';
 import { registerComponent } from '../scene/registry';
@@ -21,6 +22,8 @@ export class Box extends Component {
   group = 1;
   /** In units of 12 design pixels a second. */
   velocity = { x: 0, y: 0 };
+  /** The layer of its world: it meets only boxes of the same. */
+  layer = 0;
   private lastOwner = '';
 
   /** The name of the node above this one's, also after both have gone. */
@@ -51,6 +54,7 @@ export class Box extends Component {
   }
 
   override onEnable(): void {
+    this.layer = worldOf(this.node)?.layer ?? 0;
     boxWorld.add(this);
   }
 

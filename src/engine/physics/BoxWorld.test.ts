@@ -89,3 +89,15 @@ it('lets a listener end the boxes that are still to be reported', () => {
   director.step(STEP);
   expect(log).toEqual(['+first', '-first of first owner']);
 });
+
+it('neither stops at nor touches the boxes of another world', () => {
+  const { walker: w, log } = walker();
+  const other = new Node('other world');
+  other.layer = 4;
+  other.addChild(new Node('wall')).add(Box, { width: 20, height: 400, offsetX: 40 });
+  director.scene.addChild(other);
+  w.velocity = { x: 10, y: 0 };
+  for (let i = 0; i < 30; i++) director.step(STEP);
+  expect(w.node.x).toBeCloseTo(60);
+  expect(log).toEqual([]);
+});

@@ -50,9 +50,10 @@ export class BoxWorld {
 
   private move(steps: number): void {
     const walkers = [...this.boxes].filter(box => box.moving && (box.velocity.x || box.velocity.y));
-    if (!walkers.length) return;
-    const walls = [...this.boxes].filter(box => box.solid).map(box => box.area());
-    for (const walker of walkers) for (let i = 0; i < steps; i++) this.walk(walker, walls);
+    for (const walker of walkers) {
+      const walls = [...this.boxes].filter(box => box.solid && box.layer === walker.layer).map(box => box.area());
+      for (let i = 0; i < steps; i++) this.walk(walker, walls);
+    }
   }
 
   private walk(box: Box, walls: readonly Area[]): void {
@@ -79,7 +80,9 @@ export class BoxWorld {
 
   private changesOf(box: Box, areas: ReadonlyMap<Box, Area>): Change[] {
     const own = areas.get(box);
-    const touched = own ? [...this.boxes].filter(other => other !== box && touches(own, areas.get(other)!)) : [];
+    const touched = own
+      ? [...this.boxes].filter(other => other !== box && other.layer === box.layer && touches(own, areas.get(other)!))
+      : [];
     const before = [...(this.contacts.get(box) ?? [])];
     // What was switched off and on again has been left, too.
     const stays = before.filter(other => touched.includes(other) && !this.left.has(other) && !this.left.has(box));
