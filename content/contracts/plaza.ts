@@ -36,7 +36,7 @@ export const contracts: Contracts = {
       'slot2/sprite_cup',
     ],
   },
-  coffeeInvite: { prefab_coffeeInvite: ['window/union/tableview/view/content'], prefab_lineNode: ['btnInvite/txt'] },
+  coffeeinvite: { prefab_coffeeInvite: ['window/union/tableview/view/content'], prefab_lineNode: ['btnInvite/txt'] },
   'scene-laolunsi': { 'ui/prefab_laolunsi': ['btn_flower/label_num', 'btn_box/sprite_progress', 'btn_auto/sprite_bg'] },
   unionhuache: {
     prefab_huache: ['window/tableview/view/content', 'window/ScrollView/view/content/path2/btn_goto'],

@@ -165,7 +165,7 @@ describe('the coffee house', () => {
     await game.tap('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite');
     await game.waitFor(() => cafe().partner);
     await listenUntil(() => game.textOf(FINISH));
-    await game.advance(1);
+    await closeFinish();
     await listenUntil(() => !openPlaza()!.guide);
     expect([scene(), openPlaza()!.extras.size]).toEqual([undefined, 0]);
   });

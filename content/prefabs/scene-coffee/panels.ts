@@ -56,10 +56,10 @@ const partner = (heading: string) => [
 
 const line = (name: string, y: number) => richText(name, '', { at: [0, y], align: 'center', fontSize: 28 });
 
-const roundButton = (name: string, text: string, bottom: number, ...children: Child[]) =>
+const roundButton = (name: string, text: string, left: number, ...children: Child[]) =>
   touchArea(
     name,
-    { size: [104, 116], pin: { right: 14, bottom } },
+    { size: [104, 116], pin: { top: 24, left } },
     sprite('bg', 'ui/round/brown', { at: [0, 12], size: [88, 92] }),
     ...children,
     label('txt', text, { at: [0, -42], style: 'light', fontSize: 23 }),
@@ -69,12 +69,12 @@ export const prefabs = {
   prefab_coffee_btns: node(
     'prefab_coffee_btns',
     { size: SCREEN, pin: fill },
-    roundButton('btn_rank', '排行榜', 150, sprite('sprite_icon', 'ui/icon/trophy', { at: [0, 16], size: [56, 56] })),
+    roundButton('btn_rank', '排行榜', 14, sprite('sprite_icon', 'ui/icon/trophy', { at: [0, 16], size: [56, 56] })),
     {
       ...roundButton(
         'btn_stoporder',
         '中止订单',
-        280,
+        130,
         sprite('sprite_icon', 'ui/icon/stop-sign', { at: [0, 16], size: [56, 56] }),
         label('label_time', '', { at: [0, 16], style: 'button' }),
       ),

@@ -19,7 +19,7 @@ import { solid, trigger, upright } from '../../kit/street';
 const RULES = [
   '每10分钟一场演出，每场有三组经理登台。',
   '喝彩时间里点击鲜花，就能为他们送上祝福。',
-  '一轮之内送满鲜花可以领取一个宝箱，每天最多5个。',
+  '每轮送满鲜花可领宝箱，每天最多5个。',
   '打开自动送花，鲜花会自己飞向舞台。',
 ];
 
@@ -81,7 +81,7 @@ export const prefabs = {
       'prefab_laolunsi_building_exit',
       stageBuildings.exit,
       [0, -664],
-      upright('sprite_building', 'scene-laolunsi:things/exit'),
+      upright('sprite_building', 'scene-laolunsi:things/exit', [0, 86], { opacity: 200 }),
       trigger('collider_trigger', [0, 12], [160, 40]),
     ),
     fieldBuilding(

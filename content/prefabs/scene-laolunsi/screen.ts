@@ -57,13 +57,13 @@ const rowList = (name: string, list: string) => panelOf(name, table(list, { ...L
 
 const screen = node(
   'prefab_screen',
-  { at: [0, 150] },
+  {},
   sprite('frame', 'scene-laolunsi:things/screen'),
   node(
     'common',
     {},
     label('txtTitle', '', { at: [0, 50], size: [580, 100], style: 'gold', fontSize: 76, hidden: true }),
-    label('txtTip', '', { at: [0, -70], style: 'title', hidden: true }),
+    label('txtTip', '', { at: [0, -60], style: 'title', hidden: true }),
     sprite('icon', 'ui/icon/microphone', { at: [-104, 252], size: [40, 40], hidden: true }),
     leftLabel('txtNum', '', { at: [-76, 252], style: 'light', hidden: true }),
   ),

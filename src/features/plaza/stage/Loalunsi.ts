@@ -96,6 +96,11 @@ export class Loalunsi {
       if (this.llsData) this.llsData.myFlowerNum = 0;
       this.effects.clearFlowers();
     }
+    // Who comes in during the praise has missed the step that brings the performers.
+    if (record.step === LaolunsiStep.praise && this.step !== LaolunsiStep.onstage) {
+      this.llsStepData.set(LaolunsiStep.onstage, record);
+      this.screen.show({ ...record, step: LaolunsiStep.onstage }, 0);
+    }
     this.step = record.step;
     this.llsStepData.set(record.step, record);
     if (this.field.inGuide) this.armWatchdog(record.step);
@@ -127,17 +132,12 @@ export class Loalunsi {
   }
 
   private start(record: ShowRecord): void {
-    const isPraise = record.step === LaolunsiStep.praise;
     this.currStep?.destroy();
     this.effects.clear();
     this.removePerformers();
     this.llsStepData.clear();
+    this.step = undefined;
     this.llsData = record;
-    // Who comes in during the praise has missed the step that brings the performers.
-    if (isPraise) {
-      this.llsStepData.set(LaolunsiStep.onstage, record);
-      this.screen.show({ ...record, step: LaolunsiStep.onstage }, 0);
-    }
     this.changeStep(record);
   }
 

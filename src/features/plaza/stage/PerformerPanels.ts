@@ -60,9 +60,10 @@ function fillStrip<T>(row: Node, performer: Performer, sort: CardSort<T>): void 
   const strip = row.find('cards/view/content')!;
   fillPerson(row, performer);
   strip.destroyChildren();
+  strip.setScale(sort.scale);
   for (const record of sort.of(performer) ?? []) {
     const card = sort.create(record);
-    if (card) strip.addChild(card).setScale(sort.scale);
+    if (card) strip.addChild(card);
   }
 }
 

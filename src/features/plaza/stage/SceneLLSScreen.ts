@@ -11,6 +11,7 @@ import { PerformerPanels } from './PerformerPanels';
 import type { StepRecord } from './records';
 import type { StageField } from './StageField';
 
+const PLACE = { x: 0, y: 200 };
 const FADE_SECONDS = 1;
 
 /** The big screen behind the stage: the countdown, the announcement of a round, the performers' feats, and the farewell. */
@@ -22,7 +23,7 @@ export class SceneLLSScreen {
     private readonly field: StageField,
     prefab: Prefab,
   ) {
-    this.ui = field.place(prefab, WalkLayer.mid_back);
+    this.ui = field.place(prefab, WalkLayer.mid_back, PLACE);
     this.panels = new PerformerPanels(field.scene, `${WalkLayer.mid_back}/${this.ui.name}/content`);
   }
 
