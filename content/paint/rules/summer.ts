@@ -7,7 +7,7 @@ const ring = (tone: string) =>
   svg(
     70,
     70,
-    circle(35, 35, 29, { line: color.ink, width: 11 }) + circle(35, 35, 29, { line: toneOf(tone).light, width: 6 }),
+    circle(35, 35, 29, { line: color.ink, width: 11 }) + circle(35, 35, 29, { line: toneOf(tone).main, width: 6 }),
   );
 
 export const rules: RuleSet = {

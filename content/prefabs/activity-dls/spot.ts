@@ -38,7 +38,7 @@ const half = (name: string, y: number) =>
     node(
       'pos',
       { at: [-width / 2, -height / 2], anchor: [0, 0], size: [width, height] },
-      upTo(MOST_DIFFERENCES).map(n => mark(`sprite_right${n}`, 'activity-dls:zhaocha/texture/ring_green', 70)),
+      upTo(MOST_DIFFERENCES).map(n => mark(`sprite_right${n}`, 'activity-dls:zhaocha/texture/ring_red', 70)),
       mark('tip', 'activity-dls:zhaocha/texture/ring_yellow', 84, moving('pulse')),
       mark('sprite_wrong', 'ui/icon/cross-mark', 56),
     ),

@@ -75,6 +75,7 @@ export class ActivityBattle extends WindowDialog {
   private showResult(): void {
     const result = this.getNode('result')!;
     this.state = 'over';
+    this.hud.hide();
     result.active = true;
     setLabel(result.find('label_score'), getText('text00224', this.winTimes));
     setShown(result.find('sprite_bg'), this.data.penaltyMemberType === ShooterKind.role);
