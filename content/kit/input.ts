@@ -8,5 +8,6 @@ import { split } from './text';
 export function editBox(name: string, options: NodeOptions & EditBoxSettings & { size: [number, number] }): NodeData {
   const [place, settings] = split(options);
   const field = use('EditBox', { fontSize: 28, color: '#5b3a21', maxLength: 20, ...settings });
-  return sprite(name, 'ui/panel/field', { ...place, components: [field, ...(place.components ?? [])] });
+  const components = [field, use('EditBoxPlatformCheckCompt'), ...(place.components ?? [])];
+  return sprite(name, 'ui/panel/field', { ...place, components });
 }

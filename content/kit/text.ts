@@ -33,7 +33,8 @@ export function label(name: string, text = '', options: LabelOptions = {}, ...ch
   const [place, settings] = split(rest);
   const fits: LabelSettings = place.size ? { overflow: 'shrink' } : {};
   const component = use('Label', { text, ...styles[style], ...fits, ...settings });
-  return node(name, { ...place, components: [component, ...(place.components ?? [])] }, ...children);
+  const outline = style === 'title' ? [use('LabelOutlinePlatformCompt')] : [];
+  return node(name, { ...place, components: [component, ...outline, ...(place.components ?? [])] }, ...children);
 }
 
 /** A text that begins at `at`. */
