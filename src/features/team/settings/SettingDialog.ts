@@ -10,6 +10,7 @@ import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { Actions, Network } from '../../../net/Network';
 import { hostApi } from '../../../platform/hosts/mini/HostApi';
+import { showDataList } from '../../../platform/sdk/publisherKit';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 import { clickChangeAccount, clickDeleteAccount } from './account';
 import { type Agreement, openAgreement } from './agreements';
@@ -47,8 +48,8 @@ export class SettingDialog extends WindowDialog {
       'bg/btnGroup/btn_userPrivate': () => showDocument('privacy'),
       'bg/btnGroup/btn_gift': () => this.setShown('gift', true),
       'bg/btnGroup/btn_douyinIMService': () => hostApi('tt').openCustomerServiceConversation?.({ type: DOUYIN_CHAT }),
-      'bg/bottom/btn_listUserInfo': () => SdkManager.Instance.openUserInfoList(),
-      'bg/bottom/btn_list3rdInfo': () => SdkManager.Instance.open3rdInfoList(),
+      'bg/bottom/btn_listUserInfo': () => showDataList('collected'),
+      'bg/bottom/btn_list3rdInfo': () => showDataList('shared'),
       'bg/topInfo/btn_gm': this.clickGM,
       'gift/bg/btn_ok': this.commitGiftCode,
       'gift/bg/btn_close': this.closeGift,
