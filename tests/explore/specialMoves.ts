@@ -1,6 +1,9 @@
 import { touches } from '../../src/engine/input/TouchHub';
 import type { Node } from '../../src/engine/scene/Node';
+import { GuideManager } from '../../src/guide/main/GuideManager';
+import { mainGuide } from '../../src/model/guides';
 import { Joystick } from '../../src/widgets/joystick/Joystick';
+import { Newcomer } from '../play/harness/Newcomer';
 import { openPlaza, plazaDoors, tryPlazaDoor } from '../play/harness/plaza';
 import { placesOfTown, tryWalking } from '../play/harness/town';
 import { type Move, tap } from './Move';
@@ -66,6 +69,18 @@ const dragPlayer: Move = {
   },
 };
 
+/** Does what the tutorial asks, up to its next step. Where that never comes, the exploration ends with a fault. */
+const followGuide: Move = {
+  name: 'follow the tutorial',
+  kind: 'often',
+  make({ game }) {
+    const step = GuideManager.Instance.smallStepData;
+    return new Newcomer(game, '探路者').follow(
+      () => GuideManager.Instance.smallStepData !== step || mainGuide.guideEnd(),
+    );
+  },
+};
+
 const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => game.enter(user) };
 
 /**
@@ -73,6 +88,7 @@ const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => g
  * fits holds; one without moves is left alone.
  */
 export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Move[]][] = [
+  [node => /\/(mask_main|prefab_city_full_screen_mask)\/btn$/.test(node.path) && !mainGuide.guideEnd(), [followGuide]],
   [node => node.get(Joystick) && node.parent?.name === 'game' && placesOfTown().length, [...walks, visit]],
   [node => node === openPlaza()?.joystick.ui, [...walks, visitInPlaza]],
   [node => node.get(Joystick), walks],
