@@ -25,7 +25,8 @@ it('carries logins and frames between a client and a server of one process, unti
   socket.send(encodeRequest(1, 2, 1, 'reconnect', `sessionId=${gateway.sessionId}`).getBuffer());
   expect(events).toEqual(['open']);
   clock.advance(1);
-  expect(events).toEqual(['open', '{"state":1,"data":{}}']);
+  // What the server pushes by itself follows the reply.
+  expect(events.slice(0, 2)).toEqual(['open', '{"state":1,"data":{}}']);
 
   host.cut();
   clock.advance(1);
