@@ -8,6 +8,7 @@ import type { CupHost } from './CupHost';
 import { deadlineOf, KickoffClock, type KickoffPhase } from './KickoffClock';
 import { closeEditor, editLineup, enterBattle, hasTips, joinMatch } from './live';
 import { SubView } from './SubView';
+import { padTop } from './safeArea';
 import type { GroupSettings } from './settings';
 import { isPlayedOut, showFixture, showStandings } from './standings';
 import { countdownText } from './times';
@@ -45,6 +46,7 @@ export class GroupView extends SubView<CupHost> {
   protected build(): void {
     const { cup } = this.root;
     this.ui.parent = this.root.getNode('xiaozu')!;
+    padTop(this.ui, 'btn_matchinfo');
     this.onClick('btn_matchinfo', () => cup.openSchedule(Stage.groups));
     this.onClick('top/btn_format', () => editLineup(cup.live, { battleType: this.groups.kind }));
     this.onClick('top/btn_enter', () => this.clickEnterMatch());

@@ -6,6 +6,7 @@ import { Network } from '../../../net/Network';
 import { type Tab, TabHost } from '../../screen/TabHost';
 import type { CupHost } from '../CupHost';
 import { SubView } from '../SubView';
+import { padTop } from '../safeArea';
 import { updateMatchBtn } from '../times';
 import type { BracketPage } from './BracketPage';
 import { FinalPage } from './FinalPage';
@@ -63,6 +64,7 @@ export class Bracket extends SubView<CupHost> {
     ];
     const tabs = Object.fromEntries(this.pages.map((page, i) => [TABS[i], this.tabOf(page)]));
     this.tabs = new TabHost(root, `taotai/${ui.name}/top/tags`, tabs);
+    padTop(ui, 'btn_matchinfo');
     this.onClick('btn_matchinfo', () => openSchedule(Stage.knockout));
     core.message.on(endEvent, this.tabs.refresh, this);
     core.message.on(Events.Event_TipsPushInfoHasInit, this.updateTip, this);

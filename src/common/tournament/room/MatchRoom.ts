@@ -12,6 +12,7 @@ import { Network } from '../../../net/Network';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { deadlineOf, KickoffClock, type KickoffPhase } from '../KickoffClock';
 import { closeEditor, editLineup, enterBattle, hasTips, joinMatch, listenToRoom } from '../live';
+import { padTop } from '../safeArea';
 import type { EndEvent, LiveSettings } from '../settings';
 import { serverText, updateTeam } from '../teams';
 import { countdownText, updateMatchBtn } from '../times';
@@ -62,6 +63,7 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
   protected onOpen(): void {
     this.room = this.describe();
     const { match, live, server } = this.room;
+    padTop(this.node, 'bar', 'btn_back', 'btn_matchinfo');
     this.onClickNode('mid/btn_format', () => editLineup(live, this.lineupLook()));
     this.onClickNode('btn_matchinfo', this.clickMatchInfo);
     this.stopListening = listenToRoom(update => this.handlePush(update));

@@ -8,6 +8,7 @@ import type { ActionRecord } from '../../../net/actions/ActionRecord';
 import { Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { FullPanel } from '../../screen/FullPanel';
+import { padTop } from '../safeArea';
 import { serverText } from '../teams';
 import { datesText } from '../times';
 
@@ -40,6 +41,7 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
     const { notice, announcement } = this.entry;
     const user = User.Instance;
     for (const [name, click] of Object.entries(this.cornerButtons())) this.onClickNode(`corners/${name}`, click);
+    padTop(this.node, 'btn_tip');
     this.onClickNode('btn_tip', this.clickTip);
     this.onClickNode('tip/sprite_btn', () => this.setShown('tip', false));
     this.onClickNode('mid/sign/btn_sign', this.clickSign);

@@ -1,6 +1,7 @@
 import { FullPanel } from '../../../common/screen/FullPanel';
 import { deadlineOf, KickoffClock, type KickoffPhase } from '../../../common/tournament/KickoffClock';
 import { enterBattle, hasTips, joinMatch } from '../../../common/tournament/live';
+import { padTop } from '../../../common/tournament/safeArea';
 import { isPlayedOut, showFixture, showStandings } from '../../../common/tournament/standings';
 import { countdownText } from '../../../common/tournament/times';
 import { core } from '../../../core/core';
@@ -32,6 +33,7 @@ abstract class LeaguePage extends FullPanel {
   protected onOpen(): void {
     const [match, , season] = this.args as [LeagueMatch, string, LeagueSeason];
     this.data = new KFMatchData(this.generation, match, season);
+    padTop(this.node, 'fixture/btn_matchinfo');
     this.onClickNode('fixture/btn_matchinfo', () => this.data.openSchedule());
     this.onClickNode('fixture/top/btn_enter', this.clickEnterMatch);
     this.onClickNode('bot/btn_rank', this.clickScore);
