@@ -71,6 +71,7 @@ const rows: Row[] = [
   [33, 'icon_tiaozhansai', '挑战券', 2, 11, ['ticket', 'stadium'], '参加一次挑战赛。'],
   [34, 'icon_chuanpiao', '船票', 4, CURRENCY, ['ticket', 'passenger-ship'], '登船出发，沿途寻找名帅。'],
   [35, 'icon_qualifying', '排位积分', 4, CURRENCY, ['sports-medal', 'chart-increasing'], '排位赛中赢得的积分。'],
+  [87, 'icon_invitation', '名帅邀请函', 4, CURRENCY, ['envelope', 'glowing-star'], '约一位名帅坐下来谈谈。'],
   [60, 'icon_vippoint', '贵宾经验', 4, 900, ['crown', 'glowing-star'], '积累贵宾经验，提升贵宾等级。'],
   [101, 'item_grass', '优质草皮', 2, MATERIAL, 'herb', '修缮球场的材料，在征程中获得。'],
   [102, 'item_whistle', '裁判哨子', 2, MATERIAL, ['postal-horn', 'soccer-ball'], '哨声一响，全力以赴。'],

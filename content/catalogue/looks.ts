@@ -131,6 +131,7 @@ export const titleLooks: readonly Look[] = listed(1, [
   ['title_legend', '传奇教父', 5, 100, ['kick', '射门', 60]],
   ['super_cup_champion', '超级杯冠军', 6, '夺得超级杯冠军', ['kick', '射门', 80]],
   ['world_cup_champion', '世界赛冠军', 6, '夺得世界大赛冠军', ['kick', '射门', 100]],
+  ['league_champion_15', '联赛之王', 6, '夺得最高级别联赛冠军', ['pass', '传球', 80]],
 ]);
 
 /** The `dropType` of kits. */

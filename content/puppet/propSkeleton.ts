@@ -107,6 +107,11 @@ const kinds = {
     clips: [pulsing, bursting],
     animations: { idle: 0, '*': 1 },
   },
+  draw: {
+    place: { x: 0, y: 0, width: 130, height: 130 },
+    clips: [pulsing, turning],
+    animations: { idle: 0, '*': 1 },
+  },
   emblem: {
     place: { x: 0, y: 0, width: 170, height: 170 },
     clips: [breathing, arriving],

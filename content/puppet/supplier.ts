@@ -24,6 +24,7 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
   [/^spine\/delivery\/(car|plane)$/, kind => propSkeleton(kind as 'car' | 'plane', `textures/sprite_${kind}`)],
   [/^spine\/offer\/gift$/, () => propSkeleton('gift', 'textures/sprite_gift')],
   [/^spine\/delivery\/star$/, () => propSkeleton('effect', 'textures/sprite_star')],
+  [/^spine\/draw\/([\w-]+)$/, icon => propSkeleton('draw', `ui/icon/${icon}`)],
   [/^spine\/bazhu\/kicker$/, kickerSkeleton],
   [/^spine\/bazhu\/burst$/, burstSkeleton],
   [/^spine\/city\/ride\/(\w+)$/, kind => propSkeleton('ride', `textures/city/things/${kind}`)],

@@ -7,6 +7,7 @@ import { between, seeded } from '../world/chance';
 import { armyRanking } from '../world/progress/armyPoints';
 import { allStars, stagesWon } from '../world/progress/campaign';
 import { clubOf } from '../world/society/clubs';
+import { overlordRanking } from '../world/society/overlord';
 import { type Place, placeOf, powerRanking, type Ranking, top } from '../world/society/rankings';
 import type { World } from '../world/World';
 import { cups } from './cups/cup/Cup';
@@ -29,6 +30,7 @@ interface Board extends Ranking {
 const boards: Partial<Record<number, Board>> = {
   [rankType.power]: { ...powerRanking, param: (first, second) => `${twoParts(first, second)}` },
   [rankType.quiz]: quizRanking,
+  [rankType.overlord]: overlordRanking(),
   [rankType.clubArmy]: armyRanking,
   [rankType.mission]: {
     scoreOf: account => twoParts(stagesWon(account), allStars(account)),

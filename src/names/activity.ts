@@ -49,3 +49,6 @@ export enum SendGiftState {
   ready = 1,
   sent = 2,
 }
+
+/** Of a stage of the overlord contest. */
+export const StageState = { waiting: 0, running: 1, ended: 2 };

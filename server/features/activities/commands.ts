@@ -49,7 +49,7 @@ register(
 register(
   'activity@chooseCoach',
   toActivity<'coachId' | 'param'>(({ chooseCoach }, run, args) =>
-    chooseCoach?.(run, args.int('coachId'), paramOf(args)),
+    chooseCoach?.(run, args.has('coachId') ? args.int('coachId') : 0, paramOf(args)),
   ),
 );
 

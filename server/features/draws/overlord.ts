@@ -3,12 +3,11 @@ import { DrawType } from '../../../src/names/draws';
 import { demand } from '../../net/Refusal';
 import { defineActivity, type Run } from '../../world/activities';
 import { type Limit, use, used } from '../../world/progress/limits';
+import { termsWon } from '../../world/society/overlord';
 import { draw, playerPrizes } from '../../world/trade/draws';
 import { historyOf, oddsOf, payForDraws, playerPool, termsOf } from './terms';
 
 const AT_A_TIME = 10;
-const FREE_DRAWS = 20;
-const MOST_DRAWS = 200;
 
 /** The pool grows richer with the draws of a run: plain, bronze, silver, gold. Its promises go on through all of them. */
 const tiers = [
@@ -25,27 +24,27 @@ const tiers = [
 const drawsOf = (run: Run): Limit => ({
   key: run.key('draws'),
   period: run.period,
-  max: MOST_DRAWS,
+  max: termsWon(run.account).maxCallTimes,
   refusal: '本期的招募次数已用完',
 });
 const made = (run: Run) => used(run.account, drawsOf(run));
-const tierOf = (run: Run) => tiers.filter(({ from }) => from <= made(run)).at(-1)!;
+const tierOf = (run: Run) => tiers.filter(({ from }) => from <= made(run) + termsWon(run.account).headStart).at(-1)!;
 
 defineActivity(ActivityId.BazhuDrop, {
   info: run => ({
     ...termsOf(run.account, { pool: tierOf(run).pool }),
     drawTimes: made(run),
-    freeDraw: FREE_DRAWS,
-    maxDraw: MOST_DRAWS,
+    freeDraw: termsWon(run.account).freeCallTimes,
+    maxDraw: termsWon(run.account).maxCallTimes,
     callType: tierOf(run).callType,
   }),
-  hasTip: run => made(run) < FREE_DRAWS,
+  hasTip: run => made(run) < termsWon(run.account).freeCallTimes,
   leavesDotToList: true,
   getReward(run, type) {
     const { pool } = tierOf(run);
     demand(Number(type) === DrawType.ten, '抽取次数有误');
     use(run.account, drawsOf(run), AT_A_TIME);
-    if (made(run) > FREE_DRAWS) payForDraws(run.account, AT_A_TIME);
+    if (made(run) > termsWon(run.account).freeCallTimes) payForDraws(run.account, AT_A_TIME);
     return draw(run.account, pool, AT_A_TIME);
   },
   getProb: run => ({ normalCall: oddsOf(tierOf(run).pool) }),

@@ -15,6 +15,7 @@ import type { Account } from '../../world/Account';
 import { between, pick } from '../../world/chance';
 import { defineCommand, readAmount } from '../../world/commands';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
+import { count } from '../../world/progress/counters';
 import { give, showReward, take } from '../../world/rewards';
 import { cardRecord } from '../../world/squad/cardRecords';
 import {
@@ -160,6 +161,7 @@ register('greatMember@refine', ({ account, world, args }) => {
   // In tenths of a percent; the lower of two throws, so that high values are rare.
   const tenths = () => between(world.random, 10 * TRAIT_RANGE.min, 10 * TRAIT_RANGE.max);
   const roll = (): Trait => ({ attr: pick(world.random, ATTR_KEYS), percent: Math.min(tenths(), tenths()) / 10 });
+  count(account, 'legendRefined');
   own.refined = [1, 2].map(line => (kept && line === position ? kept : roll()));
   return {};
 });

@@ -71,6 +71,7 @@ register('league@beginNewSeason', ({ account, world }) => {
   const oldLeagueLv = Math.max(1, standing.leagueLv);
   const leagueLv = oldLeagueLv + (rank ? tierChange(oldLeagueLv, rank) : 0);
   standing.leagueLv = leagueLv;
+  if (rank === 1) standing.wonLv = Math.max(standing.wonLv ?? 0, oldLeagueLv);
   Object.assign(season, newSeason(season.number + 1, leagueLv, `${account.playerId} ${season.number}`));
   if (leagueLv > oldLeagueLv) {
     const promotion = { oldLeagueLv, leagueLv, goldAdd: goldFor(leagueLv), fansAdd: fansFor(leagueLv) };

@@ -31,6 +31,14 @@ const every = (period: 'day' | 'week' | 'season', opens: Opens = FuncId.Activity
   runAt: now => spanOf(period, now),
 });
 
+const firstDaysOfSeason = (days: number, opens: Opens): Schedule => ({
+  opens,
+  runAt(now) {
+    const { start } = spanOf('season', now);
+    return now < start + days * DAY ? { start, end: start + days * DAY } : undefined;
+  },
+});
+
 /** Once in a club's life; with `days`, only so long. */
 const once = (opens: Opens, days?: number): Schedule => ({
   opens,
@@ -83,7 +91,8 @@ const rows: [Schedule, ...Id[]][] = [
   [every('season', FuncId.ShopPack), Id.AccumulateCharge],
   [every('week', FuncId.Arena), Id.DianQiu, Id.HaoLi],
   [every('week', FuncId.MingRenTang), Id.mrt_card, Id.mrt_gift],
-  [every('season', FuncId.Union), Id.OverLord, Id.SeasonResults],
+  [every('season', FuncId.Union), Id.OverLord],
+  [firstDaysOfSeason(5, FuncId.Union), Id.SeasonResults],
 
   // Passes
   [every('season', FuncId.WarOrder), Id.WarOrder],

@@ -112,3 +112,11 @@ export function rechargeLadder(rows: [amount: number, reward: readonly Reward[]]
     getReward: goals.claimAll,
   };
 }
+
+/** Steps on one score. Each tells the whole score, also beyond its target. */
+export function pointTrack(name: string, scoreOf: (run: Run) => number, rows: Parameters<typeof steps>[1]) {
+  const goals = new Goals(name, steps(scoreOf, rows));
+  const list = (run: Run): TaskRecord[] =>
+    goals.list(run).map(step => ({ ...step, request: { ...step.request, curr: scoreOf(run) } }));
+  return { list, hasClaimable: goals.hasClaimable, claim: goals.claim, claimAll: goals.claimAll };
+}

@@ -16,6 +16,8 @@ export interface Deeds extends Record<`spent:${Currency}`, true> {
   playerDrawn: true;
   equipmentDrawn: true;
   coachDrawn: true;
+  legendDrawn: true;
+  legendRefined: true;
   playerSigned: true;
   /** One for each level or star gained. */
   playerLevelUp: true;
@@ -81,3 +83,7 @@ export function count(owner: Owner, deed: Deed, times = 1): void {
 /** How often it was done from a day on (see `dayNumber`); without one, ever. */
 export const counted = (owner: Owner, deed: Deed, sinceDay = Number.NEGATIVE_INFINITY): number =>
   Object.entries(counters(owner)[deed] ?? {}).reduce((sum, [day, n]) => (Number(day) >= sinceDay ? sum + n : sum), 0);
+
+/** How often it was done on the days of a span. */
+export const countedIn = (owner: Owner, deed: Deed, { start, end }: { start: number; end: number }): number =>
+  counted(owner, deed, dayNumber(start)) - counted(owner, deed, dayNumber(end));

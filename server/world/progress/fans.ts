@@ -4,7 +4,7 @@ import { defineSlice, type Owner } from '../Owner';
 const MAX_LEVEL = 20;
 
 /** The fans that a level takes. */
-const fansFor = (lv: number) => 100 * (lv - 1) * lv;
+export const fansFor = (lv: number) => 100 * (lv - 1) * lv;
 
 const fans = defineSlice('fans', ({ start }) => ({ num: start === 'veteran' ? 12_400 : 0 }));
 

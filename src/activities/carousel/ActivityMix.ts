@@ -1,7 +1,6 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
 import { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
@@ -10,14 +9,13 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { UI } from '../../names/UI';
 
-/** The goals of a new club, in their order. The first two are views of the carousel, the others dialogs of their own. */
+/** The goals of a new club, in their order. */
 const actyArray = [
-  { actyId: ActivityId.BuildTeam, path: UI.activity_buildteam, module: GameModule.Activity_BuildTeam, isSubView: true },
+  { actyId: ActivityId.BuildTeam, path: UI.activity_buildteam, module: GameModule.Activity_BuildTeam },
   {
     actyId: ActivityId.LeagueOpen,
     path: UI.activity_leagueOpen,
     module: GameModule.Activity_LeagueOpen,
-    isSubView: true,
   },
   { actyId: ActivityId.LeagueRush, path: 'prefab_leagueView', module: GameModule.Activity_LeagueRush },
   { actyId: ActivityId.LeagueRush2, path: 'prefab_leagueView2', module: GameModule.Activity_LeagueRush2 },
@@ -61,7 +59,7 @@ export class ActivityMix extends WindowDialog {
   }
 
   private openPage(index: number): void {
-    const { path, module, isSubView } = actyArray[index] ?? actyArray[0]!;
+    const { path, module } = actyArray[index] ?? actyArray[0]!;
     const content = this.getNode('content');
     const opening = this.openings;
     const arrived = (page: Node) => {
@@ -72,8 +70,7 @@ export class ActivityMix extends WindowDialog {
     this.openIndex = index;
     this.setShown('btnLast', index > 0);
     this.setShown('btnNext', runs(actyArray[index + 1]?.actyId));
-    if (isSubView) void this.openSubViewWithCallback(path, module, arrived, content);
-    else void gcore.uiMgr.openUI(path, module, arrived, content);
+    void this.openSubViewWithCallback(path, module, arrived, content);
   }
 }
 

@@ -1,5 +1,7 @@
 import type { RewardRow, Timed } from '../../model/records/ActivityRows';
+import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { TaskRecord } from '../../model/records/TaskRecord';
 import { ActivityId } from '../../names/ActivityId';
 import type { TaskState } from '../../names/TaskState';
 
@@ -21,9 +23,32 @@ export interface LeagueOpenInfo extends Timed {
   taskInfo: (RewardRow & { intro: string })[];
 }
 
+/** A tier to reach or to win. Its `intro` is the tier and the kind of goal, joined by ":". */
+export interface LeagueGoal extends Omit<TaskRecord, 'request'> {
+  request: { leagueLv: number };
+}
+
+export interface LeagueRushInfo extends Timed {
+  taskInfo: LeagueGoal[];
+  /** The goal that the page presents. */
+  showTaskId: number;
+  /** Players who join clubs of that goal's tier. */
+  memberList?: PlayerRecord[] | null;
+}
+
+export interface RushMatchInfo extends Timed {
+  fansLv: number;
+  fansNum: number;
+  nextFansNum: number;
+  taskInfo: TaskRecord[];
+}
+
 declare module '../../net/Replies' {
   interface ActivityInfos {
     [ActivityId.BuildTeam]: BuildTeamInfo;
     [ActivityId.LeagueOpen]: LeagueOpenInfo;
+    [ActivityId.LeagueRush]: LeagueRushInfo;
+    [ActivityId.LeagueRush2]: LeagueRushInfo;
+    [ActivityId.RushMatch]: RushMatchInfo;
   }
 }

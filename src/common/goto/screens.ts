@@ -10,6 +10,7 @@ import { GameModule } from '../../names/GameModule';
 import { TopNavModule } from '../../names/TopNavModule';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
+import { runningCoachEdition } from '../activity/coachEditions';
 import { TipManager } from '../tips/TipManager';
 import { ClubPage, enterClub } from './enterClub';
 import {
@@ -40,6 +41,10 @@ const rankedLadder = (...values: unknown[]) => panel('prefab_rankMain', GameModu
 const ladder = (...values: unknown[]) => panel('prefab_pipei', GameModule.Pipei, ...values);
 const forge = (tab: number) => ifOpen(FuncId.EquipForge, go(panel('equipShop/equipShopMain', GameModule.Equip, tab)));
 const coachEvent = (...values: unknown[]) => view(UI.activity_coach, GameModule.Activity_Coach, ...values);
+const ifCoachEvent =
+  (step: Step): Step =>
+  jump =>
+    ifRunning(runningCoachEdition() ?? ActivityId.Coach, step)(jump);
 const plaza = (...values: unknown[]) =>
   inTurn(panel(UI.union, GameModule.Union, ...values), closeDialogs, markTab(TopNavModule.Union));
 
@@ -89,7 +94,7 @@ export const screens: Readonly<Record<string, Step>> = {
   WeekCard: ifOpen(FuncId.WeekCard, go(recharge(PayTab.weekCard))),
   MonthCard: ifOpen(FuncId.Activity_PayCard, go(recharge(PayTab.monthCard))),
   Pay: inTurn(closeDialogs, recharge()),
-  EventCoachPack: ifRunning(ActivityId.Coach, inTurn(closeDialogs, coachEvent(undefined, 'gift'))),
+  EventCoachPack: ifCoachEvent(inTurn(closeDialogs, coachEvent(undefined, 'gift'))),
   ArmyGroup: ifOpen(FuncId.TeamBattle, inTurn(closeDialogs, panel(UI.teambattle, GameModule.TeamBattle)), () =>
     gcore.uiMgr.toast(TipManager.Instance.getFuncOpenIntro(FuncId.TeamBattle)),
   ),
@@ -126,7 +131,7 @@ export const screensWithArguments: Readonly<Record<string, Step>> = {
     FuncId.Arena,
     withArgument(tab => inTurn(closeDialogs, panel('prefab_arenaView', GameModule.Arena, undefined, tab))),
   ),
-  EventCoach: ifRunning(ActivityId.Coach, withArgument(coachEvent)),
+  EventCoach: ifCoachEvent(withArgument(coachEvent)),
   Union: withArgument(building),
   Socialize: withArgument(enter => view(UI.socialize, GameModule.Socialize, { enter })),
   Supply: supply,

@@ -1,15 +1,8 @@
-import { Config } from '../../core/config/Config';
-import { Platform } from '../../core/config/Platform';
 import { ActivityId } from '../../names/ActivityId';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';
+import { sidebarActivity } from '../activity/hostActivities';
 import { isOnShow } from './buttons/rules';
-
-const SIDEBAR_ACTIVITIES: Partial<Record<Platform, ActivityId>> = {
-  [Platform.Douyin]: ActivityId.DouyinEnter,
-  [Platform.Kuaishou]: ActivityId.KuaishouSideEnter,
-  [Platform.BiliBili]: ActivityId.BilibiliSideEnter,
-};
 
 function markFinish(id?: ActivityId): void {
   if (id && isOnShow(id)()) Network.Instance.send(Actions.ActivityMarkFinish, () => {}, id, '');
@@ -18,7 +11,7 @@ function markFinish(id?: ActivityId): void {
 /** Earns the reward for coming in through the host's sidebar. */
 export function miniGameBackFromSidebar(): void {
   const { isBackGameFromSidebar, minGameSidebarCanShow } = SdkManager.Instance;
-  if (isBackGameFromSidebar && minGameSidebarCanShow) markFinish(SIDEBAR_ACTIVITIES[Config.Instance.platform]);
+  if (isBackGameFromSidebar && minGameSidebarCanShow) markFinish(sidebarActivity());
 }
 
 /** Earns the reward for coming in through a shortcut on the desktop. */

@@ -18,6 +18,9 @@ export interface ActivityRecord {
   bigRewardState?: number;
   pack1State?: number;
   style?: number;
+  isOpenRank?: boolean;
+  /** The path of the publisher's page of activities. */
+  wxAddress?: string;
 }
 
 declare module '../../net/Replies' {

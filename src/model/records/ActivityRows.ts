@@ -43,3 +43,8 @@ export interface LinkedPacks extends Timed {
   maxProcess: number;
   grandPrize?: RewardRecord[] | null;
 }
+
+/** A step of a track of rising scores. */
+export interface PointStep extends RewardRow {
+  request: { curr: number; target: number };
+}

@@ -3,6 +3,7 @@ import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Tool } from '../../core/util/Tool';
+import type { RewardRecord } from '../../model/records/RewardRecord';
 import { SubscribeType } from '../../names/host';
 import { Actions, Network } from '../../net/Network';
 import { hostSettings } from './hostSettings';
@@ -17,6 +18,9 @@ interface Subscription {
 
 interface SubscriptionData {
   subscribeList?: Subscription[];
+  /** What the first subscription gives, and whether it has. */
+  reward?: RewardRecord[] | null;
+  rewardState?: number;
 }
 
 type Done = () => void;

@@ -75,7 +75,8 @@ describe.each(Object.entries(families))('%s', (_file, cases) => {
 
     change(game, account => forceActivity(account, id, 'stop'));
     await game.advance(1);
-    expect(shows(window)).toBe(false);
+    expect(shows(window)).toBe(!!row.outlasts);
+    if (row.outlasts) return;
     gcore.uiMgr.closeAllDialog();
     await play(way.slice(0, -1).filter(move => typeof move === 'string' && shows(move)));
     await game.advance(0.5);

@@ -5,6 +5,7 @@ import { ActivityId } from '../../../names/ActivityId';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
+import { shortcutActivity, sidebarActivity } from '../../activity/hostActivities';
 import {
   CHANNEL_ACTIVITIES,
   dressChannelServer,
@@ -44,10 +45,16 @@ const plain = (path: string, id: ActivityId, open?: HudButton['open']): HudButto
 const festivalDot = (festival: ActivityId, draw: ActivityId) =>
   both(runs(festival), runs(draw), either(hasTip(festival, draw), isUnseenToday(festival)));
 
-const onDouyin = (name: string, id: ActivityId, prefab: string): HudButton => ({
-  ...plain(`${right}/${name}`, id, view(prefab, GameModule.Douyin)),
-  shown: both(isHost(Platform.Douyin), isOnShow(id)),
-});
+/** A reward that differs from host to host; `idOf` names none where this host has none. */
+const ofHost = (name: string, idOf: () => ActivityId | false | undefined, open: HudButton['open']): HudButton => {
+  const ifThere = (rule: typeof isOnShow) => () => {
+    const id = idOf();
+    return !!id && rule(id)();
+  };
+  return { path: `${right}/${name}`, shown: ifThere(isOnShow), dot: ifThere(hasTip), open };
+};
+
+const onlyOn = (host: Platform, id: ActivityId) => () => isHost(host)() && id;
 
 /** The activities that have a button of their own. Those that share the free places stand in `slotActivities.ts`. */
 export const activityButtons: readonly HudButton[] = [
@@ -179,9 +186,21 @@ export const activityButtons: readonly HudButton[] = [
     shown: both(isHost(Platform.Ali), isOnShow(ActivityId.AlipayPCImport), () => !!SdkManager.Instance.aliPC_gameUrl),
     open: view('prefab_zfbpc_import', GameModule.GameClub),
   },
-  { path: `${right}/btn_sethomepage`, dot: hasTip(ActivityId.ZfbHomePage) },
-  { path: `${right}/btn_revisit`, dot: hasTip(ActivityId.ZfbRevisit) },
-  onDouyin('douyinEnterNode', ActivityId.DouyinEnter, 'prefab_douyinsidebar'),
-  onDouyin('douyinAddToDeskNode', ActivityId.DouyinAddToDesktop, 'prefab_douyinaddtodesk'),
-  onDouyin('douyinSubNode', ActivityId.DouyinFeed, 'prefab_douyinSubscribe'),
+  ofHost(
+    'btn_sethomepage',
+    onlyOn(Platform.Ali, ActivityId.ZfbHomePage),
+    view('prefab_zfbhomepage', GameModule.Activity_SetHomePage),
+  ),
+  ofHost(
+    'btn_revisit',
+    onlyOn(Platform.Ali, ActivityId.ZfbRevisit),
+    view('prefab_zfbrevisit', GameModule.Activity_Revisit),
+  ),
+  ofHost('douyinEnterNode', sidebarActivity, view('prefab_douyinsidebar', GameModule.Douyin)),
+  ofHost('douyinAddToDeskNode', shortcutActivity, view('prefab_douyinaddtodesk', GameModule.Douyin)),
+  ofHost(
+    'douyinSubNode',
+    onlyOn(Platform.Douyin, ActivityId.DouyinFeed),
+    view('prefab_douyinSubscribe', GameModule.Douyin),
+  ),
 ];

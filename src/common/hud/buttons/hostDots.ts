@@ -8,7 +8,7 @@ import { anyRecord } from '../../bars/dots';
 import { both, either, hasTip, isHost } from './rules';
 
 /** The game club's screen notes the weekday of each visit. */
-const isClubUnseenToday = () =>
+export const isClubUnseenToday = () =>
   core.storage.getNumber(`GameClub_Day_${User.Instance.playerId}`) !== new Date(platform().clock.now()).getDay();
 
 /** A host's task has something to claim, or runs and has not been looked at: its screen leaves a record under the key. */

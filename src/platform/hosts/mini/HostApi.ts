@@ -54,6 +54,8 @@ export interface HostUpdates {
 export interface HostApi {
   openCustomerServiceConversation?(options: { type?: number; success?(): void; fail?(): void }): void;
   onShow?(listener: Result<Entry>): void;
+  offShow?(listener: Result<Entry>): void;
+  gameBiz?: { reportCustomEvent?(event: string, data: Fields): void };
   getLaunchOptionsSync?(): Entry | undefined;
   getDeviceInfo?(): { platform?: string };
   getWindowInfo?(): HostWindow;

@@ -1,0 +1,29 @@
+import { RecordList } from '../../common/screen/RecordList';
+import { registerComponent } from '../../engine/scene/registry';
+import type { PlayerRecord } from '../../model/records/PlayerRecord';
+import { ActivityId } from '../../names/ActivityId';
+import { GameModule } from '../../names/GameModule';
+import { CardFactory } from '../../widgets/cards/CardFactory';
+import { LeaguePage } from './LeaguePage';
+import type { LeagueRushInfo } from './records';
+
+/** The third goal: the lower tiers of the league, and the players whom they attract. */
+export class LeagueView extends LeaguePage {
+  protected readonly activityId = ActivityId.LeagueRush;
+  protected readonly listPrefab = 'prefab_leaguerush';
+  private members?: RecordList<PlayerRecord>;
+
+  protected override draw(info: LeagueRushInfo): void {
+    super.draw(info);
+    this.members ??= new RecordList(
+      this,
+      'window/tableview',
+      ['role/prefab_commonRoleCard', GameModule.Common],
+      (card, player) => CardFactory.Instance.setCommonRoleCard(card, player, false, true, true),
+    );
+    this.members.show(info.memberList ?? []);
+    this.setShown('window/hasNone', !info.memberList?.length);
+  }
+}
+
+registerComponent('LeagueView', LeagueView);

@@ -1,0 +1,137 @@
+import { ActivityManager } from '../../common/activity/ActivityManager';
+import { COACH_EDITIONS, runningCoachEdition } from '../../common/activity/coachEditions';
+import { TEN } from '../../common/draw/prices';
+import { isFreePack } from '../../common/shop/packRow';
+import { core } from '../../core/core';
+import { EventMessage } from '../../core/EventMessage';
+import { registerComponent } from '../../engine/scene/registry';
+import { ActivityId } from '../../names/ActivityId';
+import { TopUILayout } from '../../names/topBar';
+import { Actions, Network } from '../../net/Network';
+import { ActivityModel } from '../frame/ActivityModel';
+import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { padEdges } from '../frame/padEdges';
+import { hasClaimable } from '../frame/rows';
+import { CoachAttr } from './CoachAttr';
+import { CoachGift } from './CoachGift';
+import { CoachLeaderboard } from './CoachLeaderboard';
+import { CoachTalk } from './CoachTalk';
+import { CoachTanpan } from './CoachTanpan';
+import { CoachTask } from './CoachTask';
+import { showCandidates, showCoach, showDrawButtons } from './coachScreen';
+import type { CoachEventInfo, CoachProgress, NegotiationInfo, TalkReply } from './records';
+
+/** Wins a coach by talking with him, in any of the event's editions. */
+export class Coach extends ActivityWindow<CoachEventInfo> {
+  declare args: [coachId?: number | string | null, mode?: string | null, id?: ActivityId | null];
+  protected readonly settings: ActivitySettings = {
+    id: ActivityId.Coach,
+    closers: ['btn_back'],
+    layout: TopUILayout.activity_coach,
+    marksOpened: true,
+    time: { path: 'time/txt', key: 'text00240', fromList: true },
+  };
+  private negotiation!: ActivityModel<NegotiationInfo>;
+  private readonly attrs = new CoachAttr(this);
+  private readonly talk = new CoachTalk(this);
+  private readonly leaderboard = new CoachLeaderboard(this);
+  private readonly tasks = new CoachTask(this, ({ id }) => this.claim(id));
+  private readonly gifts = new CoachGift(this, pack => this.buy(pack));
+  private readonly tanpan = new CoachTanpan(this, () =>
+    this.negotiation.claim('', { order: 'fetchFirst', onReply: this.refresh }),
+  );
+
+  protected override settingsFromArgs(): Partial<ActivitySettings> {
+    return { id: this.args[2] ?? runningCoachEdition() ?? ActivityId.Coach };
+  }
+
+  protected onOpen(): void {
+    const [coachId, mode] = this.args;
+    const withNegotiation = (open: (info: NegotiationInfo) => void) => () =>
+      this.negotiation.fetch(() => open(this.negotiation.info!));
+    this.negotiation = new ActivityModel<NegotiationInfo>(this, ActivityId.CoachTanPanLeader, {
+      onInfo: info => this.takeNegotiation(info),
+      onEnd: () => this.endNegotiation(),
+    });
+    if (coachId) this.info!.coachId = Number(coachId);
+    this.onClickNode('btnTip', () => this.setShown('tip', true));
+    this.onClickNode('tip/sprite_btn', () => this.setShown('tip', false));
+    this.onClickNode('btn_attrdetail', () => this.currCoach && this.attrs.open(this.currCoach));
+    this.onClickNode('btn_free', () => this.talkTimes(1));
+    this.onClickNode('btn_cost', () => this.talkTimes(TEN));
+    this.onClickNode('side/btn_task', () => this.tasks.open(this.info!.taskList));
+    this.onClickNode('side/btn_shop', () => this.gifts.open(this.info!.packList));
+    this.onClickNode(
+      'side/btn_tanpan',
+      withNegotiation(info => this.tanpan.open(this.withEdition(info))),
+    );
+    this.onClickNode(
+      'side/btn_leaderboard',
+      withNegotiation(info => this.leaderboard.open(info)),
+    );
+    padEdges(this.node);
+    core.message.on(EventMessage.GAME_OPENPANEL, this.handleClose, this);
+    if (mode === 'gift') this.gifts.open(this.info!.packList);
+  }
+
+  protected draw(info: CoachEventInfo): void {
+    const { currCoach } = this;
+    const negotiation = ActivityManager.Instance.getActivity(ActivityId.CoachTanPanLeader);
+    this.setShown('side/btn_tanpan', !!negotiation);
+    this.setShown('side/btn_leaderboard', !!negotiation?.data.isOpenRank);
+    if (currCoach) showCoach(this, currCoach);
+    showCandidates(this, info.progressInfo, currCoach, coach => this.choose(coach));
+    showDrawButtons(this, info);
+    this.tasks.update(info.taskList);
+    this.gifts.update(info.packList);
+
+    const dots = {
+      btn_task: hasClaimable(info.taskList),
+      btn_shop: info.packList.some(isFreePack),
+      btn_tanpan: !!negotiation?.tip,
+    };
+    for (const [button, isLit] of Object.entries(dots)) this.setShown(`side/${button}/redTip`, isLit);
+    if (info.freeTimes === 0 && info.itemNum < TEN && !Object.values(dots).includes(true)) this.model.setTip(false);
+  }
+
+  /** An id that names no candidate gives the first one. */
+  private get currCoach(): CoachProgress | undefined {
+    const { progressInfo, coachId } = this.info!;
+    return progressInfo.find(coach => coach.coachId === Number(coachId)) ?? progressInfo[0];
+  }
+
+  private withEdition(info: NegotiationInfo) {
+    return { ...info, edition: COACH_EDITIONS.indexOf(this.settings.id) + 1 };
+  }
+
+  private takeNegotiation(info: NegotiationInfo): void {
+    this.negotiation.setTip(hasClaimable(info.taskList));
+    this.tanpan.update(this.withEdition(info));
+    this.redraw();
+  }
+
+  private endNegotiation(): void {
+    this.tanpan.close();
+    this.leaderboard.close();
+    this.redraw();
+  }
+
+  private talkTimes(times: number): void {
+    const currCoach = this.currCoach;
+    const show = ({ data }: { data: unknown }) => {
+      if (currCoach) this.talk.open({ ...(data as TalkReply), currCoach });
+      this.refresh();
+    };
+    Network.Instance.send(Actions.ActivityDraw, this.whileOpen(show), this.settings.id, times);
+  }
+
+  private choose({ coachId }: CoachProgress): void {
+    const take = ({ data }: { data: unknown }) => {
+      this.model.info = data as CoachEventInfo;
+      this.redraw();
+    };
+    Network.Instance.send(Actions.ActivityChooseCoach, this.whileOpen(take), this.settings.id, coachId, '');
+  }
+}
+
+registerComponent('Coach', Coach);

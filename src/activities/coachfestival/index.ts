@@ -1,0 +1,2 @@
+import './lanterns';
+import './mayDay';

@@ -1,0 +1,51 @@
+import { gcore } from '../../core/gcore';
+import { registerComponent } from '../../engine/scene/registry';
+import { ActivityId } from '../../names/ActivityId';
+import { GameModule } from '../../names/GameModule';
+import { MusicRes } from '../../names/MusicRes';
+import { TopUILayout } from '../../names/topBar';
+import { DRAW_SETTINGS, type DrawSettings, FestivalDraw, NORMAL_POOL } from './FestivalDraw';
+import { FESTIVAL_SETTINGS, FestivalView } from './FestivalView';
+
+const EQUIPMENT_DRAWS = 0;
+const FIRST_SPECIAL_POOL = '1';
+
+/** The lantern festival's draw. */
+export class YxCoach extends FestivalDraw {
+  protected readonly settings: DrawSettings = {
+    ...DRAW_SETTINGS,
+    id: ActivityId.YuanxiaoDrop,
+    layout: TopUILayout.Yuanxiao,
+    tickets: 'tangyuan',
+    pools: [{ ...NORMAL_POOL, kind: '' }],
+    choosePrefab: 'prefab_yuanxiao_choose',
+    event: { id: ActivityId.Yuanxiao, button: 'btnTy', prefab: 'prefab_yuanxiaoView' },
+    animation: times =>
+      times === 1
+        ? { name: 'idle1', sound: MusicRes.yxDrop1, soundAt: 0, unblock: 1 }
+        : { name: 'idle2', sound: MusicRes.yxDrop10, soundAt: 0.5, unblock: 1 },
+  };
+}
+
+/** Its points come from draws of equipment, to which a button leads. */
+export class YuanxiaoView extends FestivalView {
+  protected readonly settings = { ...FESTIVAL_SETTINGS, id: ActivityId.Yuanxiao };
+  protected readonly scoreText = 'text00291';
+
+  protected override onOpen(): void {
+    super.onOpen();
+    this.onClickNode('window/progressView/btnGO', () => {
+      gcore.uiMgr.closeAllDialog();
+      void gcore.uiMgr.openPanel(
+        'equipShop/equipShopMain',
+        GameModule.Equip,
+        EQUIPMENT_DRAWS,
+        undefined,
+        FIRST_SPECIAL_POOL,
+      );
+    });
+  }
+}
+
+registerComponent('YxCoach', YxCoach);
+registerComponent('YuanxiaoView', YuanxiaoView);

@@ -1,0 +1,39 @@
+import type { LinkedPacks, PointStep, Timed } from '../../model/records/ActivityRows';
+import type { ItemRecord } from '../../model/records/ItemRecord';
+import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { TaskRecord } from '../../model/records/TaskRecord';
+import { ActivityId } from '../../names/ActivityId';
+
+/** Somebody whom the player may mark; only the marked ones can be drawn. */
+export interface Candidate {
+  choose: boolean;
+  reward: [ItemRecord & { id: number; name: string; pic: string; equipId?: number }];
+}
+
+export interface FestivalDrawInfo extends Timed {
+  /** The tickets of one draw, and those held. */
+  itemOneCost: RewardRecord;
+  coachList: Candidate[];
+  seniorCoachList?: Candidate[] | null;
+  /** Draws until a coach is certain. */
+  redLeftTimes: number;
+}
+
+export interface FestivalOdds {
+  coachProbInfo: { collections: { collection: number; prob: number }[] };
+}
+
+export interface FestivalInfo extends LinkedPacks {
+  /** The last step gives the grand prize. */
+  processTaskList: PointStep[];
+  taskList: TaskRecord[];
+}
+
+declare module '../../net/Replies' {
+  interface ActivityInfos {
+    [ActivityId.WuYi]: FestivalInfo;
+    [ActivityId.Yuanxiao]: FestivalInfo;
+    [ActivityId.WuYiCoach]: FestivalDrawInfo;
+    [ActivityId.YuanxiaoDrop]: FestivalDrawInfo;
+  }
+}

@@ -1,0 +1,2 @@
+import './Mingrentang';
+import './MingRenTangZhuLiView';

@@ -1,0 +1,3 @@
+import { GameModule } from '../../names/GameModule';
+
+export default [GameModule.Activity_Mingrentang, GameModule.Activity_Mingrentangzhuli];

@@ -1,0 +1,28 @@
+import type { PointStep } from '../../model/records/ActivityRows';
+import { TaskState } from '../../names/TaskState';
+import { TRACK_PITCH } from './trackLine';
+
+const [ABOVE, BELOW, JOINED] = [70, 75, 77];
+const STEPS_IN_SIGHT = 3;
+const FIRST_SCROLLED = 2;
+
+/** The last step tells the score. */
+export const pointsOf = (steps: readonly PointStep[]): number => steps.at(-1)?.request.curr ?? 0;
+
+/** The step that a track scrolls to; nothing where it stays at its start. */
+export function firstOpenStep(steps: readonly Pick<PointStep, 'state'>[]): number | undefined {
+  const walked = steps.slice(0, -STEPS_IN_SIGHT);
+  const open = walked.findIndex(({ state }) => state !== TaskState.claimed);
+  const index = open < 0 ? walked.length - 1 : open;
+  return index >= FIRST_SCROLLED ? index : undefined;
+}
+
+/** The lengths of the line above and below the mark of a step. */
+export function pointLine(targets: readonly number[], index: number, points: number): [cur: number, next: number] {
+  const [from = 0, target = 0, next] = [targets[index - 1], targets[index], targets[index + 1]];
+  const way = TRACK_PITCH * Math.min(1, Math.max(0, points - from) / Math.max(1, target - from));
+  if (index === 0) return points >= target ? [ABOVE, BELOW] : [Math.max(0, way - BELOW), 0];
+  if (next === undefined && points >= target) return [ABOVE, 0];
+  if (points > target) return [ABOVE, points >= next! ? JOINED : BELOW];
+  return [way > BELOW ? way - ABOVE : 0, 0];
+}

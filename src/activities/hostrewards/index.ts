@@ -1,0 +1,9 @@
+import './AlipcImport';
+import './DouyinAddDeskView';
+import './DouyinSidebarView';
+import './Douyin_Subscribe';
+import './GameClub';
+import './WechatOperations';
+import './ZfbHomePage';
+import './ZfbRevisit';
+import './wechatDialogs';

@@ -1,0 +1,45 @@
+import { ActivityManager } from '../../common/activity/ActivityManager';
+import { TabHost } from '../../common/screen/TabHost';
+import { WindowDialog } from '../../common/screen/WindowDialog';
+import { core } from '../../core/core';
+import { registerComponent } from '../../engine/scene/registry';
+import { ActivityId } from '../../names/ActivityId';
+import { Events } from '../../names/Events';
+import { ReplyState } from '../../net/connection/Reply';
+import { Actions, Network } from '../../net/Network';
+import { OverLordTask } from './OverLordTask';
+import { personTab, rankTab, rewardTab } from './overlordTabs';
+
+const TABS = ['btnTask', 'btnRank', 'btnReward', 'btnPerson'] as const;
+
+/** The season's contest of the servers' associations. Its standings show only while the club league runs. */
+export class OverLord extends WindowDialog {
+  declare args: [tag?: number | null];
+  private hasStandings = true;
+
+  override onCreate(): void {
+    const show = ({ state, data }: { state: number; data: unknown }) => {
+      this.hasStandings = state !== ReplyState.Success || (data as { step?: number }).step !== 0;
+      super.onCreate();
+    };
+    Network.Instance.sendWithDirectCallback(Actions.KFMatchGetBannerInfo, this.whileOpen(show));
+  }
+
+  protected onOpen(): void {
+    const manager = ActivityManager.Instance;
+    const showDot = () =>
+      tabs.setDot('btnTask', tabs.current !== 'btnTask' && manager.getActivityTip(ActivityId.OverLord));
+    const tabs: TabHost<(typeof TABS)[number]> = new TabHost(this, 'window/tabGroup', {
+      btnTask: { ...new OverLordTask(this, () => tabs.refresh()).tab, onEnter: showDot },
+      btnRank: { ...rankTab(this), onEnter: showDot },
+      btnReward: { ...rewardTab(this), onEnter: showDot },
+      btnPerson: { ...personTab(this), onEnter: showDot },
+    });
+    const followList = () => (manager.isActivityFinish(ActivityId.OverLord) ? this.handleClose() : tabs.refresh());
+    core.message.on(Events.Event_Activity_Refresh, followList, this);
+    tabs.select(TABS[(this.args[0] ?? 1) - 1] ?? 'btnTask');
+    for (const name of TABS.slice(1)) this.setShown(`window/tabGroup/${name}`, this.hasStandings);
+  }
+}
+
+registerComponent('OverLord', OverLord);

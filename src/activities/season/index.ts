@@ -1,0 +1,3 @@
+import './MergaServerList';
+import './OverLord';
+import './SeasonResults';

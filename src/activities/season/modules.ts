@@ -1,0 +1,3 @@
+import { GameModule } from '../../names/GameModule';
+
+export default [GameModule.OverLord, GameModule.Activity_SeasonResults];
