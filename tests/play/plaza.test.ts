@@ -6,9 +6,11 @@ import { openFunction } from '../../server/world/functions';
 import { playerOf } from '../../server/world/player';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
+import { director } from '../../src/engine/scene/Director';
 import { User } from '../../src/model/User';
 import { Events } from '../../src/names/Events';
 import { GameModule } from '../../src/names/GameModule';
+import { GameScene } from '../../src/names/GameScene';
 import { PLAZA_STREET } from '../../src/names/plaza';
 import { playGame } from './harness/playGame';
 import { enterPlaza, openPlaza, tryPlazaDoor, visitBuilding } from './harness/plaza';
@@ -115,6 +117,13 @@ it('opens the shop on the tab of its door, with goods locked by level', async ()
   await game.tap('prefab_unionShop/btn_back');
 });
 
+it('can be walked from end to end, whatever stands in the town below, and opens the quiz at the booth', async () => {
+  for (const x of [4440, -4440]) expect(await steerTo(game, field(), { x, y: 110 })).toBe(true);
+  await tryPlazaDoor(game, 'caipiao');
+  await game.waitFor('prefab_guess');
+  gcore.uiMgr.closeAllDialog();
+});
+
 it('leaves through the park, and stands before it on the way back', async () => {
   await visitBuilding(game, 'park');
   await game.waitFor('prefab_hot');
@@ -137,4 +146,10 @@ it('leads a newcomer through the first visit to his first float', async () => {
   core.message.dispatchEvent(Events.Event_SendHuache);
   await game.waitFor(() => !field().guide);
   expect([field().extras.size, covers()]).toEqual([0, false]);
+});
+
+it('goes with the main scene', async () => {
+  void gcore.uiMgr.changePrefabScene(GameScene.Login, GameModule.Login);
+  await game.advance(1);
+  expect(director.scene.find('prefab_union_canvas')).toBeUndefined();
 });

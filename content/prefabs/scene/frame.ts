@@ -1,4 +1,4 @@
-import { blocker, label, node, SCREEN, script, slot, sprite, use } from '../../kit';
+import { blocker, label, node, script, slot, sprite, use } from '../../kit';
 import { visitorFigure } from '../../kit/sharedField';
 import { solid } from '../../kit/street';
 
@@ -8,7 +8,7 @@ const LAYER = 8;
 export const prefabs = {
   prefab_scene_canvas: node(
     'prefab_scene_canvas',
-    { size: SCREEN, layer: LAYER, components: [script('Scene')] },
+    { layer: LAYER, components: [script('Scene')] },
     node('camera', { components: [use('Camera', { mask: LAYER, order: 30 })] }),
     node('back'),
     node(

@@ -1,5 +1,5 @@
 import { PLAZA_STREET } from '../../../src/names/plaza';
-import { label, leftLabel, node, richText, SCREEN, script, skeleton, slot, sprite, use } from '../../kit';
+import { label, leftLabel, node, richText, script, skeleton, slot, sprite, use } from '../../kit';
 import { visitorFigure } from '../../kit/sharedField';
 import { solid, stacked, thing, trigger, upright } from '../../kit/street';
 
@@ -32,7 +32,7 @@ const { limit, top: TOP, bottom: BOTTOM } = PLAZA_STREET;
 
 const canvas = node(
   'prefab_union_canvas',
-  { size: SCREEN, layer: LAYER, components: [script('Union')] },
+  { layer: LAYER, components: [script('Union')] },
   node('camera', { components: [use('Camera', { mask: LAYER, order: 20 })] }),
   node(
     'back',

@@ -16,7 +16,8 @@ const canvas = node(
   node('actors'),
   node('hud'),
   node('factory', { hidden: true }),
-  node('camera', { components: [use('Camera', { mask: PITCH_LAYER })] }),
+  // Over the plaza and its scenes, from which a replay may be opened.
+  node('camera', { components: [use('Camera', { mask: PITCH_LAYER, order: 50 })] }),
 );
 
 const effectSlot = (name: string) => node(name, { at: RESTING }, skeleton('spine', null));

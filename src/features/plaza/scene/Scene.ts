@@ -27,6 +27,8 @@ export class Scene extends BaseView {
         ? new CoffeeField(this, arg as CoffeeRoom)
         : new StageField(this, (arg as { isGuide?: boolean } | undefined)?.isGuide === true);
     core.message.on(Events.Event_Guide_Scene_Script, (_event, script: string) => this.field.excuteGuide(script), this);
+    // Its node is outside the scene's layers, and would outlast them.
+    core.message.on(Events.Event_ChangeScene, () => this.close(true), this);
     this.field.init();
     core.message.dispatchEvent(Events.Event_hideTask);
   }

@@ -54,6 +54,8 @@ export class Union extends BaseView {
     this.field = new UnionField(this.node, this.data);
     core.message.on(Events.Event_Guide_Union_Script, this.excuteGuide, this);
     core.message.on(Events.Event_Guide_Union_Goto, this.goto, this);
+    // Its node is outside the scene's layers, and would outlast them.
+    core.message.on(Events.Event_ChangeScene, () => this.close(true), this);
     for (const [module, id] of PRELOADS) PreloadManager.Instance.loadChildGameModuleWithFuncId(module, id);
     this.data.getData(this.whileOpen(() => this.build()));
   }
