@@ -29,7 +29,7 @@ import {
 import type { World } from '../../../world/World';
 import { byPower, Seasons, type Seeded, winsIn } from '../Seasons';
 import { botEntrants, managerOf, teamRecordOf } from '../teams';
-import { serversIn, stageOf } from '../zone';
+import { originOf, serversIn, stageOf } from '../zone';
 import { CONSOLATION, prizesOf } from './prizes';
 import { type Ladder, playLadder } from './qualifiers';
 
@@ -133,6 +133,7 @@ export class Cup extends Seasons<Step> {
       type,
       lineup,
       bonus: cheerBonus,
+      sideInfo: (meeting, side) => ({ serverName: originOf(side.serverId).serverName, ...cheerInfo(meeting, side) }),
       shootout: type === knockout,
     });
     const bracket = (label: string, entrants: Seeded[]) =>

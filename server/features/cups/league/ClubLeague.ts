@@ -23,7 +23,7 @@ import {
 import type { World } from '../../../world/World';
 import { byPower, Seasons, type Seeded } from '../Seasons';
 import { botEntrants, managerOf, teamRecordOf } from '../teams';
-import { serversIn, stageOf } from '../zone';
+import { originOf, serversIn, stageOf } from '../zone';
 
 type Step = 'signUp' | 'running' | 'rest';
 
@@ -93,7 +93,10 @@ export class ClubLeague extends Seasons<Step> {
     const groups = Array.from({ length: count }, (_, i) => entrants.slice(i * TEAMS_A_LEVEL, (i + 1) * TEAMS_A_LEVEL));
     const bonus = (meeting: Meeting<Seeded>, entrant: Seeded) =>
       (this.cheersFor(world, meeting, entrant) * CHEER.percent) / 100;
-    const rules = { edition: this.edition(world, season), type, lineup, bonus };
+    const sideInfo = (_meeting: Meeting<Seeded>, { serverId }: Seeded) => ({
+      serverName: originOf(serverId).serverName,
+    });
+    const rules = { edition: this.edition(world, season), type, lineup, bonus, sideInfo };
     return groupStage(rules, groups, this.calendar.kickoffs(world, season, 'running'));
   }
 
