@@ -12,6 +12,7 @@ const NONSENSE = /undefined|NaN|Infinity|null|\{\d?\}|\[object |text\d{4}|<\/?co
 const SHORTEST_KEY = 6;
 /** So far a text may stand over an edge: lines are higher than their letters. */
 const TOLERANCE = { side: 4, bottom: 12 };
+const INTERFACE_LAYER = 1;
 const ALIGN = { left: 0, center: 0.5, right: 1 };
 
 type Text = Label | RichText;
@@ -43,8 +44,10 @@ const isFaded = (node: Node | null): boolean => !!node && (node.opacity === 0 ||
 
 /** The nearest thing around a node that it should stay in. */
 function frameOf(node: Node, window?: Node): Node | undefined {
+  // A panel with a camera of its own, such as the plaza, is wider than the screen.
+  const whole = window?.layer === INTERFACE_LAYER ? window : undefined;
   for (let at = node.parent; at; at = at.parent)
-    if (at.width > 0 && (at.get(Mask) || at.name === 'window' || at === window)) return at;
+    if (at.width > 0 && (at.get(Mask) || at.name === 'window' || at === whole)) return at;
   return undefined;
 }
 
