@@ -38,7 +38,7 @@ export const activityId2GameModule: Partial<Record<ActivityId, GameModule>> = {
   [ActivityId.Empress]: GameModule.Activity_Empress,
   [ActivityId.SeasonResults]: GameModule.Activity_SeasonResults,
   [ActivityId.MagicMan]: GameModule.Activity_Magicman,
-  [ActivityId.BazhuDrop]: GameModule.Activity_BazhuDrop,
+  [ActivityId.BazhuDrop]: GameModule.Drop,
   [ActivityId.chongxing_jiji]: GameModule.Activity_Chongxing,
   [ActivityId.chongxing_dama]: GameModule.Activity_Chongxing,
   [ActivityId.chongxing_wangzi]: GameModule.Activity_Chongxing,

@@ -9,7 +9,7 @@ import { SdkManager } from '../../../src/platform/sdk/SdkManager';
 import { playGame } from '../harness/playGame';
 import { StandInHost } from './StandInHost';
 
-const game = playGame({ system: { kind: 'miniGame', os: 'android' }, flags: { miniGame: 'wechat' } }, /preload/);
+const game = playGame({ system: { kind: 'miniGame', os: 'android' }, flags: { miniGame: 'wechat' } });
 const host = new StandInHost(answer => game.platform.clock.setTimeout(answer, 50));
 host.surroundPage();
 const sdk = () => SdkManager.Instance.sdk;
