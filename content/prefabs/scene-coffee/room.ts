@@ -50,5 +50,5 @@ export const prefabs = {
   ]),
   // The plate hangs on a bone above the head; its cup stands on the tray in the raised hand.
   prefab_coffee_plate: node('prefab_coffee_plate', {}, slot('sprite_cup', [52, 52], { at: [58, -22] })),
-  prefab_cup: node('prefab_cup', {}, slot('sprite_cup', [44, 44])),
+  prefab_cup: node('prefab_cup', {}, slot('sprite_cup', [44, 44], { angle: -50 })),
 };

@@ -49,9 +49,15 @@ export const prefabs = {
         node(
           'content',
           {},
-          emptyNote('empty', '还没有花车，去这些地方看看吧', 'bus', { at: [0, 80], hidden: false }),
-          way('path1', -160, 'spiral-calendar', '每日签到、足协商店'),
-          way('path2', -286, 'wrapped-gift', '超值礼包', button('btn_goto', '前往', { at: [220, 0], size: [150, 66] })),
+          emptyNote('empty', '还没有花车', 'bus', { at: [0, 80], hidden: false }),
+          way('path1', -160, 'spiral-calendar', '签到可得，钻石商店有售'),
+          way(
+            'path2',
+            -286,
+            'wrapped-gift',
+            '去商城补充钻石',
+            button('btn_goto', '前往', { at: [220, 0], size: [150, 66] }),
+          ),
         ),
       ),
     ),
