@@ -17,7 +17,7 @@ const LINKS = [
   ['footballHelperBtn', '足球小助手', '攻略、客服和专属福利', 'green', 'robot'],
   ['weChatAccountBtn', '官方公众号', '最新的公告和礼包码', 'blue', 'newspaper'],
   ['gameClubBtn', '游戏圈', '和其他经理聊聊战术', 'orange', 'speech-balloon'],
-  ['serverSpriteBtn', '区服精灵', '看看本服的最新动态', 'purple', 'fairy'],
+  ['serverSpriteBtn', '区服精灵', '看看本服的最新动态', 'purple', 'crystal-ball'],
   ['activityBtn', '活动专区', '游戏之外的精彩活动', 'red', 'party-popper'],
 ] as const;
 
