@@ -1,32 +1,93 @@
 import type { GuideStepRecord } from '../../common/guide/records';
 import type { PointData } from '../../engine/pixi';
-import { GameConst } from '../../model/const/GameConst';
-import { type StepPart, withParts } from '../engine/stepParts';
+import { GameConst as G } from '../../model/const/GameConst';
+import type { FuncId } from '../../names/FuncId';
+import { COACH, type StepPart, vec, withParts } from '../engine/stepParts';
+import type { Highlight } from './highlight';
+
+/** A guide's steps, in order. */
+export interface BranchTable {
+  steps: GuideStepRecord[];
+}
+
+/** A node by its path, or by the highlight's whole argument. */
+type Target = string | Partial<Highlight>;
+
+export const MIDDLE = vec(0, 0);
+/** The node that the step's trigger brings. */
+export const BROUGHT: Target = { useArgUI: true };
+
+export const firstOf = (list: string): Partial<Highlight> => ({ ui: list, uiType: 'findChild', uiIndex: 0 });
+export const late = (delay: number, target: Target): Partial<Highlight> => ({ ...asArg(target), delay });
+
+/** It is over as soon as it has run; what it shows stays. */
+export const atOnce: StepPart = { finishCondition: null };
+/** It runs when what the step before has shown closes. */
+export const afterThat: StepPart = { autoExcute: false };
+export const endsOn = (event: string): StepPart => ({ endTrigger: { event } });
+
+const asArg = (target: Target) => (typeof target === 'string' ? { ui: target } : target);
 
 /** Runs as soon as it is set, without a mask, and lasts until its action completes it. */
 export const step = (name: string, action: string, actionArg: unknown, ...parts: StepPart[]): GuideStepRecord =>
   withParts({ name, action, actionArg, autoExcute: true, finishCondition: {} }, ...parts);
 
-export const backToTown = (...parts: StepPart[]) => step('返回主城', GameConst.Guide_Func_BackMain, null, ...parts);
+/** The step is over at once, and the next one runs when its window, light or dialog closes. */
+export const handsOn = (record: GuideStepRecord): GuideStepRecord => ({
+  ...record,
+  ...atOnce,
+  actionArg: { ...(record.actionArg as object), finishCurrStep: false, closeExcuteNextStep: true },
+});
 
-export const closeWindows = (...parts: StepPart[]) =>
-  step('关闭弹窗', GameConst.Guide_Func_Close_AllWindow, {}, ...parts);
+export const backToTown = (...parts: StepPart[]) => step('返回主城', G.Guide_Func_BackMain, null, ...parts);
+
+export const closeWindows = (...parts: StepPart[]) => step('关闭弹窗', G.Guide_Func_Close_AllWindow, {}, ...parts);
 
 export const wait = (name: string, time: number, ...parts: StepPart[]) =>
-  step(name, GameConst.Guide_Func_Wait, { time }, ...parts);
+  step(name, G.Guide_Func_Wait, { time }, ...parts);
 
-/** Highlights a node that is to be pressed: by its path, or by the highlight's whole argument. */
-export function press(name: string, target: string | object, ...parts: StepPart[]): GuideStepRecord {
-  const arg = typeof target === 'string' ? { ui: target } : target;
-  return step(name, GameConst.Guide_Func_HighLight, { func: 'show', finishCurrStep: true, ...arg }, ...parts);
-}
+/** The last step of a guide that ends with something else. */
+export const end = (...parts: StepPart[]) => wait('结束', 0.05, ...parts);
+
+/** The banner of a function that has opened. */
+export const announce = (funcId: FuncId, ...parts: StepPart[]) =>
+  step('功能开放', G.Guide_Func_OpenFunc, { funcId, finishCurrStep: true }, ...parts);
+
+/** Highlights a node that is to be pressed. */
+export const press = (name: string, target: Target, ...parts: StepPart[]) =>
+  step(name, G.Guide_Func_HighLight, { func: 'show', finishCurrStep: true, ...asArg(target) }, ...parts);
+
+/** Highlights a node until a tap anywhere. */
+export const look = (name: string, target: Target, ...parts: StepPart[]) =>
+  press(name, { ...asArg(target), clickScreenClose: true, dontShowHand: true }, ...parts);
+
+/** Highlights a node while the coach speaks about it from the height `y`, until a tap anywhere. */
+export const explain = (target: Target, content: string, y: number, ...parts: StepPart[]) =>
+  press(`讲解${content}`, { func: 'show3', content, head: COACH, pos: vec(0, y), ...asArg(target) }, ...parts);
+
+/** As `explain`, until the node is pressed. */
+export const urge = (target: Target, content: string, y: number, ...parts: StepPart[]) =>
+  explain({ ...asArg(target), func: 'show4' }, content, y, ...parts);
+
+/** A hand taps on a node until the player does. Nothing else is blocked. */
+export const point = (name: string, ui: string, ...parts: StepPart[]) =>
+  step(name, G.Guide_Func_Hand, { ui, pos: MIDDLE, finishCurrStep: true }, ...parts);
 
 /** Somebody speaks, until a tap. */
 export const say = (content: string, head: string, pos: PointData, ...parts: StepPart[]) =>
-  step(`对话${content}`, GameConst.Guide_Func_Dialog, { content, head, pos, finishCurrStep: true }, ...parts);
+  step(`对话${content}`, G.Guide_Func_Dialog, { content, head, pos, finishCurrStep: true }, ...parts);
+
+export const coachSays = (content: string, y: number, ...parts: StepPart[]) => say(content, COACH, vec(0, y), ...parts);
+export const userSays = (content: string, y: number, ...parts: StepPart[]) => say(content, 'user', vec(0, y), ...parts);
+
+/** A speech over a dimmed screen. */
+export const dimmed = (speech: GuideStepRecord): GuideStepRecord => ({
+  ...speech,
+  actionArg: { ...(speech.actionArg as object), alpha: 200 },
+});
 
 /** Sends an event, and ends after so many seconds; with 0 at once. */
 export function dispatch(name: string, event: string, arg: unknown, seconds: number, ...parts: StepPart[]) {
   const ending = seconds ? { finishTime: seconds } : { finishCurrStep: true };
-  return step(name, GameConst.Guide_Func_DispatchEvent, { event, arg, ...ending }, ...parts);
+  return step(name, G.Guide_Func_DispatchEvent, { event, arg, ...ending }, ...parts);
 }

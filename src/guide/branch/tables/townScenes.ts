@@ -1,6 +1,7 @@
+import { GameConst } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { COACH, execMask, masked, on, type StepPart, send, vec } from '../../engine/stepParts';
-import { backToTown, closeWindows, dispatch, say, wait } from '../steps';
+import { backToTown, closeWindows, dispatch, say, step, wait } from '../steps';
 
 const MOMENT = 0.05;
 const MIDDLE = vec(0, 50);
@@ -44,5 +45,14 @@ export const BranchBrazilTraining = {
     closeWindows(send, masked),
     say('text00020', COACH, MIDDLE, send, masked),
     wait('实战训练结束', MOMENT, send),
+  ],
+};
+
+/** No guide of the list has it. */
+export const BranchTicketFinish = {
+  steps: [
+    backToTown(send),
+    step('教练对话', GameConst.Guide_Func_MainView_Dialog, { action: GameConst.MainView_Func_NpcDialog, anim: 'jianxiao_idle', loop: true, npc: COACH, content: 'text00089' }, masked),
+    wait('售票处结束', MOMENT, send),
   ],
 };

@@ -1,0 +1,135 @@
+import type { GuideStepRecord } from '../../common/guide/records';
+import { core } from '../../core/core';
+import type { EventName } from '../../core/events/EventArguments';
+import { gcore } from '../../core/gcore';
+import { getText } from '../../core/text/LanguageMgr';
+import { popMgr } from '../../core/view/popup/popMgr';
+import type { PointData } from '../../engine/pixi';
+import type { Node } from '../../engine/scene/Node';
+import { GameConst } from '../../model/const/GameConst';
+import type { GuideFunc } from '../../model/guides';
+import { User } from '../../model/User';
+import { ActivityId } from '../../names/ActivityId';
+import { Events } from '../../names/Events';
+import type { FuncId } from '../../names/FuncId';
+import { GameModule } from '../../names/GameModule';
+import { sayInTown, type TownLine } from '../engine/townCommands';
+import { type Closing, findTarget, type Highlight, highlight, type TargetArg } from './highlight';
+import type { RunningGuide } from './RunningGuide';
+
+interface Speech extends Closing {
+  content: string;
+  head?: string;
+  pos: PointData;
+  alpha?: number;
+}
+
+interface Dispatch {
+  event: EventName;
+  arg?: unknown;
+  preFinish?: boolean;
+  finishTime?: number;
+  finishCurrStep?: boolean;
+}
+
+/** Seconds. */
+const Delay = { banner: 0.6, town: 0.1, hand: 0.1, windows: 1, look: 0.1, retry: 1 };
+/** Looks for a node that its screen may still be laying out. */
+const LOOKS = 10;
+
+const dispatch = (event: EventName, arg?: unknown) => core.message.dispatchEvent(event, arg);
+
+function closeWindows(): void {
+  gcore.uiMgr.closeAllDialog();
+  popMgr.Instance.clearPopWindow();
+}
+
+/** What a step of a branch guide can do, by name. Each gets the step's `actionArg`, and can end that step only. */
+export function branchActions(guide: RunningGuide, step: GuideStepRecord): Record<string, GuideFunc> {
+  const { timers, widgets } = guide;
+  const finish = () => guide.finishSmallStep(step);
+  const closing = (arg: Closing) => () => {
+    if (arg.closeExcuteNextStep) guide.excuteGuideFunc();
+    if (arg.finishCurrStep) finish();
+  };
+
+  function withTarget(arg: TargetArg, use: (target: Node) => void, onMissing: () => void): void {
+    const brought = guide.handleArg?.ui;
+    const look = (left: number) => {
+      const target = findTarget(arg, brought);
+      if (target) use(target);
+      else if (left) timers.after(Delay.look, () => look(left - 1));
+      else if (arg.retry) timers.after(Delay.retry, () => look(0));
+      else guide.goOnWithout(onMissing);
+    };
+    timers.after(arg.delay, () => look(LOOKS));
+  }
+
+  return {
+    [GameConst.Guide_Func_HighLight](arg: Highlight) {
+      const show = (target: Node) => {
+        highlight(widgets.light, target, arg, closing(arg));
+        guide.checkInBug();
+      };
+      withTarget(arg, show, closing(arg));
+    },
+    [GameConst.Guide_Func_Hand](arg: TargetArg & Closing & { pos: PointData }) {
+      const show = (target: Node) => widgets.hand.show(arg.pos, target, closing(arg));
+      withTarget({ ...arg, delay: Delay.hand }, show, finish);
+    },
+    [GameConst.Guide_Func_Dialog]: (arg: Speech) =>
+      widgets.dialog.show(getText(arg.content), arg.head ?? '', arg.pos, closing(arg), arg.alpha),
+    [GameConst.Guide_Func_CloseHighLight]: () => widgets.light.close(),
+    [GameConst.Guide_Func_BackMain](arg?: { exclude?: string; jump?: number } | null) {
+      const panel = gcore.uiMgr.getCurPanel();
+      const mayStay = !!panel && panel === arg?.exclude;
+      if (!mayStay && User.Instance.inBattle) return;
+      closeWindows();
+      if (mayStay && arg?.jump !== undefined) {
+        guide.jump(arg.jump);
+        return guide.excuteGuideFunc();
+      }
+      if (mayStay || !panel) return finish();
+      timers.after(Delay.town, () => {
+        gcore.uiMgr.topNav?.clickShequ();
+        finish();
+      });
+    },
+    [GameConst.Guide_Func_OpenFunc]: (arg: Closing & { funcId: FuncId }) =>
+      timers.after(Delay.banner, () => {
+        const func = User.Instance.getFuncData(arg.funcId);
+        closeWindows();
+        if (func) void gcore.uiMgr.openUI('prefab_funcOpen', GameModule.FuncOpen, null, func, closing(arg));
+        else closing(arg)();
+      }),
+    [GameConst.Guide_Func_OpenActivity]({ id }: { id: ActivityId }) {
+      if (id === ActivityId.LeagueOpen) void gcore.uiMgr.openUI('prefab_activityMix', GameModule.Activity_Mix, null, 1).then(finish);
+    },
+    [GameConst.Guide_Func_DispatchEvent]({ event, arg, preFinish, finishTime, finishCurrStep }: Dispatch) {
+      if (preFinish) finish();
+      dispatch(event, arg);
+      if (finishTime || finishCurrStep) timers.after(finishTime, finish);
+    },
+    [GameConst.Guide_Func_Wait]: ({ time }: { time: number }) => timers.after(time, finish),
+    [GameConst.Guide_Func_Close_AllWindow]: ({ delay }: { delay?: boolean }) =>
+      timers.after(delay ? Delay.windows : 0, () => {
+        closeWindows();
+        finish();
+      }),
+    [GameConst.Guide_Func_Order]() {
+      User.Instance.order();
+      finish();
+    },
+    [GameConst.Guide_Func_TopArround]: (command: object) => dispatch(Events.Event_TopArround_Func, command),
+    [GameConst.Guide_Func_MainView_Dialog]: (line: TownLine) => sayInTown(line, timers, onTap => guide.showMask(onTap)),
+    [GameConst.Guide_Func_Custom]({ func }: { func: string }) {
+      if (func !== 'openNoticeMonthCard') return;
+      dispatch(Events.Event_Activity_GetActivityData, ActivityId.Tequan);
+      if (!User.Instance.activityData?.isDorrin) return finish();
+      closeWindows();
+      core.scheduler.nextFrameTask(
+        () => void gcore.uiMgr.openUI('prefab_notice_monthcard', GameModule.Activity_NoticeMonthCard).then(finish),
+      );
+    },
+  };
+}
