@@ -1,3 +1,4 @@
+import { playerReward } from '../../../content/catalogue/rewards';
 import type { StarCollection } from '../../../src/model/records/campaign';
 import { FuncId } from '../../../src/names/FuncId';
 import { LARGE_CALL } from '../../../src/names/stages';
@@ -6,12 +7,15 @@ import { register } from '../../net/registry';
 import { isFunctionOpen } from '../../world/functions';
 import { defineSlice, type Owner } from '../../world/Owner';
 import { allStars } from '../../world/progress/campaign';
+import { give } from '../../world/rewards';
 import { defineTip } from '../../world/tips';
 import { draw, type Pool, playerPrizes } from '../../world/trade/draws';
 
 /** The prices of the calls, in stars: the first ones come cheap, the later ones go round and round. */
 const FIRST_CALLS = [5, 5, 5, 10, 10, 15, LARGE_CALL];
 const LATER_CALLS = [15, 20, 25, LARGE_CALL];
+/** The first calls each bring a player whom a guide then puts on the pitch. */
+const PROMISED = [1042, 1018];
 const VETERAN_CALLS = 8;
 
 const SMALL = { pool: { key: 'starCall', prizes: playerPrizes({ 2: 55, 3: 40, 4: 5 }) }, players: 3 };
@@ -44,8 +48,9 @@ register('cardShop@callStar', ({ account }) => {
   demand(isFunctionOpen(account, FuncId.MissionStar), '该功能尚未开启');
   demand(canTimes > 0, '星星不足');
   const { pool, players } = price === LARGE_CALL ? LARGE : SMALL;
-  calls(account).made++;
-  return { reward: draw(account, pool, players) };
+  const promised = PROMISED[calls(account).made++];
+  const certain = give(account, promised ? [playerReward(promised)] : []);
+  return { reward: [...certain, ...draw(account, pool, players - certain.length)] };
 });
 
 defineTip('starCall', account => ({

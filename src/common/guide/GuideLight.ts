@@ -91,9 +91,9 @@ export class GuideLight extends GuideWidget {
   }
 
   /** A target that is explained, and that the player is to press. */
-  show4(target: MaybeNode, text: string, head: string, at: PointData, onEnd?: OnEnd): void {
+  show4(target: MaybeNode, text: string, head: string, at: PointData, onEnd?: OnEnd, isInsistent = false): void {
     const speech = { text: User.Instance.copyRight ? CopyRightCheck.textFilter(text) : text, head, at };
-    this.present({ targets: [target], onEnd, closedBy: 'target', arrow: true, speech });
+    this.present({ targets: [target], onEnd, closedBy: 'target', arrow: true, speech, isInsistent });
   }
 
   /** Two targets that are explained together. */

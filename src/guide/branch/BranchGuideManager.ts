@@ -29,7 +29,7 @@ export class BranchGuideManager implements BranchGuide {
 
   running?: RunningGuide;
   private queue = new GuideQueue();
-  private widgets?: BranchWidgets;
+  widgets?: BranchWidgets;
   private waitTaskId?: number;
   private patienceTaskId?: number;
   private isOverdue = false;

@@ -103,7 +103,8 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
         else closing(arg)();
       }),
     [GameConst.Guide_Func_OpenActivity]({ id }: { id: ActivityId }) {
-      if (id === ActivityId.LeagueOpen) void gcore.uiMgr.openUI('prefab_activityMix', GameModule.Activity_Mix, null, 1).then(finish);
+      if (id === ActivityId.LeagueOpen)
+        void gcore.uiMgr.openUI('prefab_activityMix', GameModule.Activity_Mix, null, 1).then(finish);
     },
     [GameConst.Guide_Func_DispatchEvent]({ event, arg, preFinish, finishTime, finishCurrStep }: Dispatch) {
       if (preFinish) finish();
@@ -125,7 +126,8 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
     [GameConst.Guide_Func_Custom]({ func }: { func: string }) {
       if (func !== 'openNoticeMonthCard') return;
       dispatch(Events.Event_Activity_GetActivityData, ActivityId.Tequan);
-      if (!User.Instance.activityData?.isDorrin) return finish();
+      const card = User.Instance.activityData as { isDorrin?: boolean } | undefined;
+      if (!card?.isDorrin) return finish();
       closeWindows();
       core.scheduler.nextFrameTask(
         () => void gcore.uiMgr.openUI('prefab_notice_monthcard', GameModule.Activity_NoticeMonthCard).then(finish),

@@ -1,8 +1,8 @@
-import { atOnce, endsOn, step, backToTown, press, point } from '../steps';
-import { DIALOG, HUD } from './paths';
-import { masked, send, on } from '../../engine/stepParts';
-import { Events } from '../../../names/Events';
 import { GameConst as G } from '../../../model/const/GameConst';
+import { Events } from '../../../names/Events';
+import { masked, on, send } from '../../engine/stepParts';
+import { atOnce, backToTown, endsOn, point, press, step } from '../steps';
+import { DIALOG, HUD } from './paths';
 
 const POSTS = `${DIALOG}/prefab_appoint/window`;
 const CANDIDATES = `${DIALOG}/prefab_appointMember/window`;
@@ -13,10 +13,25 @@ export const BranchWeiren = {
     backToTown(send, masked),
     step('展开侧边栏', G.Guide_Func_TopArround, { action: G.TopArround_Func_ShowAllLeftBtns }, atOnce, masked),
     press('点击委任', `${HUD}/left_bot/elasticBtnGroup/btn_appoint`, send, masked),
-    point('点击空位', `${POSTS}/appoint/ItemList/view/content/jianshen/card1`, on(Events.Event_Guide_Trigger_EnterAppoint), whileOpen),
-    point('点击球员', `${CANDIDATES}/memberList/view/content/0`, on(Events.Event_Guide_Trigger_EnterAppointMember), whileOpen),
+    point(
+      '点击空位',
+      `${POSTS}/appoint/ItemList/view/content/jianshen/card1`,
+      on(Events.Event_Guide_Trigger_EnterAppoint),
+      whileOpen,
+    ),
+    point(
+      '点击球员',
+      `${CANDIDATES}/memberList/view/content/0`,
+      on(Events.Event_Guide_Trigger_EnterAppointMember),
+      whileOpen,
+    ),
     point('点击技能', `${CANDIDATES}/grids/grid1/skill`, on(Events.Event_Guide_Trigger_AppointMemberUpdate), whileOpen),
-    point('关闭技能', `${DIALOG}/prefab_appointSkill/window/bg/btn_close`, on(Events.Event_Guide_Trigger_EnterAppointSkill), whileOpen),
+    point(
+      '关闭技能',
+      `${DIALOG}/prefab_appointSkill/window/bg/btn_close`,
+      on(Events.Event_Guide_Trigger_EnterAppointSkill),
+      whileOpen,
+    ),
     point('关闭球员列表', `${CANDIDATES}/btn_close`, on(Events.Event_Guide_Trigger_CloseAppointSkill), whileOpen),
     point('关闭委任', `${POSTS}/btn_close`, on(Events.Event_Guide_Trigger_CloseAppointMember), whileOpen),
   ],

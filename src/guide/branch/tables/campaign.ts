@@ -1,8 +1,22 @@
-import { BROUGHT, firstOf, late, atOnce, endsOn, step, wait, press, explain, urge, point, coachSays, dispatch } from '../steps';
-import { WINDOW, DIALOG, RESULT, NAV, EDITOR, SQUAD, CAMPAIGN, CARD, SQUAD_LIST, LEVEL_UP } from './paths';
-import { vec, startMask, execMask, masked, send, on, type StepPart } from '../../engine/stepParts';
-import { Events } from '../../../names/Events';
 import { GameConst as G } from '../../../model/const/GameConst';
+import { Events } from '../../../names/Events';
+import { execMask, masked, on, type StepPart, send, startMask, vec } from '../../engine/stepParts';
+import {
+  atOnce,
+  BROUGHT,
+  coachSays,
+  dispatch,
+  endsOn,
+  explain,
+  firstOf,
+  late,
+  point,
+  press,
+  step,
+  urge,
+  wait,
+} from '../steps';
+import { CAMPAIGN, CARD, DIALOG, EDITOR, LEVEL_UP, NAV, RESULT, SQUAD, SQUAD_LIST, WINDOW } from './paths';
 
 const STAR_BOX = { ui: `${CAMPAIGN}/btn_collect`, lightSize: vec(170, 180) };
 const MIDFIELDER = `${EDITOR}/mid/blue_3_9`;
@@ -14,14 +28,32 @@ const claimStars = () => press('点击领取', late(2, STAR_BOX), afterRewards, 
 const openStage = (stage: number, ...parts: StepPart[]) => [
   press('点击领取', STAR_BOX, masked),
   press('点击关卡', `${CAMPAIGN}/Mission/mission${stage}`, afterRewards, execMask),
-  press('点击挑战', late(0.3, `${WINDOW}/prefab_missionDetail/bottom/btnGroup/btn_league`), on(Events.Event_Guide_Trigger_missionDetail_Enter), execMask, ...parts),
+  press(
+    '点击挑战',
+    late(0.3, `${WINDOW}/prefab_missionDetail/bottom/btnGroup/btn_league`),
+    on(Events.Event_Guide_Trigger_missionDetail_Enter),
+    execMask,
+    ...parts,
+  ),
 ];
 
 /** A player of the bench takes a place on the pitch. */
 const bringOn = (memberId: number, place: string, ...parts: StepPart[]) => [
   press('选择位置', { ui: place, finishCurrStep: false }, atOnce, execMask, ...parts),
-  step('关闭高亮', G.Guide_Func_CloseHighLight, {}, on(Events.Event_Guide_Trigger_EnterEmbattleChangeView), atOnce, execMask),
-  press('选择球员', late(0.4, BROUGHT), on(Events.Event_Guide_Trigger_EnterEmbattleChangeViewShowRole, memberId), masked),
+  step(
+    '关闭高亮',
+    G.Guide_Func_CloseHighLight,
+    {},
+    on(Events.Event_Guide_Trigger_EnterEmbattleChangeView),
+    atOnce,
+    execMask,
+  ),
+  press(
+    '选择球员',
+    late(0.4, BROUGHT),
+    on(Events.Event_Guide_Trigger_EnterEmbattleChangeViewShowRole, memberId),
+    masked,
+  ),
 ];
 
 export const BranchMissionStar5 = {
@@ -29,7 +61,13 @@ export const BranchMissionStar5 = {
     explain(late(2, STAR_BOX), 'text00062', 0, afterRewards, execMask),
     explain(STAR_BOX, 'text00063', 0, send, masked),
     ...openStage(3, startMask),
-    explain({ ui: `${EDITOR}/mid`, lightSize: vec(690, 415), lightPos: vec(0, 62) }, 'text01841', -490, on(Events.Event_Guide_Trigger_EnterEmbattle), execMask),
+    explain(
+      { ui: `${EDITOR}/mid`, lightSize: vec(690, 415), lightPos: vec(0, 62) },
+      'text01841',
+      -490,
+      on(Events.Event_Guide_Trigger_EnterEmbattle),
+      execMask,
+    ),
     coachSays('text00066', -200, execMask),
     ...bringOn(1042, MIDFIELDER),
     urge({ ui: `${MIDFIELDER}/upgrade`, delay: 0.6, lightSize: vec(50, 50) }, 'text02224', -100, execMask),
@@ -45,7 +83,13 @@ export const BranchMissionStar10 = {
     explain({ ...late(2, STAR_BOX), head: 'user' }, 'text00060', 0, afterRewards, send, execMask),
     ...openStage(5),
     ...bringOn(1018, `${EDITOR}/mid/blue_4_9`, on(Events.Event_Guide_Trigger_EnterEmbattle)),
-    press('无损替换', late(0.1, `${DIALOG}/prefab_embattle_exchangeMember/window/btn_specChange`), on(G.ChangeMember_Enter), send, execMask),
+    press(
+      '无损替换',
+      late(0.1, `${DIALOG}/prefab_embattle_exchangeMember/window/btn_specChange`),
+      on(G.ChangeMember_Enter),
+      send,
+      execMask,
+    ),
     press('点击开始', late(1, START), masked),
     wait('等待比赛结束', 1, afterRewards),
   ],
@@ -59,11 +103,21 @@ export const BranchMissionStar20 = {
     coachSays('text00061', -200, afterRewards, execMask),
     press('点击球员', `${NAV}/btn_qiuyuan`, masked),
     press('点击前腰', `${SQUAD}/ToggleGroup/Toggle3`, on(Events.Event_Guide_Trigger_EnterRole)),
-    step('切换前腰', G.Guide_Func_DispatchEvent, { preFinish: true, event: Events.Event_RoleView_Func, arg: 'ChangeTagLine3' }, masked),
+    step(
+      '切换前腰',
+      G.Guide_Func_DispatchEvent,
+      { preFinish: true, event: Events.Event_RoleView_Func, arg: 'ChangeTagLine3' },
+      masked,
+    ),
     press('选择球员', BROUGHT, on(Events.Event_Guide_Trigger_RoleShowRole, 1027), masked),
     press('点击升星', `${CARD}/btn_star_tag`, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), masked),
     press('点击材料', `${CARD}/upStar/cost1/prefab_commonRoleCard`, masked),
-    press('选择材料', firstOf(`${DIALOG}/prefab_upStarList/window/ItemList/view/content`), on(Events.Event_Guide_Trigger_EnterRoleUpStarChooseExp), masked),
+    press(
+      '选择材料',
+      firstOf(`${DIALOG}/prefab_upStarList/window/ItemList/view/content`),
+      on(Events.Event_Guide_Trigger_EnterRoleUpStarChooseExp),
+      masked,
+    ),
   ],
 };
 
@@ -72,7 +126,12 @@ export const BranchShibai = {
     coachSays('text00073', 0, send, masked),
     press('点击前往', `${RESULT}/prefab_battle_result/xunlian/line0/btn_goto`, masked),
     press('点击第一名球员', firstOf(SQUAD_LIST), on(Events.Event_Guide_Trigger_RoleUpdateBestRole), masked),
-    point('点击升级', LEVEL_UP, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), endsOn(Events.Event_Guide_Trigger_CloseRole)),
+    point(
+      '点击升级',
+      LEVEL_UP,
+      on(Events.Event_Guide_Trigger_EnterCommonRoleDetail),
+      endsOn(Events.Event_Guide_Trigger_CloseRole),
+    ),
   ],
 };
 

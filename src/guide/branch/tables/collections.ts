@@ -1,9 +1,27 @@
-import { firstOf, late, afterThat, handsOn, backToTown, closeWindows, wait, end, announce, press, look, explain, urge, say, coachSays, userSays, dimmed } from '../steps';
-import { WINDOW, DIALOG, NAV, HUD, SQUAD, HUB, CARD, SQUAD_LIST } from './paths';
-import { vec, startMask, masked, send, on, type StepPart } from '../../engine/stepParts';
+import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
-import { GameConst as G } from '../../../model/const/GameConst';
+import { masked, on, type StepPart, send, startMask, vec } from '../../engine/stepParts';
+import {
+  afterThat,
+  announce,
+  backToTown,
+  closeWindows,
+  coachSays,
+  dimmed,
+  end,
+  explain,
+  firstOf,
+  handsOn,
+  late,
+  look,
+  press,
+  say,
+  urge,
+  userSays,
+  wait,
+} from '../steps';
+import { CARD, DIALOG, HUB, HUD, NAV, SQUAD, SQUAD_LIST, WINDOW } from './paths';
 
 const offersClosed: StepPart = { closeBlackView: true };
 const EQUIP_SHOP = `${WINDOW}/equipShopMain`;
@@ -16,7 +34,13 @@ export const BranchZhuangbei = {
     handsOn(announce(FuncId.Equip, send, masked, offersClosed)),
     press('点击球员', `${NAV}/btn_qiuyuan`, afterThat, send, startMask, offersClosed),
     press('点击第一名球员', firstOf(SQUAD_LIST), on(Events.Event_Guide_Trigger_EnterRole), startMask),
-    explain({ ui: `${CARD}/top/detail/equip`, head: 'user' }, 'text00114', 0, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), masked),
+    explain(
+      { ui: `${CARD}/top/detail/equip`, head: 'user' },
+      'text00114',
+      0,
+      on(Events.Event_Guide_Trigger_EnterCommonRoleDetail),
+      masked,
+    ),
     userSays('text00115', 0, masked),
     press('点击关闭', `${CARD}/btn_close`),
     press('点击社区', `${NAV}/btn_shequ`),
@@ -59,12 +83,24 @@ export const BranchSkillVideo = {
     dimmed(coachSays('text00076', 50, on(Events.Event_Guide_Trigger_RoleShowRole), send, masked)),
     dimmed(coachSays('text00077', 50, send, masked)),
     press('点击球技交流', `${SQUAD}/btnGroup/btn_skillVideo`, send, masked),
-    look('高亮第一盘录像', firstOf(`${VIDEOS}/content/videoList/view/content`), on(Events.Event_Guide_Trigger_SkillVideoTable), send, masked),
+    look(
+      '高亮第一盘录像',
+      firstOf(`${VIDEOS}/content/videoList/view/content`),
+      on(Events.Event_Guide_Trigger_SkillVideoTable),
+      send,
+      masked,
+    ),
     say('text00078', '', vec(0, 50), send, masked),
     coachSays('text00079', 50, send, masked),
     press('点击返回', `${VIDEOS}/btn_back`, send, masked),
     press('点击第一名球员', firstOf(SQUAD_LIST), send, masked),
-    look('高亮球技栏', `${CARD}/top/detail/btn_skillVideo`, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), send, masked),
+    look(
+      '高亮球技栏',
+      `${CARD}/top/detail/btn_skillVideo`,
+      on(Events.Event_Guide_Trigger_EnterCommonRoleDetail),
+      send,
+      masked,
+    ),
     coachSays('text00080', 50, send, masked),
     end(send),
   ],

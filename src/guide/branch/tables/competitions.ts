@@ -1,10 +1,26 @@
-import { firstOf, late, afterThat, step, handsOn, backToTown, closeWindows, announce, press, look, explain, urge, coachSays, userSays, dispatch } from '../steps';
-import { WINDOW, POPUP, DIALOG, NAV, EDITOR, HUB, LEAGUE, LADDER } from './paths';
-import { startMask, execMask, masked, send, on, type StepPart } from '../../engine/stepParts';
+import { GameConst as G } from '../../../model/const/GameConst';
+import { ActivityId } from '../../../names/ActivityId';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
-import { ActivityId } from '../../../names/ActivityId';
-import { GameConst as G } from '../../../model/const/GameConst';
+import { execMask, masked, on, type StepPart, send, startMask } from '../../engine/stepParts';
+import {
+  afterThat,
+  announce,
+  backToTown,
+  closeWindows,
+  coachSays,
+  dispatch,
+  explain,
+  firstOf,
+  handsOn,
+  late,
+  look,
+  press,
+  step,
+  urge,
+  userSays,
+} from '../steps';
+import { DIALOG, EDITOR, HUB, LADDER, LEAGUE, NAV, POPUP, WINDOW } from './paths';
 
 const inHub = on(Events.Event_Guide_Trigger_EnterBisaiEnter);
 const pressHub = (...parts: StepPart[]) => press('点击比赛', `${NAV}/btn_bisai`, masked, ...parts);
@@ -16,7 +32,14 @@ export const BranchDSLS = {
   steps: [
     backToTown(send),
     step('打开联赛筹备', G.Guide_Func_OpenActivity, { id: ActivityId.LeagueOpen }),
-    dispatch('播放盖章动画', Events.Event_Guide_Activity_LeagueOpen, 'PlayFinishAnim', 0.55, on(Events.Event_Guide_Trigger_EnterLeagueOpen), send),
+    dispatch(
+      '播放盖章动画',
+      Events.Event_Guide_Activity_LeagueOpen,
+      'PlayFinishAnim',
+      0.55,
+      on(Events.Event_Guide_Trigger_EnterLeagueOpen),
+      send,
+    ),
     press('点击领取', `${DIALOG}/prefab_activityMix/content/prefab_leagueopen/window/reward/intro/btnGet`, startMask),
     handsOn(announce(FuncId.League, on(Events.Event_Guide_Trigger_CloseDropCommon), execMask)),
     pressHub(afterThat),
@@ -44,7 +67,12 @@ export const BranchZHSC = {
     press('点击转会市场', `${LEAGUE}/bottom/btn_market`, masked),
     coachSays('text00111', 0, on(Events.Event_Guide_Trigger_EnterMarketView), masked),
     press('点击第一名球员', `${WINDOW}/prefab_marketView/roleNode1`, masked),
-    look('高亮竞争球队', `${DIALOG}/prefab_marketSign/topContent`, on(Events.Event_Guide_Trigger_EnterMarketSign), masked),
+    look(
+      '高亮竞争球队',
+      `${DIALOG}/prefab_marketSign/topContent`,
+      on(Events.Event_Guide_Trigger_EnterMarketSign),
+      masked,
+    ),
     coachSays('text00112', 0, masked),
     coachSays('text00113', 0, masked),
     press('点击签约', `${DIALOG}/prefab_marketSign/btn_sign`, masked),
@@ -63,7 +91,13 @@ export const BranchJingjichang = {
     userSays('text00053', 0, masked),
     userSays('text00054', 0, masked),
     press('点击挑战', `${ARENA}/content/prefab_competitorView/ItemList/view/content/competitor3/btn_league`, startMask),
-    explain({ ui: `${EDITOR}/bot/menu/btn_propertyGroup`, head: 'user' }, 'text01847', -200, on(Events.Event_Guide_Trigger_EnterEmbattle), execMask),
+    explain(
+      { ui: `${EDITOR}/bot/menu/btn_propertyGroup`, head: 'user' },
+      'text01847',
+      -200,
+      on(Events.Event_Guide_Trigger_EnterEmbattle),
+      execMask,
+    ),
   ],
 };
 
@@ -72,7 +106,12 @@ export const BranchCollect = {
     pressHub(),
     pressLeague(),
     press('点击藏品', `${LEAGUE}/bottom/btn_cangpin`, on(Events.Event_Guide_Trigger_EnterLeague), masked),
-    look('高亮加成', { ui: `${DIALOG}/prefab_cangPinDetail/window/prefab_fhlx/passive/attrs`, delay: 0.5, hideMask: true }, on(Events.Event_Guide_Trigger_EnterCollectDetail), masked),
+    look(
+      '高亮加成',
+      { ui: `${DIALOG}/prefab_cangPinDetail/window/prefab_fhlx/passive/attrs`, delay: 0.5, hideMask: true },
+      on(Events.Event_Guide_Trigger_EnterCollectDetail),
+      masked,
+    ),
     coachSays('text00037', 0, masked),
   ],
 };
@@ -113,7 +152,12 @@ export const BranchTeambattle = {
     coachSays('text00085', 0, on(Events.Event_Guide_Trigger_EnterTeamBattleRoom), masked),
     coachSays('text00086', 0, masked),
     press('点击创建', `${POPUP}/prefab_teambattle_join/window/btn_create`, masked),
-    press('点击确认', `${POPUP}/prefab_teambattle_create/window/btn_create`, on(Events.Event_Guide_Trigger_EnterTeamBattleCreate), masked),
+    press(
+      '点击确认',
+      `${POPUP}/prefab_teambattle_create/window/btn_create`,
+      on(Events.Event_Guide_Trigger_EnterTeamBattleCreate),
+      masked,
+    ),
     explain(PAIR, 'text00087', -400, on(Events.Event_Guide_Trigger_EnterTeamBattleTeam), masked),
     explain(`${PAIR}/btn_share`, 'text00088', 0, masked),
   ],

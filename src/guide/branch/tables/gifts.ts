@@ -1,13 +1,15 @@
-import { MIDDLE, late, step, closeWindows, end, press, look, say, coachSays, dimmed, dispatch } from '../steps';
-import { WINDOW, NAV, CAMPAIGN } from './paths';
-import { startMask, execMask, masked, send, on, type StepPart } from '../../engine/stepParts';
-import { Events } from '../../../names/Events';
 import { GameConst as G } from '../../../model/const/GameConst';
+import { Events } from '../../../names/Events';
+import { execMask, masked, on, type StepPart, send, startMask } from '../../engine/stepParts';
+import { closeWindows, coachSays, dimmed, dispatch, end, late, look, MIDDLE, press, say, step } from '../steps';
+import { CAMPAIGN, NAV, WINDOW } from './paths';
 
 const HOST = 'mimei';
 const afterRewards = on(Events.Event_Guide_Trigger_CloseDropCommon);
 const inVip = on(G.Vip_Func_Enter);
-const ifRewardWaits: StepPart = { excuteCheck: { action: G.Guide_Check_VIP, arg: { hasReward: true, jump2finish: true } } };
+const ifRewardWaits: StepPart = {
+  excuteCheck: { action: G.Guide_Check_VIP, arg: { hasReward: true, jump2finish: true } },
+};
 
 const hostSpeaks = () => [
   dimmed(say('text00074', HOST, MIDDLE, afterRewards, send, execMask)),
@@ -19,7 +21,11 @@ const claim = (...parts: StepPart[]) => press('领取VIP奖励', G.Guide_UI_Vip_
 const praise = (y: number) => [coachSays('text00106', y, afterRewards), coachSays('text00107', y)];
 
 export const BranchSign = {
-  steps: [...hostSpeaks(), closeWindows(execMask), dispatch('触发VIP引导', Events.Event_Guide, { event: Events.Event_Guide_Trigger_Vip }, 0.5, send)],
+  steps: [
+    ...hostSpeaks(),
+    closeWindows(execMask),
+    dispatch('触发VIP引导', Events.Event_Guide, { event: Events.Event_Guide_Trigger_Vip }, 0.5, send),
+  ],
 };
 
 export const BranchSignType1 = {

@@ -1,10 +1,26 @@
-import { BROUGHT, MIDDLE, firstOf, late, endsOn, step, backToTown, wait, end, press, urge, point, coachSays, dispatch } from '../steps';
-import { WINDOW, DIALOG, NAV, EDITOR, SQUAD, CARD, SQUAD_LIST, LEVEL_UP } from './paths';
-import { vec, execMask, masked, send, on, type StepPart } from '../../engine/stepParts';
-import { Events } from '../../../names/Events';
 import { GameConst as G } from '../../../model/const/GameConst';
+import { Events } from '../../../names/Events';
+import { execMask, masked, on, type StepPart, send, vec } from '../../engine/stepParts';
+import {
+  BROUGHT,
+  backToTown,
+  coachSays,
+  dispatch,
+  end,
+  endsOn,
+  firstOf,
+  late,
+  MIDDLE,
+  point,
+  press,
+  step,
+  urge,
+  wait,
+} from '../steps';
+import { CARD, DIALOG, EDITOR, LEVEL_UP, NAV, SQUAD, SQUAD_LIST, WINDOW } from './paths';
 
-const levelUp = (...parts: StepPart[]) => press('点击升级', LEVEL_UP, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), masked, ...parts);
+const levelUp = (...parts: StepPart[]) =>
+  press('点击升级', LEVEL_UP, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), masked, ...parts);
 
 /** The best player of a line gains two levels. */
 const upgradeLine = (line: number) => ({
@@ -50,14 +66,30 @@ const FIRST_SOURCE = 'window/taskGroup/view/content/line1';
 
 export const BranchExpDontEnough = {
   steps: [
-    urge({ ui: `${DIALOG}/prefab_itemDetail/${FIRST_SOURCE}/btn_goto`, head: 'user', delay: 0.3 }, 'text00045', -300, send, masked),
-    point('点击打开', `${WINDOW}/prefab_chest/bg/btn_open`, on(Events.Event_Guide_Trigger_EnterChest), endsOn(Events.Event_Guide_Trigger_CloseChest)),
+    urge(
+      { ui: `${DIALOG}/prefab_itemDetail/${FIRST_SOURCE}/btn_goto`, head: 'user', delay: 0.3 },
+      'text00045',
+      -300,
+      send,
+      masked,
+    ),
+    point(
+      '点击打开',
+      `${WINDOW}/prefab_chest/bg/btn_open`,
+      on(Events.Event_Guide_Trigger_EnterChest),
+      endsOn(Events.Event_Guide_Trigger_CloseChest),
+    ),
   ],
 };
 
 export const BranchSwap = {
   steps: [
     coachSays('text00081', -200, on(Events.Event_Guide_Trigger_EnterItemBreakDetail), send, execMask),
-    step('扫荡', G.Guide_Func_Hand, { ui: `${DIALOG}/prefab_itemBreakDetail/${FIRST_SOURCE}/handPos`, pos: MIDDLE }, endsOn(Events.Event_Guide_Trigger_CloseBreakDetail)),
+    step(
+      '扫荡',
+      G.Guide_Func_Hand,
+      { ui: `${DIALOG}/prefab_itemBreakDetail/${FIRST_SOURCE}/handPos`, pos: MIDDLE },
+      endsOn(Events.Event_Guide_Trigger_CloseBreakDetail),
+    ),
   ],
 };

@@ -1,8 +1,21 @@
-import { BROUGHT, late, afterThat, handsOn, backToTown, announce, press, look, explain, urge, coachSays, dispatch } from '../steps';
-import { DIALOG, PANELS, NAV, EDITOR, SQUAD, HUB, LADDER } from './paths';
-import { vec, startMask, execMask, masked, send, on } from '../../engine/stepParts';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
+import { execMask, masked, on, send, startMask, vec } from '../../engine/stepParts';
+import {
+  afterThat,
+  announce,
+  BROUGHT,
+  backToTown,
+  coachSays,
+  dispatch,
+  explain,
+  handsOn,
+  late,
+  look,
+  press,
+  urge,
+} from '../steps';
+import { DIALOG, EDITOR, HUB, LADDER, NAV, PANELS, SQUAD } from './paths';
 
 const MENU = `${EDITOR}/bot/menu`;
 const FIRST_SEAT = `${DIALOG}/prefab_embattle_coachgroup/group/coach1`;
@@ -19,7 +32,12 @@ export const BranchCoach = {
     coachSays('text00023', -200, on(Events.Event_Guide_Trigger_EnterCoachGroup), masked),
     coachSays('text00024', -200, masked),
     press('点击加号', `${FIRST_SEAT}/btn_add`, masked),
-    press('点击教练', `${DIALOG}/prefab_embattle_coach_change/table_view/view/content/0`, on(Events.Event_Guide_Trigger_EnterCoachGroup_change), masked),
+    press(
+      '点击教练',
+      `${DIALOG}/prefab_embattle_coach_change/table_view/view/content/0`,
+      on(Events.Event_Guide_Trigger_EnterCoachGroup_change),
+      masked,
+    ),
     explain(`${FIRST_SEAT}/skills`, 'text00025', 0, masked),
     dispatch('关闭教练组', Events.Event_Guide_coachGroup_close, null, 0, masked),
     press('点击保存', `${MENU}/btn_save`, masked),
@@ -64,7 +82,11 @@ export const BranchHuanzhen = {
   steps: [
     coachSays('text00052', 0, send, masked),
     press('点击换阵', `${MENU}/btn_formation`, masked),
-    press('选择阵型', { ui: `${EDITOR}/prefab_embattle_changeFormation/itemList/view/content/1/btn_formation`, dontShowHand: true }, on(Events.Event_Guide_Trigger_ChangeFormationUpdateNode, 1)),
+    press(
+      '选择阵型',
+      { ui: `${EDITOR}/prefab_embattle_changeFormation/itemList/view/content/1/btn_formation`, dontShowHand: true },
+      on(Events.Event_Guide_Trigger_ChangeFormationUpdateNode, 1),
+    ),
   ],
 };
 
@@ -74,8 +96,19 @@ export const BranchBattleHalf = {
   steps: [
     explain(SUBSTITUTE, 'text00016', -150, send, masked),
     press('点击换人', SUBSTITUTE, masked),
-    explain({ useArgUI: true, head: '' }, 'text00017', -150, on(Events.Event_Guide_Trigger_EmbattleUpdateLine4), masked),
-    explain({ ui: `${PANELS}/prefab_embattle/bot/user_info/label_change_times`, lightSize: vec(185, 90) }, 'text00018', -150, masked),
+    explain(
+      { useArgUI: true, head: '' },
+      'text00017',
+      -150,
+      on(Events.Event_Guide_Trigger_EmbattleUpdateLine4),
+      masked,
+    ),
+    explain(
+      { ui: `${PANELS}/prefab_embattle/bot/user_info/label_change_times`, lightSize: vec(185, 90) },
+      'text00018',
+      -150,
+      masked,
+    ),
     explain(`${PANELS}/prefab_embattle/bot/menu/btn_formation`, 'text00019', -150, masked),
   ],
 };

@@ -1,9 +1,14 @@
 const MAIN = 'Root/RootCanvas/Main';
 
 /** The layers of the main scene. */
-export const [UI, WINDOW, POPUP, DIALOG, PANELS, RESULT] = ['ui', 'window', 'popup', 'dialog', 'battleLayer2', 'battleLayer3'].map(
-  layer => `${MAIN}/${layer}`,
-);
+export const [UI, WINDOW, POPUP, DIALOG, PANELS, RESULT] = [
+  'ui',
+  'window',
+  'popup',
+  'dialog',
+  'battleLayer2',
+  'battleLayer3',
+].map(layer => `${MAIN}/${layer}`);
 
 /** Screens that several guides lead through. */
 export const NAV = `${POPUP}/prefab_topnav`;

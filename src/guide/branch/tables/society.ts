@@ -1,7 +1,7 @@
-import { MIDDLE, late, backToTown, end, press, explain, say, coachSays, userSays, dispatch } from '../steps';
-import { UI, WINDOW, DIALOG, NAV, HUD, LEAGUE } from './paths';
-import { execMask, masked, send, on, type StepPart } from '../../engine/stepParts';
 import { Events } from '../../../names/Events';
+import { execMask, masked, on, type StepPart, send } from '../../engine/stepParts';
+import { backToTown, coachSays, dispatch, end, explain, late, MIDDLE, press, say, userSays } from '../steps';
+import { DIALOG, HUD, LEAGUE, NAV, UI, WINDOW } from './paths';
 
 const pressPlaza = () => press('点击足协', `${NAV}/btn_union`, masked);
 const plazaScript = (name: string, seconds: number, ...parts: StepPart[]) =>
@@ -49,7 +49,12 @@ export const BranchCoffeeStep2 = {
     userSays('text00035', -284, on(Events.Event_Guide_Trigger_EnterCoffeeOrder), execMask),
     press('点击点单', `${DIALOG}/prefab_menu/window/btnPick`, masked),
     userSays('text00036', -284, on(Events.Event_Guide_Trigger_EnterCoffeeInvite), masked),
-    press('点击邀请', `${DIALOG}/prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite`, send, masked),
+    press(
+      '点击邀请',
+      `${DIALOG}/prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite`,
+      send,
+      masked,
+    ),
     endWith(Events.Event_Guide_Trigger_OutCoffee),
   ],
 };
@@ -57,7 +62,11 @@ export const BranchCoffeeStep2 = {
 export const BranchLLSStep1 = walkTo('lls', Events.Event_Guide_Trigger_FinishLLS1);
 
 export const BranchLLSStep2 = {
-  steps: [sceneScript('lls'), press('点击献花', `${UI}/prefab_laolunsi/btn_flower`, on(Events.Event_Guide_Trigger_StepPraise), masked), endWith(Events.Event_Guide_Trigger_FinishLLS2)],
+  steps: [
+    sceneScript('lls'),
+    press('点击献花', `${UI}/prefab_laolunsi/btn_flower`, on(Events.Event_Guide_Trigger_StepPraise), masked),
+    endWith(Events.Event_Guide_Trigger_FinishLLS2),
+  ],
 };
 
 const CLUB_BUTTON = late(0.1, `${HUD}/left_bot/btn_club`);

@@ -52,7 +52,18 @@ export const BranchBrazilTraining = {
 export const BranchTicketFinish = {
   steps: [
     backToTown(send),
-    step('教练对话', GameConst.Guide_Func_MainView_Dialog, { action: GameConst.MainView_Func_NpcDialog, anim: 'jianxiao_idle', loop: true, npc: COACH, content: 'text00089' }, masked),
+    step(
+      '教练对话',
+      GameConst.Guide_Func_MainView_Dialog,
+      {
+        action: GameConst.MainView_Func_NpcDialog,
+        anim: 'jianxiao_idle',
+        loop: true,
+        npc: COACH,
+        content: 'text00089',
+      },
+      masked,
+    ),
     wait('售票处结束', MOMENT, send),
   ],
 };
