@@ -1,20 +1,21 @@
 import { expect, it, vi } from 'vitest';
+import { setCoachGroup } from '../../server/world/squad/coaches';
+import { quit } from '../../server/features/club/membership';
 import { guideData, tutorialOf } from '../../server/world/tutorial/progress';
 import { popMgr } from '../../src/core/view/popup/popMgr';
 import { BranchGuideManager } from '../../src/guide/branch/BranchGuideManager';
-import { RunningGuide } from '../../src/guide/branch/RunningGuide';
 import { branchGuideIds } from '../../src/model/const/guide/guideIds';
-import { triggerGuide } from '../../src/model/guideEvents';
+import { triggerGuide, triggerStep } from '../../src/model/guideEvents';
 import { Events } from '../../src/names/Events';
 import { FuncId } from '../../src/names/FuncId';
 import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
-import { followBranch } from './harness/followBranch';
+import { followBranch, noteMissedNodes } from './harness/followBranch';
 import { playGame } from './harness/playGame';
 
 const game = playGame();
 const engine = BranchGuideManager.Instance;
-const missed = vi.spyOn(RunningGuide.prototype, 'goOnWithout');
+const missed = noteMissedNodes();
 
 const veteran = () => game.server.world.accountNamed('veteran')!;
 const saved = () => guideData(veteran()).text.split('|')[1].split(',');
@@ -28,7 +29,7 @@ async function enterWithout(ids: string[], guideType = 0): Promise<void> {
   const [main, , tips] = guideData(veteran()).text.split('|');
   guideData(veteran()).text = [main, Object.values(branchGuideIds).filter(id => !ids.includes(id)), tips].join('|');
   tutorialOf(veteran()).type = guideType;
-  missed.mockClear();
+  missed.length = 0;
   await game.enter();
 }
 
@@ -37,6 +38,15 @@ const taps =
   (...paths: string[]) =>
   async () => {
     for (const path of paths) await game.tap(path);
+  };
+/** One after the other, with time for each. */
+const after =
+  (...actions: (() => unknown)[]) =>
+  async () => {
+    for (const act of actions) {
+      await act();
+      await game.advance(1);
+    }
   };
 /** The veteran is past the task at which the squad list starts these. */
 const inSquadAt = (task: number) => async () => {
@@ -58,9 +68,8 @@ interface Case {
 const cases: Case[] = [
   { ids: '3' },
   { ids: '5' },
-  { ids: '33' },
+  { ids: '33', bring: () => game.server.world.run(() => setCoachGroup(veteran(), [0, 0, 0])) },
   { ids: '38' },
-  { ids: '30' },
   { ids: '39' },
   { ids: '51' },
   { ids: '52', bring: tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.TimedChallenge) },
@@ -75,17 +84,21 @@ const cases: Case[] = [
   { ids: '44', bring: tell(Events.Event_Guide_Trigger_FinishTask, 60020) },
   { ids: '45', bring: tell(Events.Event_Guide_Trigger_FinishTask, 60030) },
   { ids: '49', bring: tell(Events.Event_Guide_Trigger_BrazilTraining_trigger) },
-  { ids: '32', bring: taps('prefab_toparound/left_bot/btn_club'), aids: ['prefab_rent/top/btn_back', 'prefab_club/top/btn_back'] },
+  { ids: '32', bring: after(taps('prefab_toparound/left_bot/btn_club')), aids: ['prefab_rent/top/btn_back', 'prefab_club/top/btn_back'] },
   { ids: '56', guideType: 1 },
+  { ids: '58', guideType: 1 },
+  { ids: '31', bring: after(() => game.server.world.run(() => quit(veteran())), tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.UnionTeam)), aids: ['prefab_enter/prefab_teamList/top/btn_back'] },
+  { ids: '34', bring: after(taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnRank'), tell(Events.Event_Guide_Trigger_matchRank_end)) },
+  { ids: '13', bring: after(taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnMatch'), tell(Events.Event_Guide_Trigger_LeagueBattle_End), tell(Events.Event_Guide_Trigger_CloseDropCommon)) },
+  { ids: '7', bring: after(taps('prefab_topnav/btn_qiuyuan', 'prefab_role/btnGroup/btn_formation'), tell(Events.Event_Guide_Trigger_EnterEmbattle, 305)) },
+  { ids: '25 26 27', bring: after(taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnMatch'), tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.Union), () => triggerStep(Events.Event_Guide_Trigger_EndLeagueUpgrade, 2)) },
+  { ids: '28' },
+  { ids: '36 37' },
+  { ids: '43', bring: tell(Events.Event_Guide_Trigger_FinishTask, 60010) },
+  { ids: '42', bring: tell(Events.Event_Guide_Trigger_GotoBrazilShip_trigger) },
+  // Last: the veteran comes back into its room.
+  { ids: '30' },
 ];
-
-it.each(cases)('leads through guide $ids and saves it', { timeout: 60_000 }, async ({ ids, bring, guideType, aids }) => {
-  const chain = ids.split(' ');
-  await enterWithout(chain, guideType);
-  await bring?.();
-  await followBranch(game, () => !engine.isGuiding() && chain.every(id => saved().includes(id)), aids);
-  expect(missed).not.toHaveBeenCalled();
-});
 
 it('lets a player out whose screen never comes, and gives him his popups back', async () => {
   await enterWithout(['32']);
@@ -117,4 +130,12 @@ it('starts guides that are triggered together by their weight', async () => {
   await enterWithout(['38', '33', '30']);
   await game.waitFor(() => engine.isGuiding());
   expect(engine.running?.guideData.id).toBe('33');
+});
+
+it.each(cases)('leads through guide $ids and saves it', { timeout: 60_000 }, async ({ ids, bring, guideType, aids }) => {
+  const chain = ids.split(' ');
+  await enterWithout(chain, guideType);
+  await bring?.();
+  await followBranch(game, () => !engine.isGuiding() && chain.every(id => saved().includes(id)), aids);
+  expect(missed).toEqual([]);
 });

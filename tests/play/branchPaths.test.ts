@@ -9,6 +9,9 @@ import type { Node } from '../../src/engine/scene/Node';
 import { BranchGuides } from '../../src/guide/branch/BranchGuides';
 
 
+/** Cells of lists, and the players on the editor's pitch. */
+const MADE_AT_RUN_TIME = /(?<=view\/content)\/.*|\/blue_\d.*/;
+
 async function allPrefabs(): Promise<Node[]> {
   const assets = new Assets(contentSource, new UndrawnPictureMaker());
   const roots: Node[] = [];
@@ -29,6 +32,6 @@ it('has every node that a branch guide points at, down to the cells of lists', {
   const exists = (node: Node | undefined, [name, ...rest]: string[]): boolean =>
     !name || [node?.find(name), ...roots.filter(root => root.name === name)].some(next => next && exists(next, rest));
   const paths = BranchGuides.map.flatMap(({ steps }) => steps.flatMap(step => (step.actionArg as { ui?: string })?.ui ?? []));
-  const belowLayer = (path: string) => path.replace(/(view\/content)\/.*/, '$1').split('/').slice(4);
+  const belowLayer = (path: string) => path.replace(MADE_AT_RUN_TIME, '').split('/').slice(4);
   expect([...new Set(paths)].filter(path => !exists(undefined, belowLayer(path))).join('\n')).toBe('');
 });
