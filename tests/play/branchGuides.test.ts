@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { setCoachGroup } from '../../server/world/squad/coaches';
 import { quit } from '../../server/features/club/membership';
+import { setCoachGroup } from '../../server/world/squad/coaches';
 import { guideData, tutorialOf } from '../../server/world/tutorial/progress';
 import { popMgr } from '../../src/core/view/popup/popMgr';
 import { BranchGuideManager } from '../../src/guide/branch/BranchGuideManager';
@@ -84,14 +84,51 @@ const cases: Case[] = [
   { ids: '44', bring: tell(Events.Event_Guide_Trigger_FinishTask, 60020) },
   { ids: '45', bring: tell(Events.Event_Guide_Trigger_FinishTask, 60030) },
   { ids: '49', bring: tell(Events.Event_Guide_Trigger_BrazilTraining_trigger) },
-  { ids: '32', bring: after(taps('prefab_toparound/left_bot/btn_club')), aids: ['prefab_rent/top/btn_back', 'prefab_club/top/btn_back'] },
+  {
+    ids: '32',
+    bring: after(taps('prefab_toparound/left_bot/btn_club')),
+    aids: ['prefab_rent/top/btn_back', 'prefab_club/top/btn_back'],
+  },
   { ids: '56', guideType: 1 },
   { ids: '58', guideType: 1 },
-  { ids: '31', bring: after(() => game.server.world.run(() => quit(veteran())), tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.UnionTeam)), aids: ['prefab_enter/prefab_teamList/top/btn_back'] },
-  { ids: '34', bring: after(taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnRank'), tell(Events.Event_Guide_Trigger_matchRank_end)) },
-  { ids: '13', bring: after(taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnMatch'), tell(Events.Event_Guide_Trigger_LeagueBattle_End), tell(Events.Event_Guide_Trigger_CloseDropCommon)) },
-  { ids: '7', bring: after(taps('prefab_topnav/btn_qiuyuan', 'prefab_role/btnGroup/btn_formation'), tell(Events.Event_Guide_Trigger_EnterEmbattle, 305)) },
-  { ids: '25 26 27', bring: after(taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnMatch'), tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.Union), () => triggerStep(Events.Event_Guide_Trigger_EndLeagueUpgrade, 2)) },
+  {
+    ids: '31',
+    bring: after(
+      () => game.server.world.run(() => quit(veteran())),
+      tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.UnionTeam),
+    ),
+    aids: ['prefab_enter/prefab_teamList/top/btn_back'],
+  },
+  {
+    ids: '34',
+    bring: after(
+      taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnRank'),
+      tell(Events.Event_Guide_Trigger_matchRank_end),
+    ),
+  },
+  {
+    ids: '13',
+    bring: after(
+      taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnMatch'),
+      tell(Events.Event_Guide_Trigger_LeagueBattle_End),
+      tell(Events.Event_Guide_Trigger_CloseDropCommon),
+    ),
+  },
+  {
+    ids: '7',
+    bring: after(
+      taps('prefab_topnav/btn_qiuyuan', 'prefab_role/btnGroup/btn_formation'),
+      tell(Events.Event_Guide_Trigger_EnterEmbattle, 305),
+    ),
+  },
+  {
+    ids: '25 26 27',
+    bring: after(
+      taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnMatch'),
+      tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.Union),
+      () => triggerStep(Events.Event_Guide_Trigger_EndLeagueUpgrade, 2),
+    ),
+  },
   { ids: '28' },
   { ids: '36 37' },
   { ids: '43', bring: tell(Events.Event_Guide_Trigger_FinishTask, 60010) },
@@ -132,10 +169,14 @@ it('starts guides that are triggered together by their weight', async () => {
   expect(engine.running?.guideData.id).toBe('33');
 });
 
-it.each(cases)('leads through guide $ids and saves it', { timeout: 60_000 }, async ({ ids, bring, guideType, aids }) => {
-  const chain = ids.split(' ');
-  await enterWithout(chain, guideType);
-  await bring?.();
-  await followBranch(game, () => !engine.isGuiding() && chain.every(id => saved().includes(id)), aids);
-  expect(missed).toEqual([]);
-});
+it.each(cases)(
+  'leads through guide $ids and saves it',
+  { timeout: 60_000 },
+  async ({ ids, bring, guideType, aids }) => {
+    const chain = ids.split(' ');
+    await enterWithout(chain, guideType);
+    await bring?.();
+    await followBranch(game, () => !engine.isGuiding() && chain.every(id => saved().includes(id)), aids);
+    expect(missed).toEqual([]);
+  },
+);

@@ -8,7 +8,6 @@ import type { Prefab } from '../../src/engine/prefab/Prefab';
 import type { Node } from '../../src/engine/scene/Node';
 import { BranchGuides } from '../../src/guide/branch/BranchGuides';
 
-
 /** Cells of lists, and the players on the editor's pitch. */
 const MADE_AT_RUN_TIME = /(?<=view\/content)\/.*|\/blue_\d.*/;
 
@@ -31,7 +30,9 @@ it('has every node that a branch guide points at, down to the cells of lists', {
   /** A prefab may be put into another. */
   const exists = (node: Node | undefined, [name, ...rest]: string[]): boolean =>
     !name || [node?.find(name), ...roots.filter(root => root.name === name)].some(next => next && exists(next, rest));
-  const paths = BranchGuides.map.flatMap(({ steps }) => steps.flatMap(step => (step.actionArg as { ui?: string })?.ui ?? []));
+  const paths = BranchGuides.map.flatMap(({ steps }) =>
+    steps.flatMap(step => (step.actionArg as { ui?: string })?.ui ?? []),
+  );
   const belowLayer = (path: string) => path.replace(MADE_AT_RUN_TIME, '').split('/').slice(4);
   expect([...new Set(paths)].filter(path => !exists(undefined, belowLayer(path))).join('\n')).toBe('');
 });

@@ -5,6 +5,7 @@ import { countDown } from '../../core/view/countDown';
 import { setLabel } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { GameManager } from '../../model/GameManager';
+import { branchGuide } from '../../model/guides';
 import { User } from '../../model/User';
 import type { GuideLight } from '../guide/GuideLight';
 
@@ -45,7 +46,7 @@ export function introduceNewTag(tags: readonly EventTag[], how: Introduction): b
   // Stored keys end with a blank.
   const keyOf = ({ activityId }: EventTag) => `${how.storageKey}${User.Instance.playerId}_${activityId} `;
   const tag = tags.find(one => one.tagNode.active && core.storage.get(keyOf(one), '0') === '0');
-  if (!tag || !GameManager.Instance.hasFinishGuide()) return false;
+  if (!tag || !GameManager.Instance.hasFinishGuide() || branchGuide.isGuiding()) return false;
   how.scrollTo(tag.tagNode, () => {
     core.storage.set(keyOf(tag), '1');
     how.light.show3(how.row, getText(how.speech), 'brolund', { x: 0, y: 0 }, () =>

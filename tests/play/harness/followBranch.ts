@@ -1,8 +1,8 @@
 import { vi } from 'vitest';
-import { RunningGuide } from '../../../src/guide/branch/RunningGuide';
 import { touchTargets } from '../../../src/engine/input/touchTargets';
 import type { Node } from '../../../src/engine/scene/Node';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
+import { RunningGuide } from '../../../src/guide/branch/RunningGuide';
 import { findNode } from './findNode';
 import type { Game } from './Game';
 import { runningMatch } from './match';
@@ -36,7 +36,11 @@ export async function followBranch(game: Game, until: () => unknown, aids: strin
     const top = touchTargets(BESIDE)[0]?.path ?? '';
     if (looks > PATIENCE * (runningMatch() ? 8 : 1))
       throw new Error(`Stuck in guide ${running?.guideData.id} at ${running?.smallStep} "${step?.name}", under ${top}`);
-    const wanted = [widgets?.light.target1, shown(widgets?.hand.ui)?.parent, ...aids.map(path => shown(findNode(path)))];
+    const wanted = [
+      widgets?.light.target1,
+      shown(widgets?.hand.ui)?.parent,
+      ...aids.map(path => shown(findNode(path))),
+    ];
     if (TAPPED_AWAY.test(top)) game.finger.tap(BESIDE);
     else wanted.some(node => node && tryTap(game, node));
     await game.advance(LOOK_EVERY);
