@@ -1,6 +1,6 @@
 import { stageIds } from '../../../content/catalogue/stages';
-import { branchGuideIds } from '../../../src/model/const/guide/guideIds';
 import { GuideBattle } from '../../../src/names/battle';
+import { branchGuideIds } from '../../../src/names/branchGuideIds';
 import { GuideType, REMATCH_STEP, SCRIPTED_STAGE_BASE } from '../../../src/names/tutorial';
 import { mainTaskId } from '../mainTask';
 import { defineSlice, type Owner } from '../Owner';

@@ -1,5 +1,6 @@
+import { branchGuideIds } from '../../names/branchGuideIds';
 import { guideActions } from './guide/guideActions';
-import { branchGuideIds, townGuideSteps, triggerGuideIds } from './guide/guideIds';
+import { townGuideSteps, triggerGuideIds } from './guide/guideIds';
 import { highlightPaths } from './guide/highlightPaths';
 import { tweenTags } from './guide/tweenTags';
 

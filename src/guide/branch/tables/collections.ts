@@ -55,7 +55,7 @@ export const BranchZhuangbei = {
     userSays('text00118', 0, on(Events.Event_Guide_Trigger_EnterChallengeEnter)),
     press('点击第一项挑战', `${WEEK}/scroll/view/content/btnCard1`, masked),
     userSays('text00119', 0, on(Events.Event_Guide_Trigger_EnterChallenge), masked),
-    press('点击挑战', `${WEEK}/detail/prefab_weekDetail/window/tbview/view/content/0/btn_fight`, masked),
+    press('点击挑战', `${WEEK}/detail/prefab_weekDetail/window/tbview/view/content/prefab_lineNode/btn_fight`, masked),
   ],
 };
 
