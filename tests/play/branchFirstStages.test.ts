@@ -9,10 +9,12 @@ import { playGame } from './harness/playGame';
 
 const game = playGame();
 
+const CLOSERS = ['prefab_activity_firstcharge/window/btn_close', 'prefab_Vip/window/btn_close'];
+
 /** What a player presses to get on with the campaign, where nothing else is pointed at. */
 const onward = () => [
   'prefab_common_trigger_tip/dialog/btn_ok',
-  'prefab_activity_firstcharge/window/btn_close',
+  ...CLOSERS,
   'prefab_battle_qte/left',
   'prefab_battle_result/label_close',
   'prefab_embattle/bot/menu/btn_start',
@@ -20,6 +22,12 @@ const onward = () => [
   'prefab_missionDetail/bottom/btnGroup/btn_league',
   `prefab_mission/Mission/mission${User.Instance.armyId % 100}`,
 ];
+
+/** Until nothing more opens by itself, and no guide points at anything. */
+async function rest(): Promise<void> {
+  let looks = 0;
+  await followBranch(game, () => looks++ > 40 || runningMatch(), CLOSERS);
+}
 
 it('leads a new club through the guides of its first stages', { timeout: 120_000 }, async () => {
   const { world } = game.server;
@@ -34,8 +42,8 @@ it('leads a new club through the guides of its first stages', { timeout: 120_000
   for (let stage = 101; stage <= 105; stage++) {
     await followBranch(game, runningMatch, onward());
     await followBranch(game, () => !runningMatch(), onward());
+    await rest();
   }
-  expect(User.Instance.branchGuide).toEqual(expect.arrayContaining(['19', '14', '15']));
-  // He has not taken the first day's gift, so its guides find him on another screen.
-  expect(missed).toEqual(['23: 点击主线任务']);
+  expect(User.Instance.branchGuide).toEqual(expect.arrayContaining(['19', '23', '14', '15']));
+  expect(missed).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { setLabel, setShown } from '../../../core/view/widgets';
-import { branchGuideIds } from '../../../model/const/guide/guideIds';
 import { branchGuide } from '../../../model/guides';
+import { branchGuideIds } from '../../../names/branchGuideIds';
 import { FuncId } from '../../../names/FuncId';
 import { enterCoffee } from '../scene/enterScenes';
 import { GatedDoor } from './GatedDoor';

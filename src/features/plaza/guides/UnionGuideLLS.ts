@@ -1,6 +1,6 @@
-import { branchGuideIds } from '../../../model/const/guide/guideIds';
 import { triggerGuide } from '../../../model/guideEvents';
 import { branchGuide } from '../../../model/guides';
+import { branchGuideIds } from '../../../names/branchGuideIds';
 import { Events } from '../../../names/Events';
 import { CityPlayerAnim } from '../../../names/town';
 import { enterGuidedStage, enterStage } from '../scene/enterScenes';
