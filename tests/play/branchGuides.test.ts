@@ -1,15 +1,19 @@
 import { expect, it, vi } from 'vitest';
 import { quit } from '../../server/features/club/membership';
+import { count } from '../../server/world/progress/counters';
 import { setCoachGroup } from '../../server/world/squad/coaches';
 import { guideData, tutorialOf } from '../../server/world/tutorial/progress';
 import { popMgr } from '../../src/core/view/popup/popMgr';
 import { BranchGuideManager } from '../../src/guide/branch/BranchGuideManager';
 import { triggerGuide, triggerStep } from '../../src/model/guideEvents';
+import { User } from '../../src/model/User';
+import { ActivityId } from '../../src/names/ActivityId';
 import { branchGuideIds } from '../../src/names/branchGuideIds';
 import { Events } from '../../src/names/Events';
 import { FuncId } from '../../src/names/FuncId';
 import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
+import { findNode } from './harness/findNode';
 import { followBranch, noteMissedNodes } from './harness/followBranch';
 import { playGame } from './harness/playGame';
 
@@ -39,6 +43,7 @@ const taps =
   async () => {
     for (const path of paths) await game.tap(path);
   };
+const toLeague = taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnMatch');
 /** One after the other, with time for each. */
 const after =
   (...actions: (() => unknown)[]) =>
@@ -55,6 +60,26 @@ const inSquadAt = (task: number) => async () => {
   triggerGuide(Events.Event_Guide_Trigger_EnterRole, task);
 };
 
+/** All is done that the league's opening asks for. */
+async function prepareLeague(): Promise<void> {
+  for (const line of [`${ActivityId.LeagueRush} stop`, ActivityId.LeagueOpen]) pageHook.gm(`activity ${line}`);
+  await game.advance(1);
+  game.server.world.run(() => {
+    for (const deed of ['stageWon', 'goalScored', 'playerLevelUp', 'playerDrawn'] as const) count(veteran(), deed, 20);
+  });
+}
+
+/** Through the coach's talk, which has a guide of its own, to the kick-off. */
+async function playLeagueMatch(): Promise<void> {
+  User.Instance.dlcVersion = 1;
+  await toLeague();
+  await taps('match/main/top/btn_challenge', 'prefab_embattle/bot/menu/btn_start')();
+  await followBranch(game, () => saved().includes('48') && !engine.isGuiding());
+  await taps('prefab_coachskill_window/choose1', 'prefab_coachskill_window/btn_choose')();
+  await followBranch(game, () => findNode('prefab_buffView/choice/selectGroup/1'));
+  await taps('prefab_buffView/choice/selectGroup/1', 'prefab_buffView/choice/btnConfirm')();
+}
+
 interface Case {
   /** A guide, or a chain of them. */
   ids: string;
@@ -64,6 +89,8 @@ interface Case {
   /** What the player presses of his own accord. */
   aids?: string[];
 }
+
+const TO_HALF_TIME = ['prefab_battle_qte/left', 'prefab_buffView/result/btnMatch'];
 
 const cases: Case[] = [
   { ids: '3' },
@@ -109,7 +136,7 @@ const cases: Case[] = [
   {
     ids: '13',
     bring: after(
-      taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnMatch'),
+      toLeague,
       tell(Events.Event_Guide_Trigger_LeagueBattle_End),
       tell(Events.Event_Guide_Trigger_CloseDropCommon),
     ),
@@ -123,16 +150,27 @@ const cases: Case[] = [
   },
   {
     ids: '25 26 27',
-    bring: after(
-      taps('prefab_topnav/btn_bisai', 'prefab_bisaiEnter/pages/page1/btnMatch'),
-      tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.Union),
-      () => triggerStep(Events.Event_Guide_Trigger_EndLeagueUpgrade, 2),
+    bring: after(toLeague, tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.Union), () =>
+      triggerStep(Events.Event_Guide_Trigger_EndLeagueUpgrade, 2),
     ),
   },
   { ids: '28' },
   { ids: '36 37' },
   { ids: '43', bring: tell(Events.Event_Guide_Trigger_FinishTask, 60010) },
   { ids: '42', bring: tell(Events.Event_Guide_Trigger_GotoBrazilShip_trigger) },
+  { ids: '6', bring: prepareLeague },
+  {
+    ids: '46',
+    bring: after(
+      () => Object.assign(User.Instance, { dlcVersion: 1 }),
+      tell(Events.Event_Guide_Trigger_OpenFunc, FuncId.SkillVideo),
+    ),
+  },
+  {
+    ids: '50',
+    bring: after(() => pageHook.gm(`activity ${ActivityId.SeasonResults}`), taps('prefab_toparound/left_bot/btn_shop')),
+  },
+  { ids: '48 35', bring: playLeagueMatch, aids: TO_HALF_TIME },
   // Last: the veteran comes back into its room.
   { ids: '30' },
 ];

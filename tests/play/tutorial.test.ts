@@ -4,10 +4,12 @@ import { playerOf } from '../../server/world/player';
 import { showReward } from '../../server/world/rewards';
 import { cardsOf } from '../../server/world/squad/roster';
 import { GuideManager } from '../../src/guide/main/GuideManager';
-import { mainGuide } from '../../src/model/guides';
+import { branchGuide, mainGuide } from '../../src/model/guides';
 import { User } from '../../src/model/User';
 import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
+import { followBranch, noteMissedNodes } from './harness/followBranch';
+import { runningMatch } from './harness/match';
 import { Newcomer } from './harness/Newcomer';
 import { playGame } from './harness/playGame';
 import { placesOfTown } from './harness/town';
@@ -57,7 +59,16 @@ describe.each([
     // The one has started a last match; the other has yet to show its town.
     if (!isShort) return newcomer.follow(() => User.Instance.armyId > end.stage);
     await game.tap('prefab_activity_firstcharge/window/btn_close');
-    await game.tap('prefab_topnav/btn_shequ');
+    await game.tap('prefab_mission/Mission/mission1');
+    await game.tap('prefab_missionDetail/bottom/btnGroup/btn_league');
+    await game.tap('prefab_embattle/bot/menu/btn_start');
+    await newcomer.follow(() => User.Instance.armyId > end.stage && !runningMatch());
+    // The guides of the gift and of the town lead there.
+    const missed = noteMissedNodes();
+    const isAtHome = () =>
+      ['19', '55', '58', '56', '57'].every(User.Instance.hasBranchGuide) && !branchGuide.isGuiding();
+    await followBranch(game, isAtHome, ['prefab_activity_firstcharge/window/btn_close']);
+    expect(missed).toEqual([]);
     await game.waitFor(() => placesOfTown().length);
   });
 

@@ -1,8 +1,10 @@
 import { StructureState, StructureType } from '../../../src/names/town';
+import { GuideType } from '../../../src/names/tutorial';
 import { demand } from '../../net/Refusal';
 import { mainTaskId } from '../mainTask';
 import { defineSlice, type Owner } from '../Owner';
 import { pay, playerOf } from '../player';
+import { tutorialOf } from '../tutorial/progress';
 import { plans } from './plans';
 
 interface Site {
@@ -18,6 +20,8 @@ interface Site {
 
 const LAST_GUIDE_TASK = 4002;
 const LAST_TASK_ON_OLD_GROUND = 2004;
+/** The shorter tutorial has the first stand built on the first visit to the town. */
+const GIFTED_STAND = { teamLevel: 1, gold: 0, seconds: 3 };
 const BRAZIL = 1;
 const VETERAN_AGE = 5 * 3_600_000;
 /** Levels of the first town's structures, by type from 1 on. */
@@ -44,7 +48,12 @@ export function structureLevel(owner: Owner, type: number): number {
 }
 
 /** Nothing at the highest level. */
-export const nextStep = (owner: Owner, type: number) => plans[type].steps.at(structureLevel(owner, type));
+export function nextStep(owner: Owner, type: number) {
+  const level = structureLevel(owner, type);
+  const step = plans[type].steps.at(level);
+  const isGift = type === StructureType.grandStand1 && level === 0 && tutorialOf(owner).type !== GuideType.town;
+  return step && isGift ? { ...step, ...GIFTED_STAND } : step;
+}
 
 export function structureState(owner: Owner, type: number): StructureState {
   if (timeToGo(owner, type) > 0) return StructureState.underConstruction;

@@ -14,8 +14,9 @@ export class SignActivity extends AutoOpenActivity {
 
   protected override onSetData(): void {
     super.onSetData();
-    if (!hasAlternativeGuide() || branchGuide.checkGuideDown(GameConst.guide_branch_sign)) return;
-    const open = () => (this.autoOpen ? gcore.uiMgr.openUI('prefab_sign', GameModule.Activity_Sign) : null);
+    const isAwaited = () => hasAlternativeGuide() && !branchGuide.checkGuideDown(GameConst.guide_branch_sign);
+    if (!isAwaited()) return;
+    const open = () => (isAwaited() ? gcore.uiMgr.openUI('prefab_sign', GameModule.Activity_Sign) : null);
     popMgr.Instance.addPopup(popType.ActivitySign, popWeight.ActivitySign, open);
   }
 }

@@ -4,6 +4,7 @@ import { saveProgress } from '../../common/guide/saveProgress';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { popMgr } from '../../core/view/popup/popMgr';
+import { GameConst } from '../../model/const/GameConst';
 import { mainGuide } from '../../model/guides';
 import type { BranchGuide } from '../../model/modelSlots';
 import { User } from '../../model/User';
@@ -148,9 +149,9 @@ export class BranchGuideManager implements BranchGuide {
     this.finishBranchGuide();
   }
 
-  /** A guide that has not come past its first step may start again. */
+  /** A guide that has not come past its first step may start again; not the sign-in's, for which the town would wait. */
   private giveWay(): void {
-    const hasBegun = !!this.running?.smallStep;
+    const hasBegun = !!this.running?.smallStep || this.isCurrGuideEqual(GameConst.guide_branch_sign);
     const row = this.stopGuide();
     this.isOverdue = false;
     this.queue.dropStale();

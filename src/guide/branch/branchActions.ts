@@ -117,6 +117,7 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
         closeWindows();
         finish();
       }),
+    [GameConst.Guide_Func_Action]: ({ action }: { action: () => unknown }) => action(),
     [GameConst.Guide_Func_Order]() {
       User.Instance.order();
       finish();

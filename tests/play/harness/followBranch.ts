@@ -13,7 +13,7 @@ const PATIENCE = 100;
 /** A point that no window covers. */
 const BESIDE = { x: 20, y: 180 };
 /** What waits for a tap anywhere. */
-const TAPPED_AWAY = /guide_dialog|btn_fullscreen|full_screen_mask|DropReward|prefab_drop_?comm|popWindow/i;
+const TAPPED_AWAY = /guide_dialog|btn_fullscreen|full_screen_mask|DropReward|prefab_drop_?comm|popWindow|structure/i;
 
 const shown = (node?: Node) => (node?.activeInHierarchy ? node : undefined);
 

@@ -1,5 +1,7 @@
 import { GameConst } from '../../../model/const/GameConst';
+import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
+import { FuncId } from '../../../names/FuncId';
 import { COACH, execMask, masked, on, send, vec } from '../../engine/stepParts';
 import { shopPaths } from '../../shopPaths';
 import { backToTown, closeWindows, dispatch, press, say, wait } from '../steps';
@@ -44,11 +46,19 @@ export const BranchHefanGuidetype1 = {
   ],
 };
 
+/** Without the daily shop, the shop opens on its vehicles. */
+const unlessOnlyTab = {
+  check: {
+    action: GameConst.Guide_Func_Action,
+    arg: { action: () => User.Instance.isFuncOpen(FuncId.DailyShop), jump2Step: 3 },
+  },
+};
+
 export const BranchBuyCarGuidetype1 = {
   steps: [
     closeWindows(send, execMask),
     press('点击商店', { ui: shopPaths.entrance, retry: true }, masked),
-    press('点击车辆商店', shopPaths.vehicleTab, on(Events.Event_Guide_Trigger_EnterShop), masked),
+    press('点击车辆商店', shopPaths.vehicleTab, on(Events.Event_Guide_Trigger_EnterShop), masked, unlessOnlyTab),
     say('text02219', COACH, MIDDLE, on(Events.Event_Guide_Trigger_EnterTransport), masked),
     press('点击车辆', shopPaths.firstVehicle, masked),
     press('点击购买', shopPaths.buy, on(Events.Event_EnterShopCardDetail), masked),
