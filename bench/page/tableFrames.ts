@@ -55,8 +55,6 @@ function fill(cell: Node, index: number): void {
 interface Flight {
   node: Node;
   scrollView: ScrollView;
-  /** Cards that are there after the first frame. */
-  cards: number;
   way: number;
   times: number[];
 }
@@ -68,8 +66,7 @@ function openTable(count: number): Flight {
   node.setPosition(375, 667);
   node.get(TableView3)!.init(count, cell, fill);
   director.step(1 / 60);
-  const cards = node.find('view/content')!.children.length;
-  return { node, scrollView: node.get(ScrollView)!, cards, way: SPEED, times: [] };
+  return { node, scrollView: node.get(ScrollView)!, way: SPEED, times: [] };
 }
 
 /** Some frames with this table alone on the screen. */
@@ -89,8 +86,8 @@ async function fly(flight: Flight): Promise<void> {
   node.active = false;
 }
 
-/** Milliseconds of a frame for each length, and the most cards that a first frame has brought. */
-export async function run(): Promise<{ long: number; short: number; cards: number }> {
+/** Milliseconds of a frame for each length. */
+export async function run(): Promise<{ long: number; short: number }> {
   setPlatform(new PagePlatform());
   await font.load();
   const renderer = new WebGLRenderer();
@@ -98,14 +95,9 @@ export async function run(): Promise<{ long: number; short: number; cards: numbe
   const scene = new SceneRenderer(renderer);
   screen.setWindow(SIZE.width, SIZE.height);
   director.onPhase('draw', () => scene.draw());
-  const openings = Array.from({ length: 20 }, () => {
-    const { node, cards } = openTable(10_000);
-    node.destroy();
-    return cards;
-  });
   const flights = [openTable(10_000), openTable(100)];
   for (const { node } of flights) node.active = false;
   for (let round = 0; round < ROUNDS; round++) for (const flight of flights) await fly(flight);
   const [long, short] = flights.map(({ times }) => typical(times.slice(times.length / 4)));
-  return { long: long!, short: short!, cards: Math.max(...openings) };
+  return { long: long!, short: short! };
 }
