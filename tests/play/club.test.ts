@@ -1,9 +1,12 @@
 import { expect, it } from 'vitest';
+import { itemReward } from '../../content/catalogue/rewards';
 import { playerOf } from '../../server/world/player';
+import { showReward } from '../../server/world/rewards';
 import { clubOf } from '../../server/world/society/clubs';
 import { cardsOf, playableCards } from '../../server/world/squad/roster';
 import type { Node } from '../../src/engine/scene/Node';
 import { User } from '../../src/model/User';
+import { GameModule } from '../../src/names/GameModule';
 import { findNode } from './harness/findNode';
 import { playGame } from './harness/playGame';
 import { textOf } from './harness/textOf';
@@ -29,8 +32,16 @@ async function tapOne(path: string, name: string, index = 0): Promise<void> {
   await game.advance(0.5);
 }
 
-it('lets a captain admit, promote and dismiss, and keeps a log of it', async () => {
+it('gives way to the town when an item is to be had there', async () => {
   await game.enter();
+  await game.tap(HUD_BUTTON);
+  await game.waitFor(HOME);
+  await game.open('item/prefab_itemDetail', GameModule.Common, showReward(me(), itemReward('icon_money', 1)));
+  await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
+  await game.waitFor(() => !findNode(HOME));
+});
+
+it('lets a captain admit, promote and dismiss, and keeps a log of it', async () => {
   await game.tap(HUD_BUTTON);
   const size = club()!.members.length;
   await game.waitFor(`${HOME}/botBg/content2/btnAgree/redTip`);

@@ -2,7 +2,7 @@ import { dialog, iconButton, node, sprite, table, tabRow } from '../../kit';
 
 export default dialog(
   'prefab_bag',
-  { size: [700, 980], at: [0, 10], title: '背包', tone: 'brown', view: 'Bag' },
+  { size: [700, 980], at: [0, -24], title: '背包', tone: 'brown', view: 'Bag' },
   node(
     'btnGroup',
     { at: [-60, 386] },

@@ -9,7 +9,7 @@ import { guideWidgets } from '../guide/guideWidgets';
 import { clickRole } from '../tips/people';
 import { gotoLabel } from './gotoLabel';
 import { screens, screensWithArguments } from './screens';
-import type { Jump } from './steps';
+import { type Jump, toTown } from './steps';
 import type { Town } from './Town';
 import { posTypeGotoConfig, type Tour, taskGotoConfig, taskIdConfig } from './tours';
 
@@ -97,7 +97,7 @@ export class GotoUtil {
 }
 
 function backToTown(): void {
-  gcore.uiMgr.topNav?.clickShequ();
+  toTown();
   gcore.uiMgr.closeAllDialog();
 }
 

@@ -3,7 +3,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { User } from '../../model/User';
 import type { ActivityId } from '../../names/ActivityId';
 import type { FuncId } from '../../names/FuncId';
-import type { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';
 import { TipManager } from '../tips/TipManager';
 
@@ -28,7 +28,14 @@ export const inTurn =
 
 export const closeDialogs: Step = () => gcore.uiMgr.closeAllDialog();
 export const leave: Step = jump => jump.leave?.();
-export const toTown: Step = () => gcore.uiMgr.topNav?.clickShequ();
+
+/** The town's tab does nothing while it is the current one, which it stays under the panels that the town opens. */
+export function toTown(): void {
+  const { uiMgr } = gcore;
+  uiMgr.topNav?.clickShequ();
+  const isCovered = uiMgr.topNav?.getCurrModule() === TopNavModule.Shequ && !uiMgr.stackIsEmpty();
+  if (isCovered) uiMgr.clearPanelStackAndCloseCurrPanel();
+}
 
 /** The usual way: all dialogs close, then what the caller shows, then the steps follow. */
 export const go = (...steps: Step[]): Step => inTurn(closeDialogs, leave, ...steps);
