@@ -103,7 +103,13 @@ export const tipSteps: readonly [key: string, step: Step][] = [
   ['worldCupGuess', announce(Events.Event_TopAround_updateWorldGuess)],
   ['clubLeague', announce(Events.Event_TopAround_updateKfmatch)],
   ['clubLeagueMatch', announce(Events.Event_TopAround_updateKfmatchBubble)],
-  ['vipLv', (_user, { oLdVipLv, newVipLv }) => queueVipLevelUp(oLdVipLv, newVipLv)],
+  [
+    'vipLv',
+    (user, { oLdVipLv, newVipLv }) => {
+      user.vipLv = newVipLv;
+      queueVipLevelUp(oLdVipLv, newVipLv);
+    },
+  ],
   ['memberBattlePoint', showMemberRise],
   ['groupMember', (user, { groupMemberList }) => user.updateMemberTipsMap(groupMemberList)],
   ['coach', (user, coach) => user.updateCoachTipsMap(coach)],
