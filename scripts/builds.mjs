@@ -86,7 +86,12 @@ const buildForNode = (outDir, input, sourcemap = false) =>
       outDir,
       emptyOutDir: true,
       target: 'node20',
-      rolldownOptions: { input, output: { entryFileNames: '[name].mjs', chunkFileNames: '[name]-[hash].mjs' } },
+      rolldownOptions: {
+        // What a page fetches late, a program may well have from its start.
+        checks: { ineffectiveDynamicImport: false },
+        input,
+        output: { entryFileNames: '[name].mjs', chunkFileNames: '[name]-[hash].mjs' },
+      },
     },
   });
 

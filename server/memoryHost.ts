@@ -6,6 +6,8 @@ import type { Connection } from './net/Connection';
 export const MEMORY_ADDRESS = 'http://local.server';
 
 export interface MemoryHost {
+  /** Whom new connections reach. */
+  server: LocalServer;
   http: HttpClient;
   openSocket(url: string): Socket;
   /** Breaks every connection, as a dead network does, and refuses new ones until `restore`. */
@@ -20,10 +22,11 @@ export function memoryHost(server: LocalServer, clock: Clock): MemoryHost {
   const sockets = new Set<MemorySocket>();
   let isCut = false;
   const host: MemoryHost = {
+    server,
     delay: 0,
-    http: { send: request => (isCut ? Promise.resolve(noAnswer()) : answer(server, request)) },
+    http: { send: request => (isCut ? Promise.resolve(noAnswer()) : answer(host.server, request)) },
     openSocket: () => {
-      const socket = new MemorySocket(server, clock, isCut, () => host.delay);
+      const socket = new MemorySocket(host.server, clock, isCut, () => host.delay);
       sockets.add(socket);
       return socket;
     },

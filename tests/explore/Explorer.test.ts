@@ -82,7 +82,7 @@ const explorer = new Explorer(game, 'veteran');
 beforeAll(async () => {
   await game.start();
   await game.enter();
-  await explorer.explore(80, { module: MODULE, path: 'hall' });
+  await explorer.explore({ moves: 80 }, { module: MODULE, path: 'hall' });
   return () => game.stop();
 });
 

@@ -5,8 +5,10 @@ import { director } from '../../src/engine/scene/Director';
 import type { Node } from '../../src/engine/scene/Node';
 import { reachableSpot } from '../../src/engine/testing/finger';
 import { User } from '../../src/model/User';
+import { GameScene } from '../../src/names/GameScene';
 import { pageHook } from '../../src/start/pageHook';
 import type { Game } from '../play/harness/Game';
+import { disagreements } from './disagreements';
 import { Findings } from './Findings';
 import { Memory, type Offer } from './Memory';
 import type { Move } from './Move';
@@ -23,6 +25,12 @@ export interface Entrance {
   args?: unknown[];
 }
 
+/** How long an exploration lasts: in moves, or by the game's clock. */
+export interface Length {
+  moves?: number;
+  minutes?: number;
+}
+
 interface Choice extends Offer {
   move: Move;
   node: Node;
@@ -33,6 +41,8 @@ interface Choice extends Offer {
 const REST = 0.7;
 /** Seconds that he waits for something to do. A match may have to be watched to its end. */
 const PATIENCE = { usual: 30, inMatch: 900 };
+/** Seconds in which a connection comes back, and all that was missed is told. */
+const SETTLING = 20;
 /** Of like nodes, such as the rows of a list, he tells so many apart. */
 const LIKE_NODES = 5;
 
@@ -60,16 +70,27 @@ export class Explorer {
   }
 
   /** With an entrance, he opens it anew whenever he has left its feature. He ends early where he can't go on. */
-  explore(moves: number, entrance?: Entrance): Promise<void> {
+  explore({ moves = Infinity, minutes = Infinity }: Length, entrance?: Entrance): Promise<void> {
     return this.watched(async () => {
+      const { clock } = this.game;
+      const end = clock.now() + minutes * 60_000;
       let sight = entrance ? await this.open(entrance) : await this.look();
-      for (let made = 0; made < moves && sight; made++) {
+      for (let made = 0; made < moves && clock.now() < end && sight; made++) {
         const choice = await this.findChoice(sight);
         sight = choice ? await this.make(choice, sight) : await this.breakOut();
         const hasLeft = (choice && this.outside.has(choice.node)) || (sight && this.isOutside(sight));
         if (entrance && hasLeft) sight = await this.open(entrance);
       }
       this.outside.clear();
+    });
+  }
+
+  /** Lets all come to rest, and holds what the client knows of the player against the server. */
+  compare(): Promise<void> {
+    return this.watched(async () => {
+      await this.game.advance(SETTLING);
+      if (gcore.uiMgr.sceneName !== GameScene.Main) await this.game.enter(this.user);
+      for (const fault of disagreements(this.game.server.world)) this.findings.fault(fault);
     });
   }
 

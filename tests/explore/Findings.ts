@@ -30,7 +30,12 @@ export class Findings {
 
   step(move: string): void {
     this.moves++;
-    this.way = [...this.way, move.replace(SCENE, '')].slice(-LONGEST_WAY);
+    this.happen(move);
+  }
+
+  /** What belongs to the way to a fault, whoever did it. */
+  happen(what: string): void {
+    this.way = [...this.way, what.replace(SCENE, '')].slice(-LONGEST_WAY);
   }
 
   reach({ module, prefabPath }: BaseView): void {

@@ -1,18 +1,27 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { Game } from '../play/harness/Game';
 import { type Entrance, Explorer } from './Explorer';
 import { listViews } from './listViews';
+import { Weather } from './Weather';
 
 const USAGE = `A player without a screen tries whatever he can reach, and tells what went wrong and how he got there.
 
-  npm run explore -- [--user NAME] [--from MODULE:VIEW]... [--gm COMMAND]... [--moves COUNT] [--seed NUMBER]
+  npm run explore -- [--user NAME] [--from MODULE:VIEW]... [--gm COMMAND]... [--moves COUNT | --minutes COUNT]
+                     [--seed NUMBER] [--weather]
 
   --user   "veteran" when left out; "new" or any new name begins the game
   --from   keeps him within a feature: he opens this view whenever he is back at home. Its arguments follow as a JSON list,
            as in 'common:Dialog [null, null, "提示", "你好"]'. Several are explored one after the other
   --gm     a command of the developer console, before he begins: 'clock 3d'
   --moves  how many he makes: 1000 in the whole game, 150 for each --from
-  --seed   the same one gives the same moves`;
+  --seed   the same one gives the same moves
+  --minutes  how long he plays by the game's clock, in place of --moves
+  --weather  at random moments the connection lags or is cut, and the server is restarted
+
+At the end, what the client knows of the player must be what the server has.`;
 
 const { values } = parseArgs({
   options: {
@@ -20,6 +29,8 @@ const { values } = parseArgs({
     from: { type: 'string', multiple: true, default: [] },
     gm: { type: 'string', multiple: true, default: [] },
     moves: { type: 'string' },
+    minutes: { type: 'string' },
+    weather: { type: 'boolean' },
     seed: { type: 'string', default: '1' },
     help: { type: 'boolean' },
   },
@@ -36,14 +47,19 @@ function readCount(text: string): number {
   return Number(text);
 }
 
-async function explore(): Promise<boolean> {
+async function explore(dataDir?: string): Promise<boolean> {
   const entrances = values.from.map(readEntrance);
   const moves = readCount(values.moves ?? (entrances.length ? '150' : '1000'));
-  const game = new Game({ seed: readCount(values.seed) });
+  const length = values.minutes ? { minutes: readCount(values.minutes) } : { moves };
+  const game = new Game({ seed: readCount(values.seed), dataDir });
   if (!(await game.start())) return false;
   const explorer = new Explorer(game, values.user);
   await explorer.enter(values.gm);
-  for (const entrance of entrances.length ? entrances : [undefined]) await explorer.explore(moves, entrance);
+  const weather = new Weather(game, what => explorer.findings.happen(`(${what})`));
+  if (values.weather) weather.start();
+  for (const entrance of entrances.length ? entrances : [undefined]) await explorer.explore(length, entrance);
+  weather.calm();
+  await explorer.compare();
 
   const { faults, reached } = explorer.findings;
   for (const { fault, way } of faults)
@@ -52,13 +68,18 @@ async function explore(): Promise<boolean> {
     !entrances.length || entrances.some(({ module }) => view.startsWith(`${module.toLowerCase()}:`));
   const missed = (await listViews()).filter(view => isMeant(view) && !reached.has(view));
   if (missed.length) console.log(`\nNever reached: ${missed.join(' ')}`);
+  if (values.weather) console.log(`\n${weather.troubles} troubles with the connection.`);
   console.log(`\n${explorer.findings.moves} moves, ${reached.size} views, ${faults.length} faults.`);
   return faults.length === 0;
 }
 
 /** Answers whether all was well. */
 export async function exploreCommand(): Promise<boolean> {
-  if (!values.help) return explore();
-  console.log(USAGE);
-  return true;
+  if (values.help) {
+    console.log(USAGE);
+    return true;
+  }
+  if (!values.weather) return explore();
+  const dataDir = mkdtempSync(join(tmpdir(), 'explore-'));
+  return explore(dataDir).finally(() => rmSync(dataDir, { recursive: true, force: true }));
 }

@@ -12,7 +12,7 @@ import { Explorer } from './Explorer';
 const game = playGame();
 
 it('logs in where he finds himself at the login', async () => {
-  await new Explorer(game, 'veteran').explore(1);
+  await new Explorer(game, 'veteran').explore({ moves: 1 });
   expect(gcore.uiMgr.sceneName).toBe(GameScene.Main);
 });
 
@@ -20,7 +20,7 @@ it('skips a match once he has tried its panels, and leaves its result', async ()
   const explorer = new Explorer(game, 'veteran');
   kickOff(game, { seed: 1 });
   const battle = await openedMatch(game);
-  for (let moves = 0; moves < 40 && battle.isValid; moves++) await explorer.explore(1);
+  for (let moves = 0; moves < 40 && battle.isValid; moves++) await explorer.explore({ moves: 1 });
   expect([battle.blackBoard.jump, battle.isValid]).toEqual([true, false]);
 });
 
@@ -33,6 +33,6 @@ it('walks in all directions with a joystick', async () => {
   });
   const ways = new Set<string>();
   (await game.waitFor(() => stick))!.setAction((_far, to) => to && ways.add(`${Math.round(to.x)} ${Math.round(to.y)}`));
-  await new Explorer(game, 'veteran').explore(4);
+  await new Explorer(game, 'veteran').explore({ moves: 4 });
   expect([...ways].sort()).toEqual(['-1 0', '0 -1', '0 1', '1 0']);
 });

@@ -28,6 +28,8 @@ export interface GameOptions extends Pick<HeadlessOptions, 'flags' | 'system' | 
   content?: BundleSource;
   /** The server's folder of updates. */
   updates?: string;
+  /** Where the server saves, for one that is restarted. */
+  dataDir?: string;
 }
 
 const FRAME = 1 / 30;
@@ -40,25 +42,16 @@ const LOOK_AGAIN = 0.2;
  * ones or begin below a layer of the scene. What a step sets going has ended, loads included, when the step returns.
  */
 export class Game {
-  readonly server: LocalServer;
   /** The way between client and server, which can be cut. */
   readonly network: MemoryHost;
   readonly platform: HeadlessPlatform;
-  private readonly clock = new VirtualClock();
+  readonly clock = new VirtualClock();
   private readonly pending = new PendingWork();
   /** For touches that need no waiting. */
   readonly finger = makeFinger(seconds => this.frame(seconds));
 
   constructor(private readonly options: GameOptions = {}) {
-    const random = () => this.platform.random();
-    this.server = new LocalServer({
-      clock: this.clock,
-      content: contentSource,
-      updates: options.updates,
-      random,
-      passwordCost: CHEAP_PASSWORDS,
-    });
-    this.network = memoryHost(this.server, this.clock);
+    this.network = memoryHost(this.startServer(), this.clock);
     const { http, openSocket } = this.network;
     this.platform = new HeadlessPlatform({
       ...options,
@@ -66,6 +59,10 @@ export class Game {
       http: { send: request => this.pending.track(http.send(request)) },
       openSocket,
     });
+  }
+
+  get server(): LocalServer {
+    return this.network.server;
   }
 
   /** Answers whether the first scene stands. */
@@ -118,6 +115,13 @@ export class Game {
   stop(): void {
     director.scene.destroyChildren();
     this.server.stop();
+  }
+
+  /** Puts a server in the old one's place that knows only what was saved. The network is cut until it is restored. */
+  restartServer(): void {
+    this.network.cut();
+    this.server.stop();
+    this.network.server = this.startServer();
   }
 
   /** Plays on for so many seconds. */
@@ -181,6 +185,19 @@ export class Game {
   textOf(path: string): string | undefined {
     const node = this.shown(path);
     return node && textOf(node);
+  }
+
+  private startServer(): LocalServer {
+    const { updates, dataDir } = this.options;
+    const random = () => this.platform.random();
+    return new LocalServer({
+      clock: this.clock,
+      content: contentSource,
+      updates,
+      dataDir,
+      random,
+      passwordCost: CHEAP_PASSWORDS,
+    });
   }
 
   private async tapNode(node: Node): Promise<void> {
