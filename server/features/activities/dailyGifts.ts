@@ -4,9 +4,9 @@ import { BundleState } from '../../../src/names/dailyGift';
 import { PayType } from '../../../src/names/PayType';
 import { TaskState } from '../../../src/names/TaskState';
 import { demand } from '../../net/Refusal';
-import { defineActivity, defineRunState, type Run, sell, shown, summed, things } from '../../world/activities';
+import { defineActivity, defineRunState, type Run, sell, shown, things } from '../../world/activities';
 import { dayStart } from '../../world/days';
-import { give } from '../../world/rewards';
+import { give, heaped } from '../../world/rewards';
 import { DAY } from '../../world/time/periods';
 
 /** The first pack is free. */
@@ -36,7 +36,7 @@ function defineDailyGifts(id: ActivityId, name: string, rewards: Reward[][], bon
   const claimable = (run: Run) => packIds.filter(packId => stateOf(run, packId) === TaskState.done);
   const takePacks = (run: Run, ids: number[]) => {
     takenToday(run).ids.push(...ids);
-    return give(run.account, summed(ids.flatMap(packId => rewards[packId - 1]!)));
+    return give(run.account, heaped(ids.flatMap(packId => rewards[packId - 1]!)));
   };
   const offers = PRICES.map((price, index) => {
     const check = (run: Run) => demand(stateOf(run, index + 1) === TaskState.running, '今天已经买过了');

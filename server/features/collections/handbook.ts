@@ -9,7 +9,7 @@ import { register } from '../../net/registry';
 import { isFunctionOpen } from '../../world/functions';
 import { countInBag } from '../../world/items';
 import { defineSlice, type Owner } from '../../world/Owner';
-import { give, showReward } from '../../world/rewards';
+import { give, heaped, showReward } from '../../world/rewards';
 import { coachesOf } from '../../world/squad/coaches';
 import { cardsOf } from '../../world/squad/roster';
 import { talentPoints, totalTalentLevel } from '../../world/squad/talents';
@@ -129,7 +129,7 @@ register('member@getScoreReward', ({ account }) => {
   const { currLv } = standingOf(account);
   const due = scoreLevels.slice(handbook(account).claimedLevels, currLv);
   handbook(account).claimedLevels = currLv;
-  return { reward: due.flatMap(({ reward }) => give(account, reward)) };
+  return { reward: give(account, heaped(due.flatMap(({ reward }) => reward))) };
 });
 
 register('coachHb@getInfo', ({ account }) => {

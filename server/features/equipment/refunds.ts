@@ -1,7 +1,8 @@
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
 import { BEST_QUALITY } from '../../../src/names/equip';
-import { summed, things } from '../../world/activities';
+import { things } from '../../world/activities';
 import type { Owner } from '../../world/Owner';
+import { heaped } from '../../world/rewards';
 import { consumePieces, pieceOf } from '../../world/squad/equipment';
 import { equipmentOf, type Piece, pieceLevelCost, pieceStarCost } from '../../world/squad/Piece';
 
@@ -22,11 +23,11 @@ export const breakItem = (piece: Piece, num = 1): Reward =>
 
 /** All that the levels of these pieces have cost. */
 export const levelRefund = (pieces: readonly Piece[]): Reward[] =>
-  summed(pieces.flatMap(({ lv }) => Array.from({ length: lv - 1 }, (_, i) => pieceLevelCost({ lv: i + 1 }))));
+  heaped(pieces.flatMap(({ lv }) => Array.from({ length: lv - 1 }, (_, i) => pieceLevelCost({ lv: i + 1 }))));
 
 /** What the pieces are worth, with what went into them. */
 export const scrapOf = (pieces: readonly Piece[]): Reward[] =>
-  summed([
+  heaped([
     ...levelRefund(pieces),
     ...pieces.flatMap(piece => [
       ...SCRAP[equipmentOf(piece).quality],

@@ -4,11 +4,11 @@ import { ActivityId } from '../../../src/names/ActivityId';
 import { FuncId } from '../../../src/names/FuncId';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
-import { defineActivity, defineRunState, type Run, sell, shown, summed } from '../../world/activities';
+import { defineActivity, defineRunState, type Run, sell, shown } from '../../world/activities';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { defineProduct, payInfo } from '../../world/money/orders';
 import { playerOf } from '../../world/player';
-import { give } from '../../world/rewards';
+import { give, heaped } from '../../world/rewards';
 import { spanOf } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { buy, goodsOf, hasFreeGoods, type Shop } from '../../world/trade/shops';
@@ -91,7 +91,7 @@ defineActivity(ActivityId.jinzhuanjijin, {
         receiveState: Number(claims.low === steps.length && due.length === 0),
         payNum: offer.costNum,
         payInfo: offer,
-        highAllReward: shown(run, summed(steps.map(({ high }) => high))),
+        highAllReward: shown(run, heaped(steps.map(({ high }) => high))),
         orderList: rows.map((row, step) => ({ ...row, needExp: steps[step]!.needExp })),
       };
     }),

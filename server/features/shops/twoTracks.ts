@@ -3,9 +3,8 @@ import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { TrackRow } from '../../../src/model/records/TrackRow';
 import { TrackLock } from '../../../src/names/shop';
 import { demand } from '../../net/Refusal';
-import { summed } from '../../world/activities';
 import type { Owner } from '../../world/Owner';
-import { give, showReward } from '../../world/rewards';
+import { give, heaped, showReward } from '../../world/rewards';
 
 /** What is saved of two tracks: whether the high one is paid for, and how many steps of each are claimed. */
 export interface Claims {
@@ -49,6 +48,6 @@ export class TwoTracks {
     demand(due.length > 0, '没有可领取的奖励');
     claims.low = reached;
     if (claims.isBought) claims.high = reached;
-    return give(this.owner, summed(due));
+    return give(this.owner, heaped(due));
   }
 }

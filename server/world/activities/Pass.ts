@@ -4,12 +4,12 @@ import type { PayInfo } from '../../../src/model/records/PayInfo';
 import type { ActivityId } from '../../../src/names/ActivityId';
 import { PassTab, PassTaskKind, type Track, TrackState } from '../../../src/names/activity';
 import { demand } from '../../net/Refusal';
-import { give } from '../rewards';
+import { give, heaped } from '../rewards';
 import type { Activity } from './Activity';
 import type { Goals } from './goals';
 import { defineRunState, type Run } from './Run';
 import { sell } from './sales';
-import { shown, summed } from './things';
+import { shown } from './things';
 
 /** The reward of a track, by the level. */
 type Rewards = (level: number) => Reward;
@@ -130,7 +130,7 @@ export class Pass implements Activity<PassDetail> {
     for (const [track] of due) state.claimed[track] = lv;
     if (this.rules.hasRounds && lv === this.rules.levels)
       Object.assign(state, { round: state.round + 1, claimed: { low: 0 } });
-    return give(run.account, summed(due.flatMap(([track, claimed]) => this.rewardsOf(track, claimed, lv))));
+    return give(run.account, heaped(due.flatMap(([track, claimed]) => this.rewardsOf(track, claimed, lv))));
   }
 
   private recordOf(run: Run, level: number, lv: number): PassLevel {
@@ -153,7 +153,7 @@ export class Pass implements Activity<PassDetail> {
   }
 
   private salesOf(run: Run): Partial<Omit<PassDetail, 'orderList'>> {
-    const all = (track: Track) => shown(run, summed(this.rewardsOf(track)));
+    const all = (track: Track) => shown(run, heaped(this.rewardsOf(track)));
     const open = (track: Track) => Number(this.isOpen(run, track));
     const { mid, high } = this.offers;
     if (!mid) return { open: open('high'), payInfo: high, highAllReward: all('high') };

@@ -10,15 +10,3 @@ export const things = (amounts: Record<string, number>): Reward[] =>
 /** Rewards as windows show them. */
 export const shown = (run: Run, rewards: readonly Reward[]): RewardRecord[] =>
   rewards.map(thing => showReward(run.account, thing));
-
-/** Like items on one card each, for what is claimed or listed at once. */
-export function summed(rewards: readonly Reward[]): Reward[] {
-  const sums: Reward[] = [];
-  for (const thing of rewards) {
-    const isItem = !('memberId' in thing || 'equipId' in thing || 'coachId' in thing);
-    const known = isItem && sums.find(({ dropType, id }) => dropType === thing.dropType && id === thing.id);
-    if (known) known.num += thing.num;
-    else sums.push({ ...thing });
-  }
-  return sums;
-}

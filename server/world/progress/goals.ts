@@ -6,7 +6,7 @@ import { TaskState } from '../../../src/names/TaskState';
 import { demand, refuse } from '../../net/Refusal';
 import { dayNumber } from '../days';
 import { defineSlice, type Owner } from '../Owner';
-import { give, showReward } from '../rewards';
+import { give, heaped, showReward } from '../rewards';
 import { type Period, spanOf } from '../time/periods';
 import { counted, type Deed } from './counters';
 
@@ -78,7 +78,7 @@ export const hasClaimable = (owner: Owner, list: GoalList): boolean => claimable
 function reward(owner: Owner, list: GoalList, goals: Goal[]): RewardRecord[] {
   const ids = [...claimedIds(owner, list), ...goals.map(({ id }) => id)];
   claims(owner)[list.key] = { since: startOf(owner, list), ids };
-  return goals.flatMap(goal => give(owner, goal.reward));
+  return give(owner, heaped(goals.flatMap(goal => goal.reward)));
 }
 
 export function claimGoal(owner: Owner, list: GoalList, id: number): RewardRecord[] {

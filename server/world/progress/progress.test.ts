@@ -75,6 +75,13 @@ describe('goals', () => {
     expect(playerOf(account).diam).toBe(1);
   });
 
+  it('give like things as one when several are claimed at once', () => {
+    const { account, act } = testAccount();
+    act(() => count(account, 'matchWon', 3));
+    const sum = daily.goals.reduce((all, { reward }) => all + reward[0]!.num, 0);
+    expect(act(() => claimGoals(account, daily))).toMatchObject([{ pic: 'icon_diam', num: sum }]);
+  });
+
   it('begin anew with their period', () => {
     const { account, world, act } = testAccount();
     act(() => count(account, 'matchWon', 2));

@@ -3,7 +3,7 @@ import type { MailRecord } from '../../../src/model/records/MailRecord';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
-import { give, showReward } from '../rewards';
+import { give, heaped, showReward } from '../rewards';
 import { HOUR } from '../time/periods';
 
 /** What is sent. Clients show `content` as rich text: names of players in it must be escaped. */
@@ -108,7 +108,7 @@ export function takeAttachments(owner: Owner, id?: number): RewardRecord[] {
   const mails = (id === undefined ? mailbox(owner).mails : [mailOf(owner, id)]).filter(hasAttachments);
   demand(mails.length > 0, '没有可领取的附件');
   for (const mail of mails) Object.assign(mail, { rewardState: 1, isRead: 1 });
-  return mails.flatMap(({ items }) => give(owner, items));
+  return give(owner, heaped(mails.flatMap(({ items }) => items)));
 }
 
 export function deleteMail(owner: Owner, id: number): void {

@@ -5,8 +5,8 @@ import { ActivityId } from '../../../../src/names/ActivityId';
 import { AdType } from '../../../../src/names/AdType';
 import { ONE_KEY_PACK } from '../../../../src/names/penalty';
 import { demand } from '../../../net/Refusal';
-import { defineRunState, type Pack, PackShelf, type Run, sell, shown, summed, things } from '../../../world/activities';
-import { give } from '../../../world/rewards';
+import { defineRunState, type Pack, PackShelf, type Run, sell, shown, things } from '../../../world/activities';
+import { give, heaped } from '../../../world/rewards';
 
 const ALL_AT_ONCE = 5;
 const isAllBought = (run: Run): boolean => shelf.bought(run, ALL_AT_ONCE) > 0;
@@ -42,7 +42,7 @@ const shelf: PackShelf = new PackShelf(
       name: '点球礼包一键购买',
       price: { money: 45 },
       // Windows show the first reward as what it has more than the single ones.
-      reward: [...things({ icon_penalty: 5 }), ...summed(singles.flatMap(({ reward }) => reward))],
+      reward: [...things({ icon_penalty: 5 }), ...heaped(singles.flatMap(({ reward }) => reward))],
       per: 'day',
       opens: run => singles.every(({ id }) => shelf.bought(run, id) === 0),
     },
