@@ -10,24 +10,8 @@ const FRAMES = 60;
 /** Units a frame: the shorter list lasts for all frames. */
 const SPEED = 80;
 
-/** Answers a clock that stands still while the server works. */
-function clientClock({ server: { world } }: Game): () => number {
-  const run = world.run.bind(world);
-  let [spent, depth] = [0, 0];
-  world.run = (action, answer) => {
-    const start = performance.now();
-    depth++;
-    try {
-      return run(action, answer);
-    } finally {
-      if (--depth === 0) spent += performance.now() - start;
-    }
-  };
-  return () => performance.now() - spent;
-}
-
 /** The least milliseconds that the list of so many cards takes to open, and to scroll. */
-async function measure(game: Game, now: () => number, cards: number): Promise<{ open: number; scroll: number }> {
+async function measure(game: Game, cards: number): Promise<{ open: number; scroll: number }> {
   const account = game.server.world.accountNamed('veteran')!;
   game.server.world.run(() => {
     for (let n = 0; cardsOf(account).length < cards; n++)
@@ -35,10 +19,10 @@ async function measure(game: Game, now: () => number, cards: number): Promise<{ 
   });
   const least = { open: Number.POSITIVE_INFINITY, scroll: Number.POSITIVE_INFINITY };
   for (let round = 0; round < ROUNDS; round++) {
-    const start = now();
+    const start = performance.now();
     const list = await game.open('prefab_role', GameModule.Role);
     await game.advance(0.5);
-    const opened = now();
+    const opened = performance.now();
     for (let frame = 0; frame < FRAMES; frame++) {
       list
         .find('table_view')!
@@ -47,20 +31,19 @@ async function measure(game: Game, now: () => number, cards: number): Promise<{ 
       await game.advance(1 / 30);
     }
     least.open = Math.min(least.open, opened - start);
-    least.scroll = Math.min(least.scroll, now() - opened);
+    least.scroll = Math.min(least.scroll, performance.now() - opened);
     gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
   }
   return least;
 }
 
-/** The player list of a collector, against that of a usual squad. Opening includes reading the whole reply. */
+/** The player list of a collector, against that of a usual squad. Opening includes the server's work and its whole reply. */
 export async function run(): Promise<{ name: string; ratio: number; limit: number }[]> {
   const game = new Game();
   if (!(await game.start())) throw new Error('the game did not start');
   await game.enter();
-  const now = clientClock(game);
-  await measure(game, now, 50);
-  const [few, many] = [await measure(game, now, 50), await measure(game, now, 500)];
+  await measure(game, 50);
+  const [few, many] = [await measure(game, 50), await measure(game, 500)];
   game.stop();
   return [
     { name: 'opening the list of 500 players, against that of a usual squad', ratio: many.open / few.open, limit: 2 },
