@@ -1,11 +1,11 @@
-import { attrNames } from '../../content/catalogue/attributes';
+import { attrNames, makeAttrs } from '../../content/catalogue/attributes';
 import { combinations } from '../../content/catalogue/combinations';
 import { FuncId } from '../../src/names/FuncId';
 import { register } from '../net/registry';
 import { isFunctionOpen } from '../world/functions';
 import { defineSlice, type Owner } from '../world/Owner';
 import { cardsOf } from '../world/squad/roster';
-import { defineBonus } from '../world/squad/strength';
+import { defineTeamBonus } from '../world/squad/strength';
 import { defineTip } from '../world/tips';
 
 const seenData = defineSlice('combinations', () => ({ complete: [] as number[] }));
@@ -17,9 +17,11 @@ function completeOf(owner: Owner) {
   return combinations.filter(({ members }) => members.every(({ memberId }) => owned.has(memberId)));
 }
 
-defineBonus('attrCollection', (owner, _card, own) =>
-  Object.fromEntries(completeOf(owner).map(({ attr, percent }) => [attr, (own[attr] * percent) / 100])),
-);
+defineTeamBonus('attrCollection', owner => {
+  const complete = completeOf(owner);
+  const percent = makeAttrs(key => complete.reduce((sum, one) => sum + (one.attr === key ? one.percent : 0), 0));
+  return (_card, own) => makeAttrs(key => (own[key] * percent[key]) / 100);
+});
 
 register('member@getCombinationInfo', ({ account }) => {
   const owned = ownedIds(account);

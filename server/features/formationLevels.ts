@@ -12,7 +12,7 @@ import { defineSlice, type Owner } from '../world/Owner';
 import { showReward, take } from '../world/rewards';
 import { playerOn } from '../world/squad/Card';
 import { hasFormation, lineupOf } from '../world/squad/lineups';
-import { defineBonus } from '../world/squad/strength';
+import { defineTeamBonus } from '../world/squad/strength';
 import { defineTip } from '../world/tips';
 
 const MAX_LEVEL = 100;
@@ -74,15 +74,15 @@ register('fm@upLv', ({ account, args }) => {
   return {};
 });
 
-defineBonus('attrFormation', (owner, card, own, formationId = lineupOf(owner).formationId) => {
+defineTeamBonus('attrFormation', (owner, formationId = lineupOf(owner).formationId) => {
   const formation = formationById(formationId)!;
   const lv = levelOf(owner, formation);
-  const skill = SKILLS.find(other => lv >= other.lv && other.types.includes(playerOn(card).type));
-  return makeAttrs(key => {
-    const favoured = formation.favours.includes(key) ? lv * PERCENT_A_LEVEL : 0;
-    const collected = key === 'hp' ? collectionLevel(owner) * COLLECTION.percent : 0;
-    return (own[key] * (favoured + collected + (skill?.percent ?? 0))) / 100;
-  });
+  const percent = makeAttrs(key => (formation.favours.includes(key) ? lv * PERCENT_A_LEVEL : 0));
+  percent.hp += collectionLevel(owner) * COLLECTION.percent;
+  return (card, own) => {
+    const skill = SKILLS.find(other => lv >= other.lv && other.types.includes(playerOn(card).type));
+    return makeAttrs(key => (own[key] * (percent[key] + (skill?.percent ?? 0))) / 100);
+  };
 });
 
 defineTip('fmLv', account => {

@@ -5,7 +5,7 @@ import type { Account } from '../../world/Account';
 import { defineSlice } from '../../world/Owner';
 import { give } from '../../world/rewards';
 import type { Ranking } from '../../world/society/rankings';
-import { defineBonus, sumAttrs } from '../../world/squad/strength';
+import { defineTeamBonus, flatGain, sumAttrs } from '../../world/squad/strength';
 import { defineTip } from '../../world/tips';
 import type { World } from '../../world/World';
 
@@ -54,9 +54,9 @@ export function contribute(account: Account, amount: number): RewardRecord[] {
 export const techsOf = (lv: number): [AttrKey, number][] =>
   [0, 1, 2].map(i => [ATTR_KEYS[(lv * 3 + i) % ATTR_KEYS.length], 4 + 2 * lv]);
 
-defineBonus('attrFifa', owner => {
+defineTeamBonus('attrFifa', owner => {
   const levels = Array.from({ length: membership(owner).claimedLv }, (_, i) => techsOf(i + 1));
-  return levels.length > 0 ? sumAttrs(levels.map(techs => Object.fromEntries(techs))) : undefined;
+  return levels.length > 0 ? flatGain(sumAttrs(levels.map(techs => Object.fromEntries(techs)))) : undefined;
 });
 
 defineTip('fifa', (account, world) => ({

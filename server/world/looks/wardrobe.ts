@@ -12,7 +12,7 @@ import { DropTypes } from '../../../src/names/DropTypes';
 import { demand } from '../../net/Refusal';
 import type { Owner } from '../Owner';
 import { playerOf } from '../player';
-import { defineBonus, sumAttrs } from '../squad/strength';
+import { defineTeamBonus, flatGain, sumAttrs } from '../squad/strength';
 import { kitOf } from '../squad/teams';
 import { onNewDay } from '../visits';
 import { Collection } from './Collection';
@@ -75,8 +75,8 @@ onNewDay(returnLoans);
 
 const bonusOf = (look?: Look) => look?.bonus && { [look.bonus[0]]: look.bonus[2] };
 
-defineBonus('attrTitle', owner => bonusOf(titles.withPic(rolePart(owner, RolePart.title))));
-defineBonus('attrSkin', owner => bonusOf(wornKit(owner)));
-defineBonus('attrSkin', owner =>
-  sumAttrs([...new Set(playerOf(owner).avatar.split(','))].map(pic => bonusOf(avatars.withPic(pic)))),
+defineTeamBonus('attrTitle', owner => flatGain(bonusOf(titles.withPic(rolePart(owner, RolePart.title)))));
+defineTeamBonus('attrSkin', owner => flatGain(bonusOf(wornKit(owner))));
+defineTeamBonus('attrSkin', owner =>
+  flatGain(sumAttrs([...new Set(playerOf(owner).avatar.split(','))].map(pic => bonusOf(avatars.withPic(pic))))),
 );

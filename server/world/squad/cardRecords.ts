@@ -6,7 +6,7 @@ import { appointEffectsOf } from '../structures/posts';
 import { type Card, newCard, ownAttrs, playerOn } from './Card';
 import { skillFields, skillLevelOf } from './cardSkills';
 import { cardsOf, tiesOf } from './roster';
-import { attrsOf, battlePointOf, fitOf, scaleAttrs } from './strength';
+import { attrsOf, attrsReader, battlePointOf, fitOf, scaleAttrs } from './strength';
 import type { TeamMember } from './Team';
 
 function identityOf(card: Card): CardIdentity {
@@ -16,8 +16,7 @@ function identityOf(card: Card): CardIdentity {
 
 function plainRecord(card: Card, attrs: Attrs): CardRecord {
   const { type, attType, foot, maxStar, maxQuality } = playerOn(card);
-  return {
-    ...identityOf(card),
+  return Object.assign(identityOf(card), {
     avatar: card.avatar,
     memberLv: card.lv,
     memberType: type,
@@ -31,18 +30,20 @@ function plainRecord(card: Card, attrs: Attrs): CardRecord {
     maxStar,
     maxQuality,
     greatMember: 0,
-  };
+  });
 }
 
 /** An owned card as lists show it. */
-export const cardRecord = (owner: Owner, card: Card): CardRecord =>
-  Object.assign(plainRecord(card, attrsOf(owner, card)), ...tiesOf(owner, card).map(tie => tie.record?.(owner, card)));
+export const cardRecord = (owner: Owner, card: Card, attrs = attrsOf(owner, card)): CardRecord =>
+  Object.assign(plainRecord(card, attrs), ...tiesOf(owner, card).map(tie => tie.record?.(owner, card)));
 
 /** The whole roster: starters first, then by strength. */
-export const cardRecords = (owner: Owner): CardRecord[] =>
-  cardsOf(owner)
-    .map(card => ({ ...cardRecord(owner, card), appointEffectInfo: appointEffectsOf(card) }))
+export function cardRecords(owner: Owner): CardRecord[] {
+  const read = attrsReader(owner);
+  return cardsOf(owner)
+    .map(card => Object.assign(cardRecord(owner, card, read(card)), { appointEffectInfo: appointEffectsOf(card) }))
     .sort((a, b) => b.group - a.group || b.battlePoint - a.battlePoint);
+}
 
 /** For the card dialog, a card that the viewer doesn't own: `plainView(newCard(memberId))` is the catalogue's. */
 export const plainView = (card: Card, attrs = ownAttrs(card)): CardView => ({
@@ -87,8 +88,5 @@ export function placeCard(card: Card, whole: Attrs, slot: Slot): TeamMember {
 }
 
 /** An owned card as he plays in a slot, with all that he wears. */
-export const teamMember = (owner: Owner, card: Card, slot: Slot, formationId?: number): TeamMember =>
-  Object.assign(
-    placeCard(card, attrsOf(owner, card, formationId), slot),
-    ...tiesOf(owner, card).map(tie => tie.member?.(owner, card)),
-  );
+export const teamMember = (owner: Owner, card: Card, slot: Slot, attrs = attrsOf(owner, card)): TeamMember =>
+  Object.assign(placeCard(card, attrs, slot), ...tiesOf(owner, card).map(tie => tie.member?.(owner, card)));

@@ -29,9 +29,10 @@ const passivesOf = (card: Card) =>
     return { attr, unlockLv, lv: levelAfter(card.breakNum), maxLv: levelAfter(breaksFor(maxLevelOf(card))) };
   });
 
-defineBonus('attrSkill', (_owner, card, own) =>
-  Object.fromEntries(passivesOf(card).map(({ attr, lv }) => [attr, (own[attr] * lv * PERCENT_A_LEVEL) / 100])),
-);
+defineBonus('attrSkill', (_owner, card, own) => {
+  if (card.breakNum === 0) return undefined;
+  return Object.fromEntries(passivesOf(card).map(({ attr, lv }) => [attr, (own[attr] * lv * PERCENT_A_LEVEL) / 100]));
+});
 
 /** A card's skills as its dialog lists them. */
 export function skillFields(card: Card): Pick<CardView, 'skillInfo' | 'skillUnlockLv'> {

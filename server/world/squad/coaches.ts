@@ -8,7 +8,7 @@ import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
 import { defineHolding } from '../rewards';
-import { defineBonus } from './strength';
+import { defineTeamBonus } from './strength';
 import type { TeamCoach } from './Team';
 
 /** A coach as far as he has grown. Each copy is one of its own. */
@@ -135,16 +135,9 @@ export function coachView(owner: Owner, coach: OwnCoach): CoachView {
 
 const groupOf = (owner: Owner) => staff(owner).group.map(id => (id === NOBODY ? undefined : coachOf(owner, id)));
 
-/** Every card of a roster asks for the same group. */
-let lastGroup: { state: string; attrs: Attrs } | undefined;
-
 function groupAttrs(owner: Owner): Attrs {
-  const seated = groupOf(owner).filter(coach => coach !== undefined);
-  const state = seated.map(({ coachId, quality, lv, star }) => `${coachId} ${quality} ${lv} ${star}`).join();
-  if (lastGroup?.state === state) return lastGroup.attrs;
-  const parts = seated.map(coachAttrs);
-  lastGroup = { state, attrs: makeAttrs(key => inHundredths(parts.reduce((sum, part) => sum + part[key], 0))) };
-  return lastGroup.attrs;
+  const parts = groupOf(owner).flatMap(coach => (coach ? coachAttrs(coach) : []));
+  return makeAttrs(key => inHundredths(parts.reduce((sum, part) => sum + part[key], 0)));
 }
 
 const isSlotOpen = (owner: Owner, slot: number) => playerOf(owner).playerLv >= SLOT_LEVELS[slot];
@@ -186,9 +179,9 @@ export function seatCoach({ coachId, quality, lv, star }: OwnCoach, index: numbe
 export const teamCoaches = (owner: Owner): TeamCoach[] =>
   groupOf(owner).flatMap((coach, slot) => (coach ? [seatCoach(coach, slot)] : []));
 
-defineBonus('attrCoach', (owner, _card, own) => {
+defineTeamBonus('attrCoach', owner => {
   const percent = groupAttrs(owner);
-  return makeAttrs(key => (own[key] * percent[key]) / 100);
+  return (_card, own) => makeAttrs(key => (own[key] * percent[key]) / 100);
 });
 
 defineHolding(DropTypes.coach, {

@@ -4,7 +4,7 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { DropTypes } from '../../../src/names/DropTypes';
 import { defineSlice, type Owner } from '../Owner';
 import { defineHolding } from '../rewards';
-import { defineBonus } from './strength';
+import { defineTeamBonus } from './strength';
 
 const IN_PLACE_OF_A_SECOND = itemReward('icon_diam', 300);
 
@@ -27,15 +27,14 @@ defineHolding(DropTypes.collection, {
   },
 });
 
-defineBonus('attrCollection', (owner, _card, own) => {
+defineTeamBonus('attrCollection', owner => {
   const { ids } = cabinet(owner);
   if (ids.length === 0) return undefined;
   const held = collectibles.filter(({ id }) => ids.includes(id));
   const ofSet = TREASURES.pieces.every(piece => held.includes(piece)) ? TREASURES.percent : 0;
-  return makeAttrs(key =>
-    held.reduce(
-      (sum, { points, passive }) => sum + (points[key] ?? 0) + (passive[0] === key ? (own[key] * passive[1]) / 100 : 0),
-      (own[key] * ofSet) / 100,
-    ),
+  const points = makeAttrs(key => held.reduce((sum, one) => sum + (one.points[key] ?? 0), 0));
+  const percent = makeAttrs(key =>
+    held.reduce((sum, { passive }) => sum + (passive[0] === key ? passive[1] : 0), ofSet),
   );
+  return (_card, own) => makeAttrs(key => points[key] + (own[key] * percent[key]) / 100);
 });

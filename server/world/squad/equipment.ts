@@ -116,6 +116,7 @@ export const consumePieces = (owner: Owner, ids: readonly number[]): Piece[] =>
   });
 
 defineBonus('attrEquip', (owner, card, own) => {
+  if (wornBy(owner, card).length === 0) return undefined;
   const ofNumber = piecesWithHisNumber(owner, card).length >= NUMBER_PIECES ? NUMBER_PERCENT : 0;
   const percent = ofNumber + SUIT_PERCENT * (suitOn(owner, card)?.lv ?? 0);
   return sumAttrs([...wornBy(owner, card).map(pieceAttrs), scaleAttrs(own, percent / 100)]);

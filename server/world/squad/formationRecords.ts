@@ -17,7 +17,7 @@ import { reachableLevel } from './cardLevels';
 import { teamMember } from './cardRecords';
 import { formationOf, hasFormation, type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
 import { cardOf, playableCards } from './roster';
-import { battlePointOf, isRightFoot, scaleAttrs } from './strength';
+import { attrsReader, battlePointOf, isRightFoot, scaleAttrs } from './strength';
 import { MAX_SUBSTITUTIONS, strengthOf, type Team, type TeamMember } from './Team';
 import { ownTeam } from './teams';
 
@@ -179,10 +179,11 @@ export function substitutesFor(account: Account, key: LineupKey, slot: Slot): Su
       ({ card, slot: { line, x } }) =>
         card.id === id || (card.memberId === memberId && (line !== slot.line || x !== slot.x)),
     );
+  const read = attrsReader(account);
   return playableCards(account)
     .filter(({ id, memberId }) => !isBlocked(id, memberId))
     .map(card => {
-      const member = teamMember(account, card, { line: playerOn(card).type, x: MIDDLE });
+      const member = teamMember(account, card, { line: playerOn(card).type, x: MIDDLE }, read(card));
       const { playerMemberId, memberId: id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot } = member;
       const shown = { playerMemberId, id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot };
       return { ...shown, analyze2: headline(member), isImage: member.isImage ?? false, yellowCarNum: 0, forbidNum: 0 };

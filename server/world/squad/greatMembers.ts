@@ -82,8 +82,10 @@ export const passiveLevel = (index: number, star: number): number =>
 export const traitsOf = ({ attrs }: GreatMember, own: OwnLegend): Trait[] =>
   own.traits ?? attrs.map(attr => ({ attr, percent: TRAIT_RANGE.min }));
 
-export const partnerOf = (owner: Owner, { id }: Card): GreatMember | undefined =>
-  id ? greatMembers.find(legend => hall(owner)[legend.id]?.pmId === id) : undefined;
+export function partnerOf(owner: Owner, { id }: Card): GreatMember | undefined {
+  const own = hall(owner);
+  return id ? greatMembers.find(legend => own[legend.id]?.pmId === id) : undefined;
+}
 
 export function untie(owner: Owner, card: Card): void {
   const legend = partnerOf(owner, card);

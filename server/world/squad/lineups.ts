@@ -7,7 +7,7 @@ import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
 import { type Card, playerOn } from './Card';
 import { addCard, cardOf, cardsOf, defineCardTie, dropImages, playableCards, singleCard } from './roster';
-import { attrsOf, battlePointOf, fitOf } from './strength';
+import { attrsReader, battlePointOf, fitOf } from './strength';
 import type { Team } from './Team';
 import { VETERAN_FORMATION } from './veteran';
 
@@ -106,34 +106,35 @@ export function move(owner: Owner, key: LineupKey, moves: string): void {
 /** Fills the empty slots from these cards: players of the slot's line first, then the strongest. */
 function filled(owner: Owner, lineup: Lineup, cards: readonly Card[]): Lineup {
   const slots = slotsOf(formationOf(lineup));
-  const offers = cards.flatMap(card => {
-    const player = playerOn(card);
-    const points = battlePointOf(attrsOf(owner, card));
-    return slots.map((slot, index) => ({
-      card,
-      index,
-      isHome: player.type === slot.line,
-      worth: points * fitOf(player, slot),
-    }));
-  });
-  offers.sort((a, b) => Number(b.isHome) - Number(a.isHome) || b.worth - a.worth);
+  const read = attrsReader(owner, lineup.formationId);
+  const rated = cards.map(card => ({ card, player: playerOn(card), points: battlePointOf(read(card)) }));
   const ids = [...lineup.ids];
   const playing = new Set(ids.filter(id => id !== EMPTY).map(id => cardOf(owner, id).memberId));
-  for (const { card, index } of offers) {
-    if (ids[index] !== EMPTY || playing.has(card.memberId)) continue;
-    ids[index] = card.id;
-    playing.add(card.memberId);
+  for (const staysHome of [true, false]) {
+    const offers: { card: Card; index: number; worth: number }[] = [];
+    for (const { card, player, points } of rated)
+      slots.forEach((slot, index) => {
+        if (ids[index] === EMPTY && (player.type === slot.line) === staysHome)
+          offers.push({ card, index, worth: points * fitOf(player, slot) });
+      });
+    for (const { card, index } of offers.sort((a, b) => b.worth - a.worth)) {
+      if (ids[index] !== EMPTY || playing.has(card.memberId)) continue;
+      ids[index] = card.id;
+      playing.add(card.memberId);
+    }
   }
   return { ...lineup, ids };
 }
 
 const emptied = (lineup: Lineup): Lineup => ({ ...lineup, ids: lineup.ids.map(() => EMPTY) });
 
-const worthOf = (owner: Owner, lineup: Lineup): number =>
-  placesOf(owner, lineup).reduce(
-    (sum, { card, slot }) => sum + Math.round(battlePointOf(attrsOf(owner, card)) * fitOf(playerOn(card), slot)),
+function worthOf(owner: Owner, lineup: Lineup): number {
+  const read = attrsReader(owner, lineup.formationId);
+  return placesOf(owner, lineup).reduce(
+    (sum, { card, slot }) => sum + Math.round(battlePointOf(read(card)) * fitOf(playerOn(card), slot)),
     0,
   );
+}
 
 /** Nothing when no stronger one is found. */
 function betterLineup(owner: Owner, key: LineupKey): Lineup | undefined {

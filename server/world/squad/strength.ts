@@ -5,18 +5,27 @@ import type { Slot } from '../../../src/names/member';
 import type { Owner } from '../Owner';
 import { type Card, ownAttrs } from './Card';
 
-/**
- * What something adds to a card, in points. `own` is what he has by himself, for bonuses that are shares of it;
- * `formationId` is that of the line-up in which he is asked for, if any.
- */
-export type Bonus = (owner: Owner, card: Card, own: Attrs, formationId?: number) => Partial<Attrs> | undefined;
+/** What something adds to a card, in points. `own` is what he has by himself, for bonuses that are shares of it. */
+type Gain = (card: Card, own: Attrs) => Partial<Attrs> | undefined;
 
-const bonuses: [AttrSource, Bonus][] = [['attrSmall', (_owner, _card, own) => own]];
+/** Works out once what holds for all cards of an owner. `formationId` is that of the line-up in question, if any. */
+type Bonus = (owner: Owner, formationId?: number) => Gain | undefined;
 
-/** `source` is the line of the breakdown under which it shows. */
-export function defineBonus(source: AttrSource, bonus: Bonus): void {
+const bonuses: [AttrSource, Bonus][] = [['attrSmall', () => (_card, own) => own]];
+
+/** For what a whole squad gains by. `source` is the line of the breakdown under which it shows. */
+export function defineTeamBonus(source: AttrSource, bonus: Bonus): void {
   bonuses.push([source, bonus]);
 }
+
+/** For what single cards have. */
+export const defineBonus = (
+  source: AttrSource,
+  bonus: (owner: Owner, card: Card, own: Attrs) => Partial<Attrs> | undefined,
+): void => defineTeamBonus(source, owner => (card, own) => bonus(owner, card, own));
+
+/** The same points for everybody. */
+export const flatGain = (points: Partial<Attrs> | undefined): Gain | undefined => points && (() => points);
 
 export function sumAttrs(parts: readonly (Partial<Attrs> | undefined)[]): Attrs {
   const sum = makeAttrs(() => 0);
@@ -26,18 +35,24 @@ export function sumAttrs(parts: readonly (Partial<Attrs> | undefined)[]): Attrs 
 
 export const scaleAttrs = (attrs: Attrs, factor: number): Attrs => makeAttrs(key => Math.round(attrs[key] * factor));
 
-function attrsFrom(owner: Owner, card: Card, from: typeof bonuses, formationId?: number): Attrs {
-  const own = ownAttrs(card);
-  return sumAttrs(from.map(([, bonus]) => bonus(owner, card, own, formationId)));
+function readerOf(owner: Owner, from: typeof bonuses, formationId?: number): (card: Card) => Attrs {
+  const gains = from.flatMap(([, bonus]) => bonus(owner, formationId) ?? []);
+  return card => {
+    const own = ownAttrs(card);
+    return sumAttrs(gains.map(gain => gain(card, own)));
+  };
 }
 
+/** `attrsOf` for many cards at a time. It holds until something is changed. */
+export const attrsReader = (owner: Owner, formationId?: number): ((card: Card) => Attrs) =>
+  readerOf(owner, bonuses, formationId);
+
 /** A card's attributes with every bonus. */
-export const attrsOf = (owner: Owner, card: Card, formationId?: number): Attrs =>
-  attrsFrom(owner, card, bonuses, formationId);
+export const attrsOf = (owner: Owner, card: Card): Attrs => attrsReader(owner)(card);
 
 export function breakdownOf(owner: Owner, card: Card): AttrBreakdown {
   const from = (source: AttrSource) => bonuses.filter(([its]) => its === source);
-  const parts = ATTR_SOURCES.map(source => [source, attrsFrom(owner, card, from(source))]);
+  const parts = ATTR_SOURCES.map(source => [source, readerOf(owner, from(source))(card)]);
   return { ...Object.fromEntries(parts), attrAll: attrsOf(owner, card) };
 }
 

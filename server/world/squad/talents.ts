@@ -5,7 +5,7 @@ import { ATTR_KEYS, type AttrKey } from '../../../src/names/attrs';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { give, showReward, take } from '../rewards';
-import { defineBonus } from './strength';
+import { defineTeamBonus } from './strength';
 
 /** There is one talent for each attribute. Stamina grows by a share and without end, the others by points. */
 const STAMINA_A_LEVEL = 0.002;
@@ -60,7 +60,7 @@ export const resetTalents = (owner: Owner): void =>
     ATTR_KEYS.map((_, index) => [index + 1, 0]),
   );
 
-defineBonus('attrCoach', (owner, _card, own) => {
+defineTeamBonus('attrCoach', owner => {
   const lv = levels(owner);
-  return makeAttrs(key => lv[key] * (key === 'hp' ? own.hp * STAMINA_A_LEVEL : POINTS_A_LEVEL));
+  return (_card, own) => makeAttrs(key => lv[key] * (key === 'hp' ? own.hp * STAMINA_A_LEVEL : POINTS_A_LEVEL));
 });

@@ -10,6 +10,7 @@ import { teamCoaches } from './coaches';
 // For its bonus and what it puts on cards.
 import './equipment';
 import { type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
+import { attrsReader } from './strength';
 import { strengthOf, type Team, type TeamMember } from './Team';
 
 /** The key of the kit that the club plays in. */
@@ -17,7 +18,8 @@ export const kitOf = defineSlice('kit', () => ({ clothes: '1' }));
 
 function membersOf(owner: Owner, key: LineupKey): TeamMember[] {
   const lineup = lineupOf(owner, key);
-  return placesOf(owner, lineup).map(({ card, slot }) => teamMember(owner, card, slot, lineup.formationId));
+  const read = attrsReader(owner, lineup.formationId);
+  return placesOf(owner, lineup).map(({ card, slot }) => teamMember(owner, card, slot, read(card)));
 }
 
 /** The team that a user sends into a kind of match. */

@@ -41,8 +41,10 @@ const library = defineSlice<Record<number, OwnVideo>>('videos', ({ start }) =>
 
 const videoOf = (skillId: number): Video => videoById(skillId) ?? refuse('找不到该录像');
 const percentAt = (star: number) => 2 + star;
-const carriedBy = (owner: Owner, { id }: Card) =>
-  id ? videos.find(({ skill }) => library(owner)[skill.id]?.pmId === id) : undefined;
+function carriedBy(owner: Owner, { id }: Card): Video | undefined {
+  const own = library(owner);
+  return id ? videos.find(({ skill }) => own[skill.id]?.pmId === id) : undefined;
+}
 
 function takeOff(owner: Owner, card: Card): void {
   const video = carriedBy(owner, card);

@@ -9,7 +9,7 @@ import type { Person } from '../../../world/people';
 import { count } from '../../../world/progress/counters';
 import { type Limit, left, use } from '../../../world/progress/limits';
 import { give } from '../../../world/rewards';
-import { defineBonus } from '../../../world/squad/strength';
+import { defineTeamBonus } from '../../../world/squad/strength';
 import { HOUR } from '../../../world/time/periods';
 import type { World } from '../../../world/World';
 import { relation } from '../../friends';
@@ -98,8 +98,8 @@ export function payMaker(account: Account, orderer: Person): CoffeeResult {
   };
 }
 
-defineBonus('attrFifa', (owner, _card, own) => {
+defineTeamBonus('attrFifa', owner => {
   const { drunk, until } = skill(owner);
   const attr = BUFFED[drunk];
-  return until > owner.world.clock.now() ? { [attr]: (own[attr] * BUFF.percent) / 100 } : undefined;
+  return until > owner.world.clock.now() ? (_card, own) => ({ [attr]: (own[attr] * BUFF.percent) / 100 }) : undefined;
 });
