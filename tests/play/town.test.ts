@@ -37,7 +37,7 @@ it.each([20, 45, 60])('walks as fast at %i frames a second', fps => {
   play(2);
   touches.release({ x: 455, y: 400 });
   play(0.1);
-  expect(Math.abs(user.node.x - 1000 - 720)).toBeLessThan(25);
+  expect(Math.abs(user.node.x - 1000 - 1200)).toBeLessThan(40);
 });
 
 it.each([

@@ -32,12 +32,12 @@ it('walks by velocity, slides along walls and passes sensors', () => {
   const { walker: w, log } = walker();
   box('wall', 40, 0, {}, 20, 400);
   box('spot', 15, 60, { sensor: true });
-  w.velocity = { x: 10, y: 10 };
+  w.velocity = { x: 6, y: 6 };
   for (let i = 0; i < 30; i++) director.step(STEP);
   expect(w.node.x).toBeCloseTo(20);
   expect(w.node.y).toBeCloseTo(60);
   expect(log).toEqual(['+wall', '+spot']);
-  w.velocity = { x: -10, y: 0 };
+  w.velocity = { x: -6, y: 0 };
   for (let i = 0; i < 30; i++) director.step(STEP);
   expect(w.node.x).toBeCloseTo(-40);
   expect(log.slice(2).sort()).toEqual(['-spot of spot owner', '-wall of wall owner']);
@@ -51,7 +51,7 @@ it.each([
 ])('drops the time beyond $maxSubSteps steps in frames of $frame s', ({ maxSubSteps, frame, way }) => {
   const { walker: w } = walker();
   boxWorld.setStep(STEP, maxSubSteps);
-  w.velocity.x = 10;
+  w.velocity.x = 6;
   for (let time = 0; time < 1 - frame / 2; time += frame) director.step(frame);
   expect(Math.abs(w.node.x - way)).toBeLessThan(2.1);
 });
@@ -96,7 +96,7 @@ it('neither stops at nor touches the boxes of another world', () => {
   other.layer = 4;
   other.addChild(new Node('wall')).add(Box, { width: 20, height: 400, offsetX: 40 });
   director.scene.addChild(other);
-  w.velocity = { x: 10, y: 0 };
+  w.velocity = { x: 6, y: 0 };
   for (let i = 0; i < 30; i++) director.step(STEP);
   expect(w.node.x).toBeCloseTo(60);
   expect(log).toEqual([]);

@@ -3,7 +3,7 @@ import { type Area, freeWayX, freeWayY, moved, touches } from './Area';
 import type { Box } from './Box';
 
 /** Design pixels a second for a velocity of 1. */
-const UNIT = 12;
+const UNIT = 20;
 /** Frames are never quite as long as a step; this share of one may be missing. */
 const TOLERANCE = 0.05;
 
