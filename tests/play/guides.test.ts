@@ -1,14 +1,22 @@
-import { expect, it } from 'vitest';
-import { guideData } from '../../server/world/tutorial/progress';
+import { expect, it, vi } from 'vitest';
+import { setMainTask } from '../../server/world/mainTask';
+import { guideData, tutorialOf } from '../../server/world/tutorial/progress';
+import { BattleManager } from '../../src/common/battle/BattleManager';
 import { guideWidgets } from '../../src/common/guide/guideWidgets';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import { GuideManager } from '../../src/guide/main/GuideManager';
+import { popLVandBattle } from '../../src/guide/scenes/rises';
+import { Scene, type Script } from '../../src/guide/scenes/Scene';
+import { coachLeaves, GuideStep15, GuideStep24 } from '../../src/guide/scenes/story/spare';
 import { GameConst } from '../../src/model/const/GameConst';
 import { mainGuide } from '../../src/model/guides';
+import { User } from '../../src/model/User';
 import { Events } from '../../src/names/Events';
 import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
+import { runningMatch } from './harness/match';
+import { Newcomer } from './harness/Newcomer';
 import { playGame } from './harness/playGame';
 import { town } from './harness/town';
 import { answerYes } from './harness/windows';
@@ -38,6 +46,16 @@ async function tapUntil(condition: () => unknown): Promise<void> {
   expect(condition()).toBeTruthy();
 }
 
+/** `meanwhile` runs at each look at the screen. */
+async function playScene(script: Script, meanwhile?: () => unknown): Promise<void> {
+  let isOver = false;
+  void new Scene(town()).play(script, () => (isOver = true));
+  await new Newcomer(game, '晨光').follow(() => {
+    meanwhile?.();
+    return isOver;
+  });
+}
+
 it('insists on a press, and offers a way out to a player who taps beside it long and often', async () => {
   await game.enter('kim');
   pageHook.gm('task 4002');
@@ -53,6 +71,17 @@ it('insists on a press, and offers a way out to a player who taps beside it long
   expect([stepName(), guideWidgets.light.target1?.name]).toEqual(['点击第一关', undefined]);
   await game.tap('prefab_topnav/btn_fuben');
   await game.waitFor(() => guideWidgets.light.target1?.name === 'mission1');
+});
+
+it('leads a player back to the first stage who has lost it, and has followed the advice of its result', async () => {
+  const strengthen = () => void BattleManager.Instance.endBattle({ win: false, armyId: 101 }, 'army_4');
+  const newcomer = new Newcomer(game, '晨光');
+  await newcomer.follow(runningMatch);
+  await game.advance(2);
+  strengthen();
+  await game.waitFor('prefab_role');
+  await newcomer.follow(() => guideWidgets.light.target1?.name === 'mission1');
+  expect(savedFor('kim').text).toMatch(/^Guide_Step41\|/);
 });
 
 it('lets a player go whose saved step the guide does not have', async () => {
@@ -99,4 +128,36 @@ it.each([
   await game.advance(1);
   const { popupLayer, uiLayer } = gcore.uiMgr;
   expect([town().joystick.pause, popupLayer?.active, uiLayer?.active]).toEqual([false, true, true]);
+});
+
+it.each<{ name: string; script: Script; task: number; passed: number; leadsTo: number }>([
+  { name: 'the visit from the country', script: GuideStep15, task: 3001, passed: 3, leadsTo: 3002 },
+  { name: 'the first stage', script: GuideStep24, task: 4002, passed: 5, leadsTo: 4003 },
+])('plays the spare scene of $name, which does its task', async ({ script, task, passed, leadsTo }) => {
+  const name = `spare${task}`;
+  await enterAgain(name);
+  game.server.world.run(() => {
+    const account = game.server.world.accountNamed(name)!;
+    setMainTask(account, task);
+    tutorialOf(account).passed = passed;
+  });
+  vi.spyOn(GuideManager.Instance, 'init').mockReturnValue();
+  await enterAgain(name);
+  await game.advance(2);
+  await playScene(script, () => task === 3001 && town().cityUI.showRoadPoint({ x: 154, y: 280 }));
+  await game.waitFor(() => User.Instance.getMainTaskId() === leadsTo);
+});
+
+it('lets the coach walk off, and shows a new level before the strength that it has brought', async () => {
+  await enterAgain('veteran');
+  pageHook.closeAll();
+  await playScene(coachLeaves);
+  expect(town().getNpc('brolund')).toBeUndefined();
+  Object.assign(User.Instance, {
+    lvUpdateInfo: { oldLv: 1, newLv: 2 },
+    battleUpdateInfo: { oldBattle: 9, addBattle: 1 },
+  });
+  void popLVandBattle(new Scene(town()));
+  await game.waitFor('prefab_teamLevelUp_popWindow');
+  await tapUntil(() => game.textOf('prefab_teamBattleUp_popWindow'));
 });

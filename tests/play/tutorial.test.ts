@@ -45,6 +45,16 @@ function gains(name: string) {
   };
 }
 
+it('comes to the first match in two minutes, which leaves one for reading', { timeout: LONG }, async () => {
+  const newcomer = await begin('eve', false);
+  const { clock } = game.server.world;
+  const start = clock.now();
+  await newcomer.follow(runningMatch);
+  expect((clock.now() - start) / 1000).toBeLessThan(120);
+  pageHook.closeAll();
+  await game.waitFor(() => !runningMatch());
+});
+
 describe.each([
   { kind: 'in the town', isShort: false, names: ['ann', 'bob'], end: { cards: 13, tickets: 10, stage: 102 } },
   { kind: 'of matches', isShort: true, names: ['cai', 'dee'], end: { cards: 22, tickets: 0, stage: 101 } },

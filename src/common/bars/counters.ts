@@ -25,12 +25,12 @@ class ResourcesForSale extends BaseResources {
   }
 }
 
-/** When no more league matches can be saved up, a hint leads to the league. */
+/** When no more league matches can be saved up, a hint leads to the league, once that is open. */
 class ResourcesLeague extends BaseResources {
   override updateNum(): void {
     super.updateNum();
     const { leagueTimes, leagueMaxTimes } = User.Instance;
-    setShown(this.node.find('tip'), leagueTimes >= leagueMaxTimes);
+    setShown(this.node.find('tip'), leagueTimes >= leagueMaxTimes && User.Instance.isFuncOpen(FuncId.League));
   }
 
   override destroy(): void {

@@ -33,6 +33,7 @@ interface Showing {
 }
 
 const LIFT_DELAY = 0.01;
+const ARROW_REACH = 150;
 const TOP = Number.POSITIVE_INFINITY;
 
 /** Dims the screen and lifts one or two nodes above it, with a frame, an arrow and a speech bubble. */
@@ -162,6 +163,8 @@ export class GuideLight extends GuideWidget {
       target.x + (target.anchorX === 0 ? target.width / 2 : 0),
       target.y - (target.anchorY === 1 ? target.height / 2 : 0),
     );
+    // At the screen's upper edge it points from below.
+    pointer.scaleY = pointer.y + ARROW_REACH > ui.height / 2 ? -1 : 1;
     if (closedBy === 'target') this.stopWatching = observeClick(target, () => this.close());
     if (speech) fillBubble(this, bubble, speech);
     if (speechDelay) this.later(speechDelay, () => setShown(bubble, true));

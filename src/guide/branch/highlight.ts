@@ -3,7 +3,7 @@ import type { FrameValue } from '../../common/guide/lightFrame';
 import { getText } from '../../core/text/LanguageMgr';
 import { director } from '../../engine/scene/Director';
 import type { Node } from '../../engine/scene/Node';
-import { vec } from '../engine/stepParts';
+import { middleOf, vec } from '../engine/stepParts';
 
 /** What happens when the player has dealt with what a step shows. */
 export interface Closing {
@@ -53,10 +53,9 @@ export function findTarget({ ui = '', uiType, uiIndex = 0, useArgUI }: TargetArg
 export function highlight(light: GuideLight, target: Node, arg: Highlight, onEnd: () => void): void {
   const { func, content, head = '', pos = vec(0, 0), clickScreenClose, dontShowHand, hideMask } = arg;
   const text = content ? getText(content) : '';
-  const middle = vec((0.5 - target.anchorX) * target.width, (0.5 - target.anchorY) * target.height);
   if (func === 'show3') light.show3(target, text, head, pos, onEnd);
   else if (func === 'show4') light.show4(target, text, head, pos, onEnd, true);
   else if (clickScreenClose || dontShowHand) light.show(target, onEnd, clickScreenClose, !dontShowHand, hideMask);
   else light.insistOn(target, onEnd);
-  light.showLight(target, arg.lightSize, arg.lightPos ?? middle);
+  light.showLight(target, arg.lightSize, arg.lightPos ?? middleOf(target));
 }

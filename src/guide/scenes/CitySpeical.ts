@@ -14,6 +14,7 @@ import { rewardsShow } from '../engine/rewardsShow';
 import { on } from '../engine/stepParts';
 import { GuideManager } from '../main/GuideManager';
 import { press } from '../main/steps';
+import { coachBeside } from './coachBeside';
 import { getRole1, getRole2 } from './recruits';
 import { fixDoor, fixFanShop } from './repairs';
 import { popBattle } from './rises';
@@ -34,6 +35,7 @@ export class CitySpeical implements TownSpecial {
   play({ special }: MainViewFuncRecord): void {
     if (special === 'FootballEffect') void this.playFootBallEffect();
     if (special === 'openMission') void this.openMission();
+    if (special === 'coachBeside') this.run(coachBeside, GameConst.Guide_ActionFinsh);
   }
 
   fixDoor(name: string): void {

@@ -3,6 +3,7 @@ import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import { COOK_DROPS } from '../../names/tutorial';
 import { Actions } from '../../net/Network';
+import { forgetRises } from '../../town/main/showPowerRise';
 import { popBattle } from './rises';
 import type { Scene } from './Scene';
 
@@ -28,6 +29,7 @@ export async function getRole1(scene: Scene): Promise<void> {
 /** The two cooks join the team. */
 export async function getRole2(scene: Scene): Promise<void> {
   scene.hold();
+  forgetRises();
   const cards = [];
   for (const drop of COOK_DROPS) cards.push((await scene.ask(Actions.GuideDrop, drop))?.reward?.[0]);
   await present(scene, cards);

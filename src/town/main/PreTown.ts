@@ -62,7 +62,12 @@ export class PreTown {
       main,
     );
     message.on(Events.Event_MainView_Func_EnterMissionBattle, () => this.enterMissionBattle(), main);
-    message.on(Events.Event_MainView_Func_ShowBattleUp, (_event, isSingle) => showPowerRise(main, !!isSingle), main);
+    message.on(
+      Events.Event_MainView_Func_ShowBattleUp,
+      (_event, isSingle) =>
+        showPowerRise(main, !!isSingle, () => finishGuideAction(GameConst.MainView_Func_BattleUp_Show_Finish)),
+      main,
+    );
     message.on(Events.Event_MainView_Func_ShowBattleTops, (_event, isHidden) => initTops(!!isHidden), main);
     message.on(Events.Event_MainView_Func_GetTenTop, () => this.getTenDrop(), main);
     message.on(Events.Event_MainView_Func_OpenFirstCharge, () => this.openFirstCharge(), main);

@@ -3,25 +3,33 @@ import { type Child, label, node, skeleton, sprite } from '../../../kit';
 import { looping, thing, trigger } from '../../../kit/street';
 
 /** A bubble whose tip is at the node's place. */
-const bubble = (name: string, at: [number, number], hidden: boolean, ...children: Child[]): NodeData =>
+const bubble = (name: string, at: [number, number]): NodeData =>
   node(
     name,
-    { at, hidden },
+    { at },
     sprite('sprite_bg', 'ui/bubble', { at: [0, 75], size: [400, 150] }),
+    label('label_content', '', { at: [0, 85], size: [356, 100], fontSize: 27, lineHeight: 33 }),
+  );
+
+/** It hangs below a car, where it hides nobody who stands at the kerb. */
+const board = (name: string, x: number, ...children: Child[]): NodeData =>
+  node(
+    name,
+    { at: [x, -170], hidden: true },
+    sprite('sprite_bg', 'ui/bubble', { at: [0, 95], size: [400, 150], scale: [1, -1] }),
     label('label_content', '', { at: [0, 85], size: [356, 100], fontSize: 27, lineHeight: 33 }),
     ...children,
   );
 
 /** Tells who speaks from a car that has several passengers. */
 const speaker = (name: string, title: string, x: number) =>
-  bubble(
+  board(
     name,
-    [x, 290],
-    true,
+    x,
     sprite(
       'name',
       'ui/tag/green',
-      { at: [-130, 156], size: [110, 40] },
+      { at: [-130, 146], size: [110, 40] },
       label('txt', title, { style: 'light', fontSize: 23 }),
     ),
   );
@@ -34,10 +42,11 @@ const car = (name: string, kind: string, ...boards: Child[]): [string, NodeData]
 export const prefabs: Record<string, NodeData> = {
   ...Object.fromEntries([
     car('car', 'taxi'),
-    car('car2', 'truck', bubble('dialog', [0, 250], true)),
-    car('car3', 'tractor', speaker('gastow', '司机', 0), speaker('brolund', '教练', 60)),
+    car('car2', 'truck', board('dialog', 0)),
+    car('car3', 'tractor', speaker('gastow', '司机', 40), speaker('brolund', '教练', 90)),
   ]),
-  'city/guide/prefab_city_guide_laba_dialog': bubble('prefab_city_guide_laba_dialog', [-130, -130], false),
+  'city/guide/prefab_city_guide_laba_dialog': bubble('prefab_city_guide_laba_dialog', [-130, -50]),
+  'city/prefab_city_common_dialog2': bubble('prefab_city_common_dialog2', [0, 0]),
   'city/prefab_city_common_dialog': node(
     'prefab_city_common_dialog',
     {},

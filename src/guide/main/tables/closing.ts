@@ -7,13 +7,37 @@ import { ActivityId } from '../../../names/ActivityId';
 import { Events } from '../../../names/Events';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
-import { asks, atOnce, coachSays, does, pointAt, press, scene, step, town, until, userSays, wait } from '../steps';
+import {
+  asks,
+  atOnce,
+  awaiting,
+  coachSays,
+  does,
+  pointAt,
+  press,
+  scene,
+  step,
+  town,
+  until,
+  userSays,
+  wait,
+} from '../steps';
 import { closePopups, onStage, setUp, standing } from './parts';
 
 const FORWARD = { memberId: 1010, compareFunc: 'less', lv: 10 };
 /** In the big step of the first stage. */
 const StepAt = { closeDetail: 13, start: 14 };
 const FIRST_STAGE_TASK = 4002;
+
+const FIRST_STAGE = 101;
+/** After a first stage that was lost or left. It is never saved. */
+const RETRY = 'Guide_Step41_Retry';
+
+const isWon = asks(G.Guide_Check_BattleLv, {
+  battleLv: FIRST_STAGE,
+  revertCheck: true,
+  jump2BigStep: { step: RETRY, index: 0 },
+});
 
 const bigStep = (next: string, steps: GuideStepRecord[]): GuideBigStepRecord => ({
   next,
@@ -108,16 +132,23 @@ export const closing: Record<string, GuideBigStepRecord> = {
     wait(0.5),
     press('关闭球员详情', G.Guide_UI_RoleDetail_btnClose),
     press('点击开始', G.Guide_UI_EmBattle_btnStart, atOnce),
+    awaiting('进行比赛', G.Guide_Battle_Finish),
     town(
       '完成第一关',
       G.MainView_Func_DownTask,
       { taskId: 'power_army:101', taskArg: '1' },
-      on(Events.Event_Guide_Trigger_Battle_Finish),
-      { excuteCheck: unlessPast(FIRST_STAGE_TASK, 'Guide_Step42').check },
+      { check: isWon, excuteCheck: unlessPast(FIRST_STAGE_TASK, 'Guide_Step42').check },
       unmasked,
       send,
       until(G.MainView_DownTaskFinish),
     ),
+  ]),
+  [RETRY]: bigStep('Guide_Step41', [
+    wait(1),
+    closePopups(),
+    does('回到社区', () => gcore.uiMgr.topNav?.clickShequ()),
+    wait(0.5),
+    coachSays('story.retry'),
   ]),
   Guide_Step42: bigStep(GUIDE_FINISHED, [
     town(

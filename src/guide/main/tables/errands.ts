@@ -3,7 +3,8 @@ import { GameConst as G } from '../../../model/const/GameConst';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { TaskState } from '../../../names/TaskState';
-import { COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
+import { CityPlayerAnim } from '../../../names/town';
+import { COACH, COACH_GAP, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
 import { tellTown } from '../../engine/townCommands';
 import { doing, town, until } from '../steps';
 import { type Facing, onStage, setUp, standing } from './parts';
@@ -20,10 +21,9 @@ interface Errand {
   steps: GuideStepRecord[];
 }
 
-const COACH_GAP = 130;
 const SPOT = 'city/guide/prefab_city_guide_spot';
 
-const idling = ([npc, ...place]: Extra) => ({ npc, fsm: 'idle', ...standing(...place) });
+const idling = ([npc, ...place]: Extra) => ({ npc, fsm: 'idle', anim: CityPlayerAnim.idle, ...standing(...place) });
 
 /** A big step of the story, which can be entered afresh at its beginning. */
 export const errand =
@@ -52,6 +52,13 @@ export const placeUser = (x: number, y: number, facing: Facing) =>
 
 /** The user and the coach side by side, for a word. */
 export const meet = (x: number, y: number) => [placeUser(x, y, 'right'), place(COACH, x + COACH_GAP, y, 'left')];
+
+/** The same, wherever the user stands. */
+export const turnToCoach = () =>
+  town('教练上前', G.MainView_Func_Special, { special: 'coachBeside' }, until(G.Guide_ActionFinsh));
+
+export const walkUser = (x: number, y: number) =>
+  town('主角上前', G.MainView_Func_UserMove, { pos: vec(x, y), duration: 0.7 }, until(G.MainView_UserMove_Finish));
 
 /** Somebody runs up from a place outside the picture. */
 export const arrives = (from: Extra, x: number, y: number) =>

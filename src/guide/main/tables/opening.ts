@@ -22,6 +22,8 @@ import {
   placeUser,
   playMatch,
   showWay,
+  turnToCoach,
+  walkUser,
 } from './errands';
 import { aroundMatch, trainBestPlayer } from './parts';
 
@@ -36,17 +38,11 @@ const CAPTAIN: Extra = ['hesmar', -90, 130, 'right'];
 const theGround = [
   errand({
     task: 1001,
-    at: [60, 100],
+    at: [-260, 100],
     steps: [
       banner(1, 'story.chapter1'),
       userSays('story.arrive1', Anim.user_yiwen_idle),
       coachSays('story.arrive2'),
-      town(
-        '看看球场',
-        G.MainView_Func_Camera_Move,
-        { target: vec(-800, 0), back: true },
-        until(G.MainView_Func_Camera_Move_Finish),
-      ),
       userSays('story.arrive3', Anim.jingya),
       coachSays('story.arrive4', Anim.talk),
       coachFollows(),
@@ -65,17 +61,25 @@ const theGround = [
   errand({
     task: 1003,
     at: [-900, 120],
-    steps: [coachSays('story.goal'), ...showWay(1003), fixGoal('right'), finishTask()],
+    steps: [turnToCoach(), coachSays('story.goal'), ...showWay(1003), fixGoal('right'), finishTask()],
   }),
   errand({
     task: 1004,
     at: [400, 110],
-    steps: [userSays('story.wall1'), coachSays('story.wall2'), ...showWay(1004), breakWall('wall3'), finishTask()],
+    steps: [
+      turnToCoach(),
+      userSays('story.wall1'),
+      coachSays('story.wall2'),
+      ...showWay(1004),
+      breakWall('wall3'),
+      finishTask(),
+    ],
   }),
   errand({
     task: 1005,
     at: [-1900, 120],
     steps: [
+      turnToCoach(),
       coachSays('story.shop'),
       ...showWay(1005),
       town(
@@ -97,10 +101,11 @@ const theGround = [
       coachSays('story.speaker'),
       ...showWay(1006),
       ...goTo(1910, 250),
+      ...meet(1900, 170),
       town('打开喇叭', G.MainView_Func_PlaySpeaker),
       town('喇叭广播', G.MainView_Func_PlaySpeaker_Dialog, {}, until(G.MainView_Func_PlaySpeaker_Dialog_Finish)),
       town('足球飞过', G.MainView_Func_Special, { special: 'FootballEffect' }),
-      arrives(['voridudi', 1350, 130, 'right'], 1760, 170),
+      arrives(['voridudi', 1350, 130, 'right'], 1750, 170),
       says('voridudi', 'story.kid1', Anim.jianxiao),
       userSays('story.kid2', Anim.kaixin_idle),
       leaves('voridudi', 320, 310),
@@ -134,6 +139,7 @@ const theTeam = [
       coachSays('story.noise'),
       ...showWay(2001),
       ...goTo(-2130, 300),
+      walkUser(-2290, 230),
       scene('两兄弟', 6),
       finishTask(),
     ],
@@ -143,10 +149,12 @@ const theTeam = [
     at: [-500, 110],
     cast: BROTHERS,
     steps: aroundMatch(GuideBattle.skill, {
-      before: [coachSays('story.brothers1'), ...showWay(2002)],
+      before: [turnToCoach(), coachSays('story.brothers1'), ...showWay(2002)],
       play: [playMatch()],
       after: [
         ...meet(...TOUCHLINE),
+        place('nubrik', -80, 130, 'right'),
+        place('sevtan', -190, 150, 'right'),
         says('nubrik', 'story.brothers2', Anim.nanshou),
         userSays('story.brothers3', Anim.kaixin_idle),
         says('sevtan', 'story.brothers4', Anim.kaixin_idle),
@@ -224,7 +232,9 @@ const theTeam = [
     task: 2008,
     at: [-2200, 130],
     steps: [
-      ...meet(-2200, 130),
+      ...meet(-2220, 130),
+      place('folmet', -2400, 210, 'right'),
+      place('pirwalt', -2350, 90, 'right'),
       scene('第一份盒饭', 8),
       says('folmet', 'story.cooks', Anim.work_idle),
       town(
@@ -252,12 +262,12 @@ const theTrip = [
   errand({
     task: 3002,
     at: [150, 150],
-    steps: [scene('街坊庆祝', 11), scene('捡快递', 12), coachSays('story.parcels'), finishTask()],
+    steps: [scene('街坊庆祝', 11), scene('捡快递', 12), turnToCoach(), coachSays('story.parcels'), finishTask()],
   }),
   errand({
     task: 3004,
     at: [150, 150],
-    steps: [coachSays('story.station1'), ...showWay(3004), breakWall('wall1'), finishTask()],
+    steps: [turnToCoach(), coachSays('story.station1'), ...showWay(3004), breakWall('wall1'), finishTask()],
   }),
   errand({
     task: 3005,
@@ -288,7 +298,7 @@ const theTrip = [
           until(G.MainView_Func_NpcMove_Finish),
         ),
       ],
-      play: [placeUser(-2880, 170, 'left'), scene('出发', 16), awaiting('客场比赛', G.Guide_Battle_Finish)],
+      play: [placeUser(-2810, 170, 'left'), scene('出发', 16), awaiting('客场比赛', G.Guide_Battle_Finish)],
       after: [scene('凯旋', 17), explain('story.name'), scene('取名', 18), scene('散场', 21), finishTask()],
     }),
   }),

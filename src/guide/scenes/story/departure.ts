@@ -1,17 +1,15 @@
 import { openTopAround } from '../../../common/bars/openBars';
 import { BattleManager } from '../../../common/battle/BattleManager';
 import { guideWidgets } from '../../../common/guide/guideWidgets';
-import type { FrameValue } from '../../../common/guide/lightFrame';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
-import type { MaybeNode } from '../../../core/view/widgets';
-import { director } from '../../../engine/scene/Director';
 import { Events } from '../../../names/Events';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { COACH, vec } from '../../engine/stepParts';
 import { shopPaths } from '../../shopPaths';
 import { awaitBuilder, raiseDust, type Site, unloadBricks } from '../building';
 import { Car } from '../Car';
+import { find, orPatience, press, shown } from '../highlights';
 import type { Scene, Spot } from '../Scene';
 
 const STATION = '17';
@@ -35,46 +33,24 @@ export async function StepGuide14(scene: Scene): Promise<void> {
   station.showBuilding();
 }
 
-/** Seconds that a screen may take to answer a tap, before the lesson goes on without it. */
-const PATIENCE = 8;
-const LOOK_EVERY = 0.1;
-
-const find = (path: string) => director.scene.find(path);
-
-/** Until the player has pressed it; at once where it is missing. */
-function press(scene: Scene, target: MaybeNode, size?: FrameValue): Promise<unknown> {
-  const { light } = guideWidgets;
-  const middle = target && vec((0.5 - target.anchorX) * target.width, (0.5 - target.anchorY) * target.height);
-  light.showLight(target, size, middle);
-  return scene.wait<unknown>(done => light.insistOn(target, done));
-}
-
-/** Nothing when it has not come to show. */
-async function shown(scene: Scene, path: string): Promise<MaybeNode> {
-  for (let left = PATIENCE; left > 0 && !find(path)?.activeInHierarchy; left -= LOOK_EVERY)
-    await scene.delay(LOOK_EVERY);
-  return find(path)?.activeInHierarchy ? find(path) : undefined;
-}
-
 /** The user buys his first vehicle. The town's cover stays up between the highlights. */
 export async function StepGuide15(scene: Scene): Promise<void> {
   const { light, dialog } = guideWidgets;
-  const orPatience = (event: Promise<void>) => Promise.race([event, scene.delay(PATIENCE)]);
   scene.hold();
   await openTopAround();
   const hud = gcore.uiMgr.topAround;
   hud?.show();
   hud?.showShop();
-  await scene.delay(LOOK_EVERY);
+  await scene.delay(0.1);
   const listed = scene.event(Events.Event_EnterTransportShop);
   await press(scene, hud?.getNode('left_bot/btn_shop'));
-  await orPatience(listed);
+  await orPatience(scene, listed);
 
   await scene.wait(done => dialog.show(getText('text01458'), COACH, vec(0, -300), done));
   if (!find(`${shopPaths.firstVehicle}/label_state`)?.active) {
     const detailed = scene.event(Events.Event_EnterShopCardDetail);
     await press(scene, find(shopPaths.firstVehicle));
-    await orPatience(detailed);
+    await orPatience(scene, detailed);
     await press(scene, find(shopPaths.buy), vec(10, 10, 1));
   }
   const vehicle = await shown(scene, shopPaths.vehicleInUse);
