@@ -35,3 +35,13 @@ export function playInBrowser({ drawsEveryFrame = false } = {}): (path?: string)
     return page;
   };
 }
+
+/** Two people who are well past the tutorial, each in a browser context of his own, once both see their towns. */
+export function enterAsTwo(open: () => Promise<GamePage>): Promise<[veteran: GamePage, rival: GamePage]> {
+  const enter = async (user: string) => {
+    const page = await open();
+    await page.enter(user, user);
+    return page;
+  };
+  return Promise.all([enter('veteran'), enter('rival')]);
+}
