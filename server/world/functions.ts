@@ -99,7 +99,7 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.Guess, '竞猜', atLevel(25)],
   [FuncId.Laolunsi, '舞台秀', atLevel(26)],
   [FuncId.LaolunsiAutoFlower, '自动送花', atLevel(26)],
-  [FuncId.Hot, '人气', atLevel(27)],
+  [FuncId.Hot, '人气赛', atLevel(27)],
   [FuncId.MemberGroup, '球员组合', atLevel(28)],
   [FuncId.Title, '称号', atLevel(28)],
   [FuncId.Collect, '收藏', atLevel(30)],

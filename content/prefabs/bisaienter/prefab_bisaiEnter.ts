@@ -25,7 +25,7 @@ const PAGES: Entry[][] = [
     ['btnArena', 'arena', '竞技场', '击败对手，取而代之', 'red', 'sports-medal', 'boxing-glove'],
     ['btnChallenge', 'challenge', '周挑战', '迎战各国劲旅，赢取装备', 'blue', 'running-shoe', 'world-map'],
     ['btnRank', 'rank', '排位赛', '从青铜踢到绿茵之王', 'purple', 'gem-stone', 'star'],
-    ['btnHot', 'hot', '人气赛', '挑战豪门，点燃看台', 'orange', 'megaphone', 'party-popper'],
+    ['btnHot', 'hot', '人气赛', '转战四大洲，点燃看台', 'orange', 'megaphone', 'party-popper'],
   ],
   [
     ['btnTeam', 'team', '组队赛', '一人前场，一人后场', 'blue', 'people-hugging', 'soccer-ball'],

@@ -26,7 +26,7 @@ const xOf = (step: number) => BAR.left + (BAR.width * step) / 5;
 export const prefabs = {
   prefab_hot: panel(
     'prefab_hot',
-    { view: 'Hot', title: '环球挑战', tone: 'blue' },
+    { view: 'Hot', title: '人气赛', tone: 'blue' },
     table('tableview', { ...TABLE, cell: ROW, gap: [0, 10] }),
     node('pageTag', TABLE, pageDots('layout', 6, { pin: { bottom: -32 } })),
     node(

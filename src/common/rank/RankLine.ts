@@ -12,6 +12,8 @@ export interface RankLine {
   avatar?: string | null;
   badge?: BadgeRecord;
   score?: string | number;
+  /** In place of the row's own picture beside the score. */
+  scoreIcon?: readonly [path: string, module: string];
   /** A small line below the name. */
   detail?: string;
   rewards?: readonly ItemRecord[] | null;

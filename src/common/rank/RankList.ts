@@ -32,7 +32,7 @@ function openDetail({ playerId }: RankLine): void {
 
 /** Fills a `rankRow` of the kit. */
 export function fillRankRow(view: BaseView, row: Node, line: RankLine, onTap = openDetail): void {
-  const { rank, name, avatar, badge, score, detail, rewards } = line;
+  const { rank, name, avatar, badge, score, scoreIcon, detail, rewards } = line;
   const hasMedal = rank >= 1 && rank <= MEDALS;
   setLabel(row.find('label_sort'), rank >= 1 ? rank : getText('text00304'));
   setShown(row.find('label_sort'), !hasMedal);
@@ -49,6 +49,7 @@ export function fillRankRow(view: BaseView, row: Node, line: RankLine, onTap = o
   setLabel(row.find('label_detail'), detail ?? '');
   setShown(row.find('score'), score !== undefined);
   if (row.find('score')) setLabel(row.find('score/label_score'), score ?? '');
+  if (scoreIcon) view.setSpriteNode(row.find('score/icon'), ...scoreIcon, false);
   fillSlots(row.find('rewards'), rewards);
 }
 

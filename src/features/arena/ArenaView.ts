@@ -61,7 +61,9 @@ export class ArenaView extends FullPanel {
     this.onClickNode(`${COMMON}/btnFormat`, () => BattleManager.Instance.enterArenaFormation(NO_OPPONENT));
     User.Instance.removeTipsMap('arenaFight');
     core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
-    core.message.on(Events.Event_AreanBattle_End, this.endBattle, this);
+    core.message.on(Events.Event_AreanBattle_End, (_event, end) => this.endBattle(end), this);
+    // A match that is left without its result ends like a stage.
+    core.message.on(Events.Event_Battle_End, () => this.endBattle({}), this);
     this.getArenaData(() => {
       tabs.select(Number(tab) === SHOP_TAB ? 'btn_reward' : 'btn_league');
       onShown?.();
@@ -111,7 +113,7 @@ export class ArenaView extends FullPanel {
     this.countDown(`${COMMON}/sprite_time_bg/label_reward_time`, rewardCD, timeText, () => this.getArenaData());
   }
 
-  private endBattle(_event: string, { leagueResult }: MatchEnd): void {
+  private endBattle({ leagueResult }: MatchEnd): void {
     gcore.uiMgr.hideTopNav();
     this.reFreshCompetitor(() => gcore.uiMgr.showDropReward(leagueResult?.reward));
   }

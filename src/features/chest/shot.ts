@@ -1,6 +1,8 @@
 import { core } from '../../core/core';
 import type { BaseView } from '../../core/view/BaseView';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
+import { tween } from '../../engine/motion/tween/Tween';
+import type { Node } from '../../engine/scene/Node';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
@@ -8,11 +10,23 @@ import { MusicRes } from '../../names/MusicRes';
 /** Seconds from the start until the ball hits the pile. */
 export const HIT_TIME = 1.85;
 const STAY_TIME = 0.6;
+/** The ball's way to the pile: its seconds, and how far it goes as the shooter sees it. */
+const FLIGHT = { time: 0.12, by: { x: 210, y: 170 } };
 
 /** While the shooter shows, nothing can be touched. */
 export function setShooting(view: BaseView, isShooting: boolean): void {
   for (const path of ['bg/openAnimNode', 'block']) view.setShown(path, isShooting);
   core.message.dispatchEvent(isShooting ? Events.Event_BlockTopNav : Events.Event_HideBlockTopNav);
+}
+
+function flyBall(view: BaseView, ball: Node): void {
+  const { x, y } = ball;
+  const flight = tween(ball)
+    .set({ opacity: 255 })
+    .delay(HIT_TIME - FLIGHT.time)
+    .by(FLIGHT.time, FLIGHT.by)
+    .set({ x, y, opacity: 0 });
+  view.addTween(flight.start());
 }
 
 /** A player takes aim, and shoots at the pile. */
@@ -24,6 +38,7 @@ export function playShot(view: BaseView): void {
     view.delayTask(() => setShooting(view, false), STAY_TIME);
   };
   setShooting(view, true);
+  flyBall(view, shooter.node.find('ball')!);
   shooter.play('idle');
   shooter.onComplete = () => {
     shooter.onComplete = rest;

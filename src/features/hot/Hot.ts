@@ -60,10 +60,17 @@ export class Hot extends FullPanel {
       (_event, end) => showGranted(end?.reward, { refetch: this.refreshCurrPageData }),
       this,
     );
+    core.message.on(Events.Event_Battle_End, this.afterLeftMatch, this);
     User.Instance.removeTipsMap('clubArmy');
     core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
     this.updateView();
     triggerGuide(Events.Event_Guide_Trigger_EnterHot);
+  }
+
+  /** A match that is left without its result ends like a stage, which brings the bottom bar back. */
+  private afterLeftMatch(): void {
+    gcore.uiMgr.hideTopNav();
+    this.refreshCurrPageData();
   }
 
   private updateView(): void {

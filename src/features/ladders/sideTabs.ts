@@ -14,9 +14,10 @@ import { Network } from '../../net/Network';
 import type { Ladder } from './ladders';
 import type { LadderGoods, LadderMatch, LadderPlace, LadderPlayer } from './records';
 
-function playerLine({ playerId, name, lv, battlePoint, role }: LadderPlayer) {
+function playerLine({ playerId, name, lv, battlePoint, serverName, role }: LadderPlayer) {
   const { badge, badgeStar } = parseRole(role || 'sprite_badge_10');
-  const detail = name ? getText('match.opponent', lv, NumberUtil.formatNumber1(battlePoint)) : getText('text00848');
+  const strength = name ? getText('match.opponent', lv, NumberUtil.formatNumber1(battlePoint)) : getText('text00848');
+  const detail = `${strength}  ${getText('text00847', serverName)}`;
   return { playerId, name: name || playerId, detail, badge: { pic: badge, star: badgeStar || 0 } };
 }
 

@@ -6,6 +6,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { LeagueConst } from '../../model/const/display/LeagueConst';
 import type { RankEntry, RankInfo } from '../../model/records/RankInfo';
+import { GameModule } from '../../names/GameModule';
 import { rankType } from '../../names/rankType';
 import { Actions, Network } from '../../net/Network';
 
@@ -13,20 +14,32 @@ import { Actions, Network } from '../../net/Network';
 interface Board {
   type: rankType;
   title: string;
-  value(entry: RankEntry, parts: number[]): Pick<RankLine, 'score' | 'detail'>;
+  value(entry: RankEntry, parts: number[]): Pick<RankLine, 'score' | 'scoreIcon' | 'detail'>;
 }
 
 const BOARDS = {
-  btnPower: { type: rankType.power, title: 'text01521', value: ({ rankValue }) => ({ score: rankValue }) },
+  btnPower: {
+    type: rankType.power,
+    title: 'text01521',
+    value: ({ rankValue }) => ({ score: rankValue, scoreIcon: ['ui/icon/fire', GameModule.Common] }),
+  },
   btnMission: {
     type: rankType.mission,
     title: 'text01522',
-    value: (_, [chapter, stage, stars]) => ({ score: `${chapter}-${stage}`, detail: getText('text00887', stars) }),
+    value: (_, [chapter, stage, stars]) => ({
+      score: `${chapter}-${stage}`,
+      scoreIcon: ['ui/icon/world-map', GameModule.Common],
+      detail: getText('text00887', stars),
+    }),
   },
   btnMatch: {
     type: rankType.match,
     title: 'text01523',
-    value: (_, [tier, points]) => ({ score: getText('text00888', points), detail: LeagueConst.getLeague(tier).name }),
+    value: (_, [tier, points]) => ({
+      score: getText('text00888', points),
+      scoreIcon: [`textures/sprite_match_${tier}`, GameModule.Team],
+      detail: LeagueConst.getLeague(tier).name,
+    }),
   },
 } satisfies Record<string, Board>;
 
