@@ -2,13 +2,27 @@ import { liftText } from '../../content/catalogue/teamTalks';
 import { register } from '../net/registry';
 import { teamCoaches } from '../world/squad/coaches';
 import { ownTeam } from '../world/squad/teams';
-import { chooseAnswer, choosePlan, offeredPlans, offeredTalk, planPicture } from '../world/squad/teamTalk';
+import {
+  chooseAnswer,
+  choosePlan,
+  offeredPlans,
+  offeredTalk,
+  planPicture,
+  practisedPlans,
+} from '../world/squad/teamTalk';
 
 register('league@getCoachEvent', ({ account }) => ({
   coachPic: teamCoaches(account)[0]?.pic,
   randomEventList: offeredPlans(account).map(plan => {
     const { id, name, ratio } = plan;
     return { id, name, ratio, pic: planPicture(plan), intro: liftText(plan) };
+  }),
+}));
+
+register('league@getCoachEventInfo', ({ account }) => ({
+  buffList: practisedPlans(account).map(plan => {
+    const { name, isMaxLv } = plan;
+    return { name, isMaxLv, pic: planPicture(plan), intro: liftText(plan) };
   }),
 }));
 

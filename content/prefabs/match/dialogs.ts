@@ -165,7 +165,7 @@ export const prefabs = {
       tone: 'purple',
       header: ['open-book', 'light-bulb'],
       slogan: '赛前妙计',
-      note: '教练会从中提出三条',
+      note: '教练每场提出三条，越用越强',
     },
     table('tableview', { at: [0, -96], size: [620, 736], cell: SKILL_ROW, gap: [0, 8] }),
   ),

@@ -1,5 +1,4 @@
 import { playerReward } from '../../../content/catalogue/rewards';
-import { liftText, matchPlans } from '../../../content/catalogue/teamTalks';
 import type { LeagueRecord } from '../../../src/features/league/records';
 import type { LeaguePromotion } from '../../../src/model/records/LeaguePromotion';
 import { FuncId } from '../../../src/names/FuncId';
@@ -12,7 +11,7 @@ import { settleLeftMatch } from '../../world/match';
 import { standingOf } from '../../world/progress/standing';
 import { showReward } from '../../world/rewards';
 import { ownTeam } from '../../world/squad/teams';
-import { planPicture, teamTalkStages } from '../../world/squad/teamTalk';
+import { teamTalkStages } from '../../world/squad/teamTalk';
 import { transportEffect } from '../../world/transport';
 import { fightTimesRecord } from './fightTimes';
 import './match';
@@ -90,6 +89,3 @@ register('league@getRoundResult', ({ account, args }) => ({
 }));
 
 // Plans have one level.
-register('league@getCoachEventInfo', () => ({
-  buffList: matchPlans.map(plan => ({ pic: planPicture(plan), name: plan.name, intro: liftText(plan), isMaxLv: true })),
-}));

@@ -7,6 +7,8 @@ import { battlePointOf } from './strength';
 import { strengthOf, type Team } from './Team';
 
 const OPTIONS = 3;
+/** A plan rises a level with each of these numbers of matches played by it, and gains this share of its first effect. */
+const PRACTICE = { matches: [2, 5, 9, 14], gain: 0.25 };
 const RATIOS = [
   { ratio: 1, weight: 6 },
   { ratio: 2, weight: 3 },
@@ -22,6 +24,16 @@ interface TeamTalk {
 
 const pending = defineSlice<TeamTalk>('teamTalk', () => ({}));
 
+/** By plan: the matches played by it. */
+const practice = defineSlice<Record<number, number | undefined>>('planPractice', () => ({}));
+
+/** All that a coach may propose, as strong as practice has made it. */
+export const practisedPlans = (owner: Owner): (Lift & { isMaxLv: boolean })[] =>
+  matchPlans.map(plan => {
+    const rises = PRACTICE.matches.filter(needed => needed <= (practice(owner)[plan.id] ?? 0)).length;
+    return { ...plan, percent: plan.percent * (1 + rises * PRACTICE.gain), isMaxLv: rises === PRACTICE.matches.length };
+  });
+
 /** The coach's proposals, the most multiplied first. */
 export function offeredPlans(owner: Owner): (Lift & { ratio: number })[] {
   const { random } = owner.world;
@@ -33,7 +45,8 @@ export function offeredPlans(owner: Owner): (Lift & { ratio: number })[] {
       .map(draw)
       .sort((a, b) => b.ratio - a.ratio),
   };
-  return state.plans.offers.map(({ id, ratio }) => ({ ...matchPlans.find(plan => plan.id === id)!, ratio }));
+  const plans = practisedPlans(owner);
+  return state.plans.offers.map(({ id, ratio }) => ({ ...plans.find(plan => plan.id === id)!, ratio }));
 }
 
 export const planPicture = ({ id, attrs }: Lift): string => (attrs.length === 1 ? `attr_${attrs[0]}` : `plan_${id}`);
@@ -72,6 +85,7 @@ export function spendTeamTalk(owner: Owner, team: Team): Team {
   const plan = state.plans && offeredPlans(owner).find(({ id }) => id === state.plans?.chosen);
   const answer = state.talk && talks[state.talk.index].answers.find(({ id }) => id === state.talk?.chosen);
   const lifts = [plan && { ...plan, percent: plan.percent * plan.ratio }, answer];
+  if (plan) practice(owner)[plan.id] = (practice(owner)[plan.id] ?? 0) + 1;
   delete state.plans;
   delete state.talk;
 
