@@ -1,9 +1,10 @@
 import { describe, expect, it } from 'vitest';
+import type { LineupEntry } from '../../src/model/records/squad/FormationRecord';
 import { TeamEvent, TeamState } from '../../src/names/teamBattle';
 import { TestPlayer, testServer } from '../testing/TestPlayer';
-import { openFunction } from '../world/functions';
 import { playerOf } from '../world/player';
 import { mailsOf } from '../world/society/mail';
+import { lineupOf } from '../world/squad/lineups';
 import { DAY, HOUR, MINUTE } from '../world/time/periods';
 
 async function veteran() {
@@ -14,10 +15,8 @@ async function veteran() {
 
 async function twoVeterans() {
   const first = await veteran();
-  const other = await TestPlayer.enter(first.server, 'new');
-  const account = first.world.accountNamed('new')!;
-  first.world.run(() => openFunction(account, 0));
-  return { ...first, other, otherAccount: account };
+  const other = await TestPlayer.enter(first.server, 'rival');
+  return { ...first, other, otherAccount: first.world.accountNamed('rival')! };
 }
 
 const sum = (list: Record<string, number>[], field: string) => list.reduce((all, line) => all + line[field], 0);
@@ -40,6 +39,25 @@ describe('the league', () => {
     expect(sum(teamRankList, 'goals')).toBe(sum(teamRankList, 'fumbles'));
     expect(player.ask('league@beginNewSeason')).toEqual({ season: 16, lv: lv + myTeam.lvChange });
     expect(sum(player.ask('league@getInfo').teamRankList, 'points')).toBe(0);
+  });
+
+  it('makes a plan of the coach stronger once it has been played twice', async () => {
+    const { player, world } = await veteran();
+    const manual = () => player.ask('league@getCoachEventInfo').buffList;
+    const before = manual();
+    const chosen: string[] = [];
+    while (new Set(chosen).size === chosen.length) {
+      const offers = player.ask('league@getCoachEvent').randomEventList;
+      const { id, name } = offers.find((offer: { name: string }) => chosen.includes(offer.name)) ?? offers[0];
+      expect(manual()).toEqual(before);
+      player.ask('league@updateCoachEvent', { id });
+      player.ask('league@createMatch');
+      player.ask('match@endMatch');
+      world.moveClock(MINUTE);
+      chosen.push(name);
+    }
+    const risen = manual().filter(({ intro }: { intro: string }, index: number) => intro !== before[index].intro);
+    expect(risen).toMatchObject([{ name: chosen.at(-1), isMaxLv: false }]);
   });
 
   it('lets the team rest, and gives fight times back with the clock', async () => {
@@ -108,6 +126,33 @@ it('charges neither of two partners when one leaves before the kickoff, and both
   expect(other.ask('rtmatch@reEnterMatch').formationInfo.attTeam.id).toBe(account.playerId);
   world.moveClock(20 * MINUTE);
   expect([timesLeft(), other.ask('fcmatch@getTeamInfo').state]).toEqual([[2, 2], TeamState.forming]);
+});
+
+it('lets each partner arrange his own half of the one team that plays, and leaves his main line-up alone', async () => {
+  const { player, other, otherAccount } = await twoVeterans();
+  player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 1 });
+  other.ask('fcmatch@joinTeam', { armyId: 101, teamId: player.ask('fcmatch@getTeamInfo').teamId });
+  other.ask('fcmatch@ready');
+  const eleven = (user: TestPlayer): LineupEntry[] => user.ask('fcmatch@getFormationInfo').attTeam.members;
+  const names = (members: LineupEntry[]) => members.map(({ name }) => name);
+  const into = ({ x, line }: LineupEntry, id: number) => ({ formationStr: `${id}|${x}|${line}` });
+  const main = structuredClone(lineupOf(otherAccount));
+  const [defender, forward] = [1, 4].map(line => eleven(other).find(entry => entry.line === line)!);
+
+  const { subMember } = other.ask('formation@getSubMembers', { line: defender.line, x: defender.x });
+  // His forwards don't play here, so they are free for the defence.
+  const free = subMember.find(({ name }: LineupEntry) => name === forward.name);
+  expect(other.refusal('formation@changeMember', into(forward, free.playerMemberId))).toBe('只能调整自己负责的半场');
+  expect(other.refusal('formation@changeFormation', { formationId: 1 })).toBe('只能调整自己负责的半场');
+  other.ask('formation@changeMember', into(defender, free.playerMemberId));
+  expect(player.pushed('push@fcmatch').at(-1).event.eventType).toBe(TeamEvent.lineupChanged);
+  const arranged = names(eleven(player));
+  expect(arranged).not.toContain(defender.name);
+  expect(names(eleven(other))).toEqual(arranged);
+
+  for (const user of [player, other]) user.ask('fcmatch@ready');
+  expect(names(player.ask('rtmatch@reEnterMatch').formationInfo.attTeam.member)).toEqual(arranged);
+  expect(lineupOf(otherAccount)).toEqual(main);
 });
 
 it.each<[string, Record<string, number>, string]>([

@@ -1,6 +1,7 @@
 import type { FormationRecord } from '../../src/model/records/squad/FormationRecord';
 import { FuncId } from '../../src/names/FuncId';
 import { AUTO_PLAYED, type AutoPlayed, Booking } from '../../src/names/lineup';
+import type { Slot } from '../../src/names/member';
 import { demand } from '../net/Refusal';
 import { register } from '../net/registry';
 import type { Account } from '../world/Account';
@@ -8,7 +9,7 @@ import { isFunctionOpen } from '../world/functions';
 import { give } from '../world/rewards';
 import { exchangeLevels } from '../world/squad/cardLevels';
 import { coachesOf, coachGroup, coachView, hasFreeSeat, setCoachGroup } from '../world/squad/coaches';
-import { editedLineup, formationRecord, openLineup, substitutesFor } from '../world/squad/formationRecords';
+import { editedLineup, formationRecord, openLineup, sharingOf, substitutesFor } from '../world/squad/formationRecords';
 import {
   canImprove,
   changeFormation,
@@ -18,6 +19,7 @@ import {
   type LineupKey,
   lineupOf,
   move,
+  readMoves,
   setAutoPlay,
 } from '../world/squad/lineups';
 import { MAX_SUBSTITUTIONS } from '../world/squad/Team';
@@ -47,12 +49,20 @@ function withSubstitutions(account: Account, key: LineupKey, record: FormationRe
   return record;
 }
 
+/** In a line-up that two users field, each may touch only his own slots. Without `slots`, all are meant. */
+function demandOwn(account: Account, slots?: Slot[]): void {
+  const shared = sharingOf(account, editedLineup(account));
+  demand(!shared || slots?.every(shared.isOwn), '只能调整自己负责的半场');
+}
+
 /** Makes a change to the line-up that is being edited, and answers it. */
-function edit(account: Account, change: (key: LineupKey) => void): FormationRecord {
+function edit(account: Account, change: (key: LineupKey) => void, slots?: Slot[]): FormationRecord {
   const key = editedLineup(account);
+  demandOwn(account, slots);
   const allowed = Math.max(MAX_SUBSTITUTIONS, substitutionsIn(account, key));
   change(key);
   demand(substitutionsIn(account, key) <= allowed, '换人次数已用完');
+  sharingOf(account, key)?.onChange();
   return withSubstitutions(account, key, formationRecord(account, key));
 }
 
@@ -63,13 +73,16 @@ register('formation@getFormationInfo', ({ account, args }) => {
   return withSubstitutions(account, key, openLineup(account, key));
 });
 
-register('formation@getSubMembers', ({ account, args }) => ({
-  subMember: substitutesFor(account, editedLineup(account), { line: args.int('line'), x: args.int('x') }),
-}));
+register('formation@getSubMembers', ({ account, args }) => {
+  const slot = { line: args.int('line'), x: args.int('x') };
+  demandOwn(account, [slot]);
+  return { subMember: substitutesFor(account, editedLineup(account), slot) };
+});
 
-register('formation@changeMember', ({ account, args }) =>
-  edit(account, key => move(account, key, args.text('formationStr', { min: 1, max: 200 }))),
-);
+register('formation@changeMember', ({ account, args }) => {
+  const moves = args.text('formationStr', { min: 1, max: 200 });
+  return edit(account, key => move(account, key, moves), readMoves(moves));
+});
 
 register('formation@oneKeyChange', ({ account }) => edit(account, key => fillBest(account, key)));
 

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { TestPlayer } from '../../server/testing/TestPlayer';
 import { runCommand } from '../../server/world/commands';
 import { playerOf } from '../../server/world/player';
 import { counted, type Deed } from '../../server/world/progress/counters';
@@ -10,7 +11,7 @@ import { playGame } from './harness/playGame';
 import { textOf } from './harness/textOf';
 import { closeRewards } from './harness/windows';
 
-const game = playGame({}, /getBannerInfo/);
+const game = playGame();
 const account = () => game.server.world.accountNamed('veteran')!;
 const done = (deed: Deed) => counted(account(), deed, 1);
 const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
@@ -23,6 +24,15 @@ async function enter(button: string): Promise<void> {
     await game.advance(1);
   }
   await game.tap(`prefab_bisaiEnter/pages/${button}`);
+}
+
+/** `meanwhile` happens while the connection is down. */
+async function loseConnection(meanwhile = () => {}): Promise<void> {
+  game.network.cut();
+  await game.advance(0.2);
+  meanwhile();
+  game.network.restore();
+  await game.advance(5);
 }
 
 beforeAll(() => game.enter());
@@ -125,13 +135,15 @@ it('replays a match of the ranked ladder, and claims the task for it', async () 
   await closeRewards(game);
 }, 60_000);
 
-it('opens a chest of the matchmaking ladder, and plays against whoever comes', async () => {
+it('opens a chest of the matchmaking ladder, and plays against whoever comes, also after a lost connection', async () => {
   const page = 'prefab_pipei/content/prefab_pipei_detail';
   await enter('page2/btn_pipei');
   await game.waitFor(`${page}/box/1/bot`);
   await game.tap(`${page}/box/1`);
   await closeRewards(game);
   await game.tap(`${page}/btn_pipei`);
+  await game.advance(1);
+  await loseConnection();
   await game.advance(9);
   await finishMatch(game);
   await game.waitFor(() => game.textOf(`${page}/info/times/label_num`) === '64');
@@ -158,3 +170,22 @@ it('invites a friend into a team, and plays beside him', async () => {
   await game.tap(`${room}/btn_quit`);
   await game.waitFor(() => !shows(room));
 }, 60_000);
+
+it('catches up with a team whose line-up has begun, or that has broken up, while the connection was down', async () => {
+  const partner = await TestPlayer.enter(game.server, 'rival');
+  const armyId = 100 * partner.ask('fcmatch@getInfo').dayWeek + 1;
+  partner.ask('fcmatch@createTeam', { armyId, battlePoint: 0, autoStartFlag: 0 });
+  await enter('page2/btnTeam');
+  await game.tap('prefab_teambattle/mission/prefab_teambattle_mission/missions/tableview/view/content/0');
+  await game.tap('prefab_teambattle_join/window/tableview/view/content/prefab_teambattle_joinnode/right/btn_join');
+  await game.tap('prefab_teambattle_team/window/btn_ready');
+  await game.advance(0.5);
+  const { energy } = playerOf(account());
+
+  await loseConnection(() => partner.ask('fcmatch@startMatch'));
+  await game.waitFor(START);
+  await loseConnection(() => partner.ask('fcmatch@quit'));
+  await game.waitFor(() => !shows(START) && !shows('prefab_teambattle_team'));
+  expect(playerOf(account()).energy).toBeGreaterThanOrEqual(energy);
+  await game.tap('prefab_teambattle/top/btn_back');
+});

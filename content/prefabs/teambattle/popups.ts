@@ -1,4 +1,5 @@
 import {
+  area,
   button,
   dialog,
   editBox,
@@ -17,7 +18,7 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { darkPlate, tag } from '../../kit/competition';
+import { tag } from '../../kit/competition';
 
 const TEAM_ROW: [number, number] = [ROW_WIDTH, 140];
 const CANDIDATE_ROW: [number, number] = [ROW_WIDTH, 112];
@@ -56,7 +57,8 @@ const settings = (y: number) => [
 ];
 
 /** Takes the taps beside what lies over the room. */
-const cover = () => darkPlate('btn_close', { size: [700, 900], components: [use('Button', { press: 'none' })] });
+const cover = () =>
+  area('btn_close', '#0b1a12', { size: [750, 1800], alpha: 120, components: [use('Button', { press: 'none' })] });
 
 const seat = ([name, text, tone]: (typeof PLACES)[number], index: number) =>
   listRow(

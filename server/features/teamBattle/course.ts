@@ -12,10 +12,9 @@ import { pay } from '../../world/player';
 import { count } from '../../world/progress/counters';
 import { use } from '../../world/progress/limits';
 import { give } from '../../world/rewards';
-import { teamOf } from '../../world/squad/teams';
 import type { World } from '../../world/World';
 import { armyOf, battles, ENERGY, obstacle, starReward, starsOf, type TeamArmy, teamOfArmy } from './armies';
-import { jointTeam } from './jointTeam';
+import { beginJointTeam, jointTeam } from './jointTeam';
 import { announce, dissolve, type Pair, pairsOf, type Step, tell, usersOf, withdrawInvitations } from './pairs';
 
 declare module '../../world/progress/counters' {
@@ -79,6 +78,7 @@ export function getReady(world: World, pair: Pair, playerId: string): void {
 
 export function beginLineup(world: World, pair: Pair): void {
   Object.assign(pair, { state: TeamState.lineup, ready: pair.ids.filter(id => isBot(world, id)) });
+  beginJointTeam(world, pair);
   plan(world, pair, 'kickoff');
   announce(world, pair, { eventType: TeamEvent.stateChanged, state: pair.state });
 }
@@ -92,14 +92,13 @@ function kickOff(world: World, pair: Pair): void {
     use(account, battles);
     pay(account, { energy: ENERGY });
   }
-  const [host, guest] = pair.ids.map(id => teamOf(world, id));
   const [chooser, ...partners] = users.map(({ playerId }) => playerId);
   const matchId = newMatchId(users[0]);
   Object.assign(pair, { state: TeamState.playing, matchId, next: undefined });
   startLiveMatch(world, teamMatch, {
     id: matchId,
     seed: world.random(),
-    host: { ...jointTeam(host, guest, pair.front), id: chooser },
+    host: { ...jointTeam(world, pair), id: chooser },
     guest: teamOfArmy(army),
     partners,
     kickoff: world.clock.now(),

@@ -1,5 +1,5 @@
-import { BattleType } from '../../../src/names/battle';
 import { ShareType } from '../../../src/names/chat';
+import type { Slot } from '../../../src/names/member';
 import { Front, InviteType, SwapAnswer, TeamEvent, TeamState } from '../../../src/names/teamBattle';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
@@ -12,6 +12,7 @@ import type { World } from '../../world/World';
 import { relation } from '../friends';
 import { armyOf, obstacle, teamOfArmy } from './armies';
 import { beginLineup, catchUp, getReady, plan, removeGuest } from './course';
+import { jointTeam, keeperOf, PAIR_LINEUP } from './jointTeam';
 import { calling } from './lobby';
 import {
   announce,
@@ -128,11 +129,20 @@ register('fcmatch@quit', ({ account, world }) => {
   return {};
 });
 
-defineLineupKind(BattleType.Team, (_account, armyId) => ({ opponent: teamOfArmy(armyOf(Number(armyId))) }));
+defineLineupKind(PAIR_LINEUP.type, (account, _args, own) => {
+  const { world, playerId } = account;
+  const pair = pairOf(account);
+  demand(pair && pair.state !== TeamState.forming, '现在不能布阵');
+  Object.assign(own, jointTeam(world, pair, playerId));
+  const onChange = () => {
+    demand(pair.state === TeamState.lineup, '比赛已经开始');
+    for (const id of pair.ids) if (id !== playerId) tell(world, id, { eventType: TeamEvent.lineupChanged });
+  };
+  const isOwn = (slot: Slot) => keeperOf(pair, slot) === playerId;
+  return { opponent: teamOfArmy(armyOf(pair.armyId)), shared: { isOwn, onChange } };
+});
 
-register('fcmatch@getFormationInfo', ({ account }) =>
-  openLineup(account, { type: BattleType.Team, args: ownPair(account).armyId }),
-);
+register('fcmatch@getFormationInfo', ({ account }) => openLineup(account, PAIR_LINEUP));
 
 function acquaintances(account: Account, type: InviteType) {
   const { world, playerId } = account;

@@ -112,8 +112,8 @@ export function botTeam(seed: string | number, strength: number, formationId?: n
   };
 }
 
-export const teamOfBot = ({ playerId, name, role, avatar, combatPower }: Person): Team => ({
-  ...botTeam(playerId, combatPower),
+export const teamOfBot = ({ playerId, name, role, avatar, combatPower }: Person, formationId?: number): Team => ({
+  ...botTeam(playerId, combatPower, formationId),
   id: playerId,
   name,
   badge: role,

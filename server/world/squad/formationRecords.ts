@@ -28,6 +28,8 @@ export interface Fixture {
   attType?: number;
   /** While the match runs: the user's substitutions so far, and his players' stamina by their cards. */
   running?: { changeTimes: number; stamina: Record<number, number> };
+  /** Where a partner fields the other half: which slots are the user's, and how the partner hears of a change. */
+  shared?: { isOwn(slot: Slot): boolean; onChange(): void };
 }
 
 /** It may change `own`, which is a copy: for bookings and form. */
@@ -137,12 +139,13 @@ export function teamRecord(team: Team, against: Team, isSelf: 0 | 1): TeamRecord
 /** The answer to whatever fetches or changes a line-up. Without an opponent, the other side has no players. */
 export function formationRecord(account: Account, key: LineupKey): FormationRecord {
   const own = ownTeam(account, key);
-  const { opponent, attType, running } = kinds.get(key.type)?.(account, key.args, own) ?? {};
+  const { opponent, attType, running, shared } = kinds.get(key.type)?.(account, key.args, own) ?? {};
   const attTeam = teamRecord(own, opponent ?? own, 1);
   attTeam.changeTimes = running?.changeTimes ?? 0;
   for (const entry of attTeam.members)
     if (running) entry.matchHp = running.stamina[entry.playerMemberId] ?? entry.attrs.hp;
-    else entry.canUpLv = !entry.isImage && reachableLevel(account, cardOf(account, entry.playerMemberId)) > entry.lv;
+    else if (!shared)
+      entry.canUpLv = !entry.isImage && reachableLevel(account, cardOf(account, entry.playerMemberId)) > entry.lv;
   const nobody = { ...attTeam, isSelf: 0, name: '', members: [], coachList: [] };
   return {
     attType,
@@ -160,6 +163,10 @@ export function formationRecord(account: Account, key: LineupKey): FormationReco
   };
 }
 
+/** Nothing for a line-up that is the user's alone. */
+export const sharingOf = (account: Account, key: LineupKey): Fixture['shared'] =>
+  kinds.get(key.type)?.(account, key.args, ownTeam(account, key)).shared;
+
 const editor = defineSlice('lineupEditor', () => ({ key: MAIN }));
 
 /** For requests that fetch a line-up: its record, and from now on it is the one that is edited. */
@@ -173,7 +180,8 @@ export const editedLineup = (account: Account): LineupKey => editor(account).key
 
 /** Who could take a slot: the cards off the pitch, without copies of those who play elsewhere on it. */
 export function substitutesFor(account: Account, key: LineupKey, slot: Slot): SubstituteEntry[] {
-  const places = placesOf(account, lineupOf(account, key));
+  const shared = sharingOf(account, key);
+  const places = placesOf(account, lineupOf(account, key)).filter(place => shared?.isOwn(place.slot) ?? true);
   const isBlocked = (id: number, memberId: number) =>
     places.some(
       ({ card, slot: { line, x } }) =>

@@ -87,13 +87,19 @@ export function dropLineup(owner: Owner, key: LineupKey): void {
   delete lineups(owner)[nameOf(key)];
 }
 
-/** Makes the moves of a text like "12|9|4,7|3|3": card, column, line. A player who was on the pitch swaps places. */
+/** Reads a text like "12|9|4,7|3|3": card, column, line. */
+export const readMoves = (moves: string): (Slot & { id: number })[] =>
+  moves.split(',').map(text => {
+    const [id, x, line] = text.split('|').map(Number);
+    return { id, x, line };
+  });
+
+/** Makes the moves of such a text. A player who was on the pitch swaps places. */
 export function move(owner: Owner, key: LineupKey, moves: string): void {
   const lineup = lineupOf(owner, key);
   const slots = slotsOf(formationOf(lineup));
   const ids = [...lineup.ids];
-  for (const text of moves.split(',')) {
-    const [id, x, line] = text.split('|').map(Number);
+  for (const { id, x, line } of readMoves(moves)) {
     const to = slots.findIndex(slot => slot.line === line && slot.x === x);
     demand(to >= 0, '该位置无法上阵');
     const from = ids.indexOf(cardOf(owner, id).id);
@@ -168,9 +174,18 @@ export const hasFormation = (owner: Owner, { unlockLv }: Formation): boolean => 
 export function changeFormation(owner: Owner, key: LineupKey, formationId: number): void {
   const formation = formationById(formationId) ?? refuse('没有这个阵型');
   demand(hasFormation(owner, formation), '该阵型尚未解锁');
-  const lineup = lineupOf(owner, key);
+  save(owner, nameOf(key), rearranged(owner, lineupOf(owner, key), formationId));
+}
+
+function rearranged(owner: Owner, lineup: Lineup, formationId: number): Lineup {
   const cards = lineup.ids.map(id => cardOf(owner, id));
-  save(owner, nameOf(key), filled(owner, { ...emptied(lineup), formationId }, cards));
+  return filled(owner, { ...emptied(lineup), formationId }, cards);
+}
+
+/** Begins a line-up anew with the main eleven, in a formation that is given and need not be unlocked. */
+export function beginFromMain(owner: Owner, key: LineupKey, formationId: number): void {
+  const main = structuredClone(lineupOf(owner));
+  save(owner, nameOf(key), main.formationId === formationId ? main : rearranged(owner, main, formationId));
 }
 
 export function setAutoPlay(owner: Owner, key: LineupKey, aiParam: string): void {

@@ -33,6 +33,7 @@ export class TeamBattleCtrl {
     core.message.on(Events.Event_TeamBattle_End, (_event, result) => this.battleEnd(result), panel);
     // A match that is left without its result ends like a stage.
     core.message.on(Events.Event_Battle_End, () => this.battleEnd(), panel);
+    core.message.on(Events.Event_Reconnect, () => this.catchUp(), panel);
   }
 
   openTeamList(army: Army): void {
@@ -116,6 +117,19 @@ export class TeamBattleCtrl {
     }
   }
 
+  /** News that came while the connection was down are lost. A match that is open looks after itself. */
+  private catchUp(): void {
+    const { data, view } = this.panel;
+    if (BattleManager.Instance.isBusy) return;
+    data.getMissionData(({ hasTeam }) => {
+      data.getCurrMissionData(() => view.mission.refresh());
+      closeEditor();
+      if (hasTeam) return this.enterTeam();
+      if (this.state !== 'outside') this.handlePush({ eventType: TeamEvent.dissolved });
+      else if (view.isOpen('join') && data.currArmyData) this.openTeamList(data.currArmyData);
+    });
+  }
+
   private refreshLists(): void {
     const { data, view } = this.panel;
     if (view.isOpen('join') && data.currArmyData) data.getTeamListData(data.currArmyData, () => view.refresh('join'));
@@ -132,6 +146,7 @@ export class TeamBattleCtrl {
 
   private enterFormation(): void {
     this.panel.data.getTeamData(team => {
+      if (team.state !== TeamState.lineup) return;
       this.leaveForPitch();
       BattleManager.Instance.createTeamBattleInFormation(team);
     });
