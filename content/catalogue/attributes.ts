@@ -1,4 +1,4 @@
-import { ATTR_KEYS, type AttrKey, type Attrs } from '../../src/names/attrs';
+import type { AttrKey, Attrs } from '../../src/names/attrs';
 import { hash } from '../paint/hash';
 import type { Player } from './players';
 
@@ -14,12 +14,17 @@ export const attrNames: Readonly<Record<AttrKey, string>> = {
   pass: '传球',
 };
 
-/** All eight attributes, each by a rule. */
-export function makeAttrs(value: (key: AttrKey) => number): Attrs {
-  const attrs = {} as Attrs;
-  for (const key of ATTR_KEYS) attrs[key] = value(key);
-  return attrs;
-}
+/** All eight attributes, each by a rule. Written out, as every request makes hundreds of them. */
+export const makeAttrs = (value: (key: AttrKey) => number): Attrs => ({
+  hp: value('hp'),
+  att: value('att'),
+  keep: value('keep'),
+  intercept: value('intercept'),
+  def: value('def'),
+  kick: value('kick'),
+  resist: value('resist'),
+  pass: value('pass'),
+});
 
 /** Stamina is counted this much higher than the other attributes. */
 export const HP_SCALE = 3;

@@ -12,6 +12,7 @@ import {
   hasClaimable,
   listGoals,
 } from '../progress/goals';
+import type { Period } from '../time/periods';
 import type { Run } from './Run';
 
 /** A goal of an activity; its id is its place in the list, from 1. */
@@ -36,18 +37,26 @@ export class Goals {
   /** Both refuse when there is nothing to claim. */
   readonly claimAll = (run: Run): RewardRecord[] => claimGoals(run.account, this.of(run));
   readonly claim = (run: Run, id: number): RewardRecord[] => claimGoal(run.account, this.of(run), id);
-  readonly claimed = (run: Run): readonly number[] => claimedIds(run.account, this.of(run));
+  readonly claimed = (run: Run): readonly number[] =>
+    claimedIds(run.account, { key: run.key(this.name), period: this.periodOf(run) });
   readonly isAllClaimed = (run: Run): boolean => this.claimed(run).length === this.goals.length;
   readonly points = (run: Run): number =>
     this.claimed(run).reduce((sum, id) => sum + (this.goals[id - 1]?.points ?? 0), 0);
 
   private of(run: Run): GoalList {
-    const goals = this.goals.map(({ progress, ...goal }, index) => ({
-      ...goal,
+    const goals = this.goals.map(({ intro, progress, target, reward, gotoStr }, index) => ({
       id: index + 1,
+      intro,
+      target,
+      reward,
+      gotoStr,
       progress: typeof progress === 'function' ? () => progress(run) : progress,
     }));
-    return { key: run.key(this.name), period: this.per ? run.daily : run.period, goals };
+    return { key: run.key(this.name), period: this.periodOf(run), goals };
+  }
+
+  private periodOf(run: Run): Period {
+    return this.per ? run.daily : run.period;
   }
 }
 

@@ -67,8 +67,16 @@ const VETERAN: Partial<Record<Deed, number>> = {
   arenaWon: 162,
 };
 
-const counters = defineSlice<Partial<Record<Deed, Record<number, number>>>>('counters', ({ start }) =>
-  start === 'veteran' ? Object.fromEntries(Object.entries(VETERAN).map(([deed, n]) => [deed, { [LONG_AGO]: n }])) : {},
+/** The days on which a deed was done, the earliest first, and how often it had been done by the end of each. */
+interface Tally {
+  days: number[];
+  sums: number[];
+}
+
+const counters = defineSlice<Partial<Record<Deed, Tally>>>('tallies', ({ start }) =>
+  start === 'veteran'
+    ? Object.fromEntries(Object.entries(VETERAN).map(([deed, n]) => [deed, { days: [LONG_AGO], sums: [n] }]))
+    : {},
 );
 
 /** Called where the deed happens, and nowhere else. */
@@ -76,13 +84,24 @@ export function count(owner: Owner, deed: Deed, times = 1): void {
   if (times <= 0) return;
   const all = counters(owner);
   const today = dayNumber(owner.world.clock.now());
-  all[deed] ??= {};
-  all[deed][today] = (all[deed][today] ?? 0) + times;
+  all[deed] ??= { days: [today], sums: [0] };
+  const { days, sums } = all[deed];
+  if (today > days[days.length - 1]) {
+    days.push(today);
+    sums.push(sums[sums.length - 1]);
+  }
+  sums[sums.length - 1] += times;
 }
 
 /** How often it was done from a day on (see `dayNumber`); without one, ever. */
-export const counted = (owner: Owner, deed: Deed, sinceDay = Number.NEGATIVE_INFINITY): number =>
-  Object.entries(counters(owner)[deed] ?? {}).reduce((sum, [day, n]) => (Number(day) >= sinceDay ? sum + n : sum), 0);
+export function counted(owner: Owner, deed: Deed, sinceDay = Number.NEGATIVE_INFINITY): number {
+  const tally = counters(owner)[deed];
+  if (!tally) return 0;
+  const { days, sums } = tally;
+  let before = sinceDay > days[0] ? days.length : 0;
+  while (before > 0 && days[before - 1] >= sinceDay) before--;
+  return sums[sums.length - 1] - (before > 0 ? sums[before - 1] : 0);
+}
 
 /** How often it was done on the days of a span. */
 export const countedIn = (owner: Owner, deed: Deed, { start, end }: { start: number; end: number }): number =>

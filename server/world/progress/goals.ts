@@ -31,10 +31,10 @@ export interface GoalList {
 
 const claims = defineSlice<Record<string, { since: number; ids: number[] }>>('goals', () => ({}));
 
-const startOf = (owner: Owner, { period }: GoalList) => spanOf(period, owner.world.clock.now()).start;
+const startOf = (owner: Owner, { period }: Pick<GoalList, 'period'>) => spanOf(period, owner.world.clock.now()).start;
 
 /** The ids that have been claimed in this period. */
-export function claimedIds(owner: Owner, list: GoalList): readonly number[] {
+export function claimedIds(owner: Owner, list: Omit<GoalList, 'goals'>): readonly number[] {
   const kept = claims(owner)[list.key];
   return kept?.since === startOf(owner, list) ? kept.ids : [];
 }
@@ -69,8 +69,10 @@ export const listGoals = (owner: Owner, list: GoalList): TaskRecord[] =>
     };
   });
 
-const claimable = (owner: Owner, list: GoalList) =>
-  list.goals.filter(goal => stateOf(owner, list, goal) === TaskState.done);
+function claimable(owner: Owner, list: GoalList): Goal[] {
+  const claimed = claimedIds(owner, list);
+  return list.goals.filter(goal => !claimed.includes(goal.id) && progressOf(owner, list, goal) >= goal.target);
+}
 
 /** For red dots. */
 export const hasClaimable = (owner: Owner, list: GoalList): boolean => claimable(owner, list).length > 0;

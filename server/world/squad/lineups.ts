@@ -5,9 +5,9 @@ import type { Slot } from '../../../src/names/member';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
-import { type Card, playerOn } from './Card';
+import { type Card, ownAttrs, playerOn } from './Card';
 import { addCard, cardOf, cardsOf, defineCardTie, dropImages, playableCards, singleCard } from './roster';
-import { attrsReader, battlePointOf, fitOf } from './strength';
+import { attrsReader, battlePointOf, fitOf, LEFT_OF_HIM } from './strength';
 import type { Team } from './Team';
 import { VETERAN_FORMATION } from './veteran';
 
@@ -142,11 +142,19 @@ function worthOf(owner: Owner, lineup: Lineup): number {
   );
 }
 
+/** Leaves out the untrained cards that are weaker at home than any of the eleven in a wrong line: most of a large roster. */
+function contenders(owner: Owner, lineup: Lineup): Card[] {
+  const ownPoints = (card: Card) => battlePointOf(ownAttrs(card));
+  const least = LEFT_OF_HIM.wrongLine * Math.min(...lineup.ids.map(id => ownPoints(cardOf(owner, id))));
+  return playableCards(owner).filter(card => card.lv > 1 || ownPoints(card) >= least);
+}
+
 /** Nothing when no stronger one is found. */
 function betterLineup(owner: Owner, key: LineupKey): Lineup | undefined {
   const lineup = lineupOf(owner, key);
-  const best = filled(owner, emptied(lineup), playableCards(owner));
-  return worthOf(owner, best) > worthOf(owner, lineup) ? best : undefined;
+  const best = filled(owner, emptied(lineup), contenders(owner, lineup));
+  const isOther = best.ids.some((id, slot) => id !== lineup.ids[slot]);
+  return isOther && worthOf(owner, best) > worthOf(owner, lineup) ? best : undefined;
 }
 
 /** For the red dot of the button that calls `fillBest`. */

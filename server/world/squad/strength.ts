@@ -1,6 +1,6 @@
 import { HP_SCALE, makeAttrs } from '../../../content/catalogue/attributes';
 import type { Player } from '../../../content/catalogue/players';
-import { ATTR_KEYS, ATTR_SOURCES, type AttrBreakdown, type AttrSource, type Attrs } from '../../../src/names/attrs';
+import { ATTR_SOURCES, type AttrBreakdown, type AttrSource, type Attrs } from '../../../src/names/attrs';
 import type { Slot } from '../../../src/names/member';
 import type { Owner } from '../Owner';
 import { type Card, ownAttrs } from './Card';
@@ -27,9 +27,20 @@ export const defineBonus = (
 /** The same points for everybody. */
 export const flatGain = (points: Partial<Attrs> | undefined): Gain | undefined => points && (() => points);
 
+/** Written out: this is several times as fast as a loop over the keys. */
 export function sumAttrs(parts: readonly (Partial<Attrs> | undefined)[]): Attrs {
   const sum = makeAttrs(() => 0);
-  for (const part of parts) if (part) for (const key of ATTR_KEYS) sum[key] += Math.round(part[key] ?? 0);
+  for (const part of parts) {
+    if (!part) continue;
+    sum.hp += Math.round(part.hp ?? 0);
+    sum.att += Math.round(part.att ?? 0);
+    sum.keep += Math.round(part.keep ?? 0);
+    sum.intercept += Math.round(part.intercept ?? 0);
+    sum.def += Math.round(part.def ?? 0);
+    sum.kick += Math.round(part.kick ?? 0);
+    sum.resist += Math.round(part.resist ?? 0);
+    sum.pass += Math.round(part.pass ?? 0);
+  }
   return sum;
 }
 
@@ -57,13 +68,15 @@ export function breakdownOf(owner: Owner, card: Card): AttrBreakdown {
 }
 
 /** The one scale of strength: for cards, pieces of equipment and, summed, for the teams of users, bots and stages. */
-export const battlePointOf = (attrs: Partial<Attrs>): number =>
-  Math.round(ATTR_KEYS.reduce((sum, key) => sum + (attrs[key] ?? 0) / (key === 'hp' ? HP_SCALE : 1), 0));
+export function battlePointOf(attrs: Partial<Attrs>): number {
+  const { hp = 0, att = 0, keep = 0, intercept = 0, def = 0, kick = 0, resist = 0, pass = 0 } = attrs;
+  return Math.round(hp / HP_SCALE + att + keep + intercept + def + kick + resist + pass);
+}
 
 /** The last column of the right flank, and the first of the left one. */
 const FLANK = { right: 3, left: 14 };
 /** What is left of a player in a slot that doesn't suit him. */
-const LEFT_OF_HIM = { wrongLine: 0.6, wrongFoot: 0.95 };
+export const LEFT_OF_HIM = { wrongLine: 0.6, wrongFoot: 0.95 };
 
 export const isRightFoot = ({ foot }: Pick<Player, 'foot'>, { x }: Slot): boolean =>
   !(foot === 'L' && x <= FLANK.right) && !(foot === 'R' && x >= FLANK.left);

@@ -1,4 +1,4 @@
-import { dayStart } from '../days';
+import { byQuarter, dayStart } from '../days';
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
@@ -25,16 +25,19 @@ const days = (start: number, length: number): Span => ({ start, end: addDays(sta
 export const weekday = (now: number): number => new Date(now).getDay() || 7;
 
 const spans = {
-  day: now => days(dayStart(now), 1),
-  week: now => days(addDays(dayStart(now), 1 - weekday(now)), 7),
-  season: now => {
+  day: byQuarter(now => days(dayStart(now), 1)),
+  week: byQuarter(now => days(addDays(dayStart(now), 1 - weekday(now)), 7)),
+  season: byQuarter(now => {
     const date = new Date(now);
     const first = (month: number) => new Date(date.getFullYear(), month).getTime();
     return { start: first(date.getMonth()), end: first(date.getMonth() + 1) };
-  },
+  }),
   ever: () => ({ start: 0, end: Number.MAX_SAFE_INTEGER }),
 } satisfies Record<string, (now: number) => Span>;
 
-/** The run of a period in which `now` lies. */
-export const spanOf = (period: Period, now: number): Span =>
-  typeof period === 'function' ? period(now) : spans[period](now);
+/** The run of a period in which `now` lies. It is the caller's to keep or change. */
+export function spanOf(period: Period, now: number): Span {
+  if (typeof period === 'function') return period(now);
+  const { start, end } = spans[period](now);
+  return { start, end };
+}
