@@ -24,7 +24,7 @@ export default defineConfig({
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest' },
     projects: [
       { extends: true, test: { name: 'unit', include: ['{src,content,server,scripts}/**/*.test.ts'] } },
-      { extends: true, test: { name: 'play', include: ['tests/{play,explore}/**/*.test.ts'] } },
+      { extends: true, test: { name: 'play', include: ['tests/{play,explore,career}/**/*.test.ts'] } },
       { extends: true, test: { name: 'docs', include: ['tests/docs/**/*.test.ts'], testTimeout: 180_000 } },
       {
         extends: true,

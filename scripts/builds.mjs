@@ -99,6 +99,8 @@ const buildServer = out => buildForNode(join(out, 'server'), { main: 'server/mai
 
 const buildExplorer = out => buildForNode(join(out, 'explorer'), { main: 'tests/explore/main.ts' }, true);
 
+const buildCareer = out => buildForNode(join(out, 'career'), { main: 'tests/career/main.ts' }, true);
+
 export const buildBench = buildForNode;
 
 /** What can be built, and what each is made from. */
@@ -107,6 +109,7 @@ const PARTS = {
   gallery: { make: buildGallery, sources: ['src', 'gallery'] },
   server: { make: buildServer, sources: ['src', 'content', 'server'] },
   explorer: { make: buildExplorer, sources: ['src', 'content', 'server', 'tests'] },
+  career: { make: buildCareer, sources: ['src', 'content', 'server', 'tests/career'] },
 };
 
 /** Changes whenever a file of the sources comes, goes or is written. */

@@ -74,6 +74,7 @@ export class TestPlayer {
     this.connection.receive(encodeRequest(serverId, serverType, id, command, text.join('&')).getBuffer());
     const reply = this.replies.get(id);
     if (!reply) throw new Error(`${command} got no answer.`);
+    this.replies.delete(id);
     return reply;
   }
 
@@ -89,6 +90,11 @@ export class TestPlayer {
     const { state, data } = this.request(command, args, kind);
     if (state === 1) throw new Error(`${command} was not refused.`);
     return data.msg;
+  }
+
+  /** Closes the socket, as a player does who puts his phone away. */
+  leave(): void {
+    this.connection.close();
   }
 
   /** Takes what was pushed under a command since the last call. */

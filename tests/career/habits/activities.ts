@@ -1,0 +1,111 @@
+import type { PackRecord } from '../../../src/model/records/PackRecord';
+import type { TaskRecord } from '../../../src/model/records/TaskRecord';
+import { ActivityId } from '../../../src/names/ActivityId';
+import { AdType } from '../../../src/names/AdType';
+import { PassTab } from '../../../src/names/activity';
+import { DrawType } from '../../../src/names/draws';
+import { ShooterKind } from '../../../src/names/penalty';
+import { SPOT_TASKS } from '../../../src/names/summer';
+import { SupplyClaim } from '../../../src/names/supply';
+import type { ActivityInfos } from '../../../src/net/Replies';
+import type { Manager } from '../Manager';
+import { doneIds } from './claims';
+
+type Visit = (manager: Manager, activityId: ActivityId) => void;
+
+const infoOf = <Info>(manager: Manager, activityId: ActivityId) =>
+  manager.ask('activity@getInfo', { activityId }) as Info;
+
+/** Taps the claim buttons that send these parameters, each once. */
+const claims =
+  (...params: (string | number)[]): Visit =>
+  (manager, activityId) => {
+    for (const param of params) manager.attempt('activity@getReward', { activityId, param });
+  };
+
+/** Taps one button for as long as it gives something. */
+const keepsClaiming =
+  (param: string | number): Visit =>
+  (manager, activityId) =>
+    manager.repeat('activity@getReward', { activityId, param });
+
+/** Takes the free packs of its window, and claims its tasks one by one. */
+const tasksAndPacks: Visit = (manager, activityId) => {
+  const info = infoOf<{ taskList?: TaskRecord[]; taskInfo?: TaskRecord[]; packList?: PackRecord[] }>(
+    manager,
+    activityId,
+  );
+  claims(...doneIds(info.taskList ?? info.taskInfo ?? []))(manager, activityId);
+  for (const { id, cost, buyTimes, advertType } of info.packList ?? [])
+    if (cost === 0 && buyTimes === 0 && !advertType) manager.attempt('activity@buyDiamGift', { activityId, id });
+};
+
+const both =
+  (...visits: Visit[]): Visit =>
+  (manager, activityId) => {
+    for (const visit of visits) visit(manager, activityId);
+  };
+
+const talkToCoach: Visit = (manager, activityId) => {
+  manager.attempt('activity@draw', { activityId, times: 1 });
+  manager.repeat('activity@draw', { activityId, times: 10 });
+};
+
+const wishForCoaches: Visit = (manager, activityId) => {
+  const { coachList, seniorCoachList } = infoOf<ActivityInfos[ActivityId.WuYiCoach]>(manager, activityId);
+  for (const [coachId, list] of [coachList?.slice(0, 2), seniorCoachList?.slice(0, 1)].entries())
+    if (list?.some(({ choose }) => !choose))
+      manager.ask('activity@chooseCoach', {
+        activityId,
+        coachId,
+        param: list.map(({ reward }) => reward[0].id).join(),
+      });
+};
+
+const kickPenalties: Visit = (manager, activityId) => {
+  const { memberList, reward } = infoOf<ActivityInfos[ActivityId.DianQiu]>(manager, activityId);
+  const [shooter] = memberList.flatMap(one =>
+    one.penaltyState === 1 && one.penaltyMemberType === ShooterKind.role ? [one] : [],
+  );
+  if (!reward && shooter)
+    manager.ask('activity@chooseCoach', { activityId, coachId: shooter.memberId, param: ShooterKind.role });
+  manager.watch(AdType.Activity_DianQiu);
+  keepsClaiming(0)(manager, activityId);
+};
+
+const spotDifferences: Visit = (manager, activityId) => {
+  const { passed, max } = infoOf<ActivityInfos[ActivityId.DLS_ZhaoCha]>(manager, activityId);
+  claims(...Array.from({ length: max - passed }, (_, n) => passed + 1 + n), SPOT_TASKS)(manager, activityId);
+};
+
+const Id = ActivityId;
+
+/** What he does in the windows that he has come to know. */
+const VISITS: [Visit, ...ActivityId[]][] = [
+  [claims(0), Id.Sign, Id.LeagueOpen, Id.DailyGift, Id.EquipSupply, Id.CNYSign, Id.weekcard, Id.timedChallenge],
+  [claims(0), Id.QiuDuiChongXin, Id.CoachTanPanLeader, Id.yuandan_login, Id.WomenLogin],
+  [claims(0, -1), Id.BuildTeam],
+  [claims(1, 0), Id.SevenRush, Id.BaQiangRongYao],
+  [claims(1, 2, 3), Id.Collection, Id.jinzhuanjijin, Id.CNYbaiNian],
+  [claims('0_1', '0_2'), Id.Moren],
+  [claims(`${SupplyClaim.inTime}_0`, `${SupplyClaim.inTime}_1`), Id.Supply],
+  [claims(PassTab.progressReward), Id.TiliPass, Id.RankPass, Id.RankPassMix],
+  [claims(PassTab.taskReward, PassTab.progressReward), Id.WarOrder, Id.ChallengePass, Id.ZiYuanPass, Id.WorldCupOrder],
+  [claims(PassTab.taskRewardDay, PassTab.taskReward, PassTab.progressReward), Id.DLS_Pass],
+  [claims(DrawType.ten), Id.BazhuDrop],
+  [tasksAndPacks, Id.LeagueRush, Id.LeagueRush2, Id.RushMatch, Id.CNYshop, Id.MingRenTang_zhuli],
+  [both(tasksAndPacks, talkToCoach), Id.Coach, Id.Coach2, Id.Coach3],
+  [both(tasksAndPacks, keepsClaiming(1)), Id.CNYbianPao],
+  [claims(1, 2), Id.WuYi, Id.Yuanxiao],
+  [both(wishForCoaches, keepsClaiming(10)), Id.WuYiCoach, Id.YuanxiaoDrop],
+  [kickPenalties, Id.DianQiu],
+  [spotDifferences, Id.DLS_ZhaoCha],
+];
+
+const visits = new Map(VISITS.flatMap(([visit, ...ids]) => ids.map(id => [id, visit] as const)));
+
+/** Follows the red dots of the activities, or of some. */
+export function visitActivities(manager: Manager, only?: ActivityId): void {
+  for (const { id, hasTip, isFinish } of manager.ask('activity@getList').activities)
+    if (hasTip && !isFinish && id === (only ?? id)) visits.get(id)?.(manager, id);
+}

@@ -1,0 +1,48 @@
+import { TaskState } from '../../../src/names/TaskState';
+import { StructureType } from '../../../src/names/town';
+import { COOK_DROPS, GuideType, REMATCH_STEP } from '../../../src/names/tutorial';
+import type { Manager } from '../Manager';
+
+const TEAM_TASK = 4001;
+
+const playLesson = (manager: Manager) => manager.play('power@createPowerMatch', { armyId: 0 });
+
+/** What the guide has him do besides walking the town, by the main task. */
+const SCENES: Record<number, (manager: Manager) => void> = {
+  1007: playLesson,
+  2002: playLesson,
+  2004(manager) {
+    playLesson(manager);
+    manager.ask('guide@savePlayerGuide', { guide: `Step${REMATCH_STEP[GuideType.town]}||` });
+    playLesson(manager);
+  },
+  2005: manager => manager.ask('structure@upgrade', { type: StructureType.restaurant }),
+  2008: manager => COOK_DROPS.map(dropStr => manager.ask('guide@drop', { dropStr })),
+  3001: playLesson,
+  3002: manager => manager.ask('player@guideExpressChest'),
+  3006: manager => manager.ask('transport@upTransport', { id: 1 }),
+  3007(manager) {
+    playLesson(manager);
+    manager.ask('player@guideExploreReward');
+  },
+};
+
+const currentTask = (manager: Manager) => manager.ask('task@getInfo').taskList.at(0);
+
+/** The tutorial in the town, up to the first stage of the campaign. */
+export function followStory(manager: Manager): void {
+  for (let task = currentTask(manager); task && task.id <= TEAM_TASK; task = currentTask(manager)) {
+    SCENES[task.id]?.(manager);
+    manager.ask('task@updateProgress', {
+      key: task.id < TEAM_TASK ? 'army' : 'setup_team',
+      value: task.request.target,
+    });
+    manager.ask('task@doneTask', { taskId: task.id });
+  }
+  manager.ask('guide@savePlayerGuide', { guide: 'Finish||' });
+}
+
+export function claimMainTasks(manager: Manager): void {
+  for (let task = currentTask(manager); task?.state === TaskState.done; task = currentTask(manager))
+    manager.ask('task@doneTask', { taskId: task.id });
+}
