@@ -10,7 +10,8 @@ export const HOST_CONFIG = {
   ipUrl: '/ip?ip=',
   gameId: 'football',
   channelId: 'local',
-  log: { logLevel: 'info' },
+  /** At 'info' a match writes dozens of lines in a frame. `showlog` in the developer console switches to it. */
+  log: { logLevel: 'warn' },
   traceAsset: false,
   compress: false,
   enableReport: false,

@@ -10,9 +10,10 @@ import { redrawChanged } from './Drawing';
 import type { Photo, PhotoArea } from './photos';
 import { texturesWereReleased } from './sprite/textures';
 import { glyphAtlas } from './text/GlyphAtlas';
+import { glyphUploader } from './text/GlyphPage';
 
-// A renderer takes the pipes and batchers that are known when it starts.
-extensions.add(NodePipe, { type: ExtensionType.Batcher, name: MULT_TEXTURES, ref: MultTexturesBatcher });
+// A renderer takes the pipes, batchers and uploaders that are known when it starts.
+extensions.add(NodePipe, { type: ExtensionType.Batcher, name: MULT_TEXTURES, ref: MultTexturesBatcher }, glyphUploader);
 
 /** Draws the scene: each visible world through its camera, from the lowest order to the highest. */
 export class SceneRenderer {

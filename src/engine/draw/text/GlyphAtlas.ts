@@ -1,9 +1,8 @@
-import { ImageSource, Texture } from '../../pixi';
+import type { Texture } from '../../pixi';
 import { screen } from '../../scene/Screen';
-import { watchTexture } from '../sprite/textures';
 import { font } from './Font';
+import { GlyphPage, PAGE_SIZE } from './GlyphPage';
 
-const PAGE_SIZE = 1024;
 /** 4 MB each. What a game shows at one time fits into a few; the rest are characters of texts long gone. */
 const MOST_PAGES = 12;
 /** Characters may be enlarged so much before anyone minds. */
@@ -32,41 +31,9 @@ export interface Glyph {
 /** The characters of one size, weight and outline that have been drawn so far. Blanks are null. */
 export type GlyphSet = { size: number; bold: boolean; stroke: number; glyphs: Map<string, Glyph | null> };
 
-class Page {
-  readonly context: CanvasRenderingContext2D;
-  readonly texture: Texture;
-  dirty = false;
-  private x = 0;
-  private y = 0;
-  private rowHeight = 0;
-
-  constructor() {
-    const canvas = document.createElement('canvas');
-    canvas.width = canvas.height = PAGE_SIZE;
-    // Uploading it reads it: see SvgTexture.
-    this.context = canvas.getContext('2d', { willReadFrequently: true })!;
-    this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
-    watchTexture(this.texture);
-  }
-
-  /** A free place, or nothing when the page is full. */
-  take(width: number, height: number): { x: number; y: number } | null {
-    if (this.x + width > PAGE_SIZE) {
-      this.x = 0;
-      this.y += this.rowHeight;
-      this.rowHeight = 0;
-    }
-    if (this.y + height > PAGE_SIZE) return null;
-    const place = { x: this.x, y: this.y };
-    this.x += width;
-    this.rowHeight = Math.max(this.rowHeight, height);
-    return place;
-  }
-}
-
 /** Draws each character once, white, onto pages that all texts share. Colours come with the text. */
 class GlyphAtlas {
-  private readonly pages: Page[] = [];
+  private readonly pages: GlyphPage[] = [];
   private readonly sets = new Map<string, GlyphSet>();
   /** That of the screen when the first of the characters were drawn. */
   private sharpness = 0;
@@ -106,13 +73,9 @@ class GlyphAtlas {
     return true;
   }
 
-  /** Hands changed pages to the graphics card, once a frame. */
+  /** Hands new characters to the graphics card, once a frame. */
   upload(): void {
-    for (const page of this.pages) {
-      if (!page.dirty) continue;
-      page.dirty = false;
-      page.texture.source.update();
-    }
+    for (const page of this.pages) page.upload();
   }
 
   private draw({ size, bold, stroke }: GlyphSet, char: string): Glyph {
@@ -137,7 +100,6 @@ class GlyphAtlas {
       context.strokeText(char, x + left, y + top);
     }
     context.fillText(char, x + left, y + top);
-    page.dirty = true;
     return {
       texture: page.texture,
       u0: x / PAGE_SIZE,
@@ -152,16 +114,16 @@ class GlyphAtlas {
     };
   }
 
-  private place(width: number, height: number): { page: Page; x: number; y: number } {
+  private place(width: number, height: number): { page: GlyphPage; x: number; y: number } {
     const page = this.lastPage();
     const free = page.take(width + GAP, height + GAP);
     if (free) return { page, ...free };
-    this.pages.push(new Page());
+    this.pages.push(new GlyphPage());
     return this.place(width, height);
   }
 
-  private lastPage(): Page {
-    if (!this.pages.length) this.pages.push(new Page());
+  private lastPage(): GlyphPage {
+    if (!this.pages.length) this.pages.push(new GlyphPage());
     return this.pages.at(-1)!;
   }
 }
