@@ -1,4 +1,5 @@
 import type { AttrKey } from '../../src/names/attrs';
+import { Costume } from '../../src/names/skills';
 import { type Player, players, playersOf } from './players';
 import { type SkillCode, skillsOfPlayer } from './skills';
 
@@ -28,18 +29,18 @@ const bestWith = (code: SkillCode): Player =>
     .reduce((best, player) => (player.quality > best.quality ? player : best));
 
 const rows: Row[] = [
-  ['fjms', '不灭门神', 'keep', bestWith('LSSHS')],
-  ['sdfj', '冰原守望', 'hp', bestWith('XJFJ')],
+  [Costume.lsshs, '不灭门神', 'keep', bestWith('LSSHS')],
+  [Costume.xjfj, '冰原守望', 'hp', bestWith('XJFJ')],
   ['ironwall', '钢铁城墙', 'def', nth(5, 1, 0)],
   ['nightguard', '暗夜卫士', 'intercept', nth(5, 1, 1)],
   ['engine', '永动引擎', 'hp', nth(5, 2, 0)],
-  ['mx', '全场明星', 'kick', bestWith('QWSK')],
+  [Costume.qwsk, '全场明星', 'kick', bestWith('QWSK')],
   ['magician', '绿茵魔术师', 'att', nth(5, 3, 0)],
-  ['jxjs', '热带风暴', 'kick', bestWith('XJZJ')],
+  [Costume.xjzj, '热带风暴', 'kick', bestWith('XJZJ')],
   ['goldenboot', '黄金战靴', 'kick', nth(6, 4, 0)],
   ['comet', '划空彗星', 'resist', nth(6, 4, 0)],
-  ['dancer', '街头舞者', 'att', nth(6, 4, 1)],
-  ['phantom', '幻影前锋', 'kick', nth(6, 4, 1)],
+  [Costume.clsq, '街头舞者', 'att', bestWith('CLSQ')],
+  [Costume.mrcf, '幻影前锋', 'kick', bestWith('MRCF')],
 ];
 
 export const skins: readonly Skin[] = rows.map(([pic, name, attr, { memberId }], index) => ({

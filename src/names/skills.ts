@@ -146,6 +146,16 @@ export const SkinSkill = {
 } as const;
 export type SkinSkill = (typeof SkinSkill)[keyof typeof SkinSkill];
 
+/** Keys of the costumes in which an active skill has a look of its own, by that skill. */
+export const Costume = {
+  lsshs: 'fjms',
+  xjfj: 'sdfj',
+  qwsk: 'mx',
+  xjzj: 'jxjs',
+  clsq: 'vemb',
+  mrcf: 'phantom',
+} as const;
+
 /** Codes of jersey-number skills: the skill's number, and behind it that of a variant. */
 export const NumberSkill = {
   rpbf: '1',

@@ -33,6 +33,7 @@ it.each<[string, AttackScript, goals: number, numbers: number]>([
   ['a goal after two duels', { shot: ShotCode.goal }, 1, 4],
   ['a goal after free runs', { free: true, shot: ShotCode.openGoal }, 1, 4],
   ['a header that is saved', { passing: highBall, shot: ShotCode.saved, shooting: { attOpt: Choice.right } }, 0, 4],
+  ['a save under one of its other codes', { shot: 17 }, 0, 4],
   ['a shot over the bar', { shot: ShotCode.wide }, 0, 4],
   ['a shot at the post', { shot: ShotCode.post }, 0, 4],
   ['an own goal', { shot: ShotCode.ownGoal }, 1, 4],

@@ -109,11 +109,6 @@ export class BattleField {
     return player.team === BattleTeam.left ? this.leftGoalKeeper : this.rightGoalKeeper;
   }
 
-  /** The goalkeeper whom that player has to beat. */
-  keeperAgainst(player: PlayerActor): PlayerActor {
-    return player.team === BattleTeam.left ? this.rightGoalKeeper : this.leftGoalKeeper;
-  }
-
   /** The record must have its `cloth`. Once the match runs, the figure needs `loadNow`. */
   addActor(
     roleData: MemberRecord,

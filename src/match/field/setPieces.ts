@@ -2,6 +2,7 @@ import { Anim } from '../../names/Anim';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 import { BattleUtils } from '../rules/BattleUtils';
+import { keeperFacing } from '../turns/sides';
 
 // All places are those of a kick towards the right goal.
 const WALL = { x: 400, firstY: 80, spacing: 40 };
@@ -17,7 +18,7 @@ function place(player: PlayerActor | undefined, x: number, y: number): void {
 export function arrangePenalty({ field, blackBoard }: BattleEngine): void {
   const kicker = field.getActor(blackBoard.dianqiu_data?.spotKickId);
   if (!kicker) return;
-  const keeper = field.keeperAgainst(kicker);
+  const keeper = keeperFacing(kicker);
   for (const player of field.players()) {
     if (player === kicker || player === keeper) player.dianqiu();
     else player.outScreen();
@@ -31,7 +32,7 @@ export function arrangeFreeKick({ field, blackBoard }: BattleEngine): void {
   const frame = blackBoard.renyiqiu_update;
   const kicker = field.getActor(frame?.kickId);
   if (!frame || !kicker) return;
-  const keeper = field.keeperAgainst(kicker);
+  const keeper = keeperFacing(kicker);
   const side = kicker.forward;
   for (const player of field.players()) player.outScreen();
   kicker.renyiqiu(frame.kickId);
@@ -66,7 +67,7 @@ export function arrangeCorner(battle: BattleEngine): void {
   blackBoard.ballOwner = taker;
   blackBoard.passer = taker;
   for (const player of field.players()) player.changeRound();
-  field.keeperAgainst(taker).renyiqiu();
+  keeperFacing(taker).renyiqiu();
   field.ball.changeRound();
 
   const side = taker.forward;

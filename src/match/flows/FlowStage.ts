@@ -4,8 +4,10 @@ import type { SkillEntry } from '../../model/records/match/SkillEntry';
 import { SkillType } from '../../names/BattleConst';
 import type { Effect } from '../../names/Effect';
 import { GameModule } from '../../names/GameModule';
+import type { LinkSkill } from '../../names/skills';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { Vector } from '../clock/BattleTween';
+import { BattleUtils } from '../rules/BattleUtils';
 import { SkillData } from '../rules/SkillData';
 import { type Entries, SkillLookups } from '../skills/SkillLookups';
 import { takeEffect } from '../skills/takeEffect';
@@ -109,6 +111,14 @@ export abstract class FlowStage extends SkillLookups {
     const entry = this.isPlaySkill(actor.data.id, list);
     const skill = actor.skillMap.get(SkillType.active);
     return entry && skill && { entry, skill, look: SkillData.skillMap.get(skill.action) };
+  }
+
+  /** The current frame's entry of a partner's skill: anybody's, or that of one player. */
+  findLink(code: LinkSkill, player?: PlayerActor): SkillEntry | null {
+    const { battle, board } = this;
+    return player
+      ? BattleUtils.checkPlayerExcuteLinkSkill(player.data.id, code, board.currEvent, battle)
+      : BattleUtils.hasLinkSkill(code, board.currEvent, battle);
   }
 
   /** A defender's skill that opens a duel: its banner, its effect, and the time that this takes. */

@@ -12,10 +12,6 @@ export function takeEffect(
   onReady: (node: Node) => void,
 ): void {
   battle.factory.getEffect(key, node => {
-    // It comes from the pool as its last user has left it.
-    node.setPosition(0, 0);
-    node.setScale(1);
-    node.angle = 0;
     battle.addChild(node);
     if (animation) node.find('effect')?.get(Skeleton)?.play(animation, loop);
     onReady(node);

@@ -1,9 +1,6 @@
 import { BattleTeam, Directional } from '../../names/BattleConst';
 import type { PlayerActor } from '../actors/PlayerActor';
 
-/** 1 for a player who attacks towards growing columns, -1 for the others. */
-export const forwardOf = ({ team }: PlayerActor): 1 | -1 => (team === BattleTeam.left ? 1 : -1);
-
 /** The way that a ball travels which he plays forward. */
 export const directionOf = ({ team }: PlayerActor): Directional =>
   team === BattleTeam.left ? Directional.right : Directional.left;

@@ -29,14 +29,17 @@ const hpBar = (name: string, tone: ToneName): NodeData =>
 const figure = (name: string, look: LabelOptions): NodeData =>
   node(name, {}, label('label_font', '', { at: [0, 48], style: 'button', outlineWidth: 5, ...look }));
 
+/** The code hangs a skill's name before the player's face. So much higher, it clears his bar and his numbers. */
+const LIFT = 165;
+
 /** The name of a skill over the player who uses it. */
 const skillName = (name: string, tone: ToneName, icon: string): NodeData =>
   node(
     name,
     {},
-    sprite('sprite_bg', `ui/tag/${tone}`, { size: [190, 44] }),
-    sprite('sprite_icon', `ui/icon/${icon}`, { at: [-88, 2], size: [48, 48] }),
-    label('label_name', '', { at: [12, 1], size: [146, 36], style: 'light', fontSize: 25 }),
+    sprite('sprite_bg', `ui/tag/${tone}`, { at: [0, LIFT], size: [190, 44] }),
+    sprite('sprite_icon', `ui/icon/${icon}`, { at: [-88, LIFT + 2], size: [48, 48] }),
+    label('label_name', '', { at: [12, LIFT + 1], size: [146, 36], style: 'light', fontSize: 25 }),
   );
 
 const against = node(

@@ -36,7 +36,7 @@ const rows: Record<string, Partial<SkinLook> & Pick<SkinLook, 'cloth'>> = {
   jxjs: { cloth: '8', spEffectPath: Effect.ball_jxjs, effectMode: 'lead' },
   goldenboot: { cloth: '9', bodyMode: 'shoot', spEffectPath: Effect.ball_gwzy, effectMode: 'standard' },
   comet: { cloth: '10', bodyMode: 'shoot', spEffectPath: Effect.ball_rxcs, effectMode: 'lead' },
-  dancer: { cloth: '11', bodyMode: 'ownIdle', idle: 'dance2' },
+  vemb: { cloth: '11', bodyMode: 'ownIdle', idle: 'dance2' },
   phantom: { cloth: '12', bodyMode: 'alternating', spEffectIdle: 'line4_skill_shoot' },
 };
 

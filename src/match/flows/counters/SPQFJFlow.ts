@@ -2,7 +2,6 @@ import { Anim } from '../../../names/Anim';
 import { AttSide, BallEffectType, RoundType } from '../../../names/BattleConst';
 import { LinkSkill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { BattleUtils } from '../../rules/BattleUtils';
 import { directionOf } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
 import { type Cell, Spin } from '../shared/kicks';
@@ -19,7 +18,7 @@ export class SPQFJFlow extends BaseFlow {
     board.round_type = RoundType.vedio_djfj;
     board.ksfj_round = true;
     this.ball.idle();
-    if (BattleUtils.hasLinkSkill(LinkSkill.fjlx, board.currEvent, battle)) this.leaveToPartner(keeper);
+    if (this.findLink(LinkSkill.fjlx)) this.leaveToPartner(keeper);
     else this.punt(keeper);
   }
 

@@ -2,9 +2,8 @@ import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/Anim';
 import { EquipSkill, LinkSkill, Skill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { BattleUtils } from '../../rules/BattleUtils';
 import { noteBreakDamage } from '../../turns/duels';
-import { directionOf, forwardOf } from '../../turns/sides';
+import { directionOf } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
 import { ballOut } from '../shared/ballOut';
 import { type Cell, cellOf, Spin } from '../shared/kicks';
@@ -43,13 +42,9 @@ export class BreakFlow extends BaseFlow<boolean> {
     return !!pass && (pass.toPlayer !== this.breaker.data.id || !!pass.pass);
   }
 
-  private hasLink(code: LinkSkill): boolean {
-    return !!BattleUtils.hasLinkSkill(code, this.board.currEvent, this.battle);
-  }
-
   private playInteral(): void {
-    if (!this.hasLink(LinkSkill.hlfr)) return this.board.break_result ? this.win() : this.lose();
-    const delay = this.hasLink(LinkSkill.frzs) ? 2.6 : 0.9;
+    if (!this.findLink(LinkSkill.hlfr)) return this.board.break_result ? this.win() : this.lose();
+    const delay = this.findLink(LinkSkill.frzs) ? 2.6 : 0.9;
     this.workflow.playLinkSkillFlow(LinkSkill.hlfr, this.endFunction);
     this.wait(delay, () => this.playResist());
   }
@@ -57,7 +52,7 @@ export class BreakFlow extends BaseFlow<boolean> {
   /** The cell so many columns towards the goal, and rows aside, from where he stands now. */
   private track(): (columns: number, rows?: number) => Cell {
     const [x, y] = cellOf(this.breaker);
-    return (columns, rows = 0) => [x + forwardOf(this.breaker) * columns, y + rows];
+    return (columns, rows = 0) => [x + this.breaker.forward * columns, y + rows];
   }
 
   private win(): void {

@@ -2,7 +2,6 @@ import { Anim } from '../../../names/Anim';
 import { MusicRes } from '../../../names/MusicRes';
 import { LinkSkill, NumberSkill, Skill, VedioSkill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { BattleUtils } from '../../rules/BattleUtils';
 import type { AnyFlow } from '../BaseFlow';
 import { quickCounter, startsCounter } from '../shared/quickCounter';
 import { startTackles } from '../shared/tackles';
@@ -31,7 +30,7 @@ export class MarkersPart {
     const { passEvent, currEvent } = flow.board;
     const isOut = flow.hasNumberSkill(NumberSkill.dlss, currEvent?.numSkills);
     const takesOver = passer.resists.some(
-      marker => startsCounter(flow, marker) || (!isOut && this.hasLink(marker, LinkSkill.txfc)),
+      marker => startsCounter(flow, marker) || (!isOut && flow.findLink(LinkSkill.txfc, marker)),
     );
     for (const { data } of passer.resists) flow.playVideoSkill(data.id, VedioSkill.phsy, passEvent?.videoSkills);
     startTackles(flow, passer, (marker, slot) => this.resist(marker, slot));
@@ -90,21 +89,17 @@ export class MarkersPart {
   private playKusisufanji(marker: PlayerActor, slot: number, onStarted: () => void): void {
     const { flow } = this;
     const counter = () => {
-      if (this.hasLink(marker, LinkSkill.txfc)) this.tackle(marker, slot);
+      if (flow.findLink(LinkSkill.txfc, marker)) this.tackle(marker, slot);
       else quickCounter(flow, marker, this.passer, slot, COLUMNS);
       onStarted();
     };
     flow.board.ksfj_round = true;
-    if (this.hasLink(marker, LinkSkill.txfc) || this.hasLink(marker, LinkSkill.dzsy)) return counter();
+    if (flow.findLink(LinkSkill.txfc, marker) || flow.findLink(LinkSkill.dzsy, marker)) return counter();
     flow.tips.handleNumber8();
     flow.cutIn(marker, counter);
   }
 
   private sweeps(marker: PlayerActor): boolean {
     return this.flow.isPlayNumberSkill(marker, this.flow.board.startRoundEvent?.numSkills, NumberSkill.qdf);
-  }
-
-  private hasLink({ data }: PlayerActor, code: LinkSkill): boolean {
-    return !!BattleUtils.checkPlayerExcuteLinkSkill(data.id, code, this.flow.board.currEvent, this.flow.battle);
   }
 }

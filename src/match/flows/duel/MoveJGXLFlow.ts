@@ -1,5 +1,4 @@
 import { Anim } from '../../../names/Anim';
-import { forwardOf } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
 import { cellOf } from '../shared/kicks';
 
@@ -11,7 +10,7 @@ export class MoveJGXLFlow extends BaseFlow {
   protected onPlay(): void {
     const shooter = this.board.ballOwner!;
     const [x, y] = cellOf(shooter);
-    const column = forwardOf(shooter) > 0 ? Math.min(x + RUN.columns, RUN.most) : Math.max(x - RUN.columns, RUN.least);
+    const column = shooter.forward > 0 ? Math.min(x + RUN.columns, RUN.most) : Math.max(x - RUN.columns, RUN.least);
     this.board.shootter = shooter;
     shooter.move(column, y, RUN.seconds, Anim.move1, true, () => {
       this.battle.field.pause();

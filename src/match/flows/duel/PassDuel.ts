@@ -5,7 +5,6 @@ import { BattleStep, ShowSKillViewFlow } from '../../../names/BattleConst';
 import { Effect } from '../../../names/Effect';
 import { LinkSkill, NumberSkill, Skill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { BattleUtils } from '../../rules/BattleUtils';
 import { keeperFacing } from '../../turns/sides';
 import type { AnyFlow, FiredSkill } from '../BaseFlow';
 import { ballOut } from '../shared/ballOut';
@@ -104,8 +103,7 @@ export class PassDuel {
     flow.cutIn(flow.getNumberSkillActor(NumberSkill.lqsb, frame.numSkills) ?? passer, () =>
       swivel(() => {
         flow.tips.handleNumber11();
-        if (this.fires(NumberSkill.ksfj) || BattleUtils.hasLinkSkill(LinkSkill.dzsy, frame, flow.battle))
-          swivel(loseBall);
+        if (this.fires(NumberSkill.ksfj) || flow.findLink(LinkSkill.dzsy)) swivel(loseBall);
         else flow.finish();
       }),
     );

@@ -4,7 +4,6 @@ import { BallEffectType, Buff } from '../../../names/BattleConst';
 import { Effect } from '../../../names/Effect';
 import { LinkSkill, NumberSkill, Skill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { BattleUtils } from '../../rules/BattleUtils';
 import { heal } from '../../skills/healing';
 import { keeperFacing } from '../../turns/sides';
 import { SkillFlow } from '../SkillFlow';
@@ -47,7 +46,7 @@ export class CHGRFlow extends SkillFlow {
     marker.playLine2Resist(passer, slot, false, slot === 0);
     if (!startsCounter(this, marker)) return;
     const counter = () => quickCounter(this, marker, passer, slot);
-    const byPartner = BattleUtils.checkPlayerExcuteLinkSkill(marker.data.id, LinkSkill.dzsy, this.frame, this.battle);
+    const byPartner = this.findLink(LinkSkill.dzsy, marker);
     this.removeEndFunction();
     board.ksfj_round = true;
     this.wait(0.02, () => (byPartner ? counter() : this.cutIn(marker, counter)));

@@ -2,7 +2,7 @@ import type { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import { Anim } from '../../../names/Anim';
 import { BallEffectType, ShootResult } from '../../../names/BattleConst';
 import { Effect } from '../../../names/Effect';
-import { EquipSkill, NumberSkill, Skill } from '../../../names/skills';
+import { Costume, NumberSkill, Skill } from '../../../names/skills';
 import { kickAfter } from '../../rules/SkillData';
 import { isGoal, shootResultOf } from '../../turns/shotResults';
 import { keeperFacing } from '../../turns/sides';
@@ -23,8 +23,6 @@ const DIVE: Aim = [38, 2, 9.2, 0.4];
 const BEND = [0, 0, 300, 300] as const;
 /** Seconds from the banner to the end of the attack. */
 const END = 5;
-/** The costume that adds an effect of its own. */
-const COSTUME = 'vemb';
 
 /** A midfielder drives on, and curls the ball at the goal from afar. It ends the attack. */
 export class CLSQFlow extends SkillFlow {
@@ -47,30 +45,22 @@ export class CLSQFlow extends SkillFlow {
     this.battle.task.cancelTask(this.endTaskId);
   }
 
-  private get hasQDBS(): boolean {
-    return this.hasNumberSkill(NumberSkill.qdbs, this.frame.numSkills);
-  }
-
-  private get hasBWCS(): boolean {
-    return !!this.hasSkill(Skill.bwcs, this.frame.skills);
-  }
-
   private announce(): void {
     const { board, frame } = this;
     board.shootResult = frame;
     board.shoot_result = shootResultOf(frame.shoot?.result);
     board.shoot_dam = frame.shoot?.shootDam ?? 0;
     this.passingBanner(this.skillData, () => this.windUp());
-    if (board.shoot_result === ShootResult.lose && (this.hasQDBS || this.hasBWCS)) return;
+    const goesOn = this.hasNumberSkill(NumberSkill.qdbs, frame.numSkills) || this.hasSkill(Skill.bwcs, frame.skills);
+    if (board.shoot_result === ShootResult.lose && goesOn) return;
     this.wait(END - 0.5, () => this.tips.handlePlaySkill());
     this.endTaskId = this.wait(END, () => this.endAttack());
   }
 
   private windUp(): void {
     const { holder: shooter, frame } = this;
-    for (const entry of this.withAction(EquipSkill.swmj, frame.equipSkills))
-      this.wait(0.1, () => this.actorOf(entry).playEqupSkill(entry));
-    if (shooter.data.avatar === COSTUME)
+    this.beats.coverGoal(frame);
+    if (shooter.data.avatar === Costume.clsq)
       this.playEffect(Effect.skin_clsq, 1.5, { at: shooter.node, anim: 'idle', scale: { x: shooter.forward, y: 1 } });
     this.keeperDefense(this.beats.keeper, frame);
     shooter.shoot(Anim.line4_skill_shoot, kickAfter(1.05), () => this.kick());
@@ -121,20 +111,8 @@ export class CLSQFlow extends SkillFlow {
 
   private lose(): void {
     this.curl(GOAL);
-    this.dive(0.2, () => this.hold());
+    this.dive(0.2, () => this.beats.holdLongShot(this.frame));
     this.wait(0.4, () => hurt(this.beats.keeper, this.board.shoot_dam));
-  }
-
-  private hold(): void {
-    const { keeper, shooter } = this.beats;
-    const { ball, hasQDBS, hasBWCS } = this;
-    ball.hide();
-    ball.stopMove();
-    keeper.idle(hasQDBS || hasBWCS ? Anim.idle : Anim.catch_ball);
-    if (hasQDBS) this.workflow.playQDBS();
-    else if (hasBWCS) this.workflow.playSkillFlow(Skill.bwcs);
-    else shooter.playWinOrLose(Anim.lose);
-    this.keeperCatchBall(keeper, this.frame);
   }
 
   private fly(): void {
@@ -154,9 +132,7 @@ export class CLSQFlow extends SkillFlow {
     this.ball.setOffsetY(IN_FRONT);
     this.curl(POST, () => {
       this.effect?.play('idle2', true);
-      const goesIn = beats.hitPost();
-      beats.shooter.playWinOrLose(goesIn ? Anim.win : Anim.lose);
-      if (!goesIn) beats.rebound(500, this.cell(REBOUND));
+      beats.leavePost(beats.hitPost(), this.cell(REBOUND));
     });
   }
 }

@@ -2,12 +2,13 @@ import { Anim } from '../../../names/Anim';
 import { BallEffectType } from '../../../names/BattleConst';
 import { Effect } from '../../../names/Effect';
 import { Skill } from '../../../names/skills';
+import type { Arc } from '../../actors/BallOrders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { directionOf } from '../../turns/sides';
 import { SkillFlow } from '../SkillFlow';
 import { floorMarkers } from '../shared/blows';
-import { type Arc, cellOf, Spin } from '../shared/kicks';
+import { cellOf, Spin } from '../shared/kicks';
 import { beside } from '../shared/places';
 
 const LOB = { after: 1.35, seconds: 1.2, height: 200 };

@@ -22,10 +22,6 @@ export abstract class LinkFlow extends BaseFlow {
     this.playLink();
   }
 
-  protected findLink(code: LinkSkill): SkillEntry | null {
-    return BattleUtils.hasLinkSkill(code, this.board.currEvent, this.battle);
-  }
-
   /** The partner's cut-in. It holds the match by itself. */
   protected announce(then: () => void, entry = this.data): void {
     const { data } = this.actorOf(entry);

@@ -1,11 +1,12 @@
 import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/Anim';
 import { BattleLine, Buff, PassType } from '../../../names/BattleConst';
+import type { Arc } from '../../actors/BallOrders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { notePanel } from '../../turns/duels';
 import { directionOf, keeperFacing } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
-import { type Arc, cellOf, Kick, Spin } from '../shared/kicks';
+import { cellOf, Kick, Spin } from '../shared/kicks';
 
 const HIGH_BALL = 1.2;
 const LOFT: Arc = [0.8, 170, 0.2, 150];

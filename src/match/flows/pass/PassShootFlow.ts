@@ -2,12 +2,13 @@ import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/Anim';
 import { PassType, ShowSKillViewFlow } from '../../../names/BattleConst';
 import { CoachSkill, NumberSkill, Skill } from '../../../names/skills';
+import type { Arc } from '../../actors/BallOrders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
-import { directionOf, forwardOf } from '../../turns/sides';
+import { directionOf } from '../../turns/sides';
 import { BaseFlow, type FiredSkill } from '../BaseFlow';
 import { checkLinkSkill } from '../shared/calledDefender';
-import { type Arc, cellOf, Kick, Spin } from '../shared/kicks';
+import { cellOf, Kick, Spin } from '../shared/kicks';
 import { playSkillBallEffect } from '../shared/passKick';
 import { playJZYP, playTQJW } from '../shared/steals';
 import { playHCZHG } from './offsideTrap';
@@ -80,7 +81,7 @@ export class PassShootFlow extends BaseFlow {
     if (fired?.look?.shootChangeFlow) return this.workflow.playSkillFlow(fired.skill.action, this.endFunction);
 
     const [x, row] = cellOf(receiver);
-    const column = x + forwardOf(passer);
+    const column = x + passer.forward;
     receiver.move(column, row, HIGH_BALL, Anim.move1, true);
     passer.lookAt(receiver);
     this.kick(Anim.shoot, () =>
@@ -101,7 +102,7 @@ export class PassShootFlow extends BaseFlow {
 
   private playJiaoqiu(): void {
     const { passer, receiver, ball } = this;
-    const aim = { x: receiver.node.x + CORNER_AIM.x * forwardOf(passer), y: receiver.node.y + CORNER_AIM.y };
+    const aim = { x: receiver.node.x + CORNER_AIM.x * passer.forward, y: receiver.node.y + CORNER_AIM.y };
     passer.lookAt(receiver);
     passer.shoot(Anim.shoot, Kick.normal, () => {
       passer.idle(Anim.idle);

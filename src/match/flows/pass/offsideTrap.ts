@@ -1,6 +1,6 @@
 import { Anim } from '../../../names/Anim';
 import { BattleLine, BattleTeam, PassType, RefereeType } from '../../../names/BattleConst';
-import { directionOf, forwardOf } from '../../turns/sides';
+import { directionOf } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 import { cellOf, Spin } from '../shared/kicks';
 import { passKick } from '../shared/passKick';
@@ -15,11 +15,11 @@ export function playHCZHG(flow: AnyFlow, { passer, receiver, defender }: Steal):
   const { left_line, right_line } = flow.battle.field;
   for (const back of (defender.team === BattleTeam.left ? left_line : right_line).get(BattleLine.back) ?? []) {
     const [column, row] = cellOf(back);
-    back.move(column + STEP_UP * forwardOf(back), row, 1, Anim.break_through, true, () => back.idle(Anim.idle));
+    back.move(column + STEP_UP * back.forward, row, 1, Anim.break_through, true, () => back.idle(Anim.idle));
   }
 
   const [x, y] = cellOf(receiver);
-  const [dir, forward] = [directionOf(receiver), forwardOf(receiver)];
+  const [dir, forward] = [directionOf(receiver), receiver.forward];
   const lead = x + 1.6 * forward;
   const receive = () => {
     receiver.getBall(ball);

@@ -1,7 +1,6 @@
 import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/Anim';
 import { Directional, ShootResult } from '../../../names/BattleConst';
-import { EquipSkill, NumberSkill, Skill } from '../../../names/skills';
 import { kickAfter } from '../../rules/SkillData';
 import { isGoal, shootResultOf } from '../../turns/shotResults';
 import { keeperFacing } from '../../turns/sides';
@@ -24,8 +23,7 @@ export class YuanSheFlow extends BaseFlow {
     board.shoot_result = shootResultOf(this.frame.shoot?.result);
     board.shoot_dam = this.frame.shoot?.shootDam ?? 0;
     this.beats = new ShotBeats(this, shooter);
-    for (const entry of this.withAction(EquipSkill.swmj, this.frame.equipSkills))
-      this.wait(0.1, () => this.actorOf(entry).playEqupSkill(entry));
+    this.beats.coverGoal(this.frame);
     this.keeperDefense(board.doorKeeper, board.currEvent);
     shooter.shoot(Anim.shoot, kickAfter(0.3), () => this.playShoot());
     // A flow that follows from the shot takes this ending away.
@@ -65,24 +63,7 @@ export class YuanSheFlow extends BaseFlow {
 
   private lose(): void {
     this.ball.ballMove(Spin.kicked, 0.74, Directional.left, ...this.aim, undefined, 0.6, 88);
-    this.reachBall(() => {
-      this.hold();
-      this.keeperCatchBall(this.beats.keeper, this.frame);
-    });
-  }
-
-  private hold(): void {
-    const { beats, ball, frame, workflow } = this;
-    const drops = this.hasNumberSkill(NumberSkill.qdbs, frame.numSkills);
-    if (!drops && !this.hasSkill(Skill.bwcs, frame.skills)) {
-      beats.catchBall();
-      return beats.shooter.playWinOrLose(Anim.lose);
-    }
-    ball.hide();
-    ball.stopMove();
-    beats.keeper.idle(Anim.idle);
-    if (drops) workflow.playQDBS();
-    else workflow.playSkillFlow(Skill.bwcs);
+    this.reachBall(() => this.beats.holdLongShot(this.frame));
   }
 
   private fly(): void {
@@ -95,11 +76,7 @@ export class YuanSheFlow extends BaseFlow {
 
   private border(): void {
     const { beats, ball } = this;
-    const hit = () => {
-      const isFollowed = beats.hitPost();
-      beats.shooter.playWinOrLose(isFollowed ? Anim.win : Anim.lose);
-      if (!isFollowed) beats.rebound(500, [beats.bySide(47.5, -6.5), 11.5]);
-    };
+    const hit = () => beats.leavePost(beats.hitPost(), [beats.bySide(47.5, -6.5), 11.5]);
     beats.diveInVain(this.keeperTarget, 0.4, Anim.block_newup);
     ball.setOffsetY(IN_FRONT);
     ball.ballMove(Spin.kicked, 0.5, beats.dir, beats.bySide(40, 0), 9.5, hit, 1, 160);

@@ -138,9 +138,7 @@ export class RenyiqiuFlow extends BaseFlow {
     });
     this.strike(flights.post, () => {
       beats.flashPost();
-      const isFollowed = beats.followIn();
-      beats.shooter.playWinOrLose(isFollowed ? Anim.win : Anim.lose);
-      if (!isFollowed) beats.rebound(500, [beats.bySide(46, -7), 8.7]);
+      beats.leavePost(beats.followIn(), [beats.bySide(46, -7), 8.7]);
     });
   }
 

@@ -1,5 +1,6 @@
+import type { Arc } from '../../actors/BallOrders';
 import type { Vector } from '../../clock/BattleTween';
-import type { Arc, Cell } from '../shared/kicks';
+import type { Cell } from '../shared/kicks';
 
 /** The way of a free kick towards the right goal, for each manner of striking it. */
 export interface Flight {

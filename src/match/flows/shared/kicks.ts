@@ -8,9 +8,6 @@ export const Kick = {
 /** How fast a ball turns, in degrees a second. */
 export const Spin = { kicked: 1000, bounced: 500, rolling: 100 } as const;
 
-/** A ball's height: seconds and pixels of its rise, then of its fall. */
-export type Arc = [riseTime?: number, riseY?: number, fallTime?: number, fallY?: number];
-
 /** A place on the grid of the pitch. */
 export type Cell = [column: number, row: number];
 

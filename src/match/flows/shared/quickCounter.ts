@@ -2,46 +2,61 @@ import { Anim } from '../../../names/Anim';
 import { MusicRes } from '../../../names/MusicRes';
 import { LinkSkill, NumberSkill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { BattleUtils } from '../../rules/BattleUtils';
 import type { AnyFlow } from '../BaseFlow';
 import { Kick, Spin } from './kicks';
+import { beside } from './places';
 
 /** Columns that a won ball is cleared by. */
-export const CLEARANCE = 10;
+const CLEARANCE = 10;
+/** Pixels behind a loose ball from which he kicks it. */
+const RUN_UP = 40;
 
 /** A defender kicks the ball that he has won upfield. */
-export function clearBall(flow: AnyFlow, defender: PlayerActor, onLand: () => void): void {
+function clearBall(flow: AnyFlow, defender: PlayerActor, onLand: () => void): void {
   defender.idle(Anim.idle);
   defender.shoot(Anim.shoot, Kick.normal, () => {
     defender.idle(Anim.idle);
-    flow.ball.shootForward(defender, Spin.kicked, 0.6, CLEARANCE, onLand);
+    flow.ball.shootForward(defender, Spin.kicked, 0.6, CLEARANCE, onLand, !flow.ball.isAtFeetOf(defender));
   });
+}
+
+/** He runs onto a loose ball, and clears it. It ends the attack. */
+export function clearLooseBall(flow: AnyFlow, defender: PlayerActor): void {
+  const { ball } = flow;
+  flow.battle.view.camera.pause();
+  ball.resetParent2();
+  defender.checkTaskId();
+  defender.moveDetailPos(beside(ball, -RUN_UP * defender.forward, 0), 0.5, Anim.break_through, true, () => {
+    defender.lookAtForward();
+    clearBall(flow, defender, () => flow.wait(0.5, () => flow.endAttack()));
+  });
+}
+
+/** Who has won the ball sends it long, to a partner. That one's flow takes over. */
+export function playLongBall(flow: AnyFlow, passer: PlayerActor): void {
+  flow.board.fjlx_passer = passer;
+  flow.workflow.playLinkSkillFlow(LinkSkill.fjlx);
 }
 
 /** Whether a marker wins the ball for a counter-attack. After a partner's tackle, that one's flow starts it. */
 export function startsCounter(flow: AnyFlow, marker: PlayerActor): boolean {
-  const { passEvent, currEvent } = flow.board;
-  const has = (code: LinkSkill) =>
-    !!BattleUtils.checkPlayerExcuteLinkSkill(marker.data.id, code, currEvent, flow.battle);
-  if (flow.isPlayNumberSkill(marker, passEvent?.numSkills, NumberSkill.ksfj)) return true;
-  return has(LinkSkill.dzsy) && !has(LinkSkill.txfc);
+  if (flow.isPlayNumberSkill(marker, flow.board.passEvent?.numSkills, NumberSkill.ksfj)) return true;
+  return !!flow.findLink(LinkSkill.dzsy, marker) && !flow.findLink(LinkSkill.txfc, marker);
 }
 
 /** A marker takes the ball off his man and starts a counter-attack, by himself or with his partner. It ends the attack. */
 export function quickCounter(flow: AnyFlow, defender: PlayerActor, attacker: PlayerActor, slot: number, columns = 2) {
   const { battle, board, workflow, ball } = flow;
   const { camera } = battle.view;
-  const hasLongBall = !!BattleUtils.hasLinkSkill(LinkSkill.fjlx, board.currEvent, battle);
+  const hasLongBall = !!flow.findLink(LinkSkill.fjlx);
 
   const longBall = () => {
     defender.mirror();
     camera.resume();
-    board.fjlx_passer = defender;
-    workflow.playLinkSkillFlow(LinkSkill.fjlx);
+    playLongBall(flow, defender);
   };
   const counter = () => {
-    if (BattleUtils.checkPlayerExcuteLinkSkill(defender.data.id, LinkSkill.dzsy, board.currEvent, battle))
-      workflow.playLinkSkillFlow(LinkSkill.dzsy);
+    if (flow.findLink(LinkSkill.dzsy, defender)) workflow.playLinkSkillFlow(LinkSkill.dzsy);
     else if (hasLongBall) flow.wait(0.3, longBall);
     else clearBall(flow, defender, () => flow.endAttack());
   };

@@ -1,7 +1,7 @@
 import { Anim } from '../../../names/Anim';
 import { BallEffectType } from '../../../names/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { directionOf, forwardOf } from '../../turns/sides';
+import { directionOf } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 import { type Cell, cellOf, Spin } from './kicks';
 import { passKick } from './passKick';
@@ -25,7 +25,7 @@ function strip({ ball, battle }: AnyFlow): void {
 export function playJZYP(flow: AnyFlow, { passer, receiver, defender }: Steal): void {
   const [x, y] = cellOf(receiver);
   const dir = directionOf(receiver);
-  receiver.move(x + forwardOf(receiver), y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
+  receiver.move(x + receiver.forward, y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
   defender.move(x, y, 0.9, Anim.break_through, true, () => {
     defender.playAnim(Anim.loot, false);
     strip(flow);
@@ -40,7 +40,7 @@ export function headClear(flow: AnyFlow, defender: PlayerActor, [x, y]: Cell, se
   const head = () => {
     strip(flow);
     flow.wait(0.4, () => flow.tips.handleNumber5());
-    const column = x + 10 * forwardOf(defender);
+    const column = x + 10 * defender.forward;
     flow.ball.ballMove(Spin.kicked, 0.8, directionOf(defender), column, y + 2, () => flow.endAttack('frame'), 0.8, 120);
   };
   defender.move(x, y, seconds, Anim.break_through, true, () => {
@@ -53,7 +53,7 @@ export function headClear(flow: AnyFlow, defender: PlayerActor, [x, y]: Cell, se
 export function playTQJW(flow: AnyFlow, { passer, receiver, defender }: Steal): void {
   const [x, y] = cellOf(receiver);
   const dir = directionOf(receiver);
-  receiver.move(x + 1.3 * forwardOf(receiver), y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
+  receiver.move(x + 1.3 * receiver.forward, y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
   headClear(flow, defender, [x, y], 0.83);
   passKick(flow, passer, Anim.shoot, () =>
     flow.ball.shootted(Spin.kicked, 0.5, dir, x, y, undefined, 0.3, 120, 0.2, 60),

@@ -1,7 +1,6 @@
 import type { Frame } from '../../../model/records/match/Frame';
 import { LinkSkill, Skill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { BattleUtils } from '../../rules/BattleUtils';
 import { keeperFacing } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 
@@ -11,7 +10,7 @@ const PARTNER_DELAY = 0.85;
 
 /** A forward is past his markers: plays the skill that follows, holds the picture for the choice, and finishes the flow. */
 export function closeWonBreak(flow: AnyFlow, breaker: PlayerActor, frame: Frame): void {
-  const { workflow, battle, board } = flow;
+  const { workflow } = flow;
   const freeze = () => {
     for (const actor of [keeperFacing(breaker), breaker, ...breaker.resists]) actor.pause();
     flow.finish();
@@ -19,7 +18,7 @@ export function closeWonBreak(flow: AnyFlow, breaker: PlayerActor, frame: Frame)
   flow.breakFinish(breaker, frame);
   const lastResort = LAST_RESORTS.find(code => flow.hasSkill(code, frame.skills));
   if (lastResort) workflow.playSkillFlow(lastResort, freeze);
-  else if (BattleUtils.hasLinkSkill(LinkSkill.qsbf, board.currEvent, battle))
+  else if (flow.findLink(LinkSkill.qsbf))
     flow.wait(PARTNER_DELAY, () => workflow.playLinkSkillFlow(LinkSkill.qsbf, freeze));
   else freeze();
 }

@@ -1,6 +1,6 @@
 import { Anim } from '../../../names/Anim';
 import { Effect } from '../../../names/Effect';
-import { Skill } from '../../../names/skills';
+import { Costume, Skill } from '../../../names/skills';
 import { floorMarkers } from '../shared/blows';
 import { HeldEffect } from '../shared/HeldEffect';
 import { ShooterFlow } from './ShooterFlow';
@@ -8,7 +8,6 @@ import { ShooterFlow } from './ShooterFlow';
 /** The beast that he charges as, and how far behind him it stands. */
 const USUAL = { key: Effect.skill_mrcf, behind: 0, size: 1 };
 const ENLARGED = { key: Effect.skill_mrcf2, behind: 100, size: 1.25 };
-const ENLARGING_COSTUME = 'mx';
 
 /** The shooter charges through his markers. His shot follows. */
 export class MRCFFlow extends ShooterFlow {
@@ -16,7 +15,7 @@ export class MRCFFlow extends ShooterFlow {
 
   protected playSkill(): void {
     const { holder: shooter } = this;
-    const { key, behind, size } = shooter.data.avatar === ENLARGING_COSTUME ? ENLARGED : USUAL;
+    const { key, behind, size } = shooter.data.avatar === Costume.mrcf ? ENLARGED : USUAL;
     HeldEffect.take(this, key, 'idle2', false, effect => {
       effect.node.parent = shooter.node;
       effect.node.setPosition(-behind * shooter.forward, 15);

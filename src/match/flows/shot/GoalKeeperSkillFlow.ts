@@ -1,14 +1,11 @@
 import { SkillType } from '../../../names/BattleConst';
-import { Skill } from '../../../names/skills';
+import { Costume, Skill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { SkillData } from '../../rules/SkillData';
-import { forwardOf } from '../../turns/sides';
 import { BaseFlow, type FiredSkill } from '../BaseFlow';
 
 /** Keeper skills that have a flow of their own. */
 const OWN_FLOWS: string[] = [Skill.empj, Skill.gly, Skill.bstnl, Skill.bfgr];
-/** The costume in which `Skill.lsshs` has one, too. */
-const DRAGON = 'fjms';
 
 /** The keeper's active skill, between the choice and the shot. */
 export class GoalKeeperSkillFlow extends BaseFlow {
@@ -20,7 +17,7 @@ export class GoalKeeperSkillFlow extends BaseFlow {
     this.battle.field.resume();
     if (!skill) return this.finish();
     if (OWN_FLOWS.includes(skill.action)) return this.workflow.playSkillFlow(skill.action, this.endFunction);
-    if (skill.action === Skill.lsshs && keeper.data.data.avatar === DRAGON) {
+    if (skill.action === Skill.lsshs && keeper.data.avatar === Costume.lsshs) {
       skill.excute();
       return this.workflow.playSkillFlow(Skill.lsshs_fjms, this.endFunction);
     }
@@ -39,7 +36,7 @@ export class GoalKeeperSkillFlow extends BaseFlow {
     if (!keeperEffect) return;
     this.playEffect(keeperEffect, keeperEfeectDuration, {
       at: keeper.node.position,
-      scale: { x: -forwardOf(keeper) * size, y: size },
+      scale: { x: -keeper.forward * size, y: size },
       anim: look.keeperEffectPrefab ? null : look.keeperEffectAnim,
     });
   }

@@ -1,5 +1,5 @@
 import { RoundType, ShootResult, SkillType } from '../../../names/BattleConst';
-import { EquipSkill, Skill } from '../../../names/skills';
+import { Skill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BaseFlow } from '../BaseFlow';
 import { ShotBeats } from './ShotBeats';
@@ -41,8 +41,8 @@ export class ShootDoorFlow extends BaseFlow {
 
   private playInternal(): void {
     const { board, shooter } = this;
-    const tuning = skillMap[this.handleData()];
     const beats = new ShotBeats(this, shooter);
+    const tuning = skillMap[this.handleData(beats)];
     const outcomes = new ShotOutcomes(this, beats, tuning);
     const onKick = () => {
       playKickEffects(this, beats, tuning);
@@ -57,12 +57,11 @@ export class ShootDoorFlow extends BaseFlow {
   }
 
   /** Answers the key of the shot. Number skills go before what was chosen. */
-  private handleData(): string {
+  private handleData(beats: ShotBeats): string {
     const { board, shooter } = this;
     if (board.cqby_shoot) {
       this.wait(1, () => this.tips.handleNumber10());
-      for (const entry of this.withAction(EquipSkill.swmj, board.passEvent?.equipSkills))
-        this.wait(0.1, () => this.actorOf(entry).playEqupSkill(entry));
+      beats.coverGoal(board.passEvent);
       return 'cqby';
     }
     if (board.sfss_shoot) {
@@ -71,7 +70,7 @@ export class ShootDoorFlow extends BaseFlow {
     }
     if (board.lzqs_shoot) return 'lzqs';
     const action = shooter.skillMap.get(SkillType.active)?.action;
-    return shotKeyOf(board.shootResult?.attOpt, board.passType, action, shooter.data.data.avatar);
+    return shotKeyOf(board.shootResult?.attOpt, board.passType, action, shooter.data.avatar);
   }
 
   private end(seconds: number): void {

@@ -1,13 +1,13 @@
 import { core } from '../../../core/core';
+import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/Anim';
 import { BattleLine, Directional, RefereeType } from '../../../names/BattleConst';
 import { Effect } from '../../../names/Effect';
 import { MusicRes } from '../../../names/MusicRes';
-import { LinkSkill } from '../../../names/skills';
+import { EquipSkill, LinkSkill, NumberSkill, Skill } from '../../../names/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { DoorTop } from '../../field/DoorTop';
-import { BattleUtils } from '../../rules/BattleUtils';
-import { forwardOf, keeperFacing } from '../../turns/sides';
+import { keeperFacing } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 import { type Cell, cellOf, Spin } from '../shared/kicks';
 
@@ -33,7 +33,7 @@ export class ShotBeats {
     readonly shooter: PlayerActor,
     readonly keeper = flow.board.doorKeeper ?? keeperFacing(shooter),
     /** 1 for a shot at the right goal, -1 for one at the left. */
-    readonly side = forwardOf(shooter),
+    readonly side = shooter.forward,
   ) {
     const { leftDoor, rightDoor } = flow.battle.field;
     this.dir = this.bySide(Directional.right, Directional.left);
@@ -105,8 +105,7 @@ export class ShotBeats {
   }
 
   celebrate(): void {
-    const { left, right } = this.flow.battle.field;
-    for (const player of [...left.values(), ...right.values()])
+    for (const player of this.flow.battle.field.players())
       if (player.data.line !== BattleLine.goal_keeper)
         player.playWinOrLose(player.team === this.shooter.team ? Anim.win : Anim.lose);
   }
@@ -150,11 +149,38 @@ export class ShotBeats {
   /** Hands the play to a partner who goes for the rebound, if the frame has one. */
   followIn(): boolean {
     const { flow } = this;
-    if (!BattleUtils.hasLinkSkill(LinkSkill.xzq, flow.board.currEvent, flow.battle)) return false;
+    if (!flow.findLink(LinkSkill.xzq)) return false;
     const { endFunction } = flow;
     flow.removeEndFunction();
     flow.workflow.playLinkSkillFlow(LinkSkill.xzq, endFunction);
     return true;
+  }
+
+  /** The shooter sees his shot followed in, or watches it bounce away. */
+  leavePost(isFollowed: boolean, to?: Cell): void {
+    this.shooter.playWinOrLose(isFollowed ? Anim.win : Anim.lose);
+    if (!isFollowed) this.rebound(500, to);
+  }
+
+  /** The keeper has stopped a long shot. It drops to a forward, starts a full-back's run, or is his. */
+  holdLongShot(frame: Frame): void {
+    const { flow, keeper } = this;
+    const drops = flow.hasNumberSkill(NumberSkill.qdbs, frame.numSkills);
+    const overlaps = flow.hasSkill(Skill.bwcs, frame.skills);
+    flow.ball.hide();
+    flow.ball.stopMove();
+    keeper.idle(drops || overlaps ? Anim.idle : Anim.catch_ball);
+    if (drops) flow.workflow.playQDBS();
+    else if (overlaps) flow.workflow.playSkillFlow(Skill.bwcs);
+    else this.shooter.playWinOrLose(Anim.lose);
+    flow.keeperCatchBall(keeper, frame);
+  }
+
+  /** Defenders whose equipment lets them run back to cover a long shot. */
+  coverGoal(frame: Frame | undefined): void {
+    const { flow } = this;
+    for (const entry of flow.withAction(EquipSkill.swmj, frame?.equipSkills))
+      flow.wait(0.1, () => flow.actorOf(entry).playEqupSkill(entry));
   }
 
   /** The ball comes off the post or the keeper's hands, and leaves the pitch behind the goal. */

@@ -1,7 +1,6 @@
 import { Anim } from '../../../names/Anim';
 import { BallEffectType, Directional } from '../../../names/BattleConst';
 import { EquipSkill, NumberSkill, Skill } from '../../../names/skills';
-import { forwardOf } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 import { type Cell, Spin } from '../shared/kicks';
 import { IN_FRONT, type ShotBeats } from './ShotBeats';
@@ -164,7 +163,7 @@ export class ShotOutcomes {
     if (!this.tuning.ballWinMove) return;
     const { power, duration, xOffset, arc } = this.tuning.ballWinMove;
     const [column, row] = this.shootPos;
-    const out = column - xOffset * forwardOf(this.beats.shooter);
+    const out = column - xOffset * this.beats.shooter.forward;
     this.flow.ball.ballMove(power, duration, Directional.left, out, row, undefined, ...arc);
   }
 
@@ -178,7 +177,7 @@ export class ShotOutcomes {
     keeper.stopMove();
     if (!loseKeeperEffect) return this.beats.fall(this.divePoint, keeperFallDownAnim && Anim.line0_aixin);
     const { effect, anim, hideTime } = loseKeeperEffect;
-    const scale = { x: -forwardOf(shooter), y: 1 };
+    const scale = { x: -shooter.forward, y: 1 };
     keeper.hideBody();
     this.flow.playEffect(effect, hideTime, { at: keeper.node.position, scale, loop: true, anim });
     this.flow.wait(hideTime, () => {

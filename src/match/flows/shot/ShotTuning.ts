@@ -1,7 +1,8 @@
 import type { Anim } from '../../../names/Anim';
 import type { BallEffectType } from '../../../names/BattleConst';
 import type { Effect } from '../../../names/Effect';
-import type { Arc, Cell } from '../shared/kicks';
+import type { Arc } from '../../actors/BallOrders';
+import type { Cell } from '../shared/kicks';
 
 /** What depends on the row that a shot comes from. */
 export interface Band {

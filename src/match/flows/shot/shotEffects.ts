@@ -1,5 +1,4 @@
 import { BallEffectType } from '../../../names/BattleConst';
-import { forwardOf } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 import type { ShotBeats } from './ShotBeats';
 import type { ShotTuning } from './ShotTuning';
@@ -8,7 +7,7 @@ import type { ShotTuning } from './ShotTuning';
 export function playRunUp(flow: AnyFlow, { shooter, dir, from }: ShotBeats, tuning: ShotTuning): void {
   if (tuning.ballMove && !flow.board.qdbs_round) {
     const { power, time, xOffset, yOffset, fallTime, fallY } = tuning.ballMove;
-    const [column, row] = [from[0] + xOffset * forwardOf(shooter), from[1] + yOffset];
+    const [column, row] = [from[0] + xOffset * shooter.forward, from[1] + yOffset];
     flow.ball.stopMove();
     flow.ball.resetParent2();
     flow.ball.ballMove(power, time, dir, column, row, undefined, undefined, undefined, fallTime, fallY);

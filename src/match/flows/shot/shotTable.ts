@@ -2,12 +2,9 @@ import { Anim } from '../../../names/Anim';
 import { BallEffectType, PassType } from '../../../names/BattleConst';
 import { Choice } from '../../../names/battle';
 import { Effect } from '../../../names/Effect';
-import { Skill } from '../../../names/skills';
+import { Costume, Skill } from '../../../names/skills';
 import { Kick, Spin } from '../shared/kicks';
 import type { Band, Bands, ShotTuning } from './ShotTuning';
-
-/** The costume in which the shot of `Skill.qwsk` has a look of its own. */
-const QWSK_VARIANT = 'mx';
 
 const band = (KeeperAnim: Anim, BallOffset: number, OffsetTime: number, BorderY: number, FlyY?: number): Band => ({
   KeeperAnim,
@@ -122,7 +119,7 @@ export const skillMap: Record<string, ShotTuning> = {
     ballMove: { power: Spin.bounced, time: 0.3, xOffset: 1, yOffset: 0, fallTime: 0.3, fallY: 40 },
   }),
   qwsk,
-  [`qwsk_${QWSK_VARIANT}`]: { ...qwsk, shootEffect: marks(Effect.ball_gwzy, 6) },
+  [`qwsk_${Costume.qwsk}`]: { ...qwsk, shootEffect: marks(Effect.ball_gwzy, 6) },
   rxcs: blazing(Effect.ball_rxcs, { excuteSkill: true, speed: 24, doorAnim: Anim.door_fire, doorAnimTime: 'touch' }),
   dljgt: blazing(Effect.ball_dljgt, {
     anim: Anim.skill_dljgt,

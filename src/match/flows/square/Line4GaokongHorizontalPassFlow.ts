@@ -1,7 +1,7 @@
 import { Anim } from '../../../names/Anim';
 import { NumberSkill } from '../../../names/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
-import { directionOf, forwardOf } from '../../turns/sides';
+import { directionOf } from '../../turns/sides';
 import { type Cell, cellOf, Kick, Spin } from '../shared/kicks';
 import { headClear } from '../shared/steals';
 import { SquarePassFlow } from './SquarePassFlow';
@@ -16,7 +16,7 @@ export class Line4GaokongHorizontalPassFlow extends SquarePassFlow {
   private beside(columns: number, rows: number): Cell {
     const { passer, receiver } = this;
     const [x, y] = cellOf(receiver);
-    return [x + columns * forwardOf(passer), receiver.node.y > passer.node.y ? y - rows : y + rows];
+    return [x + columns * passer.forward, receiver.node.y > passer.node.y ? y - rows : y + rows];
   }
 
   private playInternal(): void {

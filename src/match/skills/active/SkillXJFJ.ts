@@ -2,13 +2,11 @@ import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import type { Node } from '../../../engine/scene/Node';
 import { Anim } from '../../../names/Anim';
 import { Effect } from '../../../names/Effect';
-import { LinkSkill, Skill } from '../../../names/skills';
+import { Costume, LinkSkill, Skill } from '../../../names/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { BaseSkill } from '../BaseSkill';
 import { takeEffect } from '../takeEffect';
 
-/** The costume in which he takes another shape. */
-const COSTUME = 'sdfj';
 const BEHIND_BALL = 50;
 const Shape = { change: 'idle1', wait: 'idle2', save: 'idle3', beaten: 'idle4', hold: 'idle5' };
 
@@ -18,7 +16,7 @@ export class SkillXJFJ extends BaseSkill {
   private shape?: Node;
 
   private get key(): Effect {
-    return this.actor.data.avatar === COSTUME ? Effect.skill_xjfj_sd : Effect.skill_xjfj;
+    return this.actor.data.avatar === Costume.xjfj ? Effect.skill_xjfj_sd : Effect.skill_xjfj;
   }
 
   protected override onExcute(): void {
