@@ -94,17 +94,17 @@ export const prefabs = {
       'chest:textures/sprite_depot',
       { size: [750, 1670], components: [use('InputBlocker')] },
       piles,
-      skeleton(
-        'openAnimNode',
-        'playerspine:spine/football_body/player',
-        { at: [-270, -270], scale: 1.3, hidden: true },
-        sprite('ball', 'ui/icon/soccer-ball', { at: [44, 14], size: [34, 34] }),
-      ),
       sprite(
         'intro',
         'ui/panel/dark',
         { at: [0, -186], size: [560, 50] },
         richText('txt', '', { align: 'center', color: '#ffffff' }),
+      ),
+      skeleton(
+        'openAnimNode',
+        'playerspine:spine/football_body/player',
+        { at: [-270, -270], scale: 1.3, hidden: true },
+        sprite('ball', 'ui/icon/soccer-ball', { at: [44, 14], size: [34, 34] }),
       ),
       button('btn_open', '', { at: [0, -278], size: [280, 96], tone: 'yellow', hidden: true }),
       bonus,

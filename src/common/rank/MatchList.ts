@@ -15,6 +15,8 @@ export interface MatchLine extends Pick<RankLine, 'name' | 'playerId' | 'detail'
   /** The host's first. */
   goals: readonly number[];
   isHost: boolean;
+  /** The other club has challenged the user. */
+  isDefence: boolean;
   /** Places or points that it has brought. */
   change: number;
 }
@@ -26,7 +28,7 @@ const SCORE_COLORS = ['#D12020', '#209405', '#1f68c2'];
 export const goalsOf = (score: string): number[] => score.split(':').map(Number);
 
 function fillMatchRow(view: BaseView, row: Node, line: MatchLine): void {
-  const { name, playerId, detail, badge, goals, isHost, change } = line;
+  const { name, playerId, detail, badge, goals, isHost, isDefence, change } = line;
   const [own, other] = isHost ? goals : [goals[1], goals[0]];
   setLabel(row.find('label_name'), name);
   setLabel(row.find('label_detail'), detail ?? '');
@@ -34,7 +36,7 @@ function fillMatchRow(view: BaseView, row: Node, line: MatchLine): void {
   setLabel(row.find('label_sort'), Math.abs(change), `#${change < 0 ? ColorAuto.red : ColorAuto.Green0}`);
   setShown(row.find('sprite_arrow_up'), change > 0);
   setShown(row.find('sprite_arrow_down'), change < 0);
-  setShown(row.find('defend'), !isHost);
+  setShown(row.find('defend'), isDefence);
   Factory.Instance.createBadgeNode(badge, row.find('head')!, BADGE_SCALE);
   view.onClickNode(row.find('head'), () => playerId && clickRole({ playerId }));
 }

@@ -15,5 +15,6 @@ export const fightLine = (fight: ArenaFight): MatchLine => ({
   ...clubLine(fight),
   goals: goalsOf(fight.result),
   isHost: fight.isHost,
+  isDefence: !fight.isHost,
   change: fight.rankDiff,
 });

@@ -10,6 +10,8 @@ import { MusicRes } from '../../names/MusicRes';
 /** Seconds from the start until the ball hits the pile. */
 export const HIT_TIME = 1.85;
 const STAY_TIME = 0.6;
+/** At this pace his foot meets the ball as it leaves. */
+const PACE = 1.15;
 /** The ball's way to the pile: its seconds, and how far it goes as the shooter sees it. */
 const FLIGHT = { time: 0.12, by: { x: 210, y: 170 } };
 
@@ -38,6 +40,7 @@ export function playShot(view: BaseView): void {
     view.delayTask(() => setShooting(view, false), STAY_TIME);
   };
   setShooting(view, true);
+  shooter.speed = PACE;
   flyBall(view, shooter.node.find('ball')!);
   shooter.play('idle');
   shooter.onComplete = () => {

@@ -24,6 +24,7 @@ const showLevel: ShowDivision = (view, icon, { level }) => {
 export const MATCHMAKING = {
   tip: 'kfPvp',
   claimText: 'text01259',
+  hasDefenders: false,
   showDivision: showLevel,
   tasks: Actions.KFPvpGetTaskInfo,
   claimTask: Actions.KFPvpDoneTask,
@@ -39,6 +40,7 @@ export const MATCHMAKING = {
 export const RANKED = {
   tip: 'fifaArena',
   claimText: 'text00275',
+  hasDefenders: true,
   showDivision: showRankArt as ShowDivision,
   tasks: Actions.FifaArenaGetTaskInfo,
   claimTask: Actions.FifaArenaDoneTask,

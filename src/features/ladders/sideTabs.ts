@@ -22,10 +22,10 @@ function playerLine({ playerId, name, lv, battlePoint, serverName, role }: Ladde
 }
 
 /** The kicks of a shoot-out count as goals. */
-function matchLine({ target, score, spotScore, isHost, diff }: LadderMatch): MatchLine {
+function matchLine(ladder: Ladder, { target, score, spotScore, isHost, diff }: LadderMatch): MatchLine {
   const kicks = goalsOf(spotScore);
   const goals = goalsOf(score).map((own, side) => own + (kicks[side] || 0));
-  return { ...playerLine(target), goals, isHost, change: diff };
+  return { ...playerLine(target), goals, isHost, isDefence: ladder.hasDefenders && !isHost, change: diff };
 }
 
 function shopTab(view: BaseView, ladder: Ladder, page: string, refresh: () => void): Tab {
@@ -73,7 +73,7 @@ function recordTab(view: BaseView, ladder: Ladder, page: string): Tab {
     page,
     fetch: ready =>
       Network.Instance.send(ladder.records, ({ data }) =>
-        ready(() => list.show(latestFirst(data.records).map(matchLine))),
+        ready(() => list.show(latestFirst(data.records).map(match => matchLine(ladder, match)))),
       ),
   };
 }
