@@ -51,6 +51,6 @@ export const rules: RuleSet = {
       new RegExp(`^texture/${name}$`),
       call(text, fill, light),
     ]),
-    [/sprite_battle_(?:zhanshu_)?bg(\d*)$/, number => scene(grounds[Number(number) % grounds.length]!)],
+    [/sprite_battle_(?:zhanshu_)?bg(?:field_)?(\d*)$/, number => scene(grounds[Number(number) % grounds.length]!)],
   ],
 };
