@@ -57,6 +57,8 @@ export class Explorer {
   constructor(
     private readonly game: Game,
     private readonly user: string,
+    /** Errors that are brought about on purpose. */
+    private readonly excused?: RegExp,
   ) {}
 
   /** Logs in, and runs commands of the developer console. */
@@ -95,7 +97,7 @@ export class Explorer {
   }
 
   private async watched(work: () => Promise<void>): Promise<void> {
-    const stop = watchLog(fault => this.findings.fault(fault));
+    const stop = watchLog(fault => this.excused?.test(fault) || this.findings.fault(fault));
     await work().catch(error => console.error('The exploration ended:', error));
     stop();
   }

@@ -8,6 +8,9 @@ interface Trouble {
   end(game: Game): void;
 }
 
+/** What the client logs of a request to a server that is away. */
+export const UNANSWERED = /^http#error#.*#0#/;
+
 const LAG_MS = 400;
 /** Seconds from one trouble to the next, at most. */
 const LONGEST_CALM = 90;

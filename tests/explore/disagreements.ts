@@ -2,9 +2,12 @@ import { functionsOf } from '../../server/world/functions';
 import { mainTaskId } from '../../server/world/mainTask';
 import { currencies, playerOf } from '../../server/world/player';
 import type { World } from '../../server/world/World';
+import { mainGuide } from '../../src/model/guides';
 import { User } from '../../src/model/User';
 
-const STANDING = ['playerName', 'playerLv', 'playerExp', 'playerBattlePoint', 'vipLv', 'armyId', 'leagueTimes'];
+const STANDING = ['playerLv', 'playerExp', 'playerBattlePoint', 'vipLv', 'leagueTimes'];
+/** The tutorial has a name and stages of its own. */
+const AFTER_TUTORIAL = ['playerName', 'armyId'];
 /** The quiz asks for its points itself. */
 const PURSE = Object.keys(currencies).filter(currency => currency !== 'guessPoint');
 /** The client's names for values of the server, where they differ. */
@@ -16,7 +19,7 @@ export function disagreements(world: World): string[] {
   const account = world.account(user.playerId);
   if (!account) return [];
   const saved = world.run(() => playerOf(account));
-  const values = [...STANDING, ...PURSE].map(key => [
+  const values = [...STANDING, ...PURSE, ...(mainGuide.guideEnd() ? AFTER_TUTORIAL : [])].map(key => [
     key,
     Reflect.get(user, CLIENT_NAMES[key] ?? key),
     Reflect.get(saved, key),

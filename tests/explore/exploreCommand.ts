@@ -5,7 +5,7 @@ import { parseArgs } from 'node:util';
 import { Game } from '../play/harness/Game';
 import { type Entrance, Explorer } from './Explorer';
 import { listViews } from './listViews';
-import { Weather } from './Weather';
+import { UNANSWERED, Weather } from './Weather';
 
 const USAGE = `A player without a screen tries whatever he can reach, and tells what went wrong and how he got there.
 
@@ -53,7 +53,7 @@ async function explore(dataDir?: string): Promise<boolean> {
   const length = values.minutes ? { minutes: readCount(values.minutes) } : { moves };
   const game = new Game({ seed: readCount(values.seed), dataDir });
   if (!(await game.start())) return false;
-  const explorer = new Explorer(game, values.user);
+  const explorer = new Explorer(game, values.user, values.weather ? UNANSWERED : undefined);
   await explorer.enter(values.gm);
   const weather = new Weather(game, what => explorer.findings.happen(`(${what})`));
   if (values.weather) weather.start();

@@ -81,7 +81,8 @@ const followGuide: Move = {
   },
 };
 
-const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => game.enter(user) };
+/** Without a connection he tries again. A login that never works is found at the end, where he has to be in the game. */
+const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => game.enter(user).catch(() => {}) };
 
 /**
  * Nodes at which the explorer does something else than his usual taps, by their paths or by what they are. The first row that

@@ -1,3 +1,4 @@
+import { hash } from '../hash';
 import { letters } from '../lettering';
 import { color } from '../palette';
 import type { Painter, RuleSet } from '../rules';
@@ -51,6 +52,9 @@ export const rules: RuleSet = {
       new RegExp(`^texture/${name}$`),
       call(text, fill, light),
     ]),
-    [/sprite_battle_(?:zhanshu_)?bg(?:field_)?(\d*)$/, number => scene(grounds[Number(number) % grounds.length]!)],
+    [
+      /sprite_battle_zhanshu_bg(?:field_)?([^_]+)$/,
+      key => scene(grounds[(Number(key) || hash(key)) % grounds.length]!),
+    ],
   ],
 };
