@@ -1,8 +1,6 @@
 import 'pixi.js/unsafe-eval';
-import { gcore } from '../src/core/gcore';
 import { announceReady } from '../src/engine/boot/announceReady';
 import { startEngine } from '../src/engine/boot/startEngine';
-import { onClick } from '../src/engine/input/clicks';
 import { setPlatform } from '../src/engine/platform/current';
 import { PagePlatform } from '../src/engine/platform/PagePlatform';
 import { PrefabList } from './PrefabList';
@@ -11,8 +9,8 @@ import { showPrefab } from './showPrefab';
 import { startServices } from './startServices';
 
 const { searchParams } = new URL(location.href);
-const module = searchParams.get('module');
-const path = searchParams.get('path');
+const module = searchParams.get('module') ?? 'gallery';
+const path = searchParams.get('path') ?? 'kit';
 
 const element = (id: string) => document.getElementById(id)!;
 const list = new PrefabList(element('list'), `${module}/${path}`);
@@ -27,20 +25,16 @@ async function start(): Promise<void> {
     background: 0x14532d,
   });
   await startServices();
-  if (module && path) await showPrefab(module, path);
-  else await showClub();
+  await showPrefab(module, path);
   await isListed;
+  if (!searchParams.has('path')) openList();
   await announceReady();
 }
 
-/** The first screen, with its way to the list. */
-async function showClub(): Promise<void> {
-  const club = await gcore.uiMgr.changePrefabScene('Gallery', 'gallery', 'club');
-  if (!club) throw new Error('The first screen does not come. Does the server still run?');
-  onClick(club.find('btn_list')!, () => {
-    location.hash = 'list';
-    list.focus();
-  });
+/** On a narrow page it lies over the screen. */
+function openList(): void {
+  location.replace('#list');
+  list.focus();
 }
 
 start().catch(error => {

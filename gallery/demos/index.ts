@@ -1,12 +1,5 @@
 import './CardWall';
-import './ChatShow';
-import './club/ClubHouse';
-import './club/GiftDialog';
-import './club/Manager';
-import './club/Striker';
 import './MessageShow';
-import './PlayerTable';
 import './RankShow';
-import './RewardTable';
 import './ShapeShow';
 import './WidgetShow';

@@ -2,25 +2,9 @@ import { expect, it } from 'vitest';
 import { playInBrowser } from './game';
 
 const open = playInBrowser();
-const GALLERY = 'Root/RootCanvas/Gallery';
-const CLUB = `${GALLERY}/ui/club`;
-
-it('shows the club at work', async () => {
-  const page = await open('gallery/');
-  await page.tap(`${CLUB}/gifts/btn_gifts`);
-  await page.see(`${GALLERY}/dialog/gifts/window/btn_ok`);
-  await page.tap(`${GALLERY}/dialog/gifts/window/btn_ok`);
-  await page.tap(`${CLUB}/ground/input_words`);
-  await page.page.keyboard.type('加油！');
-  await page.tap(`${CLUB}/ground/btn_say`);
-  await page.see(`${CLUB}/ground/grass/figures/manager/bubble`);
-  await page.tap(`${CLUB}/ground/grass/spot`);
-  await page.see(`${CLUB}/ground/grass/figures/coach/bubble`);
-});
 
 it('finds a prefab in the list, shows it with its buttons in reach, and comes back to the same place', async () => {
   const page = await open('gallery/');
-  await page.tap(`${CLUB}/btn_list`);
   await page.page.keyboard.type('common tip_win');
   await page.page.getByText('prefab_tip_window', { exact: true }).click();
   await page.page.waitForURL(/path=/);

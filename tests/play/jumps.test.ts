@@ -98,6 +98,15 @@ it('names the ways to an item of the server; one leads to its screen, a closed o
   expect([dialog.isValid, opened()]).toEqual([false, [['mission:prefab_mission']]]);
 });
 
+it('opens a dialog that grows, and closes it by its mask', async () => {
+  const dialog = await openItem(itemReward('item_cup', 7));
+  expect(dialog.find('window')!.scaleX).toBeLessThan(1);
+  await game.advance(0.5);
+  expect(dialog.find('window')!.scaleX).toBe(1);
+  await game.tap('prefab_itemDetail/mask');
+  expect(dialog.isValid).toBe(false);
+});
+
 it('shows five ways at most, tells stages that are reached from later ones, and hands the way back on', async () => {
   const gotoStr = 'Army:10:1:1001;Army:10:2:1002;;Drop;Pay;Match';
   const item = { ...itemReward('item_cup', 7), currNum: 0, effect: '射门+5', gotoStr, gotoType: '2;2;2;2;2;2' };
