@@ -6,6 +6,7 @@ import { playerOf } from '../world/player';
 import { mailsOf } from '../world/society/mail';
 import { lineupOf } from '../world/squad/lineups';
 import { DAY, HOUR, MINUTE } from '../world/time/periods';
+import { placesOf, swapPlaces } from './arena/places';
 
 async function veteran() {
   const server = testServer();
@@ -84,6 +85,33 @@ it('gives the winner of an arena match the better rank, and refuses a club that 
   world.moveClock(DAY);
   expect(player.ask('arena@getInfo').times).toBe(8);
   expect(mailsOf(account).filter(({ title }) => title === '竞技场排名奖励')).toHaveLength(1);
+});
+
+it('refuses an arena opponent who has moved, charges nothing, and offers others', async () => {
+  const { player, world } = await veteran();
+  const { times, opponents } = player.ask('arena@getInfo');
+  world.run(() => swapPlaces(world, opponents[0].playerId, placesOf(world)[0]));
+  expect(player.refusal('arena@createArenaMatch', opponents[0])).toBe('对手的排名已经变化，请换一批对手');
+  const after = player.ask('arena@getInfo');
+  expect(after.times).toBe(times);
+  expect(after.opponents).not.toContainEqual(expect.objectContaining({ playerId: opponents[0].playerId }));
+});
+
+it('gives the matches of a day back on the next one, and the stock of a week in the next week', async () => {
+  const { player, world } = await veteran();
+  const left = () => [
+    player.ask('power@getWeekPowerInfo').freeTimes,
+    player.ask('fifaArena@getInfo').matchTime,
+    player.ask('kfpvp@getShopInfo').shopList[0].buyTimes,
+  ];
+  player.ask('power@sweep', { armyId: 50_101 });
+  player.ask('fifaArena@startMatch');
+  player.ask('kfpvp@buyShop', { id: player.ask('kfpvp@getShopInfo').shopList[0].id, num: 1 });
+  expect(left()).toEqual([2, 9, 1]);
+  world.moveClock(DAY);
+  expect(left()).toEqual([3, 10, 1]);
+  world.moveClock(6 * DAY);
+  expect(left()).toEqual([3, 10, 0]);
 });
 
 it('pays the places of both ladders at the end of a season, and halves their points', async () => {

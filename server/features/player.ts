@@ -82,7 +82,9 @@ function playerRecord(account: Account): PlayerInfo {
 
 register('player@getPlayerInfo', ({ account, world }) => {
   const record = playerRecord(account);
-  world.whenKept(() => startTelling(account, world, { ...record, ...playerOf(account) }));
+  // What the record says in place of name and stage is not to be corrected; the currencies that it lacks follow by a push.
+  const { playerName, armyId, guessPoint } = playerOf(account);
+  world.whenKept(() => startTelling(account, world, { ...record, playerName, armyId, guessPoint }));
   return record;
 });
 

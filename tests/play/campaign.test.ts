@@ -71,6 +71,17 @@ it('delivers the players of a call', async () => {
   expect(copies()).toBe(before + 3);
 });
 
+it('flies the players of the large call in, after a call whose show was skipped', async () => {
+  gm('stage', '1501');
+  await game.tap(`${MAP}/btn_collect`);
+  await game.tap('prefab_collectStar/btn_skip');
+  await closeRewards(game);
+  await game.tap(`${MAP}/btn_collect`);
+  await game.waitFor('prefab_collectStar/airParent/air');
+  await game.waitFor('prefab_collectStar/roleGroup/role5');
+  await closeRewards(game);
+});
+
 it('sweeps until the attempts are used, then storms, and asks about that once', async () => {
   await game.tap(`${MAP}/Mission/mission3`);
   await game.tapText(BUTTONS, '扫荡4次');

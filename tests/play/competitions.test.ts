@@ -4,6 +4,7 @@ import { runCommand } from '../../server/world/commands';
 import { playerOf } from '../../server/world/player';
 import { counted, type Deed } from '../../server/world/progress/counters';
 import { gcore } from '../../src/core/gcore';
+import { User } from '../../src/model/User';
 import { GameModule } from '../../src/names/GameModule';
 import { findNode } from './harness/findNode';
 import { finishMatch } from './harness/match';
@@ -134,6 +135,12 @@ it('replays a match of the ranked ladder, and claims the task for it', async () 
   await game.tapText('prefab_rewardView/window/daily', '领取');
   await closeRewards(game);
 }, 60_000);
+
+it('shows the coins of the matchmaking ladder to who comes straight to its shop', async () => {
+  await game.open('prefab_pipei', GameModule.Pipei, 'shop');
+  await game.waitFor('prefab_pipei/content/side/shopView');
+  expect(User.Instance.pipeiPoint).toBe(playerOf(account()).kfPvpCoin);
+});
 
 it('opens a chest of the matchmaking ladder, and plays against whoever comes, also after a lost connection', async () => {
   const page = 'prefab_pipei/content/prefab_pipei_detail';

@@ -6,6 +6,7 @@ import { countInBag } from '../../server/world/items';
 import { armyPoints } from '../../server/world/progress/armyPoints';
 import { gcore } from '../../src/core/gcore';
 import { User } from '../../src/model/User';
+import { FuncId } from '../../src/names/FuncId';
 import { GameModule } from '../../src/names/GameModule';
 import { Actions, Network } from '../../src/net/Network';
 import { findNode } from './harness/findNode';
@@ -151,6 +152,16 @@ it('pays for a survey that is answered on its page, and only with its ticket', a
   await game.tapText('prefab_question', '领取');
   await closeRewards(game);
   gcore.uiMgr.closeAllDialog();
+});
+
+it('announces a function for a moment, whatever is tapped, and calls back once', async () => {
+  let ends = 0;
+  await game.open('prefab_funcOpen', GameModule.FuncOpen, { id: FuncId.Arena, name: '竞技场' }, () => ends++);
+  await game.advance(1);
+  game.finger.tap({ x: 20, y: 180 });
+  expect([game.textOf('prefab_funcOpen/label_intro'), ends]).toEqual(['竞技场已开启', 0]);
+  await game.advance(3);
+  expect([findNode('prefab_funcOpen'), ends]).toEqual([undefined, 1]);
 });
 
 it('travels to the second town once its tasks are done', async () => {

@@ -87,5 +87,3 @@ register('league@getLastRoundResult', ({ account }) => {
 register('league@getRoundResult', ({ account, args }) => ({
   results: roundResults(account, args.int('round', { min: 1, max: seasonOf(account).played })),
 }));
-
-// Plans have one level.

@@ -37,9 +37,13 @@ const isBot = (world: World, playerId: string) => !world.account(playerId);
 
 /** Lets a step follow, in place of the one that was to. */
 export function plan(world: World, pair: Pair, step: Step, delay = DELAYS[step], botId?: string): void {
-  const { id } = pair;
   pair.next = { step, at: world.clock.now() + delay, botId };
-  world.at(pair.next.at, () => catchUp(world, id));
+  awaitNext(world, pair);
+}
+
+/** Setting the timer twice does no harm. */
+export function awaitNext(world: World, { id, next }: Pair): void {
+  if (next) world.at(next.at, () => catchUp(world, id));
 }
 
 /** Does what has fallen due for a team. */

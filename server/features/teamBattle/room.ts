@@ -11,7 +11,7 @@ import { defineLineupKind, openLineup } from '../../world/squad/formationRecords
 import type { World } from '../../world/World';
 import { relation } from '../friends';
 import { armyOf, obstacle, teamOfArmy } from './armies';
-import { beginLineup, catchUp, getReady, plan, removeGuest } from './course';
+import { awaitNext, beginLineup, catchUp, getReady, plan, removeGuest } from './course';
 import { jointTeam, keeperOf, PAIR_LINEUP } from './jointTeam';
 import { calling } from './lobby';
 import {
@@ -60,7 +60,12 @@ function swap(world: World, pair: Pair): void {
   announce(world, pair);
 }
 
-register('fcmatch@getTeamInfo', ({ account }) => teamRecord(account, ownPair(account)));
+register('fcmatch@getTeamInfo', ({ account, world }) => {
+  const pair = ownPair(account);
+  // A restart has forgotten the timer, and this is what a client asks when it is back.
+  awaitNext(world, pair);
+  return teamRecord(account, pair);
+});
 
 register('fcmatch@ready', ({ account, world }) => {
   const pair = ownPair(account);
