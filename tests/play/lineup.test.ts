@@ -192,7 +192,7 @@ it('follows the pair of a team battle, whose guest leaves the coaches to the hos
   await edit(STAGE, ofKind(BattleType.Team), { extra: pair(false) });
   expect(['bot/team/front/label_formation', 'bot/team/back', 'top/btn_back'].map(shows)).toEqual([true, false, false]);
   await game.tap(at('bot/menu/btn_coachGroup'));
-  expect(gcore.uiMgr.toast).toHaveBeenCalledWith('只有房主可以调整教练组');
+  expect(gcore.uiMgr.toast).toHaveBeenCalledWith('只有队长可以调整教练组');
 
   core.message.dispatchEvent(Events.Event_Formation_TeamBattle_Refresh, pair(true));
   await game.advance(3);
