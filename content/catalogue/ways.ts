@@ -10,7 +10,7 @@ const byPic: Record<string, string[]> = {
   icon_money: ['Cook', 'Army', 'Match', 'Delivery', 'DailyTask'],
   icon_diam: ['DailyTask', 'Arena:1', 'Army', 'Pay'],
   icon_energy: ['DailyShop', 'DailyTask'],
-  icon_memberexp: ['Army', 'Delivery', 'WeekChallenge', 'DailyShop'],
+  icon_memberexp: ['Delivery', 'Army', 'WeekChallenge', 'DailyShop'],
   icon_coachexp: ['WeekChallenge', 'Union:donate', 'EventCoachPack'],
   icon_draw: ['DailyTask', 'DailyShop', 'Arena:2'],
   icon_greatdraw: ['Mingrentangdrop', 'PVPMatchShop'],

@@ -1,4 +1,4 @@
-import { itemReward, playerReward } from '../../content/catalogue/rewards';
+import { coachReward, itemReward, playerReward } from '../../content/catalogue/rewards';
 import { GuideBattle } from '../../src/names/battle';
 import { FuncId } from '../../src/names/FuncId';
 import { StructureType } from '../../src/names/town';
@@ -8,21 +8,30 @@ import { register } from '../net/registry';
 import type { Account } from '../world/Account';
 import { defineCommand } from '../world/commands';
 import { defineDrop } from '../world/drops';
-import { demandOpen, openFunction } from '../world/functions';
+import { demandOpen, isFunctionOpen, openFunction } from '../world/functions';
 import { mainTaskId, skipToTask } from '../world/mainTask';
 import { give, showReward } from '../world/rewards';
 import { newCard, ownAttrs } from '../world/squad/Card';
+import { coachesOf } from '../world/squad/coaches';
 import { giveStreetBoxes } from '../world/streetBoxes';
 import { structureLevel, upgradeStructure } from '../world/structures/levels';
 import { finishMainGuide, guideData, lessonOf, TEAM_TASK, takeGift, tutorialOf } from '../world/tutorial/progress';
+import { onEveryVisit } from '../world/visits';
 
 const FIRST_PARCELS = [1, 2, 1];
 const SCOUTS_GIFT = [itemReward('icon_draw', 10)];
+const FIRST_COACH = 2001;
 const MEMBER_DROP = 'member:';
 /** The main task during which the cooks join. */
 const COOKS_TASK = 2008;
 /** The shorter tutorial has no town to earn these in. */
 const OPEN_WITHOUT_TOWN = [FuncId.Fuben, FuncId.City, FuncId.Activity, FuncId.Activity_FirstCharge, FuncId.Pay];
+
+// The guide to the coaches has one to put into the first seat.
+onEveryVisit(account => {
+  const isDue = isFunctionOpen(account, FuncId.CoachGroup) && !coachesOf(account).length;
+  if (isDue && takeGift(account, 'firstCoach')) give(account, [coachReward(FIRST_COACH)]);
+});
 
 // The same command brings a line for the log, under another key: that must not wipe the progress.
 register('guide@savePlayerGuide', ({ account, args }) => {

@@ -5,9 +5,11 @@ import { register } from '../net/registry';
 import { Account } from '../world/Account';
 import { defineCommand, readAmount } from '../world/commands';
 import { isFunctionOpen } from '../world/functions';
+import { defineTaskMeasure } from '../world/mainTask';
 import { gainVipPoints, HIGHEST_VIP_LEVEL, privilegesOf, vipStanding } from '../world/money/vip';
 import { playerOf } from '../world/player';
-import { claimGoals, type Goal, type GoalList, hasClaimable, listGoals } from '../world/progress/goals';
+import { starsAt } from '../world/progress/campaign';
+import { claimedIds, claimGoals, type Goal, type GoalList, hasClaimable, listGoals } from '../world/progress/goals';
 import { defineTaskList } from '../world/progress/taskLists';
 import { defineHolding } from '../world/rewards';
 import { defineTip } from '../world/tips';
@@ -51,6 +53,7 @@ const taskRows: [intro: string, progress: Goal['progress'], target: number, poin
   ['完成任意一笔充值', 'paid', 1, 150, 'Pay'],
   ['球队等级达到40级', teamLevel, 40, 200, 'Army'],
   ['赢下1000场比赛', 'matchWon', 1000, 500, 'Army'],
+  ['通关征程第一章', owner => Math.sign(starsAt(owner, 109)), 1, 40, 'Army'],
 ];
 
 const tasks: GoalList = {
@@ -66,6 +69,7 @@ const tasks: GoalList = {
   })),
 };
 defineTaskList(tasks, FuncId.Vip);
+defineTaskMeasure('vipTasks', owner => claimedIds(owner, tasks).length);
 
 register('vip@getVipInfo', ({ account }) => ({
   vipInfo: vipStanding(account),

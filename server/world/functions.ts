@@ -4,17 +4,27 @@ import { demand } from '../net/Refusal';
 import { mainTaskId } from './mainTask';
 import { defineSlice, type Owner } from './Owner';
 import { playerOf } from './player';
+import { standingOf } from './progress/standing';
 
 /** What must be reached: a team level, or the end of a main task. Neither: open from the start. */
 interface Condition {
   level?: number;
   task?: number;
+  /** A promotion to this tier of the league opens it sooner. */
+  orTier?: number;
 }
 
 const FROM_START: Condition = {};
 const AFTER_TUTORIAL: Condition = { task: 4002 };
+/** Offers that open by themselves wait until the guides have led through the third stage. */
+const AFTER_GUIDED_STAGES: Condition = { task: 4004 };
 const atLevel = (level: number): Condition => ({ level });
 
+/** Its guide begins at the first promotion. */
+const WITH_UNION: Condition = { level: 18, orTier: 2 };
+
+// A client starts the guide of the first function that it is told of, so of those that open together, one with a guide stands
+// first; and none of the functions that a guide leads through opens later than the guide's own.
 const table: [FuncId, string, Condition][] = [
   [FuncId.Member, '球员', FROM_START],
   [FuncId.Team, '球队', FROM_START],
@@ -29,9 +39,9 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.Fuben, '征程', { task: 4001 }],
   [FuncId.BattleTimeScale, '比赛加速', AFTER_TUTORIAL],
   [FuncId.Activity, '活动', AFTER_TUTORIAL],
-  [FuncId.Activity_FirstCharge, '首充', AFTER_TUTORIAL],
-  [FuncId.Activity_Sign, '签到', AFTER_TUTORIAL],
-  [FuncId.SevenRush, '七日冲刺', AFTER_TUTORIAL],
+  [FuncId.Activity_FirstCharge, '首充', AFTER_GUIDED_STAGES],
+  [FuncId.Activity_Sign, '签到', AFTER_GUIDED_STAGES],
+  [FuncId.SevenRush, '七日冲刺', AFTER_GUIDED_STAGES],
   [FuncId.Activity_PayCard, '月卡', AFTER_TUTORIAL],
   [FuncId.Pay, '充值', AFTER_TUTORIAL],
   [FuncId.PayPoint, '充值点', AFTER_TUTORIAL],
@@ -58,14 +68,14 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.Arena, '竞技场', atLevel(8)],
   [FuncId.BattleArenaJump, '跳过竞技场比赛', atLevel(8)],
   [FuncId.BattleMiddleRest, '中场休息', atLevel(8)],
-  [FuncId.Market, '转会市场', atLevel(9)],
+  [FuncId.Market, '转会市场', atLevel(6)],
+  [FuncId.FormationGroup, '阵型羁绊', atLevel(10)],
   [FuncId.ArmyTenRushAttack, '十连扫荡', atLevel(10)],
   [FuncId.MissionRepairStar, '补星', atLevel(10)],
-  [FuncId.FormationGroup, '阵型羁绊', atLevel(10)],
   [FuncId.Activity_Collection, '收集活动', atLevel(10)],
   [FuncId.WarOrder, '战令', atLevel(10)],
   [FuncId.Activity_RushMatch, '冲刺赛', atLevel(11)],
-  [FuncId.Jiaoyi, '交易', atLevel(12)],
+  [FuncId.Jiaoyi, '交易', atLevel(6)],
   [FuncId.NumberSkill, '号码技能', atLevel(12)],
   [FuncId.Buff, '增益', atLevel(12)],
   [FuncId.Cook, '餐厅', atLevel(13)],
@@ -74,11 +84,11 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.EquipDrop, '装备抽取', atLevel(15)],
   [FuncId.EquipForge, '装备锻造', atLevel(16)],
   [FuncId.EquipGo, '装备前往', atLevel(15)],
-  [FuncId.WeekChallenge, '周挑战', atLevel(16)],
+  [FuncId.WeekChallenge, '周挑战', atLevel(15)],
   [FuncId.ChallengePass, '挑战通行证', atLevel(16)],
   [FuncId.TimedChallenge, '限时挑战', atLevel(17)],
   [FuncId.ReBuild, '重建', atLevel(17)],
-  [FuncId.Union, '足球协会', atLevel(18)],
+  [FuncId.Union, '足球协会', WITH_UNION],
   [FuncId.UnionNormalShop, '协会商店', atLevel(18)],
   [FuncId.UnionDiamShop, '协会钻石商店', atLevel(18)],
   [FuncId.UnionTeamShop, '俱乐部商店', atLevel(18)],
@@ -87,9 +97,9 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.RankPass, '排位通行证', atLevel(19)],
   [FuncId.UnionTeam, '俱乐部', atLevel(20)],
   [FuncId.UnionRent, '俱乐部租借', atLevel(20)],
-  [FuncId.CoachGroup, '教练组', atLevel(20)],
+  [FuncId.CoachGroup, '教练组', atLevel(21)],
   [FuncId.CoachMiji, '教练秘籍', atLevel(22)],
-  [FuncId.huache, '花车', atLevel(22)],
+  [FuncId.huache, '花车', WITH_UNION],
   [FuncId.ChangeCloth, '换装', atLevel(22)],
   [FuncId.Skin, '皮肤', atLevel(22)],
   [FuncId.Pitch, '球场', atLevel(22)],
@@ -119,7 +129,8 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.City, '城市', atLevel(40)],
 ];
 
-function intro({ level, task }: Condition): string {
+function intro({ level, task, orTier }: Condition): string {
+  if (orTier) return `联赛晋级或球队等级达到${level}级开启`;
   if (level !== undefined) return `球队等级达到${level}级开启`;
   return task === undefined ? '' : '完成主线任务后开启';
 }
@@ -137,7 +148,8 @@ const conditions = new Map(table.map(([id, , condition]) => [id, condition]));
 export function isFunctionOpen(owner: Owner, id: FuncId): boolean {
   const condition = conditions.get(id);
   if (!condition) return false;
-  const { level = 0, task = 0 } = condition;
+  const { level = 0, task = 0, orTier } = condition;
+  if (orTier && standingOf(owner).leagueLv >= orTier) return true;
   const { ids } = granted(owner);
   return (playerOf(owner).playerLv >= level && mainTaskId(owner) > task) || ids.includes(id) || ids.includes(ALL);
 }

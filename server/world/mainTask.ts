@@ -1,5 +1,4 @@
 import { itemReward, type Reward } from '../../content/catalogue/rewards';
-import { stageIds, stageLabel } from '../../content/catalogue/stages';
 import type { TaskClaim, TaskRecord } from '../../src/model/records/TaskRecord';
 import { GotoType } from '../../src/names/GotoType';
 import { TaskState } from '../../src/names/TaskState';
@@ -7,17 +6,22 @@ import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
 import { starsAt } from './progress/campaign';
 import { give, showReward } from './rewards';
+import { firstTasks } from './tutorial/firstTasks';
 
 /** One job of the story that leads a player through the game. */
-interface MainTask {
+export interface MainTask {
   id: number;
   chapter: string;
   intro: string;
-  /** What advances it: the key that its progress is reported under. */
+  /** What advances it: the key that its progress is reported under, or that of a measure. */
   key: string;
   target: number;
   /** The screen that the task bar leads to; without one it shows the task's place in the town. */
   gotoStr?: string;
+  /** For a `gotoStr` that names a place of the town. */
+  gotoType?: GotoType;
+  /** What its measure shows when it begins does not count. */
+  isAnew?: boolean;
   /** The stage that it asks for: only a win counts, and one from before counts too. */
   stage?: number;
   reward: Reward[];
@@ -49,17 +53,6 @@ const story = (chapter: string, intros: Record<number, string>): MainTask[] =>
       ...(STORY_MATCHES.includes(Number(id)) ? [itemReward('icon_memberexp', 200)] : []),
     ],
   }));
-
-const campaign = (id: number, stage: number): MainTask => ({
-  id,
-  chapter: '第四章 征程',
-  intro: `通关征程${stageLabel(stage)}`,
-  key: `power_army:${stage}`,
-  target: 1,
-  gotoStr: 'Army',
-  stage,
-  reward: wages(2000),
-});
 
 const chain: MainTask[] = [
   ...story('第一章 破旧的球场', {
@@ -95,34 +88,61 @@ const chain: MainTask[] = [
     target: 11,
     reward: wages(3000),
   },
-  ...stageIds.slice(0, 20).map((stage, index) => campaign(4002 + index, stage)),
+  ...Object.entries(firstTasks).map(([id, job]) => ({
+    ...job,
+    id: Number(id),
+    chapter: '第四章 征程',
+    reward: wages(2000),
+  })),
 ];
 
 const taskData = defineSlice('mainTask', owner => ({
   id: owner.start === 'veteran' ? FINISHED_ALL : chain[0].id,
   progress: 0,
+  /** Of its measure, when the task began. */
+  base: 0,
 }));
+
+const measures = new Map<string, (owner: Owner) => number>();
+
+/** Tasks with this key go by what the player has, and by no report. */
+export function defineTaskMeasure(key: string, measure: (owner: Owner) => number): void {
+  measures.set(key, measure);
+}
 
 const current = (owner: Owner): MainTask | undefined => chain.find(({ id }) => id === taskData(owner).id);
 
 export const mainTaskId = (owner: Owner): number => taskData(owner).id;
+
+function progressOf(owner: Owner): number {
+  const task = current(owner);
+  const { progress, base } = taskData(owner);
+  const measure = task && measures.get(task.key);
+  return measure ? Math.max(progress, Math.min(task.target, measure(owner) - (base ?? 0))) : progress;
+}
+
+function begin(owner: Owner, id: number): void {
+  const task = chain.find(task => task.id === id);
+  const base = task?.isAnew ? measures.get(task.key)?.(owner) : 0;
+  Object.assign(taskData(owner), { id, progress: 0, base });
+}
 
 /** The current task as the client shows it; an empty list after the last one. */
 export function mainTaskList(owner: Owner): TaskRecord[] {
   const task = current(owner);
   if (!task) return [];
   const { id, chapter, intro, target, gotoStr } = task;
-  const { progress } = taskData(owner);
+  const progress = progressOf(owner);
   const reward = task.reward.map(one => showReward(owner, one));
   const state = progress < target ? TaskState.running : TaskState.done;
-  const gotoType = gotoStr ? GotoType.screen : GotoType.tour;
+  const gotoType = task.gotoType ?? (gotoStr ? GotoType.screen : GotoType.tour);
   return [{ id, state, name: chapter, intro, type: 1, gotoStr, gotoType, reward, request: { curr: progress, target } }];
 }
 
 /** Notes progress of the current task. What belongs to another one, or was noted before, changes nothing. */
 export function advanceTask(owner: Owner, key: string, value: number): void {
   const task = current(owner);
-  if (task?.key !== key || (task.stage && !starsAt(owner, task.stage))) return;
+  if (task?.key !== key || measures.has(key) || (task.stage && !starsAt(owner, task.stage))) return;
   const data = taskData(owner);
   data.progress = Math.min(task.target, Math.max(data.progress, value));
 }
@@ -133,29 +153,29 @@ export function skipToTask(owner: Owner, id: number): void {
     chain.some(task => task.id === id),
     '没有这个任务',
   );
-  if (id > mainTaskId(owner)) Object.assign(taskData(owner), { id, progress: 0 });
+  if (id > mainTaskId(owner)) begin(owner, id);
 }
 
 /** Changes whenever the task bar has to be drawn anew. */
-export const mainTaskStanding = (owner: Owner): { id: number; progress: number } => ({ ...taskData(owner) });
+export const mainTaskStanding = (owner: Owner): { id: number; progress: number } => ({
+  id: mainTaskId(owner),
+  progress: progressOf(owner),
+});
 
 /** Makes a task the current one, for developers; without an id, completes the current one. */
 export function setMainTask(owner: Owner, id?: number): void {
-  const data = taskData(owner);
   demand(id === undefined || id === FINISHED_ALL || chain.some(task => task.id === id), '没有这个主线任务');
-  data.id = id ?? data.id;
-  data.progress = id === undefined ? (current(owner)?.target ?? 0) : 0;
+  if (id === undefined) taskData(owner).progress = current(owner)?.target ?? 0;
+  else begin(owner, id);
 }
 
 /** Gives the reward of a task that is done, and sets the next one. */
 export function claimTask(owner: Owner, id: number): TaskClaim {
   const task = current(owner);
-  const data = taskData(owner);
   demand(task && task.id === id, '该任务奖励已领取');
-  demand(data.progress >= task.target, '任务尚未完成');
+  demand(progressOf(owner) >= task.target, '任务尚未完成');
   const reward = give(owner, task.reward);
-  data.id = chain[chain.indexOf(task) + 1]?.id ?? FINISHED_ALL;
-  data.progress = 0;
+  begin(owner, chain[chain.indexOf(task) + 1]?.id ?? FINISHED_ALL);
   const next = current(owner);
   if (next?.stage) advanceTask(owner, next.key, next.target);
   return { id, state: TaskState.claimed, reward };

@@ -8,7 +8,9 @@ import { branchGuide, mainGuide } from '../../src/model/guides';
 import { User } from '../../src/model/User';
 import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
-import { followBranch, noteMissedNodes } from './harness/followBranch';
+import { Apprentice } from './harness/Apprentice';
+import { MET_ELSEWHERE } from './harness/branchCases';
+import { noteTrouble } from './harness/followBranch';
 import { runningMatch } from './harness/match';
 import { Newcomer } from './harness/Newcomer';
 import { playGame } from './harness/playGame';
@@ -68,17 +70,12 @@ describe.each([
 
     // The one has started a last match; the other has yet to show its town.
     if (!isShort) return newcomer.follow(() => User.Instance.armyId > end.stage);
-    await game.tap('prefab_activity_firstcharge/window/btn_close');
-    await game.tap('prefab_mission/Mission/mission1');
-    await game.tap('prefab_missionDetail/bottom/btnGroup/btn_league');
-    await game.tap('prefab_embattle/bot/menu/btn_start');
-    await newcomer.follow(() => User.Instance.armyId > end.stage && !runningMatch());
     // The guides of the gift and of the town lead there.
-    const missed = noteMissedNodes();
+    const trouble = noteTrouble();
     const isAtHome = () =>
-      ['19', '55', '58', '56', '57'].every(User.Instance.hasBranchGuide) && !branchGuide.isGuiding();
-    await followBranch(game, isAtHome, ['prefab_activity_firstcharge/window/btn_close']);
-    expect(missed).toEqual([]);
+      MET_ELSEWHERE.shorterTutorial.every(User.Instance.hasBranchGuide) && !branchGuide.isGuiding();
+    await new Apprentice(game).follow(isAtHome);
+    expect(trouble).toEqual([]);
     await game.waitFor(() => placesOfTown().length);
   });
 

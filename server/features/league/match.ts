@@ -4,12 +4,14 @@ import { ROUNDS } from '../../../src/names/league';
 import { refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
+import { between, seeded } from '../../world/chance';
 import { defineCommand, readAmount } from '../../world/commands';
 import { defineMatchKind, type Finished, settleLeftMatch, startMatch } from '../../world/match';
+import { playerOf } from '../../world/player';
 import { count } from '../../world/progress/counters';
 import { gainFans } from '../../world/progress/fans';
 import { give } from '../../world/rewards';
-import { defineLineupKind, openLineup } from '../../world/squad/formationRecords';
+import { defineLineupKind, openLineup, setForm } from '../../world/squad/formationRecords';
 import { battlePointOf, scaleAttrs } from '../../world/squad/strength';
 import { strengthOf, type Team } from '../../world/squad/Team';
 import { ownTeam } from '../../world/squad/teams';
@@ -32,6 +34,20 @@ function afterJourney(account: Account, team: Team): Team {
   });
   return { ...team, members, battlePoint: strengthOf(members) };
 }
+
+/** In the second town, players have good and poor days: the same ones in the editor and on the pitch. */
+function showForm(account: Account, team: Team): Team {
+  if (!playerOf(account).dlcVersion) return team;
+  for (const member of team.members) {
+    const random = seeded(`form ${seasonOf(account).number} ${seasonOf(account).played} ${team.id} ${member.memberId}`);
+    setForm(member, between(random, 1, 4));
+  }
+  team.battlePoint = strengthOf(team.members);
+  return team;
+}
+
+const rivalTeam = (account: Account, rival: number): Team =>
+  showForm(account, structuredClone(teamOfClub(account, rival)));
 
 function notePlayers(account: Account, { fixture, scorers }: Finished): void {
   const { players } = seasonOf(account);
@@ -71,9 +87,10 @@ const leagueMatch = defineMatchKind<null>(BattleType.Match, match => {
   };
 });
 
-defineLineupKind(BattleType.Match, account => {
+defineLineupKind(BattleType.Match, (account, _args, own) => {
   const fixture = nextFixture(account);
-  return { opponent: fixture && teamOfClub(account, fixture.rival) };
+  showForm(account, own);
+  return { opponent: fixture && rivalTeam(account, fixture.rival) };
 });
 
 register('formation@getLeagueFormationInfo', ({ account }) => openLineup(account, { type: BattleType.Match }));
@@ -82,8 +99,8 @@ register('league@createMatch', ({ account }) => {
   settleLeftMatch(account);
   const { rival } = dueFixture(account);
   useFightTime(account, seasonOf(account).tier);
-  const host = spendTeamTalk(account, afterJourney(account, ownTeam(account)));
-  return startMatch(account, leagueMatch, { host, guest: teamOfClub(account, rival), context: null });
+  const host = spendTeamTalk(account, showForm(account, afterJourney(account, ownTeam(account))));
+  return startMatch(account, leagueMatch, { host, guest: rivalTeam(account, rival), context: null });
 });
 
 defineCommand('rounds', (account, _world, param) => {

@@ -49,7 +49,7 @@ export const plans: Readonly<Record<number, Plan>> = {
   [StructureType.grandStand1]: {
     key: 'grandStand1',
     name: '西看台',
-    steps: steps([30, 4], [260, 15], [1800, 35]),
+    steps: steps([30, 2], [260, 15], [1800, 35]),
     effect: drawsCrowds,
   },
   [StructureType.grandStand2]: {

@@ -1,3 +1,4 @@
+import { toTown } from '../../common/goto/steps';
 import type { GuideStepRecord } from '../../common/guide/records';
 import { core } from '../../core/core';
 import type { EventName } from '../../core/events/EventArguments';
@@ -91,7 +92,7 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
       }
       if (mayStay || !panel) return finish();
       timers.after(Delay.town, () => {
-        gcore.uiMgr.topNav?.clickShequ();
+        toTown();
         finish();
       });
     },

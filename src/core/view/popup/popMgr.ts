@@ -22,6 +22,7 @@ interface Popup {
   popupFunc: PopupOpener;
   args: unknown[];
   isDropped?: boolean;
+  window?: Node;
 }
 
 /** These may wait more than once. */
@@ -98,6 +99,8 @@ export class popMgr {
 
   private checkNextPopup(): void {
     if (this.inGuide) return Logger.info('[popmgr]处于引导中，中止打开');
+    // One that was closed from outside has not said so.
+    if (this.opened?.window?.isValid === false) this.opened = undefined;
     if (this.opened || !this.queue.length) return;
     if (slots.inBattle?.()) {
       Logger.info('[popmgr] 战斗中，中止弹出类型:{}', this.queue[0]!.type);
@@ -116,6 +119,7 @@ export class popMgr {
     } catch (error) {
       Logger.error(toError(error), 'checkNextPopup error');
     }
+    if (window instanceof Node) popup.window = window;
     // All windows were dropped while this one was loading.
     if (popup.isDropped && window instanceof Node) window.destroy();
     if (window !== null || this.opened !== popup) return;
