@@ -51,13 +51,25 @@ export function changeBag(owner: Owner, thing: Thing, by: number): void {
   else delete counts[key];
 }
 
+function thingOf(key: string): Reward | undefined {
+  const [dropType, id] = key.split(':').map(Number) as [number, number];
+  if (dropType === DropTypes.MemberPiece) return playerReward(id, 1);
+  if (dropType === DropTypes.ClothPiece) return numberReward(id, 1);
+  // A catalogue may lose an item that somebody still holds.
+  const item = itemById(id);
+  return item && itemReward(item.pic, 1);
+}
+
+/** Red dots look into the bag after every request. */
+const knownThings = new Map<string, Reward | undefined>();
+
 /** Everything that the bag holds, as reward records with their amounts. */
-export const bagContent = (owner: Owner): Reward[] =>
-  Object.entries(bag(owner).counts).flatMap(([key, num]) => {
-    const [dropType, id] = key.split(':').map(Number) as [number, number];
-    if (dropType === DropTypes.MemberPiece) return playerReward(id, num);
-    if (dropType === DropTypes.ClothPiece) return numberReward(id, num);
-    // A catalogue may lose an item that somebody still holds.
-    const item = itemById(id);
-    return item ? itemReward(item.pic, num) : [];
-  });
+export function bagContent(owner: Owner): Reward[] {
+  const content: Reward[] = [];
+  for (const [key, num] of Object.entries(bag(owner).counts)) {
+    if (!knownThings.has(key)) knownThings.set(key, thingOf(key));
+    const thing = knownThings.get(key);
+    if (thing) content.push({ ...thing, num });
+  }
+  return content;
+}

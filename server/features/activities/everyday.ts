@@ -71,12 +71,17 @@ const TEAMS: [positions: number[], quality: number][] = [
   [[0, 1, 1, 1, 2, 2, 2, 3, 3, 3, 4], 5],
 ];
 
+const idsByRun = new WeakMap<Run, Set<number>>();
+
+/** Every goal asks for them, so they are looked up once a request. */
+function ownedIds(run: Run): Set<number> {
+  if (!idsByRun.has(run)) idsByRun.set(run, new Set(cardsOf(run.account).map(({ memberId }) => memberId)));
+  return idsByRun.get(run)!;
+}
+
 const collections = TEAMS.map(([positions, quality]) => {
   const members = positions.map((type, index) => playersOf(quality, type)[index - positions.indexOf(type)]!);
-  const owned = ({ account }: Run) => {
-    const ids = new Set(cardsOf(account).map(({ memberId }) => memberId));
-    return members.filter(({ memberId }) => ids.has(memberId));
-  };
+  const owned = (run: Run) => members.filter(({ memberId }) => ownedIds(run).has(memberId));
   const reward = things({ icon_diam: 25 * 2 ** (quality - 3) });
   const rows = steps(
     run => owned(run).length,

@@ -48,7 +48,7 @@ export class Slices {
 
   /** Back to the state of the last `keep`. */
   dropChanges(): void {
-    for (const name of this.touched) this.live.delete(name);
+    for (const name of this.touched) if (!isSameData(this.live.get(name), this.keptValue(name))) this.live.delete(name);
     this.touched.clear();
   }
 

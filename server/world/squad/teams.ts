@@ -9,8 +9,9 @@ import { teamMember } from './cardRecords';
 import { teamCoaches } from './coaches';
 // For its bonus and what it puts on cards.
 import './equipment';
+import { playerOn } from './Card';
 import { type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
-import { attrsReader } from './strength';
+import { attrsReader, battlePointOf, fitOf, scaleAttrs } from './strength';
 import { strengthOf, type Team, type TeamMember } from './Team';
 
 /** The key of the kit that the club plays in. */
@@ -49,5 +50,10 @@ export function teamOf(world: World, playerId: string, key = MAIN): Team {
 
 /** The only writer of `playerBattlePoint`. The world calls it at the end of every request. */
 export function refresh(owner: Owner): void {
-  playerOf(owner).playerBattlePoint = strengthOf(membersOf(owner, MAIN));
+  const lineup = lineupOf(owner);
+  const read = attrsReader(owner, lineup.formationId);
+  playerOf(owner).playerBattlePoint = placesOf(owner, lineup).reduce(
+    (sum, { card, slot }) => sum + battlePointOf(scaleAttrs(read(card), fitOf(playerOn(card), slot))),
+    0,
+  );
 }
