@@ -1,5 +1,17 @@
+import { equipment } from './equipment';
+import { greatMembers } from './greatMembers';
+import { jerseyNumbers } from './numberSkills';
 import { playersOf } from './players';
-import { itemReward, playerReward, type Reward } from './rewards';
+import {
+  equipmentReward,
+  greatPieceReward,
+  itemReward,
+  numberReward,
+  playerReward,
+  type Reward,
+  skinReward,
+} from './rewards';
+import { skins } from './skins';
 
 /** One of the things that chance may take out of a box. */
 export interface Content {
@@ -33,6 +45,7 @@ export const randomBoxes: Record<string, Content[]> = {
     some(12.5, 'icon_greatdraw', 1),
     some(7.5, 'piece_any5', 3),
   ],
+  item_drink: [some(80, 'icon_energy', 10), some(20, 'icon_energy', 20)],
 };
 
 /** What the player chooses from, and how many of the box one choice takes. */
@@ -47,6 +60,13 @@ export const chooseBoxes: Record<string, { choices: Reward[]; perUse: number }> 
     ],
   },
   box_mix: { perUse: 20, choices: [0, 1, 2, 3, 4].map(type => playerReward(playersOf(4, type)[0].memberId)) },
+  box_number: { perUse: 1, choices: jerseyNumbers.map(({ skillId }) => numberReward(skillId, 5)) },
+  box_skin: { perUse: 1, choices: skins.map(({ id }) => skinReward(id)) },
+  item_medal: { perUse: 1, choices: greatMembers.map(({ id }) => greatPieceReward(id, 2)) },
+  item_leather: {
+    perUse: 30,
+    choices: equipment.filter(({ quality }) => quality === 5).map(({ id }) => equipmentReward(id)),
+  },
 };
 
 /** What express chests hold, by grade from the lowest. */

@@ -38,6 +38,7 @@ const weekly: Shop = {
     ['icon_draw', 1, 600, 5],
     ['piece_any4', 5, 1500, 2],
     ['icon_equipdraw02', 1, 900, 3],
+    ['box_number', 1, 300, 10],
   ]),
 };
 

@@ -5,11 +5,11 @@ import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { testAccount } from '../../testing/testAccount';
 import { seeded } from '../../world/chance';
 import { playOut } from '../../world/match';
-import { breakLevelCap, gainExperience, levelCap, playerOf } from '../../world/player';
+import { gainExperiencePastCaps, playerOf } from '../../world/player';
 import { ownTeam } from '../../world/squad/teams';
 import { DAY } from '../../world/time/periods';
 import { stageFixture, starsFor } from './fixtures';
-import { firstWinBonus, minLevel } from './rules';
+import { dropsOf, energyCost, firstWinBonus, minLevel } from './rules';
 
 async function enter(user = 'veteran') {
   const server = testServer({ random: seeded('campaign') });
@@ -27,12 +27,17 @@ it('lets a new squad win the first stages, and stops it at the end of the chapte
   expect(wins(109)).toBeLessThan(8);
 });
 
-it('asks for no level that the first wins before a stage do not bring', () => {
+it('asks for no level that three days of sweeps do not bring, and in the first chapters for none at all', () => {
+  const ENERGY_A_DAY = 600;
   const { account, act } = testAccount();
-  for (const stageId of stageIds) {
-    expect(playerOf(account).playerLv).toBeGreaterThanOrEqual(minLevel(stageId));
-    act(() => gainExperience(account, firstWinBonus(stageId)[0].num));
-    act(() => playerOf(account).playerLv === levelCap(account) && breakLevelCap(account));
+  const gain = (experience: number) => act(() => gainExperiencePastCaps(account, experience));
+  for (const [index, stageId] of stageIds.slice(1).entries()) {
+    const before = stageIds[index];
+    const sweep = dropsOf(before).find(({ reward }) => reward.pic === 'icon_exp')!.reward.num;
+    gain(firstWinBonus(before)[0].num + sweep);
+    let energy = 0;
+    for (; playerOf(account).playerLv < minLevel(stageId); energy += 10 * energyCost(before)) gain(10 * sweep);
+    expect(energy, `before stage ${stageId}`).toBeLessThanOrEqual(stageId < 500 ? 0 : 3 * ENERGY_A_DAY);
   }
 });
 

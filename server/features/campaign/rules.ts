@@ -1,5 +1,5 @@
 import { chestReward, itemReward, type Reward } from '../../../content/catalogue/rewards';
-import { stageIds, stageKind, stageLevel, stageMaterial } from '../../../content/catalogue/stages';
+import { RAREST_MATERIAL, stageIds, stageKind, stageLevel, stageMaterial } from '../../../content/catalogue/stages';
 import { chapterOf, isMatch, StageKind, UNLIMITED } from '../../../src/names/stages';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
@@ -21,13 +21,20 @@ export interface Drop {
 const DAILY_ATTEMPTS: Partial<Record<StageKind, number>> = { [StageKind.homeMatch]: 5, [StageKind.awayMatch]: 3 };
 /** Shares of a level's experience: what every win brings, and the first one besides. */
 const EXPERIENCE = { each: 0.04, first: 0.45 };
-/** The share of a chapter's usual level that it asks for. */
-const LEVEL_GATE = 0.7;
+/** Beyond the first chapters these bounds hold, so that levels come ever more slowly. */
+const MOST_EXPERIENCE = { first: 900, anEnergy: (level: number) => 11 + level / 4.5 };
+/** How far below its usual level a stage may be played: so many levels, or this share of them. */
+const SLACK = { levels: 4, share: 0.05 };
+/** Money and training grow with each of the first levels; training also by a share of each further one. */
+const WORTH = { fullUpTo: 10, later: 0.12 };
 
 export const energyCost = (stageId: number): number => (isMatch(stageKind(stageId)) ? 6 : 4);
 
-export const minLevel = (stageId: number): number =>
-  Math.max(1, Math.floor(stageLevel(chapterOf(stageId) * 100 + 1) * LEVEL_GATE));
+/** It keeps players from running into stages that they could win only by days of luck. */
+export function minLevel(stageId: number): number {
+  const usual = stageLevel(stageId);
+  return Math.max(1, usual - Math.max(SLACK.levels, Math.round(usual * SLACK.share)));
+}
 
 /** Drills have no limit. Only wins and sweeps use attempts up. */
 export function attemptsAt(stageId: number): Limit | undefined {
@@ -51,17 +58,24 @@ export function checkLevel(owner: Owner, stageId: number): void {
   demand(playerOf(owner).playerLv >= minLevel(stageId), `球队等级达到${minLevel(stageId)}级才能挑战`);
 }
 
-const experience = (stageId: number, share: number) =>
-  itemReward('icon_exp', Math.max(10, Math.round(experienceFor(stageLevel(stageId)) * share)));
+const experience = (stageId: number, share: number, most: number) =>
+  itemReward('icon_exp', Math.max(10, Math.round(Math.min(most, experienceFor(stageLevel(stageId)) * share))));
+
+function materialDrop(stageId: number): Drop {
+  const pic = stageMaterial(stageId);
+  if (pic === RAREST_MATERIAL) return { reward: itemReward(pic, 1), prob: 0.3 };
+  if (!isMatch(stageKind(stageId))) return { reward: itemReward(pic, 1), prob: 0.4 };
+  return { reward: itemReward(pic, 2 + Math.floor(chapterOf(stageId) / 5)), prob: 1 };
+}
 
 export function dropsOf(stageId: number): Drop[] {
-  const kind = stageKind(stageId);
-  const worth = energyCost(stageId) * (4 + stageLevel(stageId));
-  const material = itemReward(stageMaterial(stageId), isMatch(kind) ? 2 + Math.floor(chapterOf(stageId) / 5) : 1);
+  const [kind, level, energy] = [stageKind(stageId), stageLevel(stageId), energyCost(stageId)];
+  const worth = energy * (4 + Math.min(level, WORTH.fullUpTo));
+  const more = Math.round(energy * Math.max(0, level - WORTH.fullUpTo) * WORTH.later);
   return [
-    { reward: material, prob: isMatch(kind) ? 1 : 0.4 },
-    { reward: experience(stageId, EXPERIENCE.each), prob: 1 },
-    { reward: itemReward('icon_memberexp', worth * 30), prob: 1 },
+    materialDrop(stageId),
+    { reward: experience(stageId, EXPERIENCE.each, energy * MOST_EXPERIENCE.anEnergy(level)), prob: 1 },
+    { reward: itemReward('icon_memberexp', (worth + more) * 30), prob: 1 },
     { reward: itemReward('icon_money', worth * 100), prob: 1 },
     { reward: chestReward(Math.max(1, kind - 1)), prob: kind === StageKind.awayMatch ? 0.25 : 0.5 },
   ];
@@ -69,7 +83,7 @@ export function dropsOf(stageId: number): Drop[] {
 
 /** Comes with the first win of a stage. */
 export const firstWinBonus = (stageId: number): Reward[] => [
-  experience(stageId, EXPERIENCE.first),
+  experience(stageId, EXPERIENCE.first, MOST_EXPERIENCE.first),
   itemReward('icon_diam', 10 * stageKind(stageId)),
 ];
 

@@ -15,7 +15,8 @@ const SCRAP: Readonly<Record<number, Reward[]>> = {
   6: things({ item_equipstar: 30, item_crystal: 5, item_renumber: 3 }),
 };
 
-const ITEMS_BACK_A_BREAK = 10;
+/** With luck a break takes no more. */
+const ITEMS_BACK_A_BREAK = 1;
 
 /** The item that helps a piece to its next break. */
 export const breakItem = (piece: Piece, num = 1): Reward =>

@@ -77,10 +77,12 @@ const rewardDots = serveSideScreens(ladder, {
         ['item_video', 2, 200, 10],
         ['item_medal', 1, 400, 10],
         ['item_equipstar', 2, 300, 10],
-        ['item_crystal', 1, 800, 5],
+        ['item_crystal', 2, 400, 5],
         ['icon_equipdraw03', 1, 1500, 3],
         ['icon_memberexp', 20_000, 200, 10],
         ['piece_any4', 5, 1200, 4],
+        ['icon_greatrefine', 5, 300, 5],
+        ['icon_refinelock', 2, 300, 5],
       ]),
     },
     {

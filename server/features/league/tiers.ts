@@ -39,7 +39,7 @@ export function tierChange(tier: number, rank: number): number {
 
 const SHARES = { [Outcome.won]: 1, [Outcome.draw]: 0.6, [Outcome.lost]: 0.4 };
 
-export const goldFor = (tier: number): number => 10_000 + 10_000 * tier;
+export const goldFor = (tier: number): number => 15_000 + 5000 * tier;
 export const fansFor = (tier: number, outcome = Outcome.won): number => (40 + 20 * tier) * SHARES[outcome];
 
 export const matchReward = (tier: number, outcome = Outcome.won): Reward[] => [

@@ -96,7 +96,7 @@ const daily = routine(
   [
     [itemReward('icon_energy', 30), chestReward(1, 5)],
     [itemReward('icon_diam', 30), itemReward('box_wood', 1), chestReward(2, 2)],
-    [itemReward('icon_draw', 1), itemReward('icon_storm', 2), itemReward('piece_any3', 5)],
+    [itemReward('icon_draw', 1), itemReward('icon_storm', 2), itemReward('piece_any3', 5), itemReward('box_number', 1)],
     [itemReward('icon_diam', 60), itemReward('icon_draw', 1), itemReward('box_silver', 1), chestReward(3)],
   ],
 );

@@ -5,14 +5,26 @@ import type { Owner } from '../Owner';
 import { playerOf } from '../player';
 import { count } from '../progress/counters';
 import { standingOf } from '../progress/standing';
-import { showReward, take } from '../rewards';
+import { heaped, showReward, take } from '../rewards';
 import { breaksFor, type Card, levelCapOf, maxLevelOf, playerOn } from './Card';
 import { singleCard } from './roster';
 
 /** What a break takes, by position. */
 const BREAK_MATERIALS = ['item_glove', 'item_bandage', 'item_board', 'item_board', 'item_boots'];
 
-const stepCost = (lv: number) => Math.round(2 * lv ** 1.6) * 10;
+/** Some of the later breaks take the same in all positions; by the breaks that he has. */
+const LATER_BREAKS: Readonly<Record<number, Reward>> = {
+  3: itemReward('item_star', 8),
+  5: itemReward('item_star', 16),
+  6: itemReward('item_cup', 1),
+  8: itemReward('item_star', 40),
+  9: itemReward('item_cup', 3),
+};
+
+/** Beyond a level, each further one makes the step dearer by a share, too. */
+const DEARER = { from: 20, share: 0.035 };
+
+const stepCost = (lv: number) => Math.round(2 * lv ** 1.6 * (1 + DEARER.share * Math.max(0, lv - DEARER.from))) * 10;
 
 /** The experience that leads from one level to a higher one. */
 export function levelCost(from: number, to: number): Reward {
@@ -23,7 +35,7 @@ export function levelCost(from: number, to: number): Reward {
 
 /** What his next break takes. */
 export const breakCost = (card: Card): Reward =>
-  itemReward(BREAK_MATERIALS[playerOn(card).type], 3 * (card.breakNum + 1));
+  LATER_BREAKS[card.breakNum] ?? itemReward(BREAK_MATERIALS[playerOn(card).type], 3 * (card.breakNum + 1));
 
 /** The tier of the league that his next break needs. */
 const breakLeague = ({ breakNum }: Card) => breakNum;
@@ -80,9 +92,10 @@ export function exchangeLevels(owner: Owner, fromId: number, toId: number): Rewa
   demand(from.lv > to.lv, '只能换给等级更低的球员');
   const lv = Math.min(from.lv, maxLevelOf(to));
   const breakNum = Math.min(from.breakNum, breaksFor(maxLevelOf(to)));
-  const surplus = [levelCost(lv, from.lv), itemReward(breakCost(from).pic, 0)];
-  for (let lost = breakNum; lost < from.breakNum; lost++) surplus[1].num += breakCost({ ...from, breakNum: lost }).num;
-
+  const lost = Array.from({ length: from.breakNum - breakNum }, (_, n) =>
+    breakCost({ ...from, breakNum: breakNum + n }),
+  );
+  const surplus = heaped([levelCost(lv, from.lv), ...lost]);
   Object.assign(from, { lv: to.lv, breakNum: to.breakNum });
   Object.assign(to, { lv, breakNum });
   return surplus.filter(({ num }) => num > 0);
