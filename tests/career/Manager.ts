@@ -1,7 +1,6 @@
 import type { LocalServer } from '../../server/LocalServer';
 import { TestPlayer } from '../../server/testing/TestPlayer';
 import type { Currency } from '../../server/world/player';
-import type { VirtualClock } from '../../src/engine/platform/VirtualClock';
 import type { MatchResult } from '../../src/model/records/match/MatchResult';
 import type { PlayerInfo } from '../../src/model/records/PlayerInfo';
 import type { RewardRecord } from '../../src/model/records/RewardRecord';
@@ -13,7 +12,10 @@ import type { Command, DataOf, KeyOf } from '../../src/net/Replies';
 export type Args<C extends Command> = Partial<Record<KeyOf<C>, string | number>>;
 
 /** What things take him, in seconds. A match is a drill at double speed, or one that is skipped after a look. */
-const SECONDS = { request: 3, match: 30, advert: 30 };
+const SECONDS = { request: 6, match: 60, advert: 30 };
+
+/** The server's clock follows him in steps of so many seconds, unless he waits for it. */
+const CLOCK_STEP = 300;
 
 /** Refusals that are no rule of the game: the server has failed, or a habit asks in the wrong way. */
 const FAULTS = ['服务器出错了，请稍后再试', '该功能暂未开放'];
@@ -24,18 +26,22 @@ export class Manager {
   me = {} as PlayerInfo & Partial<Record<Currency, number>>;
   /** Materials that he has found himself short of, by their ids. */
   readonly lacks = new Set<number>();
+  /** The number and the great member whose pieces he collects, by their ids. */
+  readonly collects = { number: 0, legend: 0 };
   /** The pictures of all that he has bought. */
   readonly tried = new Set<string>();
+  /** The stages at which he has given up for the time. */
+  readonly gaveUpAt = new Set<number>();
   requests = 0;
   defeatsAtStages = 0;
 
   private line!: TestPlayer;
+  private secondsAhead = 0;
   private tips: Tips = {};
   private readonly open = new Set<number>();
 
   constructor(
     private readonly server: LocalServer,
-    private readonly clock: VirtualClock,
     /** Told of each request that has succeeded. */
     private readonly onDone: (command: Command, data: unknown) => void,
   ) {}
@@ -48,6 +54,7 @@ export class Manager {
 
   logOut(): void {
     this.line.leave();
+    this.wait();
   }
 
   /** The data of a request that has to succeed. */
@@ -72,20 +79,27 @@ export class Manager {
   /** Starts a match and leaves the choices to his players. Nothing when it may not begin. */
   play<C extends Command>(command: C, args?: Args<C>): MatchResult | undefined {
     if (!this.attempt(command, args)) return undefined;
-    this.wait(SECONDS.match);
+    this.spend(SECONDS.match);
     return this.ask('match@endMatch') as MatchResult;
   }
 
   /** Watches the adverts of a kind that are left today. */
   watch(type: AdType): void {
     while (this.tips.advert?.hasTipList?.includes(type)) {
-      this.wait(SECONDS.advert);
+      this.spend(SECONDS.advert);
       this.ask('advert@viewAdvert', { type, skip: 0 });
     }
   }
 
-  wait(seconds: number): void {
-    this.clock.advance(seconds * 1000);
+  spend(seconds: number): void {
+    this.secondsAhead += seconds;
+    if (this.secondsAhead >= CLOCK_STEP) this.wait();
+  }
+
+  /** Lets the server's clock catch up with him, and go on for so many seconds. */
+  wait(seconds = 0): void {
+    this.server.world.moveClock((this.secondsAhead + seconds) * 1000);
+    this.secondsAhead = 0;
     this.listen();
   }
 
@@ -107,7 +121,7 @@ export class Manager {
 
   private request<C extends Command>(command: C, args?: Args<C>) {
     this.requests++;
-    this.clock.advance(SECONDS.request * 1000);
+    this.spend(SECONDS.request);
     const reply = this.line.request(command, args as Record<string, string | number>);
     this.listen();
     if (reply.state === 1) this.onDone(command, reply.data);

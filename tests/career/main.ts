@@ -2,14 +2,15 @@ import { parseArgs } from 'node:util';
 import { items } from '../../content/catalogue/items';
 import { stageLabel, stageStrength } from '../../content/catalogue/stages';
 import { usualStrength } from '../../server/world/bots/bots';
+import { CLAIMS, stopsOf } from './audit/findings';
 import type { Flow } from './audit/Ledger';
 import { Career, DAYS, type Day } from './Career';
 
 const HELP = `npm run career -- [--seed N] [--days N] [--ledger]
 
-Plays a new account for ${DAYS} days, and prints how it stands after each. "usual" is what the server's tables take
-for usual at that level, "needs" the strength of the next stage. --ledger adds where each currency and item came
-from, and where it went.`;
+Plays a new account for ${DAYS} days, and prints how it stands after each, and what holds of a whole career.
+"usual" is what the server's tables take for usual at that level, "needs" the strength of the next stage.
+--ledger adds where each currency and item came from, and where it went.`;
 
 const thousands = (amount: number) => `${Math.round(amount / 1000)}k`;
 
@@ -63,4 +64,12 @@ else {
   if (values.ledger)
     for (const { pic, name } of items)
       console.log(`${pic} ${name}\n  + ${flowText(earned.get(pic))}\n  - ${flowText(spent.get(pic))}`);
+  const longest = stopsOf(career)
+    .sort((a, b) => b.hours - a.hours)
+    .slice(0, 3);
+  console.log(
+    `Longest stops: ${longest.map(({ stage, hours }) => `${stageLabel(stage)} ${Math.round(hours)} h`).join(', ')}`,
+  );
+  if (career.days.length >= DAYS)
+    for (const [claim, faultsOf] of CLAIMS) console.log(`${claim}: ${faultsOf(career).join('; ') || 'holds'}`);
 }

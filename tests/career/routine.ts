@@ -28,32 +28,51 @@ const followDots: Habit = manager => visitActivities(manager);
 
 const takeSupply: Habit = manager => visitActivities(manager, ActivityId.Supply);
 
-/** Every other day is enough for these. */
-const onOddDays =
-  (...habits: Habit[]): Habit =>
-  (manager, day) => {
-    if (day % 2 === 1) for (const habit of habits) habit(manager, day);
+/** In his first days he looks into everything. Later, every other day is enough for much of it. */
+const KEEN_DAYS = 4;
+
+function everyOtherDay(parity: 0 | 1, ...habits: Habit[]): Habit {
+  return (manager, day) => {
+    if (day <= KEEN_DAYS || day % 2 === parity) for (const habit of habits) habit(manager, day);
   };
+}
 
-const onEvenDays = (...habits: Habit[]): Habit => {
-  const shifted = onOddDays(...habits);
-  return (manager, day) => shifted(manager, day + 1);
-};
+const BEFORE_LUNCH = [
+  everyOtherDay(1, enterLeagueOfServers),
+  collectIncome,
+  takeSupply,
+  advance,
+  claimMainTasks,
+  playLeague,
+  sweep,
+];
 
-/** His day: a look before lunch, and a longer sitting in the evening. */
+const CLAIMING = [
+  queueForLadder,
+  readMail,
+  collectIncome,
+  followDots,
+  visitPlaza,
+  goShopping,
+  openChests,
+  everyOtherDay(0, openBoxes, visitMarket, sellSpare),
+  everyOtherDay(1, build, fillFridge, guessResults),
+];
+
+const GROWING = [
+  callStars,
+  splurgeOnEquipment,
+  drawPlayers,
+  everyOtherDay(0, claimHandbooks, studyVideos, raiseStars, honourLegends, keepCoaches, raiseTalents, fillPosts),
+  everyOtherDay(1, pickTeam, train, drawEquipment, equip, forge, studyFormation, sewNumbers),
+];
+
+const PLAYING = [advance, claimMainTasks, playLeague, playArena, playWeekChallenge, playRanked, playClubArmies, sweep];
+
+const BEFORE_BED = [claimTasks, claimMatchmaking, breakLevelCap, everyOtherDay(0, serveClub, moveToSecondTown)];
+
+/** His day: a short look, and a longer sitting in the evening. */
 export const SITTINGS: { hour: number; habits: Habit[] }[] = [
-  { hour: 11, habits: [enterLeagueOfServers, collectIncome, takeSupply, advance, claimMainTasks, playLeague, sweep] },
-  {
-    hour: 19,
-    habits: [
-      ...[queueForLadder, readMail, collectIncome, build, followDots],
-      ...[visitPlaza, goShopping, openChests, openBoxes, visitMarket],
-      ...[callStars, splurgeOnEquipment, drawPlayers, drawEquipment, claimHandbooks],
-      ...[pickTeam, train],
-      onOddDays(equip, forge, studyFormation, sewNumbers, fillFridge, sellSpare, guessResults),
-      onEvenDays(studyVideos, raiseStars, honourLegends, keepCoaches, raiseTalents, fillPosts),
-      ...[advance, claimMainTasks, playLeague, playArena, playWeekChallenge, playRanked, playClubArmies, sweep],
-      ...[claimTasks, serveClub, claimMatchmaking, breakLevelCap, moveToSecondTown],
-    ],
-  },
+  { hour: 11, habits: BEFORE_LUNCH },
+  { hour: 19, habits: [...CLAIMING, ...GROWING, ...PLAYING, ...BEFORE_BED] },
 ];

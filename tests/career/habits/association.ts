@@ -6,7 +6,7 @@ import { doneIds } from './claims';
 /** He donates while it takes no greater share of his gold. */
 const SHARE_OF_GOLD = 0.1;
 /** He stoops only for chests of this grade or better. */
-const WORTH_STOOPING = 2;
+const WORTH_STOOPING = 3;
 
 export function visitPlaza(manager: Manager): void {
   if (!manager.isOpen(FuncId.Union)) return;

@@ -15,13 +15,12 @@ export function openChests(manager: Manager): void {
       manager.ask('structure@openChestExpress', { type: index + 1, num: Math.min(num, MOST_CHESTS_AT_ONCE) });
 }
 
-/** What he lacks; else what he has most of already, so that something gets finished. */
+/** What he lacks or collects; else what he has least of. */
 function choose(manager: Manager, id: number, num: number): void {
   const { itemList } = manager.ask('bag@getBoxItemInfo', { id });
-  const [{ index }] = [
-    ...itemList.filter(choice => manager.lacks.has(choice.id)),
-    ...[...itemList].sort((a, b) => b.item.currNum - a.item.currNum),
-  ];
+  const wanted = [...manager.lacks, ...Object.values(manager.collects)];
+  const { index } =
+    itemList.find(choice => wanted.includes(choice.id)) ?? itemList.sort((a, b) => a.item.currNum - b.item.currNum)[0];
   manager.ask('bag@receiveBoxItem', { id, num, index });
 }
 

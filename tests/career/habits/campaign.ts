@@ -1,21 +1,22 @@
 import { FuncId } from '../../../src/names/FuncId';
-import { LineState, TEAM_EXPERIENCE } from '../../../src/names/stages';
+import { LineState } from '../../../src/names/stages';
 import type { Manager } from '../Manager';
 
-/** After so many defeats in a sitting he leaves the campaign, to grow first. */
-const PATIENCE = 3;
+/** After so many defeats in a sitting he leaves the campaign, to grow first. Where he has done so before, he tries harder. */
+const PATIENCE = { first: 3, again: 6 };
 const MOST_A_SITTING = 18;
 const SWEEPS_AT_ONCE = 10;
 const DEAREST_STAGE = 6;
 
 /** Plays the next stages until he lacks the energy, the level, the luck or the time. */
 export function advance(manager: Manager): void {
-  for (let played = 0, defeats = 0; defeats < PATIENCE && played < MOST_A_SITTING; played++) {
+  const patience = manager.gaveUpAt.has(manager.me.armyId) ? PATIENCE.again : PATIENCE.first;
+  for (let played = 0, defeats = 0; defeats < patience && played < MOST_A_SITTING; played++) {
     const result = manager.play('power@createPowerMatch', { armyId: manager.me.armyId });
     if (!result) return;
     if (result.star) continue;
-    defeats++;
     manager.defeatsAtStages++;
+    if (++defeats === patience) manager.gaveUpAt.add(manager.me.armyId);
   }
 }
 
@@ -34,7 +35,7 @@ function sweepFor(manager: Manager, id: number): void {
 /** The energy that is left goes into the materials that he lacks, and then into the latest drill. */
 export function sweep(manager: Manager): void {
   if (!manager.isOpen(FuncId.ArmyRushAttack)) return;
-  for (const id of manager.lacks) if (id !== TEAM_EXPERIENCE) sweepFor(manager, id);
+  for (const id of manager.lacks) sweepFor(manager, id);
   const num = manager.isOpen(FuncId.ArmyTenRushAttack) ? SWEEPS_AT_ONCE : 1;
   const armyId = latestDrill(manager.me.armyId);
   while (manager.me.energy >= DEAREST_STAGE && manager.attempt('power@quickAtt', { armyId, num }));

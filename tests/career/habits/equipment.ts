@@ -10,7 +10,7 @@ export const piecesOf = (manager: Manager): EquipRecord[] =>
 /** Starters take what is of a better quality than what they wear. The rest is taken apart, and gives its levels back. */
 export function equip(manager: Manager): void {
   if (!manager.isOpen(FuncId.Equip)) return;
-  const starters = startersIn(rosterOf(manager));
+  const starters = startersIn(rosterOf(manager)).sort((a, b) => b.numberSkill - a.numberSkill);
   const pieces = piecesOf(manager).sort((a, b) => b.quality - a.quality);
   const isOnPitch = ({ pmId }: EquipRecord) => starters.some(({ playerMemberId }) => playerMemberId === pmId);
   for (const piece of pieces) {
@@ -28,18 +28,21 @@ export function equip(manager: Manager): void {
   if (spare.length > 0) manager.ask('equip@decompose', { ids: spare.map(({ id }) => id).join() });
 }
 
-/** Only with enough of the item to be sure. */
+/** With as much of the item as makes it sure, or with what he has: a failure leaves luck. */
 function breakPiece(manager: Manager, { id }: EquipRecord): void {
   const [{ prob = 1, currNum }] = manager.ask('equip@getEquipBreakCostList', { id }).itemInfo;
-  const needed = Math.ceil(CERTAIN / prob);
-  if (currNum >= needed)
-    manager.ask('equip@break', { id, consumeIds: Array.from({ length: needed }, (_, n) => -1 - n).join() });
+  const items = Array.from({ length: Math.min(currNum, Math.ceil(CERTAIN / prob)) }, (_, n) => -1 - n);
+  if (items.length > 0) manager.ask('equip@break', { id, consumeIds: items.join() });
 }
 
 /** The best pieces get the number that their wearer has. */
-function renumber(manager: Manager, { id: peId, pmId }: EquipRecord): void {
-  const skillId = rosterOf(manager).find(({ playerMemberId }) => playerMemberId === pmId)?.numberSkill;
-  if (skillId) manager.attempt('equip@changeEquipNumber', { peId, skillId });
+function renumber(manager: Manager, worn: EquipRecord[]): void {
+  const unnumbered = worn.filter(({ quality, numState }) => quality === BEST_QUALITY && !numState);
+  if (unnumbered.length === 0) return;
+  for (const { playerMemberId, numberSkill: skillId } of rosterOf(manager)) {
+    const piece = unnumbered.find(({ pmId }) => pmId === playerMemberId);
+    if (piece && skillId && !manager.attempt('equip@changeEquipNumber', { peId: piece.id, skillId })) return;
+  }
 }
 
 export function forge(manager: Manager): void {
@@ -54,6 +57,5 @@ export function forge(manager: Manager): void {
     const due = worn.find(piece => piece.quality === quality && piece.canBreak);
     if (due) breakPiece(manager, due);
   }
-  const unnumbered = worn.find(({ quality, numState }) => quality === BEST_QUALITY && !numState);
-  if (unnumbered) renumber(manager, unnumbered);
+  renumber(manager, worn);
 }

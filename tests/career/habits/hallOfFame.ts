@@ -14,8 +14,9 @@ function drawLegends(manager: Manager): void {
   if (manager.seesDot('greatCardShop', 'hasShopTips')) manager.ask('greatCardShop@buy', { id: FREE_PACK, num: 1 });
   const { typeInfo, itemOneCost, taskList } = manager.ask('greatCardShop@getInfo');
   for (const id of doneIds(taskList ?? [])) manager.ask('greatCardShop@doneTask', { id });
-  if (itemOneCost.currNum < TEN) return;
   const type = typeInfo.find(({ superCard }) => superCard.star < superCard.maxStar)!.superCard.greatMemberId;
+  manager.collects.legend = type;
+  if (itemOneCost.currNum < TEN) return;
   manager.ask('greatCardShop@chooseGreatMember', { type });
   manager.repeat('greatCardShop@call', { type, times: TEN });
 }

@@ -7,7 +7,7 @@ import type { Manager } from '../Manager';
 import { doneIds } from './claims';
 
 const RANKED_MATCHES = 3;
-const REPLAY_SECONDS = 20;
+const REPLAY_SECONDS = 60;
 
 function claimLadder(manager: Manager, module: LadderModule, dots: string): void {
   if (manager.seesDot(dots, 'dailyTaskTips'))
@@ -21,7 +21,7 @@ export function playRanked(manager: Manager): void {
   if (!manager.isOpen(FuncId.MatchRank)) return;
   for (let played = 0; played < RANKED_MATCHES; played++) {
     manager.ask('fifaArena@startMatch');
-    manager.wait(REPLAY_SECONDS);
+    manager.spend(REPLAY_SECONDS);
   }
   claimLadder(manager, 'fifaArena', 'fifaArena');
 }

@@ -4,12 +4,11 @@ import type { Manager } from '../Manager';
 
 /** The team rests between two matches, so he plays no more in a sitting. */
 const MATCHES_A_SITTING = 4;
-const REST_SECONDS = 30;
 
 export function playLeague(manager: Manager): void {
   if (!manager.isOpen(FuncId.League)) return;
   for (let played = 0; played < MATCHES_A_SITTING && manager.me.leagueTimes > 0; played++) {
-    if (played > 0) manager.wait(REST_SECONDS);
+    if (played > 0) manager.wait();
     if (manager.play('league@createMatch')) continue;
     if (manager.ask('league@getInfo').state !== SeasonState.running) manager.ask('league@beginNewSeason');
   }

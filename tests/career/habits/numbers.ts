@@ -6,6 +6,8 @@ import type { Manager } from '../Manager';
 import { rosterOf, startersIn } from './squad';
 
 const REFININGS_AT_ONCE = 10;
+/** He brings each number so far before he turns to the next. */
+const FIRST_STARS = 2;
 
 const numbersOf = (manager: Manager): NumberSkillRecord[] =>
   manager.ask('member@getNumberSkill').numberSkillInfo.map(({ numSkillInfo }) => numSkillInfo);
@@ -35,6 +37,11 @@ function followLegend(manager: Manager, numberSkillId: number): void {
 export function sewNumbers(manager: Manager): void {
   if (!manager.isOpen(FuncId.NumberSkill)) return;
   const numbers = numbersOf(manager);
+  const [sought] = [
+    ...numbers.filter(({ star }) => star < FIRST_STARS),
+    ...numbers.filter(one => one.skillNextCost.length),
+  ];
+  manager.collects.number = sought?.skillId ?? 0;
   const bare = startersIn(rosterOf(manager)).filter(({ numberSkill }) => !numberSkill);
   for (const { skillId, have, skillNextCost, memberInfo, condition, legend } of numbers) {
     if (skillNextCost.some(({ currNum, num }) => currNum >= num))

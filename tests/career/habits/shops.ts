@@ -10,6 +10,7 @@ import type { Manager } from '../Manager';
 const WANTED = [
   'icon_energy',
   'box_number',
+  'item_crystal',
   'icon_draw',
   'icon_equipdraw03',
   'icon_greatdraw',
@@ -20,6 +21,8 @@ const WANTED = [
   'item_polish',
   'icon_memberexp',
   'item_playbook',
+  'item_drink',
+  'item_renumber',
 ];
 /** Of the currencies that have other uses, he buys only these with diamonds, and keeps so much gold. */
 const WORTH_DIAMONDS = ['icon_energy', 'icon_draw'];
@@ -94,5 +97,6 @@ export function goShopping(manager: Manager, day: number): void {
 export function spendMoneyOnce(manager: Manager): void {
   const [points] = manager.ask('pay@payPointInfo').goods;
   manager.ask('pay@createPayOrder', { itemId: points.goodsId });
+  manager.wait();
   manager.ask('pay@payTest', { itemId: manager.ask('pay@info').goods[0].goodsId });
 }

@@ -40,7 +40,9 @@ export function pickTeam(manager: Manager): void {
 /** Raises a starter towards a level, and breaks his cap when he is at it. Answers whether he has gained. */
 function trainOne(manager: Manager, card: CardRecord, towards: number): boolean {
   const { playerMemberId, memberLv } = card;
-  const { targetUpLv, nextBreakLv, nextBreakLeagueLv, leagueLv, nextBreakLvCost } = detailOf(manager, card);
+  const { targetUpLv, nextBreakLv, nextBreakLeagueLv, leagueLv, nextBreakLvCost, avatarList } = detailOf(manager, card);
+  const skin = avatarList.filter(({ unlock }) => unlock).at(-1);
+  if (skin && !skin.equip) manager.ask('member@saveAvatar', { pmId: playerMemberId, id: skin.id });
   const lv = Math.min(targetUpLv, towards);
   if (lv > memberLv) manager.ask('member@upMemberLv', { playerMemberId, lv });
   const mayBreak = lv === nextBreakLv && nextBreakLeagueLv >= 0 && nextBreakLeagueLv <= leagueLv;

@@ -23,7 +23,9 @@ export function build(manager: Manager): void {
       manager.ask('structure@upgrade', { type });
   if (!manager.seesDot('Transport')) return;
   const { transportList } = manager.ask('transport@getTransportList');
-  const best = transportList.filter(({ state, cost }) => state === TransportState.onSale && manager.affords(cost[0]));
+  const best = transportList.filter(
+    ({ state, cost }) => state === TransportState.onSale && cost[0].num <= manager.me.gold,
+  );
   manager.ask('transport@upTransport', { id: best.at(-1)!.id });
 }
 
