@@ -63,7 +63,7 @@ const shelves = [
     [6, 'item_license', 1, 600, 2, 'week'],
     [6, 'icon_greatempower', 2, 200, 5, 'week'],
     [8, 'item_medal', 1, 1200, 1, 'week'],
-    [9, 'box_skin', 1, 4000, 1, 'season'],
+    [9, 'box_skin', 1, 3000, 1, 'season'],
     [12, 'piece_any5', 10, 5000, 1, 'ever'],
   ]),
 ];

@@ -22,7 +22,6 @@ const WANTED = [
   'icon_memberexp',
   'item_playbook',
   'item_drink',
-  'item_renumber',
 ];
 /** Of the currencies that have other uses, he buys only these with diamonds, and keeps so much gold. */
 const WORTH_DIAMONDS = ['icon_energy', 'icon_draw'];
