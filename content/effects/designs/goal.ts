@@ -9,6 +9,8 @@ import { type Design, type Layer, type Moment, scene } from '../scene';
 const SECONDS = 1.1;
 /** The share of the scene after which the net lets the ball drop. */
 const LET_GO = 0.24;
+/** The share of the rest in which it springs back, and takes the ball along. */
+const THROWN_BACK = 0.2;
 const BALL = 30;
 
 /** From the pitch to the goal's node. */
@@ -31,7 +33,8 @@ const ballInNet = (zone: NetZone): Layer =>
     const [restX, ground] = local(netPoint(0.5, 1));
     const since = Math.max(0, (time - LET_GO) / (1 - LET_GO));
     const floor = ground + BALL / 2;
-    return { x: x - 12 + (restX - 22 - x) * since, y: floor + (y - floor) * (1 - since) ** 2 * hop(since, 2.5, 0.5) };
+    const back = Math.min(1, since / THROWN_BACK);
+    return { x: x - 12 + (restX - 22 - x) * back, y: floor + (y - floor) * (1 - since) ** 2 * hop(since, 2.5, 0.5) };
   });
 
 /** The animations of the goal of a skin: at rest, struck on its frame, with the ball in its net, torn, and burning. */

@@ -29,17 +29,17 @@ const hpBar = (name: string, tone: ToneName): NodeData =>
 const figure = (name: string, look: LabelOptions): NodeData =>
   node(name, {}, label('label_font', '', { at: [0, 48], style: 'button', outlineWidth: 5, ...look }));
 
-/** The code hangs a skill's name before the player's face. So much higher, it clears his bar and his numbers. */
-const LIFT = 165;
+/** The code hangs a skill's name before the player's face. It is shown at his feet: bar, numbers and plate are above him. */
+const DROP = -92;
 
-/** The name of a skill over the player who uses it. */
+/** The name of a skill, with the player who uses it. */
 const skillName = (name: string, tone: ToneName, icon: string): NodeData =>
   node(
     name,
     {},
-    sprite('sprite_bg', `ui/tag/${tone}`, { at: [0, LIFT], size: [190, 44] }),
-    sprite('sprite_icon', `ui/icon/${icon}`, { at: [-88, LIFT + 2], size: [48, 48] }),
-    label('label_name', '', { at: [12, LIFT + 1], size: [146, 36], style: 'light', fontSize: 25 }),
+    sprite('sprite_bg', `ui/tag/${tone}`, { at: [0, DROP], size: [190, 44] }),
+    sprite('sprite_icon', `ui/icon/${icon}`, { at: [-88, DROP + 2], size: [48, 48] }),
+    label('label_name', '', { at: [12, DROP + 1], size: [146, 36], style: 'light', fontSize: 25 }),
   );
 
 const against = node(
@@ -55,7 +55,7 @@ const all = [
   hpBar('prefab_battle_hud_right', 'red'),
   figure('prefab_battle_dam_normal', { fontSize: 38, outlineColor: tones.red.dark }),
   figure('prefab_battle_recover_normal', { fontSize: 36, outlineColor: color.pitchDark }),
-  node('prefab_battle_hud_fly', {}, label('label_content', '', { style: 'button', fontSize: 30 })),
+  node('prefab_battle_hud_fly', {}, label('label_content', '', { at: [0, 62], style: 'button', fontSize: 30 })),
   node('prefab_battle_hud_sprite', {}, slot('sprite_content', [64, 64])),
   skillName('prefab_battle_hud_equip', 'blue', 'running-shoe'),
   skillName('prefab_battle_hud_vedio', 'purple', 'clapper-board'),

@@ -18,6 +18,8 @@ const BUMP_SCALE = 1.7;
 const BUMP_TIME = 0.35;
 const LESSON_BEAT = 0.25;
 const BONUS_HEIGHT = 35;
+/** Pixels by which a keeper's plate stands before him. */
+const CLEAR_OF_POST = 44;
 
 const shotValue = ({ shootValue, defValue, shootEffect, minValue }: PanelInfo): number =>
   Math.max(shootValue - defValue + shotBonus(shootEffect), minValue ?? 0);
@@ -35,6 +37,7 @@ export class AgainstComponent extends BaseComponent<PlayerActor> {
       this.battle.resLoader.setSpriteFrame(picture, GameModule.Battle, node.find('sprite_bg')!);
       this.node = node;
       node.parent = this.actor.node.find('top_layer')!;
+      if (this.actor.data.line === BattleLine.goal_keeper) node.x = CLEAR_OF_POST * this.actor.forward;
       this.hide();
       this.initFinish();
     });
