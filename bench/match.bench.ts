@@ -8,12 +8,15 @@ import { friendlyReplay } from '../server/world/match';
 import type { Replay } from '../src/model/records/match/MatchRecord';
 import { MatchForm } from '../src/names/battle';
 import { dealSkills } from '../tests/play/harness/dealSkills';
+import { busyTimes } from './busyTimes';
 import { countGraphics, type Frames, playFrames, takeOverFrames, texturesHeld } from './page/matchFrames';
 
 /** Few pixels: without a graphics card, filling them would hide all else. */
 const viewport = { width: 150, height: 267 };
-const FRAMES = { opening: 150, standing: 200, playing: 2400, glimpse: 150 };
+const FRAMES = { opening: 150, standing: 600, playing: 2400, glimpse: 150 };
 const MATCHES = 20;
+/** Seconds of each that are played without drawing, which takes most of the time. */
+const UNSEEN = 40;
 /** They outlast the frames that are measured. */
 const ATTACKS = 8;
 /** By then everything that is made once is there. */
@@ -45,18 +48,27 @@ export async function run() {
     const { page } = game;
     const tools = await page.context().newCDPSession(page);
     const play = (count: number): Promise<Frames> => page.evaluate(playFrames, count);
-    const watch = async (replay: Replay, count: number) => {
+    const measure = async (count: number): Promise<Frames> => {
+      const drawCalls: number[] = [];
+      const times = await busyTimes(browser, page, async () => drawCalls.push(...(await play(count)).drawCalls));
+      return { times, drawCalls };
+    };
+    const watch = async <T>(replay: Replay, look: () => Promise<T>) => {
       await game.open('battle', 'battle', replay);
       while (!(await game.call('find', 'prefab_battle_canvas/actors'))) await play(1);
       await game.rest();
       await play(FRAMES.opening);
-      const frames = await play(count);
+      const seen = await look();
       await game.call('closeAll');
       await play(FRAMES.opening);
-      return frames;
+      return seen;
     };
     const heldAfter = async (from: number, to: number) => {
-      for (let seed = from; seed < to; seed++) await watch(replayOf(seed), FRAMES.glimpse);
+      for (let seed = from; seed < to; seed++)
+        await watch(replayOf(seed + 1), async () => {
+          await game.call('playUnseen', UNSEEN);
+          await play(FRAMES.glimpse);
+        });
       await tools.send('HeapProfiler.collectGarbage');
       return {
         memory: (await tools.send('Runtime.getHeapUsage')).usedSize,
@@ -68,8 +80,8 @@ export async function run() {
     await page.evaluate(takeOverFrames);
     const before = await heldAfter(0, SETTLED);
     const after = await heldAfter(SETTLED, MATCHES);
-    const standing = await watch({ ...replayOf(0), events: [] }, FRAMES.standing);
-    const { times, drawCalls } = await watch(replayOf(0), FRAMES.playing);
+    const standing = await watch({ ...replayOf(0), events: [] }, () => measure(FRAMES.standing));
+    const { times, drawCalls } = await watch(replayOf(0), () => measure(FRAMES.playing));
     return [
       { name: 'frame of a match, against its figures standing', ratio: mean(times) / mean(standing.times), limit: 2 },
       { name: '99 in 100 of its frames, against the mean', ratio: slowestOf99(times) / mean(times), limit: 3 },

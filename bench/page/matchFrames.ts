@@ -34,15 +34,19 @@ export function takeOverFrames(): void {
   window.requestAnimationFrame = () => 0;
 }
 
+/** Also marks where each frame begins and ends, for `busyTimes`. */
 export async function playFrames(count: number): Promise<Frames> {
   const frames: Frames = { times: [], drawCalls: [] };
   for (let i = 0; i < count; i++) {
     window.__graphics.drawCalls = 0;
+    performance.mark('begin');
     const start = performance.now();
     const loadsHadTheirTurn = window.__game.play(1 / 60);
     frames.times.push(performance.now() - start);
+    performance.mark('end');
     frames.drawCalls.push(window.__graphics.drawCalls);
     await loadsHadTheirTurn;
   }
+  performance.clearMarks();
   return frames;
 }

@@ -41,6 +41,14 @@ export function stopDrawing(): void {
   director.drawsEveryFrame = false;
 }
 
+/** As `play`, and nothing is drawn meanwhile. */
+export async function playUnseen(seconds: number): Promise<void> {
+  const { drawsEveryFrame } = director;
+  stopDrawing();
+  await play(seconds);
+  director.drawsEveryFrame = drawsEveryFrame;
+}
+
 /** Draws the scene as it stands, without moving it on. */
 export const draw = (): void => director.draw();
 

@@ -10,6 +10,8 @@ const MOST_BLUR = 1.2;
 /** Characters are drawn at the next of these sizes, in device pixels, and scaled down a little. */
 const SIZES = [20, 28, 40, 56, 80, 112, 160];
 const GAP = 2;
+/** Characters that are drawn ahead in one frame. */
+const AHEAD = 2;
 /** How much thicker bold strokes are, for font size 1. What browsers make up for a font without them fills dense characters. */
 const BOLD = 0.02;
 
@@ -35,6 +37,8 @@ export type GlyphSet = { size: number; bold: boolean; stroke: number; glyphs: Ma
 class GlyphAtlas {
   private readonly pages: GlyphPage[] = [];
   private readonly sets = new Map<string, GlyphSet>();
+  /** Characters that will be wanted soon. */
+  private readonly expected = new Map<GlyphSet, Set<string>>();
   /** That of the screen when the first of the characters were drawn. */
   private sharpness = 0;
 
@@ -62,6 +66,12 @@ class GlyphAtlas {
     return glyph;
   }
 
+  /** Has these characters drawn over the next frames. */
+  expect(set: GlyphSet, chars: readonly string[]): void {
+    const missing = chars.filter(char => !set.glyphs.has(char));
+    if (missing.length) this.expected.set(set, new Set([...(this.expected.get(set) ?? []), ...missing]));
+  }
+
   /** Starts over when too many characters have come together or the window has grown. True when every text has to be drawn anew. */
   renew(): boolean {
     const isBlurred = screen.sharpness > this.sharpness * MOST_BLUR;
@@ -70,12 +80,26 @@ class GlyphAtlas {
     for (const page of this.pages) page.texture.destroy(true);
     this.pages.length = 0;
     this.sets.clear();
+    this.expected.clear();
     return true;
   }
 
   /** Hands new characters to the graphics card, once a frame. */
   upload(): void {
+    this.drawAhead();
     for (const page of this.pages) page.upload();
+  }
+
+  private drawAhead(): void {
+    let left = AHEAD;
+    for (const [set, chars] of this.expected) {
+      for (const char of chars) {
+        if (left-- === 0) return;
+        chars.delete(char);
+        this.glyph(set, char);
+      }
+      this.expected.delete(set);
+    }
   }
 
   private draw({ size, bold, stroke }: GlyphSet, char: string): Glyph {

@@ -3,6 +3,7 @@ import { registerComponent } from '../../scene/registry';
 import type { MeshPart } from '../batch/MeshPart';
 import { grayOf, parseColor } from '../color';
 import { font } from './Font';
+import { glyphAtlas } from './GlyphAtlas';
 import { breakLines, charactersOf, type Line } from './lines';
 import { TextDrawing } from './TextDrawing';
 import { type TextLook, TextPainter } from './TextPainter';
@@ -120,6 +121,16 @@ export class Label extends TextDrawing {
   /** Whether a part of the text has no room in the node. */
   get isCutOff(): boolean {
     return !this.fits(this.node.width, this.node.height);
+  }
+
+  /**
+   * For a hidden label that will show in the middle of a motion: its new characters are drawn a few in each frame until then,
+   * and not all in that one.
+   */
+  prepare(): void {
+    const { size, bold, outlineWidth } = this.shownLook();
+    for (const outline of new Set([0, outlineWidth]))
+      glyphAtlas.expect(glyphAtlas.set(size, bold, outline), this.chars);
   }
 
   override nodeResized(): void {

@@ -1,5 +1,6 @@
 import { RandomUtil } from '../../../core/util/RandomUtil';
 import { setLabel } from '../../../core/view/widgets';
+import { Label } from '../../../engine/draw/text/Label';
 import type { PointData } from '../../../engine/pixi';
 import type { ColorValue } from '../../../engine/prefab/ComponentSettings';
 import type { Node } from '../../../engine/scene/Node';
@@ -31,6 +32,7 @@ export class HudComponent extends BaseComponent<PlayerFigure> {
       this.trailing = node.find('sprite_slider_middle')!;
       this.extra = node.find('sprite_white')!;
       setLabel(node.find('label_name'), this.actor.data.name);
+      node.find('label_name')!.get(Label)!.prepare();
       node.parent = this.actor.node.find('hud')!;
       this.updateHpRatio();
       this.hide();

@@ -1,5 +1,6 @@
 import { Logger } from '../../../core/log/Logger';
 import { getText } from '../../../core/text/LanguageMgr';
+import { Label } from '../../../engine/draw/text/Label';
 import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { Node } from '../../../engine/scene/Node';
 import { LinkSkill } from '../../../names/skills';
@@ -58,6 +59,8 @@ export class BattleMRTSkill extends MatchPanel {
     nodes.move('label_intro', OFF_SCREEN, -285);
     nodes.setPicture('sprite_skill', `mrt/sprite_skill_${action.toLowerCase()}`);
     nodes.setText('label_intro', INTROS[action] ? getText(INTROS[action]) : '');
+    nodes.hide('label_intro');
+    nodes.get('label_intro').get(Label)?.prepare();
     this.ui.active = true;
     holder.setScale(0);
     const loaded = () => nodes.later(0.1, () => this.nodeAnim(holder));
@@ -71,6 +74,7 @@ export class BattleMRTSkill extends MatchPanel {
     tween(holder)
       .to(STEP_TIME, { scale: 1.6 }, { easing: 'backOut' })
       .sequence(roleAnim(figure))
+      .call(() => this.nodes.show('label_intro'))
       .parallel(infoAnim(this.nodes.get('sprite_skill')), infoAnim(this.nodes.get('label_intro')))
       .call(() => this.end())
       .start();

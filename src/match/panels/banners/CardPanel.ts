@@ -1,3 +1,5 @@
+import { setShown } from '../../../core/view/widgets';
+import { Label } from '../../../engine/draw/text/Label';
 import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { Node } from '../../../engine/scene/Node';
 import { tweenTags } from '../../../model/const/guide/tweenTags';
@@ -75,8 +77,15 @@ const fadeOut = (parts: Node[], card: Node): Tween =>
 const scaleOut = (card: Node): Tween => tween(card).to(0.2, { scaleY: 0 });
 
 function scaleIn(words: Node): Tween {
-  words.setScale(0);
-  return tween(words).delay(0.4).set({ scale: 3 }).to(0.2, { scale: 1 }, { easing: 'backOut' });
+  words.active = false;
+  return tween(words)
+    .call(() => {
+      for (const label of words.getAllBelow(Label)) label.prepare();
+    })
+    .delay(0.4)
+    .call(() => setShown(words, true))
+    .set({ scale: 3 })
+    .to(0.2, { scale: 1 }, { easing: 'backOut' });
 }
 
 const mirror = (strip: Node): Tween =>
