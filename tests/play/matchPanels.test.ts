@@ -174,9 +174,10 @@ describe('banners', () => {
     await game.advance(1);
     battle.blackBoard.shootResult = frameWith(...[10, RIGHT + KEEPER, FORWARD, RIGHT + BACK].map(activeSkill));
     battle.view.skillView.show(second);
+    await game.advance(0.5);
     const names = ['user_left', 'enemy_right'].map(card => game.textOf(`prefab_battle_skill/${card}/scale/label_name`));
     expect(names).toEqual(['技能11', '技能101']);
-    await game.advance(1.9);
+    await game.advance(1.4);
     expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1]);
   });
 

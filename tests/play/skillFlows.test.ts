@@ -1,9 +1,12 @@
-import { beforeAll, describe, expect, it } from 'vitest';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
 import type { Sight } from '../../server/world/match/Play';
+import { castTeam } from '../../server/world/match/staging';
 import { PlayerState } from '../../src/names/BattleConst';
+import { Effect } from '../../src/names/Effect';
+import { Costume } from '../../src/names/skills';
 import { openedMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { kickOff, playToEnd, serversScore } from './harness/wholeMatch';
+import { accountIn, kickOff, playToEnd, serversScore } from './harness/wholeMatch';
 
 const game = playGame();
 
@@ -56,3 +59,15 @@ it.each(['SJHF', 'FJLX', 'HLFR lostDribble', 'WXWB', 'HXHJC', 'HTEZW'])(
     await playToEnd(game);
   },
 );
+
+it.each([
+  ['CLSQ', Costume.clsq, Effect.skin_clsq],
+  ['MRCF', Costume.mrcf, Effect.skill_mrcf2],
+] as const)('gives %s an effect of its own in its costume', async (code, avatar, effect) => {
+  const team = castTeam('host');
+  const members = team.members.map(member => ({ ...member, avatar }));
+  kickOff(game, { show: [code], host: { ...team, members, id: accountIn(game).playerId } });
+  const taken = vi.spyOn((await openedMatch(game)).factory, 'getEffect');
+  await playToEnd(game);
+  expect(taken.mock.calls.map(([key]) => key)).toContain(effect);
+});
