@@ -6,7 +6,7 @@ import { Effect } from '../../src/names/Effect';
 import { Costume } from '../../src/names/skills';
 import { openedMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { accountIn, kickOff, playToEnd, serversScore } from './harness/wholeMatch';
+import { kickOff, playToEnd, serversScore } from './harness/wholeMatch';
 
 const game = playGame();
 
@@ -66,7 +66,7 @@ it.each([
 ] as const)('gives %s an effect of its own in its costume', async (code, avatar, effect) => {
   const team = castTeam('host');
   const members = team.members.map(member => ({ ...member, avatar }));
-  kickOff(game, { show: [code], host: { ...team, members, id: accountIn(game).playerId } });
+  kickOff(game, { show: [code], host: { ...team, members } });
   const taken = vi.spyOn((await openedMatch(game)).factory, 'getEffect');
   await playToEnd(game);
   expect(taken.mock.calls.map(([key]) => key)).toContain(effect);

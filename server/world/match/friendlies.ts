@@ -19,7 +19,7 @@ import { castTeam, stage } from './staging';
 
 /** A match that costs and pays nothing, against a team as strong as the user's: for developers and tests. */
 export interface Friendly extends Partial<Omit<Fixture, 'id'>> {
-  /** It is made to show these, whatever is chosen at the panels. The teams are then picked for it, too. */
+  /** It is made to show these, whatever is chosen at the panels. The teams are then picked for it, too, unless a `host` is given. */
   show?: Sight[];
   /** With `show`: the user's opponents are the ones who attack. */
   defending?: boolean;
@@ -30,7 +30,7 @@ function arrange(account: Account, { show = [], defending, ...wishes }: Friendly
   const guest = botTeam(wishes.seed ?? account.world.random(), own.battlePoint);
   const fixture = fixtureFor(account, { type: BattleType.instance, guest, ...wishes });
   if (show.length === 0) return { fixture, decisions: undecided() };
-  const cast = { host: { ...castTeam('host'), id: own.id, name: own.name }, guest: castTeam('guest') };
+  const cast = { host: { ...(wishes.host ?? castTeam('host')), id: own.id, name: own.name }, guest: castTeam('guest') };
   const staged = stage({ ...fixture, ...cast }, show, defending ? AttSide.right : AttSide.left);
   return staged ?? refuse(`无法安排：${show.join('、')}`);
 }
