@@ -46,7 +46,7 @@ const ROWS: [name: string, open: number[], material: string, barredLine?: number
   ['冠军试炼', [6, 7], 'item_star', 2],
 ];
 /** The team level of each difficulty. */
-const LEVELS = [16, 22, 30, 38, 46, 55, 65, 76, 88, 100];
+const LEVELS = [15, 22, 30, 38, 46, 55, 65, 76, 88, 100];
 const FREE_TIMES = 3;
 const PRICES = [30, 50, 50, 80, 100];
 const EQUIPMENT_CHANCE = 0.5;

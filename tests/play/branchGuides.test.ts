@@ -3,6 +3,7 @@ import { runCommand } from '../../server/world/commands';
 import { newLegend } from '../../server/world/squad/Legend';
 import { findNumber } from '../../server/world/squad/numberSkills';
 import { guideData, tutorialOf } from '../../server/world/tutorial/progress';
+import { gcore } from '../../src/core/gcore';
 import { popMgr } from '../../src/core/view/popup/popMgr';
 import { BranchGuideManager } from '../../src/guide/branch/BranchGuideManager';
 import { BranchGuides } from '../../src/guide/branch/BranchGuides';
@@ -75,6 +76,22 @@ it('has a guide that waits in vain give way to a later one, and keeps it for ano
   await game.advance(31);
   triggerGuide(Events.Event_Guide_Trigger_FinishTask, 60020);
   expect([engine.isCurrGuideEqual('44'), engine.checkGuideDown('13')]).toEqual([true, false]);
+});
+
+it('leaves the screen to a window that has opened by itself, and points when that has closed', async () => {
+  await enterWithout(['16']);
+  await game.tap('prefab_topnav/btn_fuben');
+  await game.advance(1);
+  triggerGuide(Events.Event_Guide_Trigger_FubenStar, 15);
+  triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
+  popMgr.Instance.clearPopWindow();
+  popMgr.Instance.addPopup(0 as never, 0 as never, () =>
+    gcore.uiMgr.openCommUI('prefab_teamLevelUp_popWindow', null, 2, 3),
+  );
+  await game.advance(4);
+  expect(engine.widgets?.isShowing).toBe(false);
+  game.finger.tap({ x: 20, y: 180 });
+  await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
 });
 
 it('starts guides that are triggered together by their weight', async () => {

@@ -7,6 +7,8 @@ import { onEngineError } from '../../src/engine/errors';
 import type { Prefab } from '../../src/engine/prefab/Prefab';
 import type { Node } from '../../src/engine/scene/Node';
 import { BranchGuides } from '../../src/guide/branch/BranchGuides';
+import { GuideData } from '../../src/guide/main/tables/GuideData';
+import { GuideDataType1 } from '../../src/guide/main/tables/GuideDataType1';
 
 /** Cells of lists, and the players on the editor's pitch. */
 const MADE_AT_RUN_TIME = /(?<=view\/content)\/.*|\/blue_\d.*/;
@@ -23,16 +25,15 @@ async function allPrefabs(): Promise<Node[]> {
   return roots;
 }
 
-it('has every node that a branch guide points at, down to the cells of lists', { timeout: 60_000 }, async () => {
+it('has every node that a guide points at, down to the cells of lists', { timeout: 60_000 }, async () => {
   // Screens' own components are not registered here.
   onEngineError(() => {});
   const roots = await allPrefabs();
   /** A prefab may be put into another. */
   const exists = (node: Node | undefined, [name, ...rest]: string[]): boolean =>
     !name || [node?.find(name), ...roots.filter(root => root.name === name)].some(next => next && exists(next, rest));
-  const paths = BranchGuides.map.flatMap(({ steps }) =>
-    steps.flatMap(step => (step.actionArg as { ui?: string })?.ui ?? []),
-  );
+  const tables = [...BranchGuides.map, ...Object.values(GuideData.map), ...Object.values(GuideDataType1.map)];
+  const paths = tables.flatMap(({ steps }) => steps.flatMap(step => (step.actionArg as { ui?: string })?.ui ?? []));
   const belowLayer = (path: string) => path.replace(MADE_AT_RUN_TIME, '').split('/').slice(4);
   expect([...new Set(paths)].filter(path => !exists(undefined, belowLayer(path))).join('\n')).toBe('');
 });

@@ -11,7 +11,7 @@ import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction } from '../../model/guideEvents';
 import { User } from '../../model/User';
 import { GuideWidget } from './GuideWidget';
-import { type FrameValue, framePlace, frameSize } from './lightFrame';
+import { clearOf, type FrameValue, framePlace, frameSize } from './lightFrame';
 import { fillBubble, playStorySound, type Speech } from './speech';
 
 /** Gets true when there was nothing to show. */
@@ -155,7 +155,7 @@ export class GuideLight extends GuideWidget {
     part('sprite_mask', !undimmed);
     const bubble = part('dialog', speech && !speechDelay);
     const pointer = part('arrow', arrow);
-    const above = [part('btn_fullscreen', closedBy === 'screen'), ui.find('light')!, pointer];
+    const above = [ui.find('light')!, bubble, part('btn_fullscreen', closedBy === 'screen'), pointer];
     this.lifted = targets.flatMap(target => (target?.isValid ? [new LiftedNode(target, ui)] : []));
     const target = targets[0];
     for (const node of above) node.siblingIndex = TOP;
@@ -166,7 +166,7 @@ export class GuideLight extends GuideWidget {
     // At the screen's upper edge it points from below.
     pointer.scaleY = pointer.y + ARROW_REACH > ui.height / 2 ? -1 : 1;
     if (closedBy === 'target') this.stopWatching = observeClick(target, () => this.close());
-    if (speech) fillBubble(this, bubble, speech);
+    if (speech) fillBubble(this, bubble, { ...speech, at: clearOf(target, bubble, speech.at) });
     if (speechDelay) this.later(speechDelay, () => setShown(bubble, true));
   }
 

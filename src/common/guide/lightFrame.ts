@@ -25,3 +25,16 @@ export function framePlace(overlay: Node, target: Node, offset?: FrameValue | nu
   const { x, y } = overlay.toLocal(screenToWorld(overlay, onScreen) ?? onScreen);
   return { x: x + (offset?.x ?? 0), y: y + (offset?.y ?? 0) };
 }
+
+/** Between a target and a bubble, whose portrait looks over its edge. */
+const BUBBLE_GAP = 55;
+
+/** Where a bubble stands that was meant for `at`: above or below its target rather than on it, if there is room. Both lie on the overlay. */
+export function clearOf(target: Node, bubble: Node, at: PointData): PointData {
+  const middle = target.y + (0.5 - target.anchorY) * target.height;
+  const distance = (target.height + bubble.height) / 2 + BUBBLE_GAP;
+  if (Math.abs(at.y - middle) >= distance - BUBBLE_GAP / 2) return at;
+  const side = at.y > middle ? 1 : -1;
+  const fits = (y: number) => Math.abs(y) + bubble.height / 2 <= bubble.parent!.height / 2;
+  return { x: at.x, y: [middle + side * distance, middle - side * distance].find(fits) ?? at.y };
+}

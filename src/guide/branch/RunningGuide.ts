@@ -106,6 +106,12 @@ export class RunningGuide {
     if (step?.action === GameConst.Guide_Func_BackMain) this.funcOf(step.action, step)?.(null);
   }
 
+  /** The screen is the player's until the step shows something. */
+  uncover(): void {
+    this.guard.stop();
+    this.widgets.mask.close();
+  }
+
   checkInBug(): void {
     this.guard.start();
   }

@@ -58,7 +58,12 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
     const brought = guide.handleArg?.ui;
     const look = (left: number) => {
       const target = findTarget(arg, brought);
-      if (target) use(target);
+      const popup = popMgr.Instance.openWindow;
+      if (popup?.activeInHierarchy && !target?.isBelow(popup)) {
+        // A window that has opened by itself lies in the way: the player closes it first.
+        guide.uncover();
+        timers.after(Delay.look, () => look(left));
+      } else if (target) use(target);
       else if (left) timers.after(Delay.look, () => look(left - 1));
       else if (arg.retry) timers.after(Delay.retry, () => look(0));
       else guide.goOnWithout(onMissing);

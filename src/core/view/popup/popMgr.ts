@@ -52,6 +52,12 @@ export class popMgr {
     core.message.keepOn(POPUPS_CLEAR, this.clearPopWindow, this);
   }
 
+  /** The window whose turn it is, while it is there. */
+  get openWindow(): Node | undefined {
+    const window = this.opened?.window;
+    return window?.isValid ? window : undefined;
+  }
+
   /** One window of a type waits at a time; the gains of waiting rises of strength (`args`: value before, gain) are summed. */
   addPopup(type: popType, weight: popWeight, popupFunc: PopupOpener, args: unknown[] = []): void {
     Logger.info('[popmgr]:此时待弹窗首类型为{}', this.queue.length ? `：${this.queue[0]!.type}` : '空');

@@ -59,8 +59,8 @@ export const BranchCoach = {
 export const BranchCoachAddSelect = {
   steps: [
     look('高亮最佳选项', BROUGHT, on(Events.Event_Guide_Trigger_CoachAddSelect_Best), send, masked),
-    coachSays('text00033', 50, send, masked),
-    coachSays('text00034', 50, send, masked),
+    coachSays('text00033', -450, send, masked),
+    coachSays('text00034', -450, send, masked),
   ],
 };
 
@@ -119,7 +119,7 @@ export const BranchPlayerState = {
     look('高亮状态图标', BROUGHT, on(Events.Event_Guide_Trigger_PlayerState_Good), send, execMask),
     coachSays('text00069', 50, send, masked),
     press('点击状态说明', `${EDITOR}/bot/status/btn_detail`, send, masked),
-    coachSays('text00070', 50, send, masked),
-    coachSays('text00071', 50, send, masked),
+    coachSays('text00070', 250, send, masked),
+    coachSays('text00071', 250, send, masked),
   ],
 };

@@ -1,7 +1,6 @@
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
-import { type MaybeNode, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
@@ -11,20 +10,11 @@ import type { CityPlayer } from '../../../town/figure/CityPlayer';
 import { Banners, runBy } from '../crowd';
 import type { Scene } from '../Scene';
 import type { BranchScript } from './BranchScript';
+import { without } from './without';
 
 const RUNNERS = 10;
 
 const allBars = () => [gcore.uiMgr.popupLayer, gcore.uiMgr.uiLayer];
-
-/** Plays something with a clear view of the street; the layers come back whatever happens. */
-async function without(layers: MaybeNode[], play: () => Promise<void>): Promise<void> {
-  for (const layer of layers) setShown(layer, false);
-  try {
-    await play();
-  } finally {
-    for (const layer of layers) setShown(layer, true);
-  }
-}
 
 /** Old friends look at the new house. */
 export const CityChinatownGuide: BranchScript = (scene, coach) =>

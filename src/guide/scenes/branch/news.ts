@@ -6,6 +6,7 @@ import { CityPlayerAnim as Anim, StructureType } from '../../../names/town';
 import { Actions } from '../../../net/Network';
 import { speakerBubble } from '../speakerBubble';
 import type { BranchScript } from './BranchScript';
+import { without } from './without';
 
 const BACK_BONE = 'root/bone/kudang/qugan/hold_back';
 
@@ -26,14 +27,16 @@ export const CityFHLXGuide: BranchScript = async (scene, coach) => {
   hand.active = true;
   scene.put(user, [-455, 392]);
   scene.put(coach, [-150, 386], 'left').idle();
-  await scene.pan(-400);
-  await scene.walk(coach, [-300, 386], 1);
+  // On a short screen, the buttons around the town lie where the bubbles are.
+  await without([gcore.uiMgr.popupLayer, gcore.uiMgr.uiLayer], async () => {
+    await scene.pan(-400);
+    await scene.walk(coach, [-300, 386], 1);
 
-  await scene.say(coach, 'text01427');
-  await scene.say(coach, 'text01428');
-  await scene.say(user, 'text01429');
-  for (const line of ['text01430', 'text01431', 'text01432', 'text01433']) await scene.say(coach, line);
-
+    await scene.say(coach, 'text01427');
+    await scene.say(coach, 'text01428');
+    await scene.say(user, 'text01429');
+    for (const line of ['text01430', 'text01431', 'text01432', 'text01433']) await scene.say(coach, line);
+  });
   hand.active = false;
   await scene.panBack();
   if (ActivityManager.Instance.getActivity(ActivityId.YiYuanTeHui))
