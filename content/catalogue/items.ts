@@ -88,7 +88,7 @@ const rows: Row[] = [
   [113, 'item_iron', '精铁鞋钉', 3, 72, 'nut-and-bolt', '装备突破的材料。'],
   [114, 'item_crystal', '传奇水晶', 5, 72, 'crystal-ball', '传奇装备突破的材料。'],
   [115, 'item_polish', '装备强化石', 3, MATERIAL, ['rock', 'running-shoe'], '用于提升装备等级。'],
-  [116, 'item_equipstar', '装备星钻', 5, MATERIAL, ['gem-stone', 'running-shoe'], '用于装备升星。'],
+  [116, 'item_equipstar', '装备之星', 5, MATERIAL, ['glowing-star', 'running-shoe'], '用于装备升星。'],
   [117, 'item_renumber', '换号贴', 4, MATERIAL, ['label', 'running-shirt'], '更换一件装备上的号码。'],
   [118, 'item_playbook', '阵型手册', 3, MATERIAL, ['blue-book', 'soccer-ball'], '用于提升阵型等级。'],
   [119, 'item_license', '教练证书', 4, MATERIAL, ['page-with-curl', 'glowing-star'], '用于突破球队的等级上限。'],

@@ -15,7 +15,15 @@ import { newCard, ownAttrs } from '../world/squad/Card';
 import { coachesOf } from '../world/squad/coaches';
 import { giveStreetBoxes } from '../world/streetBoxes';
 import { structureLevel, upgradeStructure } from '../world/structures/levels';
-import { finishMainGuide, guideData, lessonOf, TEAM_TASK, takeGift, tutorialOf } from '../world/tutorial/progress';
+import {
+  ALL_SEEN,
+  finishMainGuide,
+  guideData,
+  lessonOf,
+  TEAM_TASK,
+  takeGift,
+  tutorialOf,
+} from '../world/tutorial/progress';
 import { onEveryVisit } from '../world/visits';
 
 const FIRST_PARCELS = [1, 2, 1];
@@ -78,4 +86,9 @@ defineCommand('tutorial', (account, _world, param) => {
   tutorialOf(account).type = GuideType.matches;
   guideData(account).text = '';
   for (const id of OPEN_WITHOUT_TOWN) openFunction(account, id);
+});
+
+// For an account that is past its tutorial: from the next login on, no guide to a single feature starts either.
+defineCommand('guides', account => {
+  guideData(account).text = ALL_SEEN;
 });

@@ -43,5 +43,7 @@ const isTownSeen = (): boolean => mainView()?.interlude.isShown === false;
 /** Hides the town as a panel would. */
 const coverTown = (): void => mainView()?.city?.hide2();
 
+const teamPower = (): number => User.Instance.playerBattlePoint;
+
 /** What tests and screenshots may do to a running game, beyond what a finger can. */
-export const pageHook = { open, closeAll, gm, isTownSeen, coverTown };
+export const pageHook = { open, closeAll, gm, isTownSeen, coverTown, teamPower };

@@ -3,9 +3,9 @@ import { Mask } from '../../src/engine/draw/Mask';
 import { RichText } from '../../src/engine/draw/richtext/RichText';
 import { Label } from '../../src/engine/draw/text/Label';
 import type { Node } from '../../src/engine/scene/Node';
+import { textOf } from '../../src/engine/testing/textOf';
 import { EditBox } from '../../src/engine/widgets/EditBox';
 import { ScrollView } from '../../src/engine/widgets/ScrollView';
-import { textOf } from '../play/harness/textOf';
 
 const NONSENSE = /undefined|NaN|Infinity|null|\{\d?\}|\[object |text\d{4}|<\/?color/;
 /** Shorter keys are also words that a player may read. */

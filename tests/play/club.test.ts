@@ -5,11 +5,11 @@ import { showReward } from '../../server/world/rewards';
 import { clubOf } from '../../server/world/society/clubs';
 import { cardsOf, playableCards } from '../../server/world/squad/roster';
 import type { Node } from '../../src/engine/scene/Node';
+import { textOf } from '../../src/engine/testing/textOf';
 import { User } from '../../src/model/User';
 import { GameModule } from '../../src/names/GameModule';
 import { findNode } from './harness/findNode';
 import { playGame } from './harness/playGame';
-import { textOf } from './harness/textOf';
 import { answerYes, closeRewards, toastText } from './harness/windows';
 
 const game = playGame();

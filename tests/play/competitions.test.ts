@@ -4,12 +4,12 @@ import { runCommand } from '../../server/world/commands';
 import { playerOf } from '../../server/world/player';
 import { counted, type Deed } from '../../server/world/progress/counters';
 import { gcore } from '../../src/core/gcore';
+import { textOf } from '../../src/engine/testing/textOf';
 import { User } from '../../src/model/User';
 import { GameModule } from '../../src/names/GameModule';
 import { findNode } from './harness/findNode';
 import { finishMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { textOf } from './harness/textOf';
 import { closeRewards } from './harness/windows';
 
 const game = playGame();

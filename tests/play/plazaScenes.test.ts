@@ -10,6 +10,7 @@ import { MINUTE } from '../../server/world/time/periods';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import { director } from '../../src/engine/scene/Director';
+import { textOf } from '../../src/engine/testing/textOf';
 import { Button } from '../../src/engine/widgets/Button';
 import type { CoffeeField } from '../../src/features/plaza/coffee/CoffeeField';
 import type { Scene } from '../../src/features/plaza/scene/Scene';
@@ -20,7 +21,6 @@ import { COFFEE_SPOTS, LaolunsiStep, stationOf } from '../../src/names/plazaScen
 import { Actions, Network } from '../../src/net/Network';
 import { playGame } from './harness/playGame';
 import { enterPlaza, openPlaza, visitBuilding } from './harness/plaza';
-import { textOf } from './harness/textOf';
 import { steerTo, stickSpot } from './harness/town';
 import { answerYes, closeRewards, toastText } from './harness/windows';
 

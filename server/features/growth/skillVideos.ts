@@ -3,11 +3,13 @@ import { videos } from '../../../content/catalogue/videos';
 import { FuncId } from '../../../src/names/FuncId';
 import { VideoState } from '../../../src/names/growth';
 import { register } from '../../net/registry';
+import { defineCommand } from '../../world/commands';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { give, showReward } from '../../world/rewards';
 import { withRise } from '../../world/squad/cardRise';
 import { levelRefund } from '../../world/squad/cardStars';
 import {
+  activateAllVideos,
   equipVideo,
   raiseVideo,
   resetVideo,
@@ -64,3 +66,5 @@ register('videoskill@reset', ({ account, args }) => {
 defineTip('videoSkill', account =>
   isFunctionOpen(account, FuncId.SkillVideo) ? videoNews(account) : { hasTips: false, hasUpStarTips: false },
 );
+
+defineCommand('videos', activateAllVideos);

@@ -181,6 +181,12 @@ export function videoNews(owner: Owner): { hasTips: boolean; hasUpStarTips: bool
   return { hasTips: raisable.includes(INACTIVE), hasUpStarTips: raisable.some(star => star !== INACTIVE) };
 }
 
+/** For developers. */
+export function activateAllVideos(owner: Owner): void {
+  for (const { skill } of videos)
+    if (stateOf(library(owner)[skill.id]) < VideoState.active) library(owner)[skill.id] = unlocked(0);
+}
+
 /** For a roster that has its stars from elsewhere. */
 export function unlockEarnedVideos(owner: Owner): void {
   for (const card of cardsOf(owner)) unlockVideo(owner, card);

@@ -12,7 +12,7 @@ export const TEAM_TASK = 4001;
 
 /** The tips in matches are numbered from 1. */
 const MATCH_TIPS = Array.from({ length: 19 }, (_, i) => i + 1);
-const ALL_SEEN = `${FINISHED}|${Object.values(branchGuideIds).join(',')}|${MATCH_TIPS.join(',')}`;
+export const ALL_SEEN = `${FINISHED}|${Object.values(branchGuideIds).join(',')}|${MATCH_TIPS.join(',')}`;
 
 /** Main step, finished branch guides and finished tips, joined by "|", as the client saves them. Empty at first. */
 export const guideData = defineSlice('guide', owner => ({ text: owner.start === 'veteran' ? ALL_SEEN : '' }));

@@ -3,6 +3,7 @@ import { director } from '../scene/Director';
 import { screen } from '../scene/Screen';
 import { findShown } from '../testing/findShown';
 import * as finger from '../testing/finger';
+import { textOf } from '../testing/textOf';
 
 // Browser tests and screenshots work a running page with these; see announceReady. Nodes are named as for `findShown`.
 
@@ -13,6 +14,12 @@ const nextFrame = () => new Promise(requestAnimationFrame);
 
 /** Whether such a node shows. */
 export const find = (name: string): boolean => findShown(name) !== undefined;
+
+/** What a player reads on such a node. */
+export function read(name: string): string | undefined {
+  const node = findShown(name);
+  return node && textOf(node);
+}
 
 /** Taps a node as a finger would; throws when a finger could not reach it. */
 export const tap = (name: string): void => finger.tap(findShown(name) ?? name);

@@ -16,12 +16,12 @@ import { VirtualClock } from '../../../src/engine/platform/VirtualClock';
 import { director } from '../../../src/engine/scene/Director';
 import type { Node } from '../../../src/engine/scene/Node';
 import { makeFinger } from '../../../src/engine/testing/finger';
+import { textOf } from '../../../src/engine/testing/textOf';
 import { EditBox } from '../../../src/engine/widgets/EditBox';
 import { pageHook } from '../../../src/start/pageHook';
 import { startClient } from '../../../src/start/startClient';
 import { describePath, findNode } from './findNode';
 import { PendingWork } from './PendingWork';
-import { textOf } from './textOf';
 
 export interface GameOptions extends Pick<HeadlessOptions, 'flags' | 'system' | 'seed'> {
   /** What the client is given instead of the game's content. */

@@ -1,14 +1,17 @@
 import { beforeAll, expect, it } from 'vitest';
-import { TREASURES } from '../../../content/catalogue/collectibles';
+import { BALL, effectsOf, TREASURES } from '../../../content/catalogue/collectibles';
+import { posts } from '../../../content/catalogue/posts';
 import { playerOf } from '../../../server/world/player';
 import { hasCollectible } from '../../../server/world/squad/collectibles';
 import { staff } from '../../../server/world/structures/posts';
 import { gcore } from '../../../src/core/gcore';
 import { Button } from '../../../src/engine/widgets/Button';
+import { ScrollView } from '../../../src/engine/widgets/ScrollView';
+import { AppointTypeDetail } from '../../../src/model/const/display/AppointTypeDetail';
 import { GameModule } from '../../../src/names/GameModule';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
-import { closeRewards, toastText } from '../harness/windows';
+import { answerYes, closeRewards, toastText } from '../harness/windows';
 import { shows, veteranOf } from './playing';
 
 const game = playGame();
@@ -69,8 +72,40 @@ it('seats a player by hand, then fills and empties all posts', async () => {
   await game.waitFor(`${POST}/grids/grid1/skill`);
   await game.tap(`${POST}/btn_close`);
 
+  await tapCell(game, 'prefab_appoint/window/appoint/ItemList', 1, 'card1');
+  await game.advance(1);
+  const list = (await game.waitFor(`${POST}/memberList`)).get(ScrollView)!;
+  const before = seated();
+  list.scrollToBottom(0);
+  await game.tapText(`${POST}/memberList`, AppointTypeDetail.getAppointMap(before.at(-1)!).intro);
+  await answerYes(game);
+  await game.waitFor(`${POST}/grids/grid1/skill`);
+  expect(seated()).toEqual([...before.slice(0, -1), posts[1]!.type]);
+  await game.tap(`${POST}/btn_close`);
+
   await game.tap('prefab_appoint/window/appoint/btn_auto');
   await game.waitFor(() => seated().length > 10);
   await game.tap('prefab_appoint/window/appoint/btn_remove');
   await game.waitFor(() => seated().length === 0);
+});
+
+it.each([
+  ['prefab_cangPinFHLX', GameModule.CangPin, undefined, '烈焰流星'],
+  [
+    'prefab_dropCollect',
+    GameModule.CangPin,
+    { name: '球', pic: BALL.pic, ...effectsOf(BALL) },
+    effectsOf(BALL).effectIntro,
+  ],
+  ['prefab_appointUpLv', GameModule.Appoint, { lv: 4, pic: 'jianshen', upgradeIntro: '产量提高8%' }, '产量提高8%'],
+  [
+    'role/prefab_skillDetail1',
+    GameModule.Common,
+    { skillName: '稳守', skillQuality: 4, skillPic: 'SJK', skillIntro: '防守提高' },
+    '防守提高',
+  ],
+])('%s shows what it is opened with', async (path, module, record, text) => {
+  gcore.uiMgr.closeAllDialog();
+  await game.open(path, module, record);
+  await game.waitFor(() => game.textOf(path.split('/').at(-1)!)?.includes(text));
 });

@@ -1,12 +1,16 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
+import { equipmentReward, itemReward } from '../../../content/catalogue/rewards';
 import { forceActivity } from '../../../server/world/activities/registry';
 import { playerOf } from '../../../server/world/player';
+import { give } from '../../../server/world/rewards';
 import { pieceOf, piecesOf } from '../../../server/world/squad/equipment';
-import { equipmentOf } from '../../../server/world/squad/Piece';
+import { equipmentOf, pieceCaps } from '../../../server/world/squad/Piece';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/ActivityId';
+import { equipForge, MOST_DECOMPOSED } from '../../../src/names/equip';
 import { GameModule } from '../../../src/names/GameModule';
+import { EquipShopMain } from '../../../src/squad/equip/EquipShopMain';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
@@ -136,4 +140,72 @@ it('asks before it takes a piece from another player', async () => {
   await game.tap(`${DETAIL}/btns/btn_wear`);
   await game.tap('prefab_equipConfirm/window/btn_equip');
   await game.waitFor(() => shirt()?.id === taken.id);
+});
+
+it('marks a failed break and offers it again; the last one brings a star', async () => {
+  const RED_SHIRT = 3051;
+  const { id } = game.server.world.run(() => {
+    give(veteranOf(game), [equipmentReward(RED_SHIRT), itemReward('item_iron', 100)]);
+    const piece = pieces().at(-1)!;
+    return Object.assign(piece, { breakLv: pieceCaps(piece).maxBreakLv - 1 });
+  });
+  const piece = () => pieceOf(veteranOf(game), id);
+  await game.advance(4);
+  gcore.uiMgr.closeAllDialog();
+  await game.open('equipShop/equipShopMain', GameModule.Equip, equipForge.break, id);
+  await tapCell(game, `${FORGE}/bgBottom/list`, 0);
+  const badLuck = vi.spyOn(game.platform, 'random').mockReturnValue(0.99);
+  await game.tap(`${FORGE}/bgBottom/btns/break/btnBreak`);
+  await game.waitFor(`${FORGE}/bgTop/fail`);
+  badLuck.mockRestore();
+  expect(piece().luckyPoint).toBeGreaterThan(0);
+
+  await game.advance(2);
+  await game.tap(`${FORGE}/bgBottom/btns/break/btnAuto`);
+  await game.tap(`${FORGE}/bgBottom/btns/break/btnBreak`);
+  await closeResult(game, 'prefab_equipBreakResult');
+  await closeResult(game, 'prefab_equipStarResult');
+  expect([piece().star, shows(`${FORGE}/bgTop/content/break/detail`)]).toEqual([1, false]);
+});
+
+it('shows the tab that was chosen last, whatever replies are on their way', async () => {
+  const screen = (await game.waitFor('equipShopMain')).get(EquipShopMain)!;
+  screen.enterForge(equipForge.decompose);
+  screen.enterForge(equipForge.num);
+  await game.advance(1);
+  const best = pieces().filter(piece => equipmentOf(piece).quality === 6);
+  const cells = (await game.waitFor(`${FORGE}/bgBottom/list/view/content`)).children.filter(cell => cell.active);
+  expect([shows(`${FORGE}/bgTop/content/num`), cells.length]).toEqual([true, best.length]);
+  await game.tap('equipShopMain/btnBack');
+});
+
+it('draws nothing into a full bag, says so once in the forge, and draws again when there is room', async () => {
+  const PURPLE_SHIRT = 3011;
+  const FULL = 501;
+  const drawYellow = async () => {
+    await game.tap('equipShopMain/bottom/tabs/btnDrop');
+    await game.advance(1);
+    await game.tap(`${DROP}/bg/yellow/btn_dropNum`);
+  };
+  game.server.world.run(() =>
+    give(veteranOf(game), [{ ...equipmentReward(PURPLE_SHIRT), num: FULL - pieces().length }]),
+  );
+  await game.open('equipShop/equipShopMain', GameModule.Equip, equipForge.star);
+  await game.tap('prefab_tip_window/window/btn_right');
+  await drawYellow();
+  expect([await toastText(game), pieces().length]).toEqual(['装备背包已满，请先分解一些装备', FULL]);
+  await game.tap('equipShopMain/bottom/tabs/btnBreak');
+  await game.advance(1);
+  expect(shows('prefab_tip_window')).toBe(false);
+
+  await game.tap('equipShopMain/btnBack');
+  await game.open('equipShop/equipShopMain', GameModule.Equip, equipForge.star);
+  await answerYes(game);
+  await game.advance(0.5);
+  await game.tap(`${FORGE}/bgBottom/btns/decompose/btnAuto`);
+  await game.tap(`${FORGE}/bgBottom/btns/decompose/btnDecompose`);
+  await closeRewards(game);
+  await drawYellow();
+  await closeRewards(game);
+  expect(pieces()).toHaveLength(FULL - MOST_DECOMPOSED + 1);
 });

@@ -1,8 +1,8 @@
-import { parseRichText, type RichPiece } from '../../../src/engine/draw/richtext/parseRichText';
-import { RichText } from '../../../src/engine/draw/richtext/RichText';
-import { Label } from '../../../src/engine/draw/text/Label';
-import type { Node } from '../../../src/engine/scene/Node';
-import { EditBox } from '../../../src/engine/widgets/EditBox';
+import { parseRichText, type RichPiece } from '../draw/richtext/parseRichText';
+import { RichText } from '../draw/richtext/RichText';
+import { Label } from '../draw/text/Label';
+import type { Node } from '../scene/Node';
+import { EditBox } from '../widgets/EditBox';
 
 const readPiece = ({ text, image }: RichPiece): string => (image ? `[${image.src}]` : text);
 

@@ -1,0 +1,93 @@
+import { beforeAll, expect, it } from 'vitest';
+import { playerById } from '../../../content/catalogue/players';
+import { itemReward } from '../../../content/catalogue/rewards';
+import { ticketsOf } from '../../../server/features/draws/terms';
+import { forceActivity } from '../../../server/world/activities/registry';
+import { extendMonthCard } from '../../../server/world/money/monthCards';
+import { playerOf } from '../../../server/world/player';
+import { count } from '../../../server/world/progress/counters';
+import { take } from '../../../server/world/rewards';
+import { cardsOf } from '../../../server/world/squad/roster';
+import { gcore } from '../../../src/core/gcore';
+import { ActivityId } from '../../../src/names/ActivityId';
+import { EVENT_POOLS } from '../../../src/names/draws';
+import { MonthCard } from '../../../src/names/shop';
+import { TAG_NORMAL, tagOf } from '../../../src/squad/drop/DropModel';
+import { DropView } from '../../../src/squad/drop/DropView';
+import { playGame } from '../harness/playGame';
+import { answerYes, closeRewards, toastText } from '../harness/windows';
+import { shows, veteranOf } from './playing';
+
+const game = playGame();
+const EVENT = ActivityId.WuJieJinGong;
+const TAGS = 'prefab_drop/stage/tags/view/content';
+const REVEAL = 'prefab_drop/reward/prefab_drop_result/btn_get';
+const change = <T>(action: () => T) => game.server.world.run(action);
+const owned = (position?: number) =>
+  cardsOf(veteranOf(game))
+    .filter(({ memberId }) => position === undefined || playerById(memberId)!.type === position)
+    .reduce((sum, { copies }) => sum + copies, 0);
+
+async function welcomeOne(): Promise<void> {
+  await game.waitFor(() => shows(REVEAL) || shows('DropReward'));
+  if (shows(REVEAL)) await game.tap(REVEAL);
+  await closeRewards(game);
+  await game.advance(1);
+  gcore.uiMgr.closeAllDialog();
+}
+
+beforeAll(async () => {
+  await game.enter();
+  change(() => {
+    for (const [id] of EVENT_POOLS) forceActivity(veteranOf(game), id, id === EVENT ? 'start' : 'stop');
+  });
+  await game.tap('prefab_toparound/right_bot/btn_drop');
+  await game.advance(1);
+});
+
+it('draws a player of the chosen position, whose odds can be looked at', async () => {
+  const KEEPERS = 0;
+  const keepers = owned(KEEPERS);
+  change(() => {
+    extendMonthCard(veteranOf(game), MonthCard.normal, 30);
+    count(veteranOf(game), 'playerDrawn', 50);
+  });
+  await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
+  await game.tap('prefab_drop/stage/side/btn_line');
+  await game.tap('prefab_line/window/btn_prop');
+  await game.tap(`prefab_line_prop/window/tabs/line${KEEPERS}`);
+  await game.waitFor(() => game.textOf('prefab_line_prop/window/label_title')?.includes('门将'));
+  await game.tap('prefab_line_prop/window/btn_close');
+  await game.tap('prefab_line/window/btn_draw');
+  expect(await toastText(game)).toContain('位置');
+  await game.tap(`prefab_line/window/line${KEEPERS}`);
+  await game.tap('prefab_line/window/btn_draw');
+  await welcomeOne();
+  expect(owned(KEEPERS)).toBe(keepers + 1);
+});
+
+it('stays with the pool that was chosen last, and lets its stars walk', async () => {
+  const { model } = (await game.waitFor('prefab_drop')).get(DropView)!;
+  const floor = await game.waitFor('prefab_drop/stage/role');
+  model.select(tagOf(EVENT));
+  model.select(TAG_NORMAL);
+  await game.advance(1);
+  expect([shows(`${TAGS}/tag${TAG_NORMAL}/selected`), floor.children.length]).toEqual([true, 0]);
+
+  const before = owned();
+  await game.tap(`${TAGS}/tag${tagOf(EVENT)}/btn`);
+  await game.waitFor(() => floor.children.some(({ x }) => x !== 0));
+  await game.tap('prefab_drop/btns/left/btn_get');
+  await welcomeOne();
+  expect(owned()).toBe(before + 1);
+});
+
+it('gives nothing for diamonds that have gone since the price was shown', async () => {
+  const before = owned();
+  change(() => take(veteranOf(game), [itemReward('icon_draw', ticketsOf(veteranOf(game)))]));
+  await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
+  await game.tap('prefab_drop/btns/right/btn_get');
+  change(() => Object.assign(playerOf(veteranOf(game)), { diam: 10 }));
+  await answerYes(game);
+  expect([await toastText(game), owned(), playerOf(veteranOf(game)).diam]).toEqual(['钻石不足', before, 10]);
+});
