@@ -80,10 +80,14 @@ async function prepare(): Promise<void> {
 /** Answers the best of those who are revealed. */
 async function drawTen(): Promise<Player> {
   const revealed: Player[] = [];
-  await tap('prefab_toparound/right_bot/btn_drop', 'prefab_drop/btns/right/btn_get');
+  await tap('prefab_toparound/right_bot/btn_drop');
+  // The screen takes no taps until it has told the guides that it is there.
+  await pass(1);
+  await tap('prefab_drop/btns/right/btn_get');
+  await pass(2);
   do {
+    await pass(5);
     await page.see('prefab_drop_result/btn_get');
-    await pass(0.3);
     const name = await read('prefab_drop_result/name/rich_name');
     revealed.push(players.find(player => player.name === name)!);
     await tap('prefab_drop_result/btn_get');

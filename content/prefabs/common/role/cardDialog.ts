@@ -274,7 +274,7 @@ export const prefabs = {
       pageTab('btn_level_tag', '升级', 'chart-increasing', -224),
       pageTab('btn_star_tag', '升星', 'star', 0),
       pageTab('btn_skin_tag', '皮肤', 't-shirt', 224),
-      banner('suitNumber', '号码套装已激活', 110),
+      banner('suitNumber', '装备与球衣同号', -110),
       banner('suitEquip', '装备套装已激活', 0),
       closeButton([334, 588]),
     ),
