@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { formations, slotsOf } from '../../content/catalogue/formations';
-import { type Player, players, playersOf } from '../../content/catalogue/players';
+import { FIRST_ELEVEN, type Player, players, playersOf } from '../../content/catalogue/players';
 import type { GamePage } from '../../scripts/GamePage.mjs';
 import { playInBrowser } from './game';
 
@@ -15,7 +15,8 @@ const POSITIONS = [0, 1, 2, 3, 4];
 /** The toggles of the squad's list, by position. */
 const TOGGLES = ['Toggle6', 'Toggle5', 'Toggle4', 'Toggle3', 'Toggle2'];
 
-const plainPlayer = (quality: number, type: number) => playersOf(quality, type).findLast(({ sp }) => !sp)!.memberId;
+const plainPlayer = (quality: number, type: number) =>
+  playersOf(quality, type).find(({ sp, memberId }) => !sp && !FIRST_ELEVEN.includes(memberId))!.memberId;
 
 /** A new club's eleven, with what some weeks of play bring. Whoever is drawn, there is something for his position. */
 const MEANS = [
