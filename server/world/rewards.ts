@@ -1,4 +1,5 @@
 import type { Reward } from '../../content/catalogue/rewards';
+import { SKIN_DROP } from '../../content/catalogue/skins';
 import { waysTo } from '../../content/catalogue/ways';
 import type { RewardRecord } from '../../src/model/records/RewardRecord';
 import { DropTypes } from '../../src/names/DropTypes';
@@ -67,7 +68,7 @@ export const give = (owner: Owner, things: readonly Reward[]): RewardRecord[] =>
   });
 
 /** Kinds of which each one is a record of its own. */
-const SINGLE_KINDS: number[] = [DropTypes.Member, DropTypes.Equip, DropTypes.coach];
+const SINGLE_KINDS: number[] = [DropTypes.Member, DropTypes.Equip, DropTypes.coach, SKIN_DROP];
 
 /** Like things as one record each, in the order in which they first come. */
 export function heaped(things: readonly Reward[]): Reward[] {

@@ -4,7 +4,7 @@ import { serveClub, visitPlaza } from './habits/association';
 import { fillFridge, openBoxes, openChests } from './habits/bag';
 import { advance, callStars, sweep } from './habits/campaign';
 import { playArena, playClubArmies, playWeekChallenge } from './habits/challenges';
-import { claimHandbooks, claimTasks, readMail } from './habits/claims';
+import { claimHandbooks, claimTasks, claimVip, readMail } from './habits/claims';
 import { keepCoaches, raiseTalents } from './habits/coaches';
 import { drawEquipment, drawPlayers, splurgeOnEquipment } from './habits/draws';
 import { equip, forge } from './habits/equipment';
@@ -50,6 +50,7 @@ const BEFORE_LUNCH = [
 const CLAIMING = [
   queueForLadder,
   readMail,
+  claimVip,
   collectIncome,
   followDots,
   visitPlaza,
@@ -67,9 +68,15 @@ const GROWING = [
   everyOtherDay(1, pickTeam, train, drawEquipment, equip, forge, studyFormation, sewNumbers),
 ];
 
-const PLAYING = [advance, claimMainTasks, playLeague, playArena, playWeekChallenge, playRanked, playClubArmies, sweep];
+const PLAYING = [advance, playLeague, playArena, playWeekChallenge, playRanked, playClubArmies, sweep];
 
-const BEFORE_BED = [claimTasks, claimMatchmaking, breakLevelCap, everyOtherDay(0, serveClub, moveToSecondTown)];
+const BEFORE_BED = [
+  claimMainTasks,
+  claimTasks,
+  claimMatchmaking,
+  breakLevelCap,
+  everyOtherDay(0, serveClub, moveToSecondTown),
+];
 
 /** His day: a short look, and a longer sitting in the evening. */
 export const SITTINGS: { hour: number; habits: Habit[] }[] = [

@@ -21,6 +21,9 @@ function closedFunctions({ manager }: Career): string[] {
   return manager.me.func.filter(({ id }) => !manager.isOpen(id)).map(({ name, openIntro }) => `${name}: ${openIntro}`);
 }
 
+const tasksLeft = ({ manager }: Career): string[] =>
+  manager.ask('task@getInfo').taskList.map(({ id, intro }) => `he is left at the main task ${id}: ${intro}`);
+
 /** Each stage that he has come to, with the hours until he won it, or until the end. */
 export const stopsOf = ({ arrivals, endedAt }: Career) =>
   arrivals.map(({ stage, time }, index) => ({ stage, hours: ((arrivals[index + 1]?.time ?? endedAt) - time) / HOUR }));
@@ -64,6 +67,7 @@ function gainfulTrades({ manager, account, prices }: Career): string[] {
 /** What must hold after a career, each with what is found against it. */
 export const CLAIMS: [claim: string, faults: (career: Career) => string[]][] = [
   ['every function opens', closedFunctions],
+  ['the main tasks come to their end', tasksLeft],
   ['the campaign never stops him for more than three days', longStops],
   ['the campaign has walls, and lasts', wrongPace],
   ['every currency and item is earned and spent', idleGoods],

@@ -22,6 +22,12 @@ export function claimTasks(manager: Manager): void {
       manager.ask('achievement@doneTask', { taskId });
 }
 
+export function claimVip(manager: Manager): void {
+  if (manager.seesDot('vipTask'))
+    for (const taskId of doneIds(manager.ask('vip@getVipInfo').vipTaskList)) manager.ask('task@doneTask', { taskId });
+  if (manager.seesDot('vip')) manager.ask('vip@receiveVipReward');
+}
+
 export function readMail(manager: Manager): void {
   if (!manager.seesDot('mail')) return;
   manager.attempt('mail@recieveAll');

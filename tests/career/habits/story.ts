@@ -2,6 +2,7 @@ import { TaskState } from '../../../src/names/TaskState';
 import { StructureType } from '../../../src/names/town';
 import { COOK_DROPS, GuideType, REMATCH_STEP } from '../../../src/names/tutorial';
 import type { Manager } from '../Manager';
+import { train } from './squad';
 
 const TEAM_TASK = 4001;
 
@@ -42,7 +43,10 @@ export function followStory(manager: Manager): void {
   manager.ask('guide@savePlayerGuide', { guide: 'Finish||' });
 }
 
+/** A task that asks for a level counts only those gained after it began, so he trains for it. */
 export function claimMainTasks(manager: Manager): void {
-  for (let task = currentTask(manager); task?.state === TaskState.done; task = currentTask(manager))
-    manager.ask('task@doneTask', { taskId: task.id });
+  for (let task = currentTask(manager); task; task = currentTask(manager)) {
+    if (task.state !== TaskState.done && task.gotoStr === 'Role') train(manager);
+    if (!manager.attempt('task@doneTask', { taskId: task.id })) return;
+  }
 }
