@@ -10,6 +10,7 @@ import { BranchGuides } from '../../src/guide/branch/BranchGuides';
 import { triggerGuide } from '../../src/model/guideEvents';
 import { branchGuideIds } from '../../src/names/branchGuideIds';
 import { Events } from '../../src/names/Events';
+import { GameModule } from '../../src/names/GameModule';
 import { LegendState } from '../../src/names/legend';
 import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
@@ -85,12 +86,10 @@ it('leaves the screen to a window that has opened by itself, and points when tha
   triggerGuide(Events.Event_Guide_Trigger_FubenStar, 15);
   triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
   popMgr.Instance.clearPopWindow();
-  popMgr.Instance.addPopup(0 as never, 0 as never, () =>
-    gcore.uiMgr.openCommUI('prefab_teamLevelUp_popWindow', null, 2, 3),
-  );
+  popMgr.Instance.addPopup(0 as never, 0 as never, () => gcore.uiMgr.openUI('prefab_Vip', GameModule.Vip));
   await game.advance(4);
   expect(engine.widgets?.isShowing).toBe(false);
-  game.finger.tap({ x: 20, y: 180 });
+  await game.tap('prefab_Vip/window/btn_close');
   await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
 });
 

@@ -79,8 +79,8 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
       };
       withTarget(arg, show, closing(arg));
     },
-    [GameConst.Guide_Func_Hand](arg: TargetArg & Closing & { pos: PointData }) {
-      const show = (target: Node) => widgets.hand.show(arg.pos, target, closing(arg));
+    [GameConst.Guide_Func_Hand](arg: TargetArg & Closing & { pos: PointData; scale?: PointData }) {
+      const show = (target: Node) => widgets.hand.show(arg.pos, target, closing(arg), arg.scale);
       withTarget({ ...arg, delay: Delay.hand }, show, finish);
     },
     [GameConst.Guide_Func_Dialog]: (arg: Speech) =>

@@ -73,6 +73,10 @@ export const urge = (target: Target, content: string, y: number, ...parts: StepP
 export const point = (name: string, ui: string, ...parts: StepPart[]) =>
   step(name, G.Guide_Func_Hand, { ui, pos: MIDDLE, finishCurrStep: true }, ...parts);
 
+/** As `point`, from the left: for a node at whose right the hand would be hidden or cut off. */
+export const pointFromLeft = (name: string, ui: string, ...parts: StepPart[]) =>
+  step(name, G.Guide_Func_Hand, { ui, pos: MIDDLE, scale: vec(-1, 1), finishCurrStep: true }, ...parts);
+
 /** Somebody speaks, until a tap. */
 export const say = (content: string, head: string, pos: PointData, ...parts: StepPart[]) =>
   step(`对话${content}`, G.Guide_Func_Dialog, { content, head, pos, finishCurrStep: true }, ...parts);

@@ -34,9 +34,12 @@ export class Car {
   /** Until a tap. */
   async say(textKey: string, speaker = 'dialog'): Promise<void> {
     const board = this.node.find(speaker)!;
+    // Its place is below the car, where the street's foreground would hide it.
+    board.setParent(this.scene.town.ui, { keepWorld: true });
     board.active = true;
     setLabel(board.find('label_content'), getText(textKey));
     await this.scene.tap();
     board.active = false;
+    board.setParent(this.node, { keepWorld: true });
   }
 }

@@ -1,7 +1,7 @@
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { masked, on, send } from '../../engine/stepParts';
-import { atOnce, backToTown, endsOn, point, press, step } from '../steps';
+import { atOnce, backToTown, endsOn, late, point, pointFromLeft, press, step } from '../steps';
 import { DIALOG, HUD } from './paths';
 
 const POSTS = `${DIALOG}/prefab_appoint/window`;
@@ -12,7 +12,7 @@ export const BranchWeiren = {
   steps: [
     backToTown(send, masked),
     step('展开侧边栏', G.Guide_Func_TopArround, { action: G.TopArround_Func_ShowAllLeftBtns }, atOnce, masked),
-    press('点击委任', `${HUD}/left_bot/elasticBtnGroup/btn_appoint`, send, masked),
+    press('点击委任', late(0.5, `${HUD}/left_bot/elasticBtnGroup/btn_appoint`), send, masked),
     point(
       '点击空位',
       `${POSTS}/appoint/ItemList/view/content/jianshen/card1`,
@@ -25,14 +25,24 @@ export const BranchWeiren = {
       on(Events.Event_Guide_Trigger_EnterAppointMember),
       whileOpen,
     ),
-    point('点击技能', `${CANDIDATES}/grids/grid1/skill`, on(Events.Event_Guide_Trigger_AppointMemberUpdate), whileOpen),
-    point(
+    pointFromLeft(
+      '点击技能',
+      `${CANDIDATES}/grids/grid1/skill`,
+      on(Events.Event_Guide_Trigger_AppointMemberUpdate),
+      whileOpen,
+    ),
+    pointFromLeft(
       '关闭技能',
       `${DIALOG}/prefab_appointSkill/window/bg/btn_close`,
       on(Events.Event_Guide_Trigger_EnterAppointSkill),
       whileOpen,
     ),
-    point('关闭球员列表', `${CANDIDATES}/btn_close`, on(Events.Event_Guide_Trigger_CloseAppointSkill), whileOpen),
-    point('关闭委任', `${POSTS}/btn_close`, on(Events.Event_Guide_Trigger_CloseAppointMember), whileOpen),
+    pointFromLeft(
+      '关闭球员列表',
+      `${CANDIDATES}/btn_close`,
+      on(Events.Event_Guide_Trigger_CloseAppointSkill),
+      whileOpen,
+    ),
+    pointFromLeft('关闭委任', `${POSTS}/btn_close`, on(Events.Event_Guide_Trigger_CloseAppointMember), whileOpen),
   ],
 };

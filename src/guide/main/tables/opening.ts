@@ -153,8 +153,8 @@ const theTeam = [
       play: [playMatch()],
       after: [
         ...meet(...TOUCHLINE),
-        place('nubrik', -80, 130, 'right'),
-        place('sevtan', -190, 150, 'right'),
+        place('nubrik', -60, 180, 'right'),
+        place('sevtan', -120, 70, 'right'),
         says('nubrik', 'story.brothers2', Anim.nanshou),
         userSays('story.brothers3', Anim.kaixin_idle),
         says('sevtan', 'story.brothers4', Anim.kaixin_idle),
@@ -195,6 +195,7 @@ const theTeam = [
     cast: [CAPTAIN],
     steps: [
       ...meet(...TOUCHLINE),
+      place(...CAPTAIN),
       says('hesmar', 'story.captain3', Anim.jianxiao),
       coachSays('story.train1'),
       ...trainBestPlayer(),

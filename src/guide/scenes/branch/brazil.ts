@@ -13,6 +13,7 @@ import type { BranchScript } from './BranchScript';
 import { without } from './without';
 
 const RUNNERS = 10;
+const CHINATOWN = [2120, 200] as const;
 
 const allBars = () => [gcore.uiMgr.popupLayer, gcore.uiMgr.uiLayer];
 
@@ -25,6 +26,11 @@ export const CityChinatownGuide: BranchScript = (scene, coach) =>
       await scene.walk(friend, [2028, y], 1);
       return friend;
     };
+    // After a new login he is not where he has built it.
+    if (!scene.town.cityCamera.sees(CHINATOWN[0], 0)) {
+      scene.put(user, CHINATOWN, 'left');
+      scene.town.cityCamera.focusUser();
+    }
     void scene.walk(coach, [1960, 250], 1).then(() => coach.face(true));
     await scene.say(user, 'text01421');
     const friends = await Promise.all([arrive('folmet', 150), arrive('pirwalt', 190)]);
@@ -72,7 +78,8 @@ export const CityGotoBrazilGuide: BranchScript = (scene, coach) =>
     for (const line of ['text01438', 'text01807']) await scene.say(coach, line);
     await scene.say(user, 'text01439', Anim.cheer_idle);
     for (const line of ['text01440', 'text01441']) await scene.say(coach, line);
-    for (const line of ['text01442', 'text01443', 'text01444', 'text01445']) await scene.say(user, line, Anim.syr3);
+    await scene.say(user, 'text01442', Anim.user_yiwen_idle);
+    for (const line of ['text01443', 'text01444', 'text01445']) await scene.say(user, line);
     await scene.say(coach, 'text01446');
     await act(scene, user, Anim.cheer, 1.35);
     await scene.say(user, 'text01447');

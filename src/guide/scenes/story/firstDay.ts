@@ -46,6 +46,7 @@ async function stormOut(scene: Scene, figure: CityPlayer, y: number, seconds: nu
 export async function StepGuide6(scene: Scene): Promise<void> {
   const { town, user } = scene;
   scene.hold();
+  user.idle();
   void scene.pan(-2450);
   const nubrik = await lurk(scene, 'nubrik');
   const sevtan = await lurk(scene, 'sevtan');
