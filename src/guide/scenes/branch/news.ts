@@ -8,6 +8,7 @@ import { speakerBubble } from '../speakerBubble';
 import type { BranchScript } from './BranchScript';
 import { without } from './without';
 
+const LOUDSPEAKER_X = 1950;
 const BACK_BONE = 'root/bone/kudang/qugan/hold_back';
 
 /** The team needs more than one coach. */
@@ -52,9 +53,10 @@ export const CityXianshiGuide: BranchScript = async (scene, coach) => {
     scene.put(user, [1500, 250], 'left');
     scene.put(coach, [1300, 300]).idle();
     gcore.uiMgr.hideTopAround();
-    await scene.pan(1300);
+    await scene.pan(LOUDSPEAKER_X);
     town.cityBuildingStructure.getBuilding(StructureType.fanShop)?.fanShopView?.playSpeaker();
     await speakerBubble(scene, 'text01840', 3.5);
+    await scene.pan(1350, 0.5);
 
     const visitor = scene.put(await scene.npc('tavrel'), [700, 60]);
     visitor.closeCollider();
