@@ -1,5 +1,4 @@
-import { ActivityId } from '../../src/names/ActivityId';
-import { visitActivities } from './habits/activities';
+import { takeSupply, visitActivities } from './habits/activities';
 import { serveClub, visitPlaza } from './habits/association';
 import { fillFridge, openBoxes, openChests } from './habits/bag';
 import { advance, callStars, sweep } from './habits/campaign';
@@ -24,10 +23,6 @@ import type { Manager } from './Manager';
 /** Something that he does when he is there; the day counts from 1. It passes over what is not open yet. */
 export type Habit = (manager: Manager, day: number) => void;
 
-const followDots: Habit = manager => visitActivities(manager);
-
-const takeSupply: Habit = manager => visitActivities(manager, ActivityId.Supply);
-
 /** In his first days he looks into everything. Later, every other day is enough for much of it. */
 const KEEN_DAYS = 4;
 
@@ -40,7 +35,7 @@ function everyOtherDay(parity: 0 | 1, ...habits: Habit[]): Habit {
 const BEFORE_LUNCH = [
   everyOtherDay(1, enterLeagueOfServers),
   collectIncome,
-  takeSupply,
+  takeSupply(0),
   advance,
   claimMainTasks,
   playLeague,
@@ -52,11 +47,11 @@ const CLAIMING = [
   readMail,
   claimVip,
   collectIncome,
-  followDots,
+  takeSupply(1),
+  visitActivities,
   visitPlaza,
   goShopping,
-  openChests,
-  everyOtherDay(0, openBoxes, visitMarket, sellSpare),
+  everyOtherDay(0, openChests, openBoxes, visitMarket, sellSpare),
   everyOtherDay(1, build, fillFridge, guessResults),
 ];
 
@@ -68,7 +63,15 @@ const GROWING = [
   everyOtherDay(1, pickTeam, train, drawEquipment, equip, forge, studyFormation, sewNumbers),
 ];
 
-const PLAYING = [advance, playLeague, playArena, playWeekChallenge, playRanked, playClubArmies, sweep];
+const PLAYING = [
+  advance,
+  playLeague,
+  playArena,
+  playWeekChallenge,
+  playRanked,
+  everyOtherDay(0, playClubArmies),
+  sweep,
+];
 
 const BEFORE_BED = [
   claimMainTasks,

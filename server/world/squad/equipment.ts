@@ -116,10 +116,11 @@ export const consumePieces = (owner: Owner, ids: readonly number[]): Piece[] =>
   });
 
 defineBonus('attrEquip', (owner, card, own) => {
-  if (wornBy(owner, card).length === 0) return undefined;
+  const worn = wornBy(owner, card);
+  if (worn.length === 0) return undefined;
   const ofNumber = piecesWithHisNumber(owner, card).length >= NUMBER_PIECES ? NUMBER_PERCENT : 0;
   const percent = ofNumber + SUIT_PERCENT * (suitOn(owner, card)?.lv ?? 0);
-  return sumAttrs([...wornBy(owner, card).map(pieceAttrs), scaleAttrs(own, percent / 100)]);
+  return sumAttrs([...worn.map(pieceAttrs), scaleAttrs(own, percent / 100)]);
 });
 
 defineCardTie({

@@ -88,10 +88,6 @@ const VISITS: [Visit, ...ActivityId[]][] = [
   [claims(1, 0), Id.SevenRush, Id.BaQiangRongYao],
   [claims(1, 2, 3), Id.Collection, Id.jinzhuanjijin, Id.CNYbaiNian],
   [claims('0_1', '0_2'), Id.Moren],
-  [claims(`${SupplyClaim.inTime}_0`, `${SupplyClaim.inTime}_1`), Id.Supply],
-  [claims(PassTab.progressReward), Id.TiliPass, Id.RankPass, Id.RankPassMix],
-  [claims(PassTab.taskReward, PassTab.progressReward), Id.WarOrder, Id.ChallengePass, Id.ZiYuanPass, Id.WorldCupOrder],
-  [claims(PassTab.taskRewardDay, PassTab.taskReward, PassTab.progressReward), Id.DLS_Pass],
   [claims(DrawType.ten), Id.BazhuDrop],
   [tasksAndPacks, Id.LeagueRush, Id.LeagueRush2, Id.RushMatch, Id.CNYshop, Id.MingRenTang_zhuli],
   [both(tasksAndPacks, talkToCoach), Id.Coach, Id.Coach2, Id.Coach3],
@@ -102,10 +98,24 @@ const VISITS: [Visit, ...ActivityId[]][] = [
   [spotDifferences, Id.DLS_ZhaoCha],
 ];
 
-const visits = new Map(VISITS.flatMap(([visit, ...ids]) => ids.map(id => [id, visit] as const)));
+const PASSES: typeof VISITS = [
+  [claims(PassTab.progressReward), Id.TiliPass, Id.RankPass, Id.RankPassMix],
+  [claims(PassTab.taskReward, PassTab.progressReward), Id.WarOrder, Id.ChallengePass, Id.ZiYuanPass, Id.WorldCupOrder],
+  [claims(PassTab.taskRewardDay, PassTab.taskReward, PassTab.progressReward), Id.DLS_Pass],
+];
 
-/** Follows the red dots of the activities, or of some. */
-export function visitActivities(manager: Manager, only?: ActivityId): void {
+/** What passes have waiting is not lost, so he looks at them only every so many days. */
+const PASSES_EVERY = 3;
+
+/** Follows the red dots. */
+export function visitActivities(manager: Manager, day: number): void {
+  const due = new Map(
+    [...VISITS, ...(day % PASSES_EVERY === 0 ? PASSES : [])].flatMap(([visit, ...ids]) => ids.map(id => [id, visit])),
+  );
   for (const { id, hasTip, isFinish } of manager.ask('activity@getList').activities)
-    if (hasTip && !isFinish && id === (only ?? id)) visits.get(id)?.(manager, id);
+    if (hasTip && !isFinish) due.get(id)?.(manager, id);
 }
+
+/** Of the morning, or of the afternoon. */
+export const takeSupply = (slot: 0 | 1) => (manager: Manager) =>
+  claims(`${SupplyClaim.inTime}_${slot}`)(manager, Id.Supply);

@@ -7,8 +7,10 @@ import { doneIds } from './claims';
 const SHARE_OF_GOLD = 0.1;
 /** He stoops only for chests of this grade or better. */
 const WORTH_STOOPING = 3;
+/** Every so many days he walks the street, and sends his floats. */
+const STROLL_EVERY = 3;
 
-export function visitPlaza(manager: Manager): void {
+export function visitPlaza(manager: Manager, day: number): void {
   if (!manager.isOpen(FuncId.Union)) return;
   const { donateGoldLimit, donateGoldPerTimes } = manager.ask('fifa@getInfo').myInfo;
   manager.ask('fifa@sign');
@@ -16,6 +18,7 @@ export function visitPlaza(manager: Manager): void {
   if (times > 0) manager.ask('fifa@donate', { times });
   if (manager.seesDot('fifa', 'hasTechReward')) manager.ask('fifa@getTechReward');
 
+  if (day % STROLL_EVERY > 0) return;
   manager.ask('move@enter', { x: 0, y: 0 });
   for (const { id } of manager.ask('fifaCard@getInfo').cardList) manager.ask('fifaCard@send', { id });
   for (const { type, num } of manager.ask('fifaCard@getChestInfo').chestInfo ?? [])

@@ -5,7 +5,7 @@ import { TaskState } from '../../../src/names/TaskState';
 import type { Manager } from '../Manager';
 import { doneIds } from './claims';
 
-const ARENA_MATCHES = 3;
+const ARENA_MATCHES = 2;
 
 /** He takes on the weakest of those who are offered. */
 export function playArena(manager: Manager): void {

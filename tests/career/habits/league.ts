@@ -3,7 +3,7 @@ import { SeasonState } from '../../../src/names/league';
 import type { Manager } from '../Manager';
 
 /** The team rests between two matches, so he plays no more in a sitting. */
-const MATCHES_A_SITTING = 4;
+const MATCHES_A_SITTING = 3;
 
 export function playLeague(manager: Manager): void {
   if (!manager.isOpen(FuncId.League)) return;

@@ -39,7 +39,9 @@ export function moveToSecondTown(manager: Manager): void {
     manager.ask('player@updateDlcVersion', { dlcVersion });
 }
 
+/** He notices the cap by his experience, which runs over. */
 export function breakLevelCap(manager: Manager): void {
+  if (manager.me.playerExp < manager.me.playerNextExp) return;
   const { playerLv, nextBreakLv, nextBreakCost } = manager.ask('player@getTeamInfo');
   if (playerLv === nextBreakLv && nextBreakCost.every(cost => manager.affords(cost)))
     manager.ask('player@breakPlayerLv');
