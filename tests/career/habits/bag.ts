@@ -37,12 +37,11 @@ export function openBoxes(manager: Manager): void {
       manager.ask('bag@mergeMemberPiece', { id, num: Math.floor(num / PIECES_A_MERGE) });
 }
 
-/** A slot is worth the walk only when it is full. */
 export function fillFridge(manager: Manager): void {
   if (!manager.isOpen(FuncId.Cook)) return;
   const { bagFoodList, foodList, maxFoodNum } = manager.ask('player@getShelvesFoodInfo');
   let index = Math.max(0, ...foodList.map(slot => slot.index));
   for (const { itemId, num } of bagFoodList)
-    for (let left = num; left >= maxFoodNum && index < FRIDGE_SLOTS; left -= maxFoodNum)
-      manager.ask('player@shelvesFood', { itemId, itemNum: maxFoodNum, index: ++index });
+    for (let left = num; left > 0 && index < FRIDGE_SLOTS; left -= maxFoodNum)
+      manager.ask('player@shelvesFood', { itemId, itemNum: Math.min(left, maxFoodNum), index: ++index });
 }
