@@ -43,9 +43,9 @@ export const prefabs: Record<string, NodeData> = {
   ...Object.fromEntries([
     car('car', 'taxi'),
     car('car2', 'truck', board('dialog', 0)),
-    car('car3', 'tractor', speaker('gastow', '司机', 40), speaker('brolund', '教练', 90)),
+    car('car3', 'tractor', speaker('gastow', '司机', 110), speaker('brolund', '教练', 130)),
   ]),
-  'city/guide/prefab_city_guide_laba_dialog': bubble('prefab_city_guide_laba_dialog', [-130, -50]),
+  'city/guide/prefab_city_guide_laba_dialog': bubble('prefab_city_guide_laba_dialog', [-160, -150]),
   'city/prefab_city_common_dialog2': bubble('prefab_city_common_dialog2', [0, 0]),
   'city/prefab_city_common_dialog': node(
     'prefab_city_common_dialog',
