@@ -61,3 +61,12 @@ it('gives back the levels and breaks that a newcomer cannot take over', async ()
   expect(playerOf(account).memberExp - before).toBe(levelCost(limit, limit + 5).num);
   expect(reward).toHaveLength(2);
 });
+
+it('takes off what a player cannot wear at the level that an exchange leaves him', async () => {
+  const player = await TestPlayer.enter(testServer(), 'veteran');
+  const keeper = () => player.ask('member@getMemberInfo', { playerMemberId: 1 });
+  const fresh = player.ask('member@getList').memberList.find(({ memberLv }: { memberLv: number }) => memberLv === 1);
+  expect(keeper().numberSkill).not.toBe(0);
+  player.ask('member@exchangeMember', { fromId: 1, toId: fresh.playerMemberId });
+  expect(keeper()).toMatchObject({ numberSkill: 0, equipInfo: Array(3).fill({ isEmpty: true }) });
+});

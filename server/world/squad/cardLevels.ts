@@ -7,7 +7,7 @@ import { count } from '../progress/counters';
 import { standingOf } from '../progress/standing';
 import { heaped, showReward, take } from '../rewards';
 import { breaksFor, type Card, levelCapOf, maxLevelOf, playerOn } from './Card';
-import { singleCard } from './roster';
+import { shedAboveLevel, singleCard } from './roster';
 
 /** What a break takes, by position. */
 const BREAK_MATERIALS = ['item_glove', 'item_bandage', 'item_board', 'item_board', 'item_boots'];
@@ -98,5 +98,6 @@ export function exchangeLevels(owner: Owner, fromId: number, toId: number): Rewa
   const surplus = heaped([levelCost(lv, from.lv), ...lost]);
   Object.assign(from, { lv: to.lv, breakNum: to.breakNum });
   Object.assign(to, { lv, breakNum });
+  shedAboveLevel(owner, from);
   return surplus.filter(({ num }) => num > 0);
 }

@@ -5,7 +5,7 @@ import { defineSlice, type Owner } from '../Owner';
 import { count } from '../progress/counters';
 import { type Card, playerOn } from './Card';
 import { breakCost, levelCost } from './cardLevels';
-import { cardOf, cardsOf, consume, defineCardTie, singleCard, tiesOf } from './roster';
+import { cardOf, cardsOf, consume, defineCardTie, shedAboveLevel, singleCard, tiesOf } from './roster';
 
 /** A card that was spent, as it is given back. */
 export type SpentCard = Pick<Card, 'memberId' | 'quality'>;
@@ -145,5 +145,5 @@ export function resetCard(owner: Owner, id: number): void {
   const { quality, star } = ledger(owner)[id] ?? card;
   delete ledger(owner)[id];
   Object.assign(card, { quality, star, lv: 1, breakNum: 0 });
-  for (const tie of tiesOf(owner, card)) if (tie.minLv) tie.release?.(owner, card);
+  shedAboveLevel(owner, card);
 }

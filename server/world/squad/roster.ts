@@ -77,6 +77,11 @@ defineCardTie({
   member: () => ({ isImage: true }),
 });
 
+/** A card whose level has fallen takes off what needs a higher one. */
+export function shedAboveLevel(owner: Owner, card: Card): void {
+  for (const tie of tiesOf(owner, card)) if (card.lv < (tie.minLv ?? 0)) tie.release?.(owner, card);
+}
+
 /** Nothing has been spent on it, and nothing is tied to it. */
 export const isUntouched = (owner: Owner, card: Card): boolean =>
   card.lv === 1 && card.star === 0 && !card.avatar && tiesOf(owner, card).length === 0;
