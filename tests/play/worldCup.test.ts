@@ -143,7 +143,7 @@ it('wins the final, takes the prize, and finds the next season open', async () =
   await game.tap(`${CUP}/top/btn_back`);
   await reads(`${ENTRY}/end/champion/label_name`, '绿茵老将');
   await game.tap(`${ENTRY}/btn_result`);
-  await reads('prefab_matchResult/window/table', '冠军');
+  await reads('prefab_matchResult/window/content', '冠军');
   await game.tap('prefab_matchResult/window/btn_close');
   const [prize] = world.run(() => mailsOf(veteran()));
   expect(prize.items.map(({ pic }) => pic)).toContain('world_cup_champion');

@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
-import { dialog, label, leftLabel, listRow, node, pictureButton, ROW_WIDTH, slot, sprite, table } from '..';
+import { dialog, label, leftLabel, listRow, node, pictureButton, ROW_WIDTH, rewardRow, slot, sprite, table } from '..';
 import { emblem, line, type Pair, versus } from './parts';
 
 const SCHEDULE_ROW: Pair = [ROW_WIDTH, 176];
@@ -126,7 +126,22 @@ export const qualifierRow = (name: string): NodeData =>
     ),
     versus('sprite_vs', [0, 10], 84),
     label('label_score', '', { at: [0, 26], size: [230, 56], fontSize: 44 }),
-    label('label_nomatch', '获胜后进行', { at: [0, -54], style: 'hint', hidden: true }),
+    label('label_nomatch', '对手待定', { at: [0, -54], style: 'hint', hidden: true }),
     pictureButton('btn_vedio', 'ui/round/blue/play', { at: [0, -42], size: [60, 63] }),
     sprite('sprite_arrow', 'ui/round/green/down', { at: [0, -98], size: [38, 40] }),
+  );
+
+const PRIZE_ROW: Pair = [ROW_WIDTH, 136];
+
+/** The table that `prizeList` fills, and its row. */
+export const prizeTable = (y: number, height: number): NodeData =>
+  table('tbList', { at: [0, y], size: [660, height], cell: PRIZE_ROW, gap: [0, 8] });
+
+export const prizeRow = (): NodeData =>
+  listRow(
+    'prefab_itemNode',
+    { size: PRIZE_ROW },
+    slot('iconSort', [78, 91], { at: [-226, 0] }),
+    label('txtSort', '', { at: [-226, 0], size: [150, 42], style: 'strong' }),
+    rewardRow('rewards', 3, { at: [296, 0], anchor: [1, 0.5], side: 104 }),
   );

@@ -33,6 +33,9 @@ const poster = (first: keyof typeof tones, later: keyof typeof tones, icons: str
   [/^bg(2?)$/, isLater => header(tones[isLater ? later : first], 580, 300, icons)],
 ];
 
+/** The background of the cup's finals. */
+const finals = (path: RegExp): Rule[] => [[path, () => like('ui/bg/orange')]];
+
 /** What the screens of all tournaments name, each in its own module. */
 export const rules: RuleSet = {
   any: [
@@ -49,5 +52,8 @@ export const rules: RuleSet = {
   battleresult: [[/^sprite_battle_result_\w+$/, path => like(`texture/result/${path}`, 'battle')]],
   'kfmach-dialog-tip': poster('green', 'blue', ['stadium', 'shield', 'soccer-ball']),
   'spcup-tip': poster('red', 'purple', ['trophy', 'sports-medal', 'soccer-ball']),
-  'spcup-enter': [[/^final\/sprite_bg$/, () => like('ui/bg/orange')]],
+  'worldcup-tip': poster('red', 'red', ['trophy', 'globe-showing-americas', 'fireworks']),
+  'spcup-enter': finals(/^final\/sprite_bg$/),
+  'spcup-ruwei': finals(/^sprite_bg$/),
+  'spcup-cup': finals(/^(?:xiaozu\/sprite_bg|taotai\/sprite_bg2)$/),
 };

@@ -1,8 +1,7 @@
-import { type Child, node, sprite } from '../../kit';
+import { type Child, sprite } from '../../kit';
 import {
-  actionButton,
   byName,
-  datesLine,
+  enterPanel,
   entryScreen,
   fourServers,
   line,
@@ -10,7 +9,6 @@ import {
   STEP_Y,
   seasonRibbon,
   signPanel,
-  stepPlate,
   trophy,
   twoServers,
 } from '../../kit/tournament';
@@ -43,13 +41,7 @@ const entry = (name: string, view: string, isOfClubs: boolean, ...children: Chil
         23,
       ),
     ),
-    node(
-      'enter',
-      { hidden: true },
-      stepPlate(),
-      datesLine(STEP_Y + 66),
-      actionButton('btn_enter', '进入联赛', { at: [0, STEP_Y - 34], size: [290, 94], tone: 'yellow' }),
-    ),
+    enterPanel('enter', '进入联赛'),
     isOfClubs && line('label_member', '', [0, STEP_Y - 4], 400, 34, { style: 'gold', hidden: true }),
     ...children,
   );

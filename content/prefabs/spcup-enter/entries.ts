@@ -3,6 +3,7 @@ import {
   actionButton,
   byName,
   datesLine,
+  enterPanel,
   entryScreen,
   fourServers,
   line,
@@ -43,13 +44,7 @@ const entry = (name: string, view: string, ...children: Child[]) =>
         button('btn_list', '报名名单', { at: [160, 0], size: [150, 54], tone: 'blue' }),
       ),
     ),
-    node(
-      'ruwei',
-      { hidden: true },
-      stepPlate(),
-      datesLine(STEP_Y + 66),
-      actionButton('btn_enter', '入围赛', { at: [0, STEP_Y - 34], size: [290, 94], tone: 'yellow' }),
-    ),
+    enterPanel('ruwei', '入围赛'),
     node(
       'cup',
       { hidden: true },

@@ -1,7 +1,5 @@
-import { dialog, label, listRow, ROW_WIDTH, rewardRow, slot, table, tabRow } from '../../kit';
-import { byName, GENERATIONS, type Pair } from '../../kit/tournament';
-
-const ROW: Pair = [ROW_WIDTH, 136];
+import { dialog, label, tabRow } from '../../kit';
+import { byName, GENERATIONS, prizeRow, prizeTable } from '../../kit/tournament';
 
 export const prefabs = byName(
   ...GENERATIONS.map(suffix =>
@@ -16,7 +14,7 @@ export const prefabs = byName(
         ],
         { at: [0, 426], tab: [250, 72] },
       ),
-      table('tbList', { at: [0, -14], size: [660, 780], cell: ROW, gap: [0, 8] }),
+      prizeTable(-14, 780),
       label('label_note', '赛季结束后，按名次通过邮件发放', { at: [0, -456], style: 'hint', fontSize: 25 }),
       tabRow(
         'stages',
@@ -28,11 +26,5 @@ export const prefabs = byName(
       ),
     ),
   ),
-  listRow(
-    'prefab_itemNode',
-    { size: ROW },
-    slot('iconSort', [78, 91], { at: [-226, 0] }),
-    label('txtSort', '', { at: [-226, 0], size: [150, 42], style: 'strong' }),
-    rewardRow('rewards', 3, { at: [296, 0], anchor: [1, 0.5], side: 104 }),
-  ),
+  prizeRow(),
 );

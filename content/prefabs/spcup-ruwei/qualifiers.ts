@@ -58,10 +58,11 @@ const signedUp = (suffix: string) =>
     `prefab_entryList${suffix}`,
     { size: [700, 1060], title: '报名名单', tone: 'purple', view: `EntryListView${suffix}` },
     table('ItemList', { at: [0, 46], size: [660, 820], cell: RANK_ROW, gap: [0, 8] }),
-    rankRow('userInfo', { at: [0, -436], tone: 'yellow', hidden: true }),
+    rankRow('userInfo', { at: [0, -436], tone: 'yellow', icon: 'fire', hidden: true }),
   );
 
 export const prefabs = byName(
   ...GENERATIONS.flatMap(suffix => [qualifiers(suffix), qualified(suffix), signedUp(suffix)]),
   qualifierRow('prefab_spcup_ruwei_node'),
+  rankRow('prefab_spcup_rank_node', { icon: 'fire' }),
 );

@@ -1,6 +1,6 @@
 import { button, type Child, dialog, iconButton, itemCard, label, node, panel, redDot, slot, sprite } from '../../kit';
 import { confetti, moving } from '../../kit/celebration';
-import { framedHead } from '../../kit/worldCup';
+import { framedHead } from '../../kit/tournament';
 
 const FLAGS = 'br fr ar de es cn jp it nl pt ma mx'.split(' ');
 
@@ -37,7 +37,7 @@ const champion = node(
   'champion',
   {},
   confetti([0, 260]),
-  framedHead([-190, -10], 190),
+  framedHead('head', 190, { at: [-190, -10] }),
   sprite('crown', 'ui/icon/crown', { at: [-270, 90], size: [80, 80], angle: 24 }),
   slot('sprite_country', [76, 76], { at: [10, 56] }),
   label('label_country', '', { at: [170, 56], size: [220, 50], style: 'gold', fontSize: 42 }),

@@ -1,9 +1,8 @@
-import { dialog, label, listRow, ROW_WIDTH, rewardRow, slot, table } from '../../kit';
+import { dialog } from '../../kit';
+import { byName, prizeRow, prizeTable } from '../../kit/tournament';
 
-const ROW: [number, number] = [ROW_WIDTH, 124];
-
-export const prefabs = {
-  prefab_worldMatchReward: dialog(
+export const prefabs = byName(
+  dialog(
     'prefab_worldMatchReward',
     {
       view: 'WorldMatchReward',
@@ -14,13 +13,7 @@ export const prefabs = {
       slogan: '为国争光',
       note: '赛事结束后通过邮件发放',
     },
-    table('table', { at: [0, -98], size: [650, 824], cell: ROW, gap: [0, 8] }),
+    prizeTable(-98, 824),
   ),
-  prefab_itemNode: listRow(
-    'prefab_itemNode',
-    { size: ROW },
-    slot('sprite_rank', [76, 88], { at: [-220, 0] }),
-    label('label_rank', '', { at: [-220, 0], size: [170, 44], style: 'strong' }),
-    rewardRow('rewards', 3, { at: [-60, 0], anchor: [0, 0.5], side: 98 }),
-  ),
-};
+  prizeRow(),
+);

@@ -1,5 +1,5 @@
-import { dialog, label, leftLabel, listRow, RANK_ROW, slot, table } from '../../kit';
-import { framedHead, roundTabs } from '../../kit/worldCup';
+import { dialog, label, leftLabel, listRow, RANK_ROW, slot, table, use } from '../../kit';
+import { framedHead, roundTabs } from '../../kit/tournament';
 
 export const prefabs = {
   prefab_worldcup_memberlist: dialog(
@@ -20,7 +20,7 @@ export const prefabs = {
     { size: RANK_ROW },
     slot('sprite_country', [76, 76], { at: [-262, 0] }),
     leftLabel('label_country', '', { at: [-210, 0], size: [170, 40], style: 'strong', fontSize: 29 }),
-    framedHead([20, 0], 86),
+    framedHead('head', 86, { at: [20, 0], components: [use('Button', { press: 'none' })] }),
     leftLabel('label_name', '', { at: [78, 18], size: [224, 38], style: 'strong', fontSize: 27 }),
     leftLabel('label_server', '', { at: [78, -20], size: [224, 30], style: 'hint' }),
   ),

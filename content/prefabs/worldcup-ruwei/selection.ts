@@ -1,6 +1,5 @@
 import { board, emptyNote, headerPicture, iconButton, leftLabel, node, panel, slot, TOP_BAR, table } from '../../kit';
-import { byName, QUALIFIER_ROW, qualifierRow } from '../../kit/tournament';
-import { roundTabs } from '../../kit/worldCup';
+import { byName, QUALIFIER_ROW, qualifierRow, roundTabs } from '../../kit/tournament';
 
 const screen = panel(
   'prefab_worldcup_ruwei',

@@ -12,7 +12,7 @@ import {
   table,
   use,
 } from '../../kit';
-import { roundTabs } from '../../kit/worldCup';
+import { roundTabs } from '../../kit/tournament';
 
 const COUNTRY: [number, number] = [206, 190];
 

@@ -1,9 +1,3 @@
 import { announcement } from '../../kit/tournament';
 
-export default announcement(
-  'prefab_worldCupTip',
-  'WorldCupTip',
-  '世界大赛',
-  'red',
-  'ui/header/red/580x300/trophy/globe-showing-americas/fireworks',
-);
+export default announcement('prefab_worldCupTip', 'WorldCupTip', '世界大赛', 'red', 'worldcup-tip:bg');

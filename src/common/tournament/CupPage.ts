@@ -32,14 +32,14 @@ export abstract class CupPage extends FullPanel {
 
   protected onOpen(): void {
     this.cup = this.describe();
-    const { title, groups, isInGroups, firstStage } = this.cup;
+    const { title, groups, isInGroups, firstStage, bracket } = this.cup;
     this.setLabel('top/label_title', title);
     this.setShown('bot/btn_xiaozu', !!groups);
     const refused = { fetch: () => gcore.uiMgr.toast(getText('text00975')) };
     this.tabs = new TabHost<TabName>(this, 'bot', {
       btn_jingcai: this.tabOf(new BetView(this)),
-      btn_taotai: this.tabOf(new Bracket(this)),
-      btn_xiaozu: groups && isInGroups ? this.tabOf(new GroupView(this, groups)) : refused,
+      btn_taotai: this.tabOf(new Bracket(this), bracket.background),
+      btn_xiaozu: groups && isInGroups ? this.tabOf(new GroupView(this, groups), groups.background) : refused,
     });
     this.tabs.select(groups && isInGroups && firstStage === Stage.groups ? 'btn_xiaozu' : 'btn_taotai');
     this.updateTip();
@@ -50,11 +50,14 @@ export abstract class CupPage extends FullPanel {
     for (const view of this.views.splice(0)) view.destroy();
   }
 
-  private tabOf(view: TabView): Tab {
+  private tabOf(view: TabView, background?: string): Tab {
     this.views.push(view);
     return {
       fetch: ready => view.init(() => view.fetch(ready)),
-      onEnter: () => this.updateTip(),
+      onEnter: () => {
+        if (background) this.setSpriteNode('bg', background, this.module, false);
+        this.updateTip();
+      },
       onLeave: () => view.hide(),
     };
   }

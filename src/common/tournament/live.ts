@@ -5,6 +5,7 @@ import type { RoomUpdate } from '../../model/records/tournament';
 import { User } from '../../model/User';
 import type { BattleType } from '../../names/battle';
 import { Events } from '../../names/Events';
+import { AUTO_PLAYED } from '../../names/lineup';
 import { Actions, Network } from '../../net/Network';
 import { BattleManager } from '../battle/BattleManager';
 import { openLineup } from '../goto/openLineup';
@@ -55,6 +56,13 @@ export function editLineup({ lineup: [type, args] }: LiveSettings, look: LineupL
   const refetch = (done: (formation: FormationRecord) => void) =>
     Network.Instance.send(Actions.FormationGetInfo, ({ data }) => done(dressLineup(data, look)), type, args ?? '', '');
   refetch(formation => void openLineup({ formation, editOnly: true, refetch, parent: look.parent }));
+}
+
+/** Both halves of the line-up for matches that nobody plays in person. */
+export function editQualifierLineup(mode: keyof typeof AUTO_PLAYED): void {
+  const { type, halves } = AUTO_PLAYED[mode];
+  const open = ({ data }: { data: FormationRecord }) => void openLineup({ formation: data, editOnly: true, mode });
+  Network.Instance.send(Actions.FormationGetInfo, open, type, halves[0], 0);
 }
 
 export const hasTips = (key: string): boolean => !!User.Instance.TipsMap[key]?.hasTips;

@@ -48,12 +48,15 @@ export interface GroupSettings {
   roundText: string;
   /** Of the rows that are not the user's. */
   rowColor?: string;
+  /** A picture of the page's module, in place of the usual one. */
+  background?: string;
 }
 
 export interface BracketSettings {
   fetch: ActionAnswering<BracketReply>;
   endEvent: EndEvent;
   firstPage: BracketPageNo;
+  background?: string;
   /** Ends the names of the two halves' prefabs. */
   halvesSuffix?: string;
   /** The second line of a team in the halves, where it is not its server. */

@@ -1,6 +1,13 @@
 import type { BannerRecord } from '../../model/records/BannerRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { CheerCounts, GroupMatch, ScheduleReply, Standings, TournamentTeam } from '../../model/records/tournament';
+import type {
+  CheerCounts,
+  GroupMatch,
+  RepliesOf,
+  ScheduleReply,
+  Standings,
+  TournamentTeam,
+} from '../../model/records/tournament';
 import type { PastChampion, PastResults, SeasonRecord } from '../../model/records/zone';
 import type { ClubConst } from '../../names/club';
 
@@ -65,12 +72,8 @@ interface MatchReplies {
   getScoreRankInfo: LevelTable;
 }
 
-type LeagueReplies = { [Name in keyof GameReplies as `${'cl' | 'kl'}@${Name}`]: GameReplies[Name] } & {
-  [Name in keyof MatchReplies as `${'clm' | 'klm'}@${Name}`]: MatchReplies[Name];
-};
-
 declare module '../../net/Replies' {
-  interface Replies extends LeagueReplies {
+  interface Replies extends RepliesOf<'cl' | 'kl', GameReplies>, RepliesOf<'clm' | 'klm', MatchReplies> {
     'cl@getBannerInfo': BannerRecord;
     'cl@getHistoryChampionInfo': { list: LeagueChampion[] };
     'cl@support': { reward: RewardRecord[] };

@@ -1,15 +1,12 @@
 import type { BannerRecord } from '../../model/records/BannerRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { FormationRecord } from '../../model/records/squad/FormationRecord';
 import type {
-  BetRecords,
   BracketReply,
-  GroupMatch,
-  GuessPoll,
-  GuessRecord,
+  CupMatchReplies,
+  PlacePrize,
   QualifierMatch,
+  RepliesOf,
   ScheduleReply,
-  Standings,
 } from '../../model/records/tournament';
 import type { PastChampion, PastResults, SeasonRecord } from '../../model/records/zone';
 import type { CupType, QualifierKind, QualifierState, ResultKind } from '../../names/cup';
@@ -81,16 +78,11 @@ export interface CupResult {
   rank: number;
 }
 
-export interface CupPrize {
-  rank: number;
-  reward: RewardRecord[];
-}
-
 export interface CupPrizes {
-  championCupRewardList: CupPrize[];
-  associationCupRewardList: CupPrize[];
-  round4ChampionCupRewardList?: CupPrize[];
-  round4AssociationCupRewardList?: CupPrize[];
+  championCupRewardList: PlacePrize[];
+  associationCupRewardList: PlacePrize[];
+  round4ChampionCupRewardList?: PlacePrize[];
+  round4AssociationCupRewardList?: PlacePrize[];
 }
 
 interface GameReplies {
@@ -102,27 +94,14 @@ interface GameReplies {
   getGuessReward: { reward: RewardRecord[] };
 }
 
-interface MatchReplies {
+interface MatchReplies extends CupMatchReplies {
   getInfo: CupProgress;
-  getMatchInfo: GroupMatch;
-  getScoreRankInfo: Standings;
-  getMatchSchedule: ScheduleReply;
-  getCSchedule: ScheduleReply;
   getASchedule: ScheduleReply;
-  getCFinalInfo: BracketReply;
   getAFinalInfo: BracketReply;
-  getGuessInfo: GuessRecord;
-  refreshGuessInfo: GuessPoll;
-  getGuessFormation: FormationRecord;
-  getGuessRecord: BetRecords;
 }
 
-type CupReplies = { [Name in keyof GameReplies as `${'cupMatch' | 'cup2Match'}@${Name}`]: GameReplies[Name] } & {
-  [Name in keyof MatchReplies as `${'cup' | 'cup2'}@${Name}`]: MatchReplies[Name];
-};
-
 declare module '../../net/Replies' {
-  interface Replies extends CupReplies {
+  interface Replies extends RepliesOf<'cupMatch' | 'cup2Match', GameReplies>, RepliesOf<'cup' | 'cup2', MatchReplies> {
     'cupMatch@getBannerInfo': BannerRecord;
     'cupMatch@getHistoryChampionInfo': { list: CupChampion[] };
     'cup2Match@getQualifyRankInfo': SignUpRanking;

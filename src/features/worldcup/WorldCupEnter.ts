@@ -1,3 +1,4 @@
+import { skipAnnouncement } from '../../common/hud/notices/competitions';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { hasTips } from '../../common/tournament/live';
 import { serverText } from '../../common/tournament/teams';
@@ -44,8 +45,7 @@ export class WorldCupEnter extends FullPanel {
     this.onClickNode('btn_reward', () => uiMgr.openUI('prefab_worldMatchReward', GameModule.WorldCup_Reward));
     this.onClickNode('btn_result', () => uiMgr.openUI('prefab_matchResult', GameModule.WorldCup_Result));
     this.onClickNode('tip/window/sprite_btn', () => this.setShown('tip', false));
-    // Who is here needs no announcement of the event today.
-    User.Instance.hasExctueToday('prefab_worldCupTip');
+    skipAnnouncement('worldCup');
     core.message.on(Events.Event_TipsPushInfoHasInit, this.refresh, this);
     this.refresh();
   }

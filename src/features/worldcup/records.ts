@@ -1,15 +1,6 @@
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { FormationRecord } from '../../model/records/squad/FormationRecord';
-import type {
-  BetRecords,
-  BracketReply,
-  GroupMatch,
-  GuessPoll,
-  GuessRecord,
-  QualifierMatch,
-  ScheduleReply,
-  Standings,
-} from '../../model/records/tournament';
+import type { CupMatchReplies, PlacePrize, QualifierMatch, RepliesOf } from '../../model/records/tournament';
+import type { PastResults, PastSeason } from '../../model/records/zone';
 import type { Stage } from '../../names/tournament';
 import type { LadderState, SelectionStep, WorldStep, WorldTeamType } from '../../names/worldCup';
 import type { ServerInfo } from '../../net/connection/ServerInfo';
@@ -94,39 +85,23 @@ export interface CupInfo {
   group?: number | null;
 }
 
-export interface Placing {
-  season: number;
-  matchRound?: number | null;
+export interface Placing extends PastSeason {
   /** 0 while there is no placing. */
   type?: number | null;
   rank: number;
 }
 
-export interface PlacingReward {
-  rank: number;
-  reward: RewardRecord[];
-}
-
 declare module '../../net/Replies' {
-  interface Replies {
+  interface Replies extends RepliesOf<'wcup', CupMatchReplies> {
     'worldCup@getInfo': WorldCupInfo;
     'worldCup@getHistoryChampionInfo': { list: Champion[] };
     'worldCup@signUp': { reward?: RewardRecord[] | null };
-    'worldCup@getResultInfo': { serverName: string; fifaInfo?: { name: string } | null; list: Placing[] };
-    'worldCup@getRewardInfo': { rewardList: PlacingReward[] };
+    'worldCup@getResultInfo': PastResults<Placing>;
+    'worldCup@getRewardInfo': { rewardList: PlacePrize[] };
     'worldCup@getGuessReward': { reward: RewardRecord[] };
     'wcup@getSignUpInfo': SignUpInfo;
     'wcup@getQualifyInfo': SelectionInfo;
     'wcup@getQualifyFinalInfo': Qualifiers;
     'wcup@getInfo': CupInfo;
-    'wcup@getMatchInfo': GroupMatch;
-    'wcup@getScoreRankInfo': Standings;
-    'wcup@getMatchSchedule': ScheduleReply;
-    'wcup@getCSchedule': ScheduleReply;
-    'wcup@getCFinalInfo': BracketReply;
-    'wcup@getGuessInfo': GuessRecord;
-    'wcup@refreshGuessInfo': GuessPoll;
-    'wcup@getGuessRecord': BetRecords;
-    'wcup@getGuessFormation': FormationRecord;
   }
 }

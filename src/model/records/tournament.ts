@@ -3,6 +3,7 @@ import type { GuessReward, GuessStep, MatchState, RoomEvent, Side } from '../../
 import type { ChatHistory } from './ChatPayload';
 import type { Replay } from './match/MatchRecord';
 import type { RewardRecord } from './RewardRecord';
+import type { FormationRecord } from './squad/FormationRecord';
 
 /** Whether a side has cheered for a match, and what that brings it. */
 export interface CheerInfo {
@@ -151,6 +152,30 @@ export interface RoomUpdate extends Partial<CheerCounts> {
   eventType: RoomEvent;
   result?: string;
 }
+
+/** What a place in a cup brings. */
+export interface PlacePrize {
+  rank: number;
+  reward: RewardRecord[];
+}
+
+/** What the match server of every cup answers. */
+export interface CupMatchReplies {
+  getMatchInfo: GroupMatch;
+  getScoreRankInfo: Standings;
+  getMatchSchedule: ScheduleReply;
+  getCSchedule: ScheduleReply;
+  getCFinalInfo: BracketReply;
+  getGuessInfo: GuessRecord;
+  refreshGuessInfo: GuessPoll;
+  getGuessFormation: FormationRecord;
+  getGuessRecord: BetRecords;
+}
+
+/** Replies by their whole commands, for each of the modules that answer them. */
+export type RepliesOf<Module extends string, Answers> = {
+  [Name in keyof Answers & string as `${Module}@${Name}`]: Answers[Name];
+};
 
 declare module '../../net/Replies' {
   interface Replies {

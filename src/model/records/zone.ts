@@ -62,11 +62,17 @@ export interface PastChampion {
   fifaInfo: { name: string };
 }
 
-/** Where the user's side has stood in past stages or seasons. */
+/** A season that is over, or in the first generation a stage. */
+export interface PastSeason {
+  season: number;
+  matchRound?: number | null;
+}
+
+/** Where the user's side has stood in them. */
 export interface PastResults<Line> {
   serverName: string;
-  fifaInfo: { name: string };
-  list: (Line & { matchRound: number; season: number })[];
+  fifaInfo?: { name: string } | null;
+  list: (Line & PastSeason)[];
 }
 
 declare module './Tips' {

@@ -70,7 +70,7 @@ function leagueQuestion(notice: Notice): string {
 export const openCup = (notice: Notice) =>
   panel(isNewEra(notice) ? 'prefab_spcup_enter2' : 'prefab_spcup_enter', GameModule.SPCup_Enter, notice)();
 
-const openWorldCup = (notice: Notice) => panel('prefab_worldcup_enter', GameModule.WorldCup_Enter, notice)();
+export const openWorldCup = (notice: Notice) => panel('prefab_worldcup_enter', GameModule.WorldCup_Enter, notice)();
 
 export const matchBubbles: readonly MatchBubble[] = [
   {
@@ -140,3 +140,8 @@ export const competitionEntries: readonly CompetitionEntry[] = [
     module: GameModule.WorldCup_Tip,
   },
 ];
+
+/** Who has opened a competition needs no announcement of it today. `key` is that of its notice. */
+export function skipAnnouncement(key: string): void {
+  for (const { keys, prefab } of competitionEntries) if (keys.includes(key)) User.Instance.hasExctueToday(prefab);
+}

@@ -1,5 +1,5 @@
+import { ChampionsDialog } from '../../../common/tournament/entry/ChampionsDialog';
 import { showEmblem } from '../../../common/tournament/teams';
-import { ChampionsDialog } from '../../../common/tournament/zone/ChampionsDialog';
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';

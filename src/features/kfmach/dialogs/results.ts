@@ -1,5 +1,5 @@
+import { NO_RESULT, ResultsDialog, seasonText } from '../../../common/tournament/entry/ResultsDialog';
 import { showEmblem } from '../../../common/tournament/teams';
-import { ResultsDialog } from '../../../common/tournament/zone/ResultsDialog';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -18,18 +18,16 @@ export class KfMatchResult extends ResultsDialog<LeagueResults> {
     Network.Instance.send(generations[this.generation].results, ({ data }) => done(data));
   }
 
-  protected showSide(team: Node, { pic, clubName }: LeagueResults): void {
+  protected override showSide(team: Node, { pic, clubName }: LeagueResults): void {
     showEmblem(team.find('icon'), { pic });
     setLabel(team.find('txtName'), clubName);
   }
 
   protected setLineNode(line: Node, entry: LeagueResults['list'][number]): void {
     const { leagueLv, rank } = entry;
-    if (leagueLv) setLabel(line.find('txtGroup'), levelName(this.generation, entry));
-    setLabel(
-      line.find('txtSort'),
-      rank > 0 ? getText('text00748', rank) : getText('prefab.prefab_matchResult.txtGroup3592'),
-    );
+    setLabel(line.find('txtMatch'), seasonText(this.generation, entry));
+    setLabel(line.find('txtGroup'), leagueLv ? levelName(this.generation, entry) : '-');
+    setLabel(line.find('txtSort'), rank > 0 ? getText('text00748', rank) : getText(NO_RESULT));
   }
 }
 

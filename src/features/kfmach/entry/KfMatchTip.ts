@@ -1,5 +1,5 @@
-import { leagueScreen, type Notice, Step } from '../../../common/hud/notices/competitions';
-import { Announcement } from '../../../common/tournament/zone/Announcement';
+import { leagueScreen, type Notice, noticeOf, Step } from '../../../common/hud/notices/competitions';
+import { Announcement } from '../../../common/tournament/entry/Announcement';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
@@ -8,13 +8,15 @@ import { GameModule } from '../../../names/GameModule';
 
 /** Announces the club league. */
 export class KfMatchTip extends Announcement {
-  protected readonly key = 'clubLeague';
+  protected fetch(done: (notice?: Notice | null) => void): void {
+    done(noticeOf('clubLeague'));
+  }
 
-  protected signUpText(cd: number): string {
+  protected override signUpText(cd: number): string {
     return getText('text18553') + Tool.ms2DH(cd);
   }
 
-  protected isRunning({ step }: Notice): boolean {
+  protected override isRunning({ step }: Notice): boolean {
     return step === Step.running;
   }
 

@@ -1,11 +1,10 @@
+import { EntryPanel } from '../../../common/tournament/entry/EntryPanel';
 import { deadlineOf } from '../../../common/tournament/KickoffClock';
 import { hasTips } from '../../../common/tournament/live';
 import { datesText } from '../../../common/tournament/times';
-import { EntryPanel, type EntrySettings } from '../../../common/tournament/zone/EntryPanel';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel } from '../../../core/view/widgets';
-import type { Generation } from '../../../model/records/zone';
 import { LeagueStep } from '../../../names/cup';
 import { GameModule } from '../../../names/GameModule';
 import { ServerType } from '../../../names/ServerType';
@@ -13,17 +12,16 @@ import { Network } from '../../../net/Network';
 import { generations } from '../generations';
 import type { LeagueMatch, LeagueSeason } from '../records';
 
-export const entryOf = (generation: Generation): EntrySettings => ({
-  generation,
-  signUp: generations[generation].signUp,
-  notice: 'clubLeague',
-  announcement: 'prefab_kfmatchTip',
-});
-
 /** The way into the club league. */
 export abstract class LeagueEntry extends EntryPanel<LeagueSeason> {
+  protected readonly notice = 'clubLeague';
+
   private get league() {
-    return generations[this.entry.generation];
+    return generations[this.generation];
+  }
+
+  protected get signUp() {
+    return this.league.signUp;
   }
 
   /** What stands above the panel of the step. */
@@ -44,7 +42,7 @@ export abstract class LeagueEntry extends EntryPanel<LeagueSeason> {
     return {
       btn_reward: open(`prefab_matchReward${suffix}`, GameModule.KF_Match_Dialog_MatchReward),
       btn_result: open(`prefab_matchResult${suffix}`, GameModule.KF_Match_Dialog_MatchResult),
-      ...(this.entry.generation === 1 && {
+      ...(this.generation === 1 && {
         btn_champion: open('prefab_champion', GameModule.KF_Match_Dialog_Champion),
       }),
     };
@@ -65,7 +63,7 @@ export abstract class LeagueEntry extends EntryPanel<LeagueSeason> {
   private updateStep1(): void {
     const { canSignUp, hasSignUp } = this.data;
     this.updateSignUp();
-    if (this.entry.generation !== 1) return;
+    if (this.generation !== 1) return;
     this.setShown('mid/sign/btn_sign', !!canSignUp);
     this.setShown('mid/label_member', !canSignUp);
     this.setLabel('mid/label_member', getText(hasSignUp ? 'text00766' : 'text00767'));

@@ -2,14 +2,14 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { LeagueStep } from '../../../names/cup';
 import { TopUILayout } from '../../../names/topBar';
-import { entryOf, LeagueEntry } from './LeagueEntry';
+import { LeagueEntry } from './LeagueEntry';
 
 const layout = TopUILayout.kfmatch_enter;
 
 /** A stage of the first generation, between two servers. */
 export class KFEnter extends LeagueEntry {
   protected readonly settings = { name: 'KFEnter', layout };
-  protected readonly entry = entryOf(1);
+  protected readonly generation = 1;
 
   protected updateStage(): void {
     const { step } = this.data;
@@ -22,7 +22,7 @@ export class KFEnter extends LeagueEntry {
 
 export class KFEnter2 extends LeagueEntry {
   protected readonly settings = { name: 'KFEnter2', layout };
-  protected readonly entry = entryOf(2);
+  protected readonly generation = 2;
 
   protected updateStage(): void {
     this.updateTitle();
@@ -33,7 +33,7 @@ export class KFEnter2 extends LeagueEntry {
 /** The first generation's finals among four servers. */
 export class KFEnterFinals extends LeagueEntry {
   protected readonly settings = { name: 'KFEnterFinals', layout };
-  protected readonly entry = entryOf(1);
+  protected readonly generation = 1;
 
   protected updateStage(): void {
     const { step, hasSignUp = true } = this.data;

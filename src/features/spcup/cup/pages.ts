@@ -7,7 +7,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { Generation } from '../../../model/records/zone';
 import { BattleType } from '../../../names/battle';
-import { CupType, GUESS_TYPES } from '../../../names/cup';
+import { CupType, FINALS, GUESS_TYPES } from '../../../names/cup';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { TopUILayout } from '../../../names/topBar';
@@ -55,11 +55,13 @@ export class SPCupCup extends CupPage {
     const { matchId } = enterData;
     const isChampionCup = type === CupType.champion;
     const { step, round, group } = isChampionCup ? progress.championCupInfo : progress.associationCupInfo;
+    const isFinals = enterData.round === FINALS;
     const groupStage = {
       ...groups,
       count: GroupIndex.length,
       endEvent: Events.Event_SPCupXiaozuBattle_End,
       roundText: 'text01000',
+      background: isFinals ? 'xiaozu/sprite_bg/spriteFrame' : undefined,
     };
     return {
       live,
@@ -73,6 +75,7 @@ export class SPCupCup extends CupPage {
         fetch: brackets[type],
         endEvent: Events.Event_SPCupTaotaiBattle_End,
         firstPage: pageOf(round, group),
+        background: isFinals && generation === 1 ? 'taotai/sprite_bg2/spriteFrame' : undefined,
         halvesSuffix: isChampionCup ? '' : suffix,
       },
       bets: betsOn(generation, type, enterData),

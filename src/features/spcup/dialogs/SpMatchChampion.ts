@@ -1,4 +1,4 @@
-import { ChampionsDialog } from '../../../common/tournament/zone/ChampionsDialog';
+import { ChampionsDialog } from '../../../common/tournament/entry/ChampionsDialog';
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';

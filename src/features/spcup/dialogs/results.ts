@@ -1,14 +1,11 @@
-import { ResultsDialog } from '../../../common/tournament/zone/ResultsDialog';
+import { NO_RESULT, placeLook, ResultsDialog, seasonText } from '../../../common/tournament/entry/ResultsDialog';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setRichText } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { Generation, PastResults } from '../../../model/records/zone';
-import { User } from '../../../model/User';
-import { ColorAuto } from '../../../names/ColorAuto';
+import type { Generation, PastResults, PastSeason } from '../../../model/records/zone';
 import { ResultKind } from '../../../names/cup';
 import { Network } from '../../../net/Network';
-import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { generations } from '../generations';
 import type { CupResult } from '../records';
 
@@ -17,7 +14,6 @@ const KINDS = {
   [ResultKind.champion]: 'text01550',
   [ResultKind.union]: 'text01551',
 };
-const MEDALS = ['text01552', 'text01553', 'text01554'];
 
 /** How far the user has come in past cups. */
 export class SpMatchResult extends ResultsDialog<PastResults<CupResult>> {
@@ -27,19 +23,11 @@ export class SpMatchResult extends ResultsDialog<PastResults<CupResult>> {
     Network.Instance.send(generations[this.generation].results, ({ data }) => done(data));
   }
 
-  protected showSide(team: Node): void {
-    CardFactory.Instance.setAvatarHead(team.find('head/view/pic')!, User.Instance.avatar);
-    setLabel(team.find('txtName'), User.Instance.playerName);
-  }
-
-  protected setLineNode(line: Node, { type, rank }: CupResult): void {
-    if (!type) return;
-    const medal = MEDALS[rank - 1];
-    const place = medal ? getText(medal) : getText('text01003', rank);
-    setRichText(
-      line.find('txtSort'),
-      getText('text01018', medal ? ColorAuto.orange : '707283', getText(KINDS[type]), place),
-    );
+  protected setLineNode(line: Node, entry: CupResult & PastSeason): void {
+    const [color, place] = placeLook(entry.rank);
+    const result = entry.type ? getText('text01018', color, getText(KINDS[entry.type]), place) : getText(NO_RESULT);
+    setLabel(line.find('txtMatch'), seasonText(this.generation, entry));
+    setRichText(line.find('txtSort'), result);
   }
 }
 

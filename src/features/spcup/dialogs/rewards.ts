@@ -1,18 +1,12 @@
-import { fillSlots } from '../../../common/claim/fillSlots';
-import { RecordList } from '../../../common/screen/RecordList';
 import { TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
-import { getText } from '../../../core/text/LanguageMgr';
-import { setLabel, setShown } from '../../../core/view/widgets';
-import type { Node } from '../../../engine/scene/Node';
+import { prizeList } from '../../../common/tournament/entry/prizeList';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { Generation } from '../../../model/records/zone';
 import { FINALS } from '../../../names/cup';
 import { Network } from '../../../net/Network';
 import { generations } from '../generations';
-import type { CupPrize, CupPrizes } from '../records';
-
-const MEDALS = 3;
+import type { CupPrizes } from '../records';
 
 /** By stage and cup. */
 const LISTS = {
@@ -27,9 +21,7 @@ export class SpMatchReward extends WindowDialog {
 
   protected onOpen(): void {
     const isFinals = this.generation === 1 && this.args[0] === FINALS;
-    const list = new RecordList<CupPrize>(this, 'window/tbList', 'prefab_itemNode', (row, prize) =>
-      this.updateRow(row, prize),
-    );
+    const list = prizeList(this);
     const onEnter = (): void =>
       list.show(this.info?.[LISTS[stages.current ?? 'btnSaiDuan'][cups.current ?? 'btnChampion']] ?? []);
     const cups = new TabHost(this, 'window/btns', { btnChampion: { onEnter }, btnUnion: { onEnter } });
@@ -43,14 +35,6 @@ export class SpMatchReward extends WindowDialog {
     cups.select('btnChampion');
     stages.select(isFinals ? 'btnFinal' : 'btnSaiDuan');
     Network.Instance.send(generations[this.generation].rewards, ({ data }) => show(data));
-  }
-
-  private updateRow(row: Node, { rank, reward }: CupPrize): void {
-    const hasMedal = rank <= MEDALS;
-    setLabel(row.find('txtSort'), hasMedal ? '' : getText('text01003', rank));
-    setShown(row.find('iconSort'), hasMedal);
-    if (hasMedal) this.setSpriteNode(row.find('iconSort'), `sort_${rank}/spriteFrame`, this.module, false);
-    fillSlots(row.find('rewards'), reward);
   }
 }
 

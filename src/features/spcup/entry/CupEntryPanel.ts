@@ -1,10 +1,9 @@
+import { EntryPanel } from '../../../common/tournament/entry/EntryPanel';
 import { datesText } from '../../../common/tournament/times';
-import { EntryPanel, type EntrySettings } from '../../../common/tournament/zone/EntryPanel';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { Generation } from '../../../model/records/zone';
 import { User } from '../../../model/User';
 import { CupStep, CupType, GUESS_TYPES } from '../../../names/cup';
 import { GameModule } from '../../../names/GameModule';
@@ -14,19 +13,18 @@ import { Network } from '../../../net/Network';
 import { generations } from '../generations';
 import type { CupEntry, CupProgress, QualifierRecord } from '../records';
 
-export const entryOf = (generation: Generation): EntrySettings => ({
-  generation,
-  signUp: generations[generation].signUp,
-  notice: 'playerCup',
-  announcement: 'prefab_spmatchTip',
-});
-
 const CUPS = [CupType.champion, CupType.union];
 
 /** The way into the cup. */
 export abstract class CupEntryPanel extends EntryPanel<CupEntry> {
+  protected readonly notice = 'playerCup';
+
   private get cup() {
-    return generations[this.entry.generation];
+    return generations[this.generation];
+  }
+
+  protected get signUp() {
+    return this.cup.signUp;
   }
 
   /** The stage that the opener has named. */
@@ -99,7 +97,7 @@ export abstract class CupEntryPanel extends EntryPanel<CupEntry> {
 
 export class SPCupEnter2 extends CupEntryPanel {
   protected readonly settings = { name: 'SPCupEnter2', layout: TopUILayout.spcup_enter };
-  protected readonly entry = entryOf(2);
+  protected readonly generation = 2;
 }
 
 registerComponent('SPCupEnter2', SPCupEnter2);

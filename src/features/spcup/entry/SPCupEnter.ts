@@ -1,7 +1,7 @@
 import { registerComponent } from '../../../engine/scene/registry';
 import { CupStep, FINALS } from '../../../names/cup';
 import { TopUILayout } from '../../../names/topBar';
-import { CupEntryPanel, entryOf } from './CupEntryPanel';
+import { CupEntryPanel } from './CupEntryPanel';
 
 /** Where the parts stand in the finals. */
 const FINALS_Y = { sprite_cup: 37.2, sprite_title: 522.4, sign: -80, ruwei: -80, cup: -80 };
@@ -10,7 +10,7 @@ const FINALS_CUP_SCALE = 1.1;
 /** The first generation's entry shows the servers that compete: two in a stage, four in the finals. */
 export class SPCupEnter extends CupEntryPanel {
   protected readonly settings = { name: 'SPCupEnter', layout: TopUILayout.spcup_enter };
-  protected readonly entry = entryOf(1);
+  protected readonly generation = 1;
 
   protected override onOpen(): void {
     super.onOpen();

@@ -1,7 +1,7 @@
-import { openLineup } from '../../../common/goto/openLineup';
 import { FullPanel } from '../../../common/screen/FullPanel';
 import { RecordList } from '../../../common/screen/RecordList';
 import { TabHost } from '../../../common/screen/TabHost';
+import { editQualifierLineup } from '../../../common/tournament/live';
 import {
   fillQualifierMatch,
   fillQualifierStep,
@@ -18,9 +18,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { Generation } from '../../../model/records/zone';
 import { type CupSizes, CupStep, cupSizes, FINALS, QualifierKind, QualifierState } from '../../../names/cup';
-import { AUTO_PLAYED } from '../../../names/lineup';
 import { TopUILayout } from '../../../names/topBar';
-import { Actions, Network } from '../../../net/Network';
 import { generations } from '../generations';
 import type { CupEntry, CupQualifier, QualifierRecord } from '../records';
 import { ladderOf } from './ladder';
@@ -49,16 +47,16 @@ export class SPCupRuwei extends FullPanel {
 
   protected onOpen(): void {
     const [record, { round }] = this.args as [QualifierRecord, CupEntry];
-    const { suffix } = generations[this.generation];
+    const { suffix, qualifierLineup } = generations[this.generation];
     const isFinals = this.generation === 1 && round === FINALS;
     this.record = record;
     this.sizes = cupSizes(this.generation === 2 ? 1 : isFinals ? 4 : 2);
-    if (isFinals) for (const [path, key] of Object.entries(FINALS_TEXTS)) this.setLabel(path, getText(key));
+    if (isFinals) this.updateFinal();
     this.setLabel(
       'head/rank/label_rank',
       this.isWithin(Infinity) ? getText('text01025', record.myRank) : getText('text01026'),
     );
-    this.onClickNode('mid/bot/btn_format', this.clickFormat);
+    this.onClickNode('mid/bot/btn_format', () => editQualifierLineup(qualifierLineup));
     this.onClickNode('bot/btn_upgrade', () => gcore.uiMgr.openUI(`prefab_qualifiersList${suffix}`, this.module));
     const swaps = (record.matchList ?? []).filter(({ matchType }) => matchType === QualifierKind.swap);
     const tabs = new TabHost(this, 'mid/top', {
@@ -66,6 +64,11 @@ export class SPCupRuwei extends FullPanel {
       btn2: this.tabOf(QualifierKind.swap, swaps, this.swapNote(swaps)),
     });
     tabs.select('btn1');
+  }
+
+  private updateFinal(): void {
+    this.setSpriteNode('bg', 'sprite_bg/spriteFrame', this.module, false);
+    for (const [path, key] of Object.entries(FINALS_TEXTS)) this.setLabel(path, getText(key));
   }
 
   /** A note stands in place of the list. */
@@ -128,18 +131,6 @@ export class SPCupRuwei extends FullPanel {
       return row.hostRank <= fightNum ? [getText('text01041', fightNum), Verdict.good] : rankLine(rank);
     };
     fillQualifierMatch(this, cell, row, { title: getText(isSwap ? 'text01038' : 'text01034', row.hostRank), lineOf });
-  }
-
-  private clickFormat(): void {
-    const mode = generations[this.generation].qualifierLineup;
-    const { type, halves } = AUTO_PLAYED[mode];
-    Network.Instance.send(
-      Actions.FormationGetInfo,
-      ({ data }) => openLineup({ formation: data, editOnly: true, mode }),
-      type,
-      halves[0],
-      0,
-    );
   }
 }
 

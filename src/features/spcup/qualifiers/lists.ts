@@ -12,6 +12,7 @@ import { generations } from '../generations';
 import type { FinalRanking, Qualified, RankedManager, SignedUp, SignUpRanking } from '../records';
 
 const NO_RANK = -1;
+const LIST = { table: 'window/ItemList', cell: 'prefab_spcup_rank_node' };
 
 /** Only the second generation mixes the servers, and names them. */
 const lineOf = (generation: Generation, manager: RankedManager, power?: number | null): RankLine => ({
@@ -31,7 +32,7 @@ export class QualifiersListView extends WindowDialog {
   private data: FinalRanking = { hasFinalRank: true, rankList: [] };
 
   protected onOpen(): void {
-    const list = new RankList(this, { table: 'window/ItemList' });
+    const list = new RankList(this, LIST);
     const updateView = () => {
       const { hasFinalRank, rankList } = this.data;
       const rows = rankList.filter(
@@ -67,7 +68,7 @@ export class EntryListView extends WindowDialog {
   protected readonly generation: Generation = 1;
 
   protected onOpen(): void {
-    const list = new RankList(this, { table: 'window/ItemList', own: 'window/userInfo' });
+    const list = new RankList(this, { ...LIST, own: 'window/userInfo' });
     const line = (row: SignedUp) => lineOf(this.generation, row, row.rankValue);
     const show = this.whileOpen(({ data }: { data: SignUpRanking }) =>
       list.show(data.rankInfo.map(line), line(data.myRank)),

@@ -1,6 +1,6 @@
-import { openLineup } from '../../../common/goto/openLineup';
 import { FullPanel } from '../../../common/screen/FullPanel';
 import { RecordList } from '../../../common/screen/RecordList';
+import { editQualifierLineup } from '../../../common/tournament/live';
 import {
   fillQualifierMatch,
   fillQualifierStep,
@@ -14,16 +14,13 @@ import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { QualifierMatch } from '../../../model/records/tournament';
-import { AUTO_PLAYED } from '../../../names/lineup';
 import { TopUILayout } from '../../../names/topBar';
 import { LadderState, SelectionStep } from '../../../names/worldCup';
-import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import type { SelectionInfo, SelectionRound } from '../records';
 import { bindRoundTabs } from '../rounds';
 import { firstRound, pathOf } from './ladder';
 
-const MODE = 'worldcup_ruwei';
 const WHITE = '#ffffff';
 
 /** The text and the colour of the line that tells the time, or what has come of the round. */
@@ -51,7 +48,7 @@ export class WorldCupRuwei extends FullPanel {
     this.list = new RecordList(this, 'mid/table', 'prefab_worldcup_ruwei_node', (cell, match, index) =>
       this.fillMatch(cell, match, index),
     );
-    this.onClickNode('head/btn_format', this.clickFormat);
+    this.onClickNode('head/btn_format', () => editQualifierLineup('worldcup_ruwei'));
     bindRoundTabs(this, 'tabs', firstRound(rounds), number => {
       const round = rounds.find(({ round, step }) => round === number && step !== SelectionStep.ahead);
       this.updateTop(round);
@@ -88,14 +85,6 @@ export class WorldCupRuwei extends FullPanel {
       title: getText('text01034', match.hostRank),
       lineOf: verdictAt(match.hostRank),
     });
-  }
-
-  private clickFormat(): void {
-    const { type, halves } = AUTO_PLAYED[MODE];
-    const open = this.whileOpen(({ data }: { data: object }) =>
-      openLineup({ formation: data, editOnly: true, mode: MODE }),
-    );
-    Network.Instance.send(Actions.FormationGetInfo, open, type, halves[0], 0);
   }
 }
 registerComponent('WorldCupRuwei', WorldCupRuwei);

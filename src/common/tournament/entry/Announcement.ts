@@ -1,19 +1,15 @@
 import { getText } from '../../../core/text/LanguageMgr';
+import { Tool } from '../../../core/util/Tool';
 import { popMgr } from '../../../core/view/popup/popMgr';
 import { setLabel } from '../../../core/view/widgets';
 import { ColorAuto } from '../../../names/ColorAuto';
-import { isNewEra, type Notice, noticeOf, Step } from '../../hud/notices/competitions';
+import { isNewEra, type Notice, Step } from '../../hud/notices/competitions';
 import { WindowDialog } from '../../screen/WindowDialog';
 
 /** The popup that tells that a competition takes sign-ups or runs, and leads into it. */
 export abstract class Announcement extends WindowDialog {
-  /** Key of its notice. */
-  protected abstract readonly key: string;
-
-  /** The line of the sign-up, with so many milliseconds left. */
-  protected abstract signUpText(cd: number): string;
-
-  protected abstract isRunning(notice: Notice): boolean;
+  /** Without a notice it closes at once. */
+  protected abstract fetch(done: (notice?: Notice | null) => void): void;
 
   protected abstract enter(notice: Notice): void;
 
@@ -23,8 +19,20 @@ export abstract class Announcement extends WindowDialog {
   }
 
   protected onOpen(): void {
-    const info = noticeOf(this.key);
-    if (!info) return this.handleClose();
+    this.fetch(this.whileOpen(notice => (notice ? this.updateUI(notice) : this.handleClose())));
+  }
+
+  /** The line of the sign-up, with so many milliseconds left. */
+  protected signUpText(cd: number): string {
+    return getText('text00763', Tool.ms2DH(cd));
+  }
+
+  /** Asked of every step but the sign-up. */
+  protected isRunning(_notice: Notice): boolean {
+    return true;
+  }
+
+  private updateUI(info: Notice): void {
     const line = this.getNode('window/txt');
     this.setSpriteNode('window/bg', isNewEra(info) ? 'bg2/spriteFrame' : 'bg/spriteFrame', this.module, false);
     if (info.step === Step.waiting) setLabel(line, this.signUpText(info.cd ?? 0), `#${ColorAuto.Yellow}`);

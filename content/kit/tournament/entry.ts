@@ -1,22 +1,15 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
 import {
-  avatarHead,
   type Child,
-  dialog,
-  emptyNote,
   iconButton,
   label,
   leftLabel,
-  listRow,
-  masked,
-  type NodeOptions,
   node,
   panel,
   pictureButton,
   richText,
   row,
-  scrollArea,
   slot,
   sprite,
   titleBar,
@@ -139,90 +132,12 @@ export const restNote = (name: string, text: string, y: number, textName = 'txt'
     line(textName, text, [24, 0], 290, 30),
   );
 
-/** A manager's head in a frame: `view/pic`. */
-export const framedHead = (name: string, side: number, options: NodeOptions, ...children: Child[]): NodeData =>
-  sprite(
+/** The panel of a step that has dates and one way in, `btn_enter`. */
+export const enterPanel = (name: string, text: string): NodeData =>
+  node(
     name,
-    'ui/panel/inset',
-    { size: [side, side], ...options },
-    masked('view', { size: [side - 8, side - 8] }, avatarHead('pic', side * 1.1, { at: [0, -side * 0.1] })),
-    ...children,
+    { hidden: true },
+    stepPlate(),
+    datesLine(STEP_Y + 66),
+    actionButton('btn_enter', text, { at: [0, STEP_Y - 34], size: [290, 94], tone: 'yellow' }),
   );
-
-/** The window of a `ChampionsDialog`; `picture` stands in the middle of each champion's slot. */
-export const championsDialog = (view: string, tone: ToneName, note: string, picture: () => Child): NodeData =>
-  dialog(
-    'prefab_champion',
-    { size: [700, 800], title: '历届冠军', tone, view },
-    sprite('shadow', 'ui/glow', { at: [0, 50], size: [300, 300] }),
-    sprite('cup', 'ui/prize/trophy', { at: [0, 50], size: [190, 190] }),
-    sprite(
-      'finals',
-      'ui/ribbon/yellow',
-      { at: [0, 270], size: [420, 88], hidden: true },
-      line('txt', '总冠军', [0, 8], 240, 36),
-    ),
-    sprite('saiduan', `ui/tag/${tone}`, { at: [0, 270], size: [260, 62] }, line('txt', '', [0, 1], 230, 32)),
-    label('tip', '冠军', { at: [0, -70], style: 'gold', fontSize: 38 }),
-    label('intro', note, { at: [0, -210], style: 'hint', fontSize: 25 }),
-    node(
-      'teams',
-      {},
-      [-212.7, 212.7].map((x, i) =>
-        listRow(
-          `team${i + 1}`,
-          { at: [x, 5.9], size: [220, 320], tone: 'yellow' },
-          picture(),
-          label('txtName', '', { at: [0, -44], size: [196, 38], style: 'strong', fontSize: 28 }),
-          label('txtTeam', '', { at: [0, -84], size: [196, 30], fontSize: 23 }),
-          label('txtServer', '', { at: [0, -118], size: [196, 28], style: 'hint' }),
-        ),
-      ),
-    ),
-    pictureButton('btnLast', 'ui/round/blue/left', { at: [-110, -300], size: [80, 84], hidden: true }),
-    pictureButton('btnNext', 'ui/round/blue/right', { at: [110, -300], size: [80, 84], hidden: true }),
-  );
-
-const LINE_HEIGHT = 75.2;
-
-/** The window of a `ResultsDialog`: `picture` stands at the left of its head, and `cells` in each line. */
-export function resultsDialog(
-  suffix: string,
-  view: string,
-  tone: ToneName,
-  picture: NodeData,
-  cells: () => Child,
-): NodeData {
-  const result = (name: string, x: number, n: number) =>
-    listRow(
-      name,
-      { at: [x, (0.5 - n) * LINE_HEIGHT], size: [580, 68], hidden: true },
-      leftLabel('txtMatch', '', { at: [-264, 0], size: [170, 36], style: 'strong', fontSize: 27 }),
-      cells(),
-    );
-  const height = 5 * LINE_HEIGHT;
-  return dialog(
-    `prefab_matchResult${suffix}`,
-    { size: [660, 740], title: '我的战绩', tone, view: view + suffix },
-    listRow(
-      'team',
-      { at: [0, 206], size: [580, 170], tone },
-      { ...picture, x: -200 },
-      leftLabel('txtName', '', { at: [-110, 44], size: [370, 42], style: 'strong' }),
-      leftLabel('txtServer', '', { at: [-110, -4], size: [370, 32] }),
-      leftLabel('txtFifa', '', { at: [-110, -44], size: [370, 32] }),
-    ),
-    node(
-      'content',
-      { at: [0, 104] },
-      suffix
-        ? scrollArea(
-            'list',
-            { at: [0, -height / 2], size: [590, height] },
-            upTo(10).map(n => result(`${n}`, 295, n)),
-          )
-        : upTo(4).map(n => result(`lineNode${n}`, 0, n)),
-    ),
-    emptyNote('empty', '还没有参加过比赛', 'trophy', { at: [0, -100] }),
-  );
-}

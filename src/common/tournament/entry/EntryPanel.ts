@@ -7,26 +7,21 @@ import { User } from '../../../model/User';
 import type { ActionRecord } from '../../../net/actions/ActionRecord';
 import { Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
+import { skipAnnouncement } from '../../hud/notices/competitions';
 import { FullPanel } from '../../screen/FullPanel';
 import { padTop } from '../safeArea';
 import { serverText } from '../teams';
 import { datesText } from '../times';
-
-/** What sets one entry apart from another. */
-export interface EntrySettings {
-  generation: Generation;
-  signUp: ActionRecord;
-  /** Key of the competition's notice, and the prefab of the popup that announces it. */
-  notice: 'clubLeague' | 'playerCup';
-  announcement: string;
-}
 
 /** How far above the champion's server its crown stands. */
 const CROWN_ABOVE = 155;
 
 /** The way into a competition between servers: how its season stands, and the sign-up. */
 export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel {
-  protected abstract readonly entry: EntrySettings;
+  protected abstract readonly generation: Generation;
+  /** Key of the competition's notice. */
+  protected abstract readonly notice: 'clubLeague' | 'playerCup';
+  protected abstract readonly signUp: ActionRecord;
   /** There once the buttons that need it show. */
   protected data!: Season;
 
@@ -38,22 +33,21 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
   protected abstract cornerButtons(): Record<string, () => void>;
 
   protected onOpen(): void {
-    const { notice, announcement } = this.entry;
-    const user = User.Instance;
+    const notice = User.Instance.TipsMap[this.notice];
     for (const [name, click] of Object.entries(this.cornerButtons())) this.onClickNode(`corners/${name}`, click);
     padTop(this.node, 'btn_tip');
     this.onClickNode('btn_tip', this.clickTip);
     this.onClickNode('tip/sprite_btn', () => this.setShown('tip', false));
     this.onClickNode('mid/sign/btn_sign', this.clickSign);
     this.getData();
-    // Who is here needs neither the reminder to sign up nor today's announcement.
-    if (user.TipsMap[notice]) user.TipsMap[notice].hasSignUp = true;
-    user.hasExctueToday(announcement);
+    // Who is here needs no reminder to sign up.
+    if (notice) notice.hasSignUp = true;
+    skipAnnouncement(this.notice);
   }
 
   protected updateTitle(): void {
     const { zoneId, round, season } = this.data;
-    const isFirst = this.entry.generation === 1;
+    const isFirst = this.generation === 1;
     this.setLabel('mid/label_match', isFirst ? getText('text00764', zoneId, round) : getText('text00744', season));
   }
 
@@ -109,13 +103,13 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
 
   private clickTip(): void {
     this.setShown('tip', true);
-    if (this.entry.generation === 1) this.setLabel('tip/label_region', getText('text00772', this.data.zoneId));
+    if (this.generation === 1) this.setLabel('tip/label_region', getText('text00772', this.data.zoneId));
     this.setLabel('tip/label_servers', this.data.zoneServerList);
   }
 
   private clickSign(): void {
     if (this.data.hasSignUp) return gcore.uiMgr.toast(getText('text00766'));
-    Network.Instance.send(this.entry.signUp, () => {
+    Network.Instance.send(this.signUp, () => {
       gcore.uiMgr.toast(getText('text00773'));
       this.getData();
     });
