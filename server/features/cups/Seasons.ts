@@ -14,7 +14,9 @@ import {
   type Edition,
   type Entrant,
   involves,
+  isToldOf,
   type Meeting,
+  noteLook,
   outcomeOf,
   resultOfMeeting,
 } from '../../world/tournament';
@@ -147,16 +149,14 @@ export abstract class Seasons<Step extends string> {
     return { step: this.stepNumbers[step], cd, season, ...dates, nextMatchInfo: next, nextRoundInfo: next };
   }
 
-  /** He has opened the entry: notices of the competition reach him from now on. */
+  /** He has opened the entry. */
   follow(account: Account): void {
     demandOpen(account, this.gate);
-    const { follows } = interestOf(account);
-    if (!follows.includes(this.calendar.name)) follows.push(this.calendar.name);
+    noteLook(account, this.gate);
   }
 
   isFollowedBy(account: Account): boolean {
-    const { generation, follows } = interestOf(account);
-    return generation === this.generation && follows.includes(this.calendar.name);
+    return interestOf(account).generation === this.generation && isToldOf(account, this.gate);
   }
 
   /** Nothing in the rest. Its time is told in minutes: a notice is pushed whenever it has changed. */

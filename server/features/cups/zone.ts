@@ -1,9 +1,11 @@
 import type { Generation, SeasonRecord, ZoneServer } from '../../../src/model/records/zone';
 import { FINALS, FIRST_NEW_SEASON } from '../../../src/names/cup';
+import { FuncId } from '../../../src/names/FuncId';
 import { demand } from '../../net/Refusal';
 import { SERVER_NAME } from '../../net/serverKinds';
 import { defineCommand } from '../../world/commands';
 import { defineSlice } from '../../world/Owner';
+import { noteLook } from '../../world/tournament';
 
 /** This server, and those that it plays itself, each with the association that stands for it. */
 const SERVERS = [
@@ -45,15 +47,17 @@ export function zoneFields(generation: Generation, season: number, championServe
   );
   const [server1, server2] = serverList;
   const zoneServerList = servers.map(([name]) => name).join('、');
-  return { season, matchId: season, round: stageOf(season), zoneId: 1, zoneServerList, server1, server2, serverList };
+  const round = generation === 1 ? stageOf(season) : 1;
+  return { season, matchId: season, round, zoneId: 1, zoneServerList, server1, server2, serverList };
 }
 
-/** The generation that a user's notices lead to, and the competitions that he has looked at: he is told only of those. */
-export const interestOf = defineSlice('cupInterest', () => ({ generation: 2 as Generation, follows: [] as string[] }));
+/** The generation that a user's notices lead to. */
+export const interestOf = defineSlice('cupInterest', () => ({ generation: 2 as Generation }));
 
 export const gameSeasonOf = (generation: Generation): number => (generation === 1 ? 1 : FIRST_NEW_SEASON);
 
 defineCommand('generation', (account, _world, param) => {
   demand(param === '1' || param === '2', '用法：generation 1 或 generation 2');
-  Object.assign(interestOf(account), { generation: Number(param), follows: ['clubLeague', 'cup'] });
+  interestOf(account).generation = param === '1' ? 1 : 2;
+  for (const gate of [FuncId.kfMatch, FuncId.SPCup]) noteLook(account, gate);
 });

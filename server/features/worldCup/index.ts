@@ -6,11 +6,11 @@ import { SERVER_NAME, serverInfo } from '../../net/serverKinds';
 import { demandOpen } from '../../world/functions';
 import { playerOf } from '../../world/player';
 import { showReward } from '../../world/rewards';
-import { championOf } from '../../world/tournament';
+import { championOf, noteLook } from '../../world/tournament';
 import type { World } from '../../world/World';
 import { calendar, seasonOf, worldStep } from './calendar';
 import { cupOf } from './cup';
-import { interest } from './notices';
+import './notices';
 import { hasSignedUp, SIGN_UP_GIFT } from './selection';
 import { countryOf } from './signUps';
 import { managerOf } from './teams';
@@ -24,7 +24,7 @@ register('worldCup@getBannerInfo', ({ world }) => {
 
 register('worldCup@getInfo', ({ account, world }) => {
   demandOpen(account, FuncId.WorldCup);
-  interest(account).hasLooked = true;
+  noteLook(account, FuncId.WorldCup);
   return {
     matchId: seasonOf(world),
     step: worldStep(world),

@@ -11,13 +11,14 @@ import {
   cheer,
   groupMatchRecord,
   involves,
+  lineupFor,
   nextMeeting,
   scheduleRow,
   standingRecords,
-  teamIn,
 } from '../../world/tournament';
 import { cupOf, groupOf, LINEUP, meetingsOf } from './cup';
 import { WIN_PRIZE } from './prizes';
+import { hasSignedUp } from './selection';
 import { countriesFor } from './teams';
 
 const BRACKET_PAGES = 4;
@@ -25,7 +26,8 @@ const BRACKET_PAGES = 4;
 const ownGroup = ({ world, playerId }: Account) => groupOf(cupOf(world), playerId) ?? refuse('您没有参加小组赛');
 
 /** The user's next match in the cup. */
-export const ownMeeting = ({ world, playerId }: Account) => nextMeeting(meetingsOf(cupOf(world)), playerId);
+export const ownMeeting = (account: Account) =>
+  hasSignedUp(account) ? nextMeeting(meetingsOf(cupOf(account.world)), account.playerId) : undefined;
 
 register('wcup@getInfo', ({ account: { playerId }, world }) => {
   const cup = cupOf(world);
@@ -69,7 +71,4 @@ register('worldCup@getHalfFormation', ({ account }) => halfTimeFormation(account
 
 register('worldCup@saveHalfFormation', ({ account }) => ({ succ: Number(saveHalfTimeFormation(account)) }));
 
-defineLineupKind(LINEUP.type, account => {
-  const meeting = ownMeeting(account);
-  return { opponent: meeting && teamIn(meeting, meeting.host.id === account.playerId ? meeting.guest : meeting.host) };
-});
+defineLineupKind(LINEUP.type, account => lineupFor(account, ownMeeting(account)));

@@ -1,9 +1,9 @@
-import { FINAL_CALL, GuessStep } from '../../../src/names/tournament';
+import { FuncId } from '../../../src/names/FuncId';
+import { FINAL_CALL } from '../../../src/names/tournament';
 import type { Account } from '../../world/Account';
-import { defineSlice } from '../../world/Owner';
 import { HOUR } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
-import { betOn } from '../../world/tournament/bets';
+import { isToldOf } from '../../world/tournament';
 import { book } from './bets';
 import { calendar } from './calendar';
 import { ownMeeting } from './matches';
@@ -12,12 +12,9 @@ import { hasSignedUp, openRound } from './selection';
 /** As the home screen counts them. */
 const NOTICE_STEP = { waiting: 1, running: 2 };
 
-/** Only those who have looked in once are told of the event. */
-export const interest = defineSlice('worldCupInterest', () => ({ hasLooked: false }));
-
 /** A notice that is over is told as null. */
 function defineNotice(key: string, notice: (account: Account) => Record<string, unknown> | false | undefined): void {
-  defineTip(key, account => (interest(account).hasLooked && notice(account)) || null);
+  defineTip(key, account => (isToldOf(account, FuncId.WorldCup) && notice(account)) || null);
 }
 
 // An open entry fetches anew whenever this changes, so it names the phase. The time is shown in hours.
@@ -40,8 +37,8 @@ defineNotice('worldCupMatch', account => {
 });
 
 defineNotice('worldCupGuess', account => {
-  const { step, meeting } = book.offer(account.world);
-  return step === GuessStep.open && meeting && !betOn(account, meeting.id) && { id: meeting.id };
+  const round = book.awaitsBet(account);
+  return !!round && { round };
 });
 
-defineNotice('worldCupGuessReward', account => book.claimable(account) && { hasTips: true });
+defineNotice('worldCupGuessReward', account => book.hasFreeTickets(account) && { hasTips: true });

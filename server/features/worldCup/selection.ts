@@ -26,11 +26,12 @@ const ladders = (world: World) => laddersOf(world, seasonOf(world));
 const timeToSignUp = (world: World, round: number) =>
   selectionRound(world, seasonOf(world), round).start - world.clock.now();
 
-const isChosen = ({ world, playerId }: Account) => ladders(world).some(({ winner }) => winner?.id === playerId);
-
 /** For a round, or for any. */
 export const hasSignedUp = ({ world, playerId }: Account, round?: number): boolean =>
   signUpsOf(world, seasonOf(world)).some(signUp => signUp.id === playerId && (round ?? signUp.round) === signUp.round);
+
+const isChosen = (account: Account) =>
+  hasSignedUp(account) && ladders(account.world).some(({ winner }) => winner?.id === account.playerId);
 
 /** The next round that he could enter. */
 export function openRound(account: Account): number | undefined {

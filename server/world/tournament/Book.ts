@@ -1,6 +1,6 @@
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { FormationRecord } from '../../../src/model/records/squad/FormationRecord';
-import type { BetRecords, GuessPoll, GuessRecord } from '../../../src/model/records/tournament';
+import type { BetRecord, GuessPoll, GuessRecord } from '../../../src/model/records/tournament';
 import type { ChatType } from '../../../src/names/chat';
 import { GuessReward, GuessStep, MOST_STAKE, Side } from '../../../src/names/tournament';
 import { demand } from '../../net/Refusal';
@@ -31,12 +31,19 @@ export interface BookSettings<E extends Entrant> {
   push: 'push@matchCup' | 'push@worldCup';
 }
 
-/** The match of the running round, if there is one, and until when the step lasts. */
-interface Offer<E extends Entrant> {
+/** How the book stands by the clock alone, and until when. Finding that out plays no match. */
+interface Timing {
   step: GuessStep;
   until: number;
-  meeting?: Meeting<E>;
+  /** From 1; there while the knockout runs. */
+  round?: number;
   opensAt?: number;
+  kickoff?: number;
+}
+
+/** That, with the match of the running round. */
+interface Offer<E extends Entrant> extends Timing {
+  meeting?: Meeting<E>;
 }
 
 /** So long a match is known before it can be bet on. */
@@ -67,7 +74,7 @@ export class Book<E extends Entrant> {
   info(account: Account): GuessRecord {
     const { step, meeting } = this.offer(account.world);
     const { guessInfo, cd } = this.poll(account);
-    const isClaimed = !!meeting && betsOf(account).claimed.includes(meeting.id);
+    const isClaimed = !!meeting && betsOf(account).claimed.includes(this.roundKey(account.world));
     const rewardState = isClaimed ? GuessReward.claimed : meeting ? GuessReward.waiting : GuessReward.none;
     const guessSide = (meeting && betOn(account, meeting.id)?.guessInfo.guessSide) ?? Side.none;
     return {
@@ -108,19 +115,27 @@ export class Book<E extends Entrant> {
     placeBet(account, this.settings.name, matchRecord(meeting, this.settings.describe(account)), side, stake);
   }
 
-  /** The match whose free tickets he can have now. */
-  claimable(account: Account): Meeting<E> | undefined {
-    const { step, meeting } = this.offer(account.world);
-    return step < GuessStep.playing && meeting && !betsOf(account).claimed.includes(meeting.id) ? meeting : undefined;
+  /** The round that is open for bets, if he has made none in it. */
+  awaitsBet(account: Account): number | undefined {
+    const { step, round, kickoff } = this.timing(account.world);
+    const isPlaced = ({ matchInfo }: BetRecord) => matchInfo.matchTime === kickoff;
+    return step === GuessStep.open && !this.records(account).recordList.some(isPlaced) ? round : undefined;
+  }
+
+  /** Each round brings some, until its kickoff. */
+  hasFreeTickets(account: Account): boolean {
+    const { step, round } = this.timing(account.world);
+    return !!round && step < GuessStep.playing && !betsOf(account).claimed.includes(this.roundKey(account.world));
   }
 
   claim(account: Account, matchId: string): { reward: RewardRecord[] } {
-    demand(this.claimable(account)?.id === matchId, '没有可领取的竞猜券');
-    betsOf(account).claimed = [...betsOf(account).claimed, matchId].slice(-CLAIMS_KEPT);
+    const { world } = account;
+    demand(this.hasFreeTickets(account) && this.offer(world).meeting?.id === matchId, '没有可领取的竞猜券');
+    betsOf(account).claimed = [...betsOf(account).claimed, this.roundKey(world)].slice(-CLAIMS_KEPT);
     return { reward: giveTickets(account, FREE_TICKETS) };
   }
 
-  records(account: Account): BetRecords {
+  records(account: Account): { recordList: BetRecord[] } {
     return { recordList: betsOf(account).bets.filter(({ book }) => book === this.settings.name) };
   }
 
@@ -146,20 +161,30 @@ export class Book<E extends Entrant> {
   }
 
   offer(world: World): Offer<E> {
+    const timing = this.timing(world);
+    if (!timing.round) return timing;
+    const matches = this.settings.meetings(world).filter(({ round }) => round === timing.round);
+    // Users' squads change: only the bots' strength picks the same match all through a round.
+    const [meeting] = matches.sort((a, b) => strengthOf(world, b, true) - strengthOf(world, a, true));
+    const isLive = timing.step === GuessStep.playing && !resultOfMeeting(meeting);
+    return { ...timing, meeting, until: isLive ? Math.min(timing.until, world.clock.now() + MINUTE) : timing.until };
+  }
+
+  private timing(world: World): Timing {
     const now = world.clock.now();
     const rounds = this.settings.rounds(world);
     const index = rounds.findIndex(({ end }) => now < end);
     if (index < 0) return { step: GuessStep.over, until: now };
     if (now < rounds[0].start) return { step: GuessStep.none, until: rounds[0].start };
     const { start, end } = rounds[index];
-    const [opensAt, kickoff] = [start + NOTICE, kickoffOf(rounds[index])];
-    const matches = this.settings.meetings(world).filter(({ round }) => round === index + 1);
-    // Users' squads change: only the bots' strength picks the same match all through a round.
-    const [meeting] = matches.sort((a, b) => strengthOf(world, b, true) - strengthOf(world, a, true));
-    if (now < opensAt) return { step: GuessStep.announced, until: opensAt, meeting, opensAt };
-    if (now < kickoff) return { step: GuessStep.open, until: kickoff, meeting, opensAt };
-    const until = resultOfMeeting(meeting) ? end : Math.min(end, now + MINUTE);
-    return { step: GuessStep.playing, until, meeting, opensAt };
+    const times = { round: index + 1, opensAt: start + NOTICE, kickoff: kickoffOf(rounds[index]) };
+    if (now < times.opensAt) return { ...times, step: GuessStep.announced, until: times.opensAt };
+    if (now < times.kickoff) return { ...times, step: GuessStep.open, until: times.kickoff };
+    return { ...times, step: GuessStep.playing, until: end };
+  }
+
+  private roundKey(world: World): string {
+    return `${this.settings.name} ${this.timing(world).kickoff}`;
   }
 
   private arm(world: World): void {

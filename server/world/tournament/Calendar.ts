@@ -57,6 +57,10 @@ export class Calendar<const Name> {
     return { startTime: rounds[0].start, endTime: rounds.at(-1)!.end };
   }
 
+  startOf(world: World, season: number): number {
+    return this.dates(world, season, this.steps[0].name).startTime;
+  }
+
   /** The latest season whose matches are all over: the running one in its last step. */
   lastPlayed(world: World): number {
     const { season, step } = this.phase(world);
@@ -73,14 +77,18 @@ export class Calendar<const Name> {
 const SECOND = 1000;
 const USUAL_LEAD = FINAL_CALL + 10 * SECOND;
 
-/** "gm NAME step" takes the world to the next step, "gm NAME kickoff [SECONDS]" to just before the next kickoff of `live` steps. */
+/**
+ * "gm NAME step" and "gm NAME season" take the world to the next one of these, "gm NAME kickoff [SECONDS]" to just before
+ * the next kickoff of `live` steps.
+ */
 export function defineCalendarCommand<Name>(name: string, calendar: Calendar<Name>, live: Name[]): void {
   defineCommand(name, (_account, world, param) => {
     const [goal, seconds] = param.trim().split(/[\s,]+/);
     const { season, step } = calendar.phase(world);
     const now = world.clock.now();
     if (goal === 'step') return world.moveClock(calendar.dates(world, season, step).endTime - now);
-    if (goal !== 'kickoff') refuse(`用法：${name} step 或 ${name} kickoff [秒数]`);
+    if (goal === 'season') return world.moveClock(calendar.startOf(world, season + 1) - now);
+    if (goal !== 'kickoff') refuse(`用法：${name} step、${name} season 或 ${name} kickoff [秒数]`);
     const lead = seconds ? readAmount(seconds) * SECOND : USUAL_LEAD;
     const kickoffs = [season, season + 1].flatMap(one => calendar.rounds(world, one, ...live).map(kickoffOf));
     world.moveClock((kickoffs.find(kickoff => kickoff - lead > now) ?? now) - lead - now);

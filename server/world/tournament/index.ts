@@ -1,3 +1,4 @@
+export { isToldOf, noteLook } from './audience';
 export { Book } from './Book';
 export { Calendar, defineCalendarCommand, kickoffOf, MATCH_DAY, OPENING_SEASON, PLAY_TIME } from './Calendar';
 export * from './cheers';

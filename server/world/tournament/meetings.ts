@@ -74,11 +74,16 @@ export function findMeeting(world: World, id: string): Meeting | undefined {
 export const involves = ({ host, guest }: Partial<Pairing<Entrant>>, id: string | undefined): boolean =>
   id !== undefined && (host?.id === id || guest?.id === id);
 
+/** A bot's team never changes, and making it takes as long as a match. Matches only read it. */
+const botTeams = new Map<string, Team>();
+
 /** The team that an entrant sends into a match. */
-export const teamIn = ({ rules }: Meeting, entrant: Entrant, key = rules.lineup): Team => ({
-  ...teamOf(rules.edition.owner.world, entrant.playerId, key),
-  ...entrant.colours,
-});
+export function teamIn({ rules }: Meeting, { playerId, colours }: Entrant, key = rules.lineup): Team {
+  const { world } = rules.edition.owner;
+  const team = botTeams.get(playerId) ?? teamOf(world, playerId, key);
+  if (!world.account(playerId)) botTeams.set(playerId, team);
+  return { ...team, ...colours };
+}
 
 function fixtureOf(meeting: Meeting): Fixture {
   const { id, rules, host, guest } = meeting;

@@ -1,5 +1,17 @@
-import { KnockoutRound } from '../../../src/names/tournament';
-import { type Entrant, involves, type Meeting, meetingId, outcomeOf, type Rules, resultOfMeeting } from './meetings';
+import { FINAL_CALL, KnockoutRound } from '../../../src/names/tournament';
+import { demand } from '../../net/Refusal';
+import type { Account } from '../Account';
+import type { Team } from '../squad/Team';
+import {
+  type Entrant,
+  involves,
+  type Meeting,
+  meetingId,
+  outcomeOf,
+  type Rules,
+  resultOfMeeting,
+  teamIn,
+} from './meetings';
 import { knockout, type Pairing, roundRobin } from './schedules';
 import { type Standing, standings } from './standings';
 
@@ -46,6 +58,13 @@ export const nextMeeting = <E extends Entrant>(
   meetings: Meeting<E>[],
   id: string | undefined,
 ): Meeting<E> | undefined => meetings.find(meeting => involves(meeting, id) && !resultOfMeeting(meeting));
+
+/** What the line-up editor is told of a user's next match in a cup. A knockout's line-up closes with the final call. */
+export function lineupFor({ world, playerId }: Account, next?: Meeting): { opponent?: Team } {
+  if (!next) return {};
+  demand(!next.rules.shootout || next.kickoff - world.clock.now() > FINAL_CALL, '阵容已锁定，请准备比赛');
+  return { opponent: teamIn(next, next.host.id === playerId ? next.guest : next.host) };
+}
 
 /** The matches of a knockout of thirty-two whose sides are known, by round. Neighbours meet; `kickoffs` has six. */
 export function knockoutStage<E extends Entrant>(

@@ -1,5 +1,5 @@
 import { CupStep, CupType, GUESS_TYPES } from '../../../../src/names/cup';
-import { BracketPageNo, FINAL_CALL, GuessStep, Stage } from '../../../../src/names/tournament';
+import { BracketPageNo, Stage } from '../../../../src/names/tournament';
 import { demand, refuse } from '../../../net/Refusal';
 import { type Request, register } from '../../../net/registry';
 import type { Account } from '../../../world/Account';
@@ -13,12 +13,11 @@ import {
   defineCompetition,
   groupMatchRecord,
   involves,
+  lineupFor,
   nextMeeting,
   scheduleRow,
   standingRecords,
-  teamIn,
 } from '../../../world/tournament';
-import { betOn } from '../../../world/tournament/bets';
 import { onEveryVisit } from '../../../world/visits';
 import { isImminent } from '../Seasons';
 import { type Cup, cupCalendar, cupOf, cups, type Draw, GROUPS, groupOf, liveMeetings } from './Cup';
@@ -60,15 +59,7 @@ for (const [module, game, cup] of [
 
   onEveryVisit((_account, world) => cup.catchUp(world));
 
-  defineLineupKind(lineup.type, account => {
-    const next = nextOf(cup, account);
-    if (!next) return {};
-    demand(
-      next.rules.type !== knockout || next.kickoff - account.world.clock.now() > FINAL_CALL,
-      '阵容已锁定，请准备比赛',
-    );
-    return { opponent: teamIn(next, next.host.id === account.playerId ? next.guest : next.host) };
-  });
+  defineLineupKind(lineup.type, account => lineupFor(account, nextOf(cup, account)));
 
   register(`${module}@getInfo`, request => {
     const draw = drawOf(cup, request);
@@ -166,20 +157,17 @@ defineTip(
 defineTip(
   'playerCupGuess',
   noticeOf((cup, account) => {
-    const { step, meeting } = cup.books[CupType.champion].offer(account.world);
-    if (step !== GuessStep.open || !meeting || betOn(account, meeting.id)) return null;
-    return {
-      ...cup.noticeFields(cup.season(account.world)),
-      matchType: GUESS_TYPES[CupType.champion],
-      round: meeting.round,
-    };
+    const type = CUP_TYPES.find(one => cup.books[one].awaitsBet(account));
+    if (!type) return null;
+    const round = cup.books[type].awaitsBet(account);
+    return { ...cup.noticeFields(cup.season(account.world)), matchType: GUESS_TYPES[type], round };
   }),
 );
 
 defineTip(
   'playerCupGuessReward',
   noticeOf((cup, account) => {
-    const type = CUP_TYPES.find(one => cup.books[one].claimable(account));
+    const type = CUP_TYPES.find(one => cup.books[one].hasFreeTickets(account));
     return type && { matchType: GUESS_TYPES[type] };
   }),
 );
