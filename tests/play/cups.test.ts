@@ -1,11 +1,14 @@
 import { describe, expect, it } from 'vitest';
-import { cupCalendar } from '../../server/features/cups/cup/Cup';
+import { cupCalendar, cups } from '../../server/features/cups/cup/Cup';
+import { leagues } from '../../server/features/cups/league/ClubLeague';
 import { runCommand } from '../../server/world/commands';
 import { playerOf } from '../../server/world/player';
 import { mailsOf } from '../../server/world/society/mail';
 import { defineBonus, scaleAttrs } from '../../server/world/squad/strength';
 import { BattleManager } from '../../src/common/battle/BattleManager';
 import { gcore } from '../../src/core/gcore';
+import { Sprite } from '../../src/engine/draw/sprite/Sprite';
+import { FINALS } from '../../src/names/cup';
 import { GameModule } from '../../src/names/GameModule';
 import { findNode } from './harness/findNode';
 import { finishMatch, openedMatch, runningMatch } from './harness/match';
@@ -24,10 +27,10 @@ async function gm(name: string, ...params: string[]): Promise<void> {
 }
 
 /** Opens an entry anew, as the hub or a notice does. */
-async function enter(prefab: string, module: string): Promise<void> {
+async function enter(prefab: string, module: string, ...args: unknown[]): Promise<void> {
   gcore.uiMgr.closeAllDialog();
   gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
-  await game.open(prefab, module);
+  await game.open(prefab, module, ...args);
   await game.waitFor(`${prefab}/corners`);
 }
 
@@ -209,4 +212,55 @@ describe.each([
     await look(`${entry}/corners/btn_result`, `prefab_matchResult${suffix}`, '冠军杯 冠军');
     expect(mails(/冠军杯/)).toHaveLength(generation === '2' ? 1 : 2);
   }, 60_000);
+});
+
+describe('the finals of the first generation', () => {
+  const pictureOf = (path: string) => findNode(path)?.get(Sprite)?.picture;
+
+  it('takes a club through the league of four servers, and crowns one of them', async () => {
+    const entry = 'prefab_kfmatch_finalenter';
+    while (!world.run(() => leagues[1].isFinals(leagues[1].season(world)))) await gm('clubleague', 'season');
+    gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
+    await game.tap('prefab_toparound/left_top/btn_list_horizontal/btn_kfmatch');
+    await game.tap('prefab_kfmatchTip/window/btn');
+    await game.tap(`${entry}/mid/sign/btn_sign`);
+    await look(`${entry}/corners/btn_reward`, 'prefab_matchReward', /总决赛.*600/s);
+    await gm('clubleague', 'kickoff 10');
+    await enter(entry, GameModule.KF_Match_Enter);
+    await game.tap(`${entry}/mid/enter/btn_enter`);
+    await game.tap('prefab_kfmatch_match/fixture/top/btn_enter');
+    await game.waitFor(() => game.textOf('prefab_kfmatch_prepare/top/label_round')?.startsWith('总决赛 第1轮'));
+    await game.waitFor(runningMatch, 20);
+    await finishMatch(game);
+    await gm('clubleague', 'step');
+    await enter(entry, GameModule.KF_Match_Enter);
+    expect([shows(`${entry}/mid/end`), shows(`${entry}/mid/team/sprite_final`)]).toEqual([true, true]);
+    await look(`${entry}/corners/btn_champion`, 'prefab_champion', '总冠军');
+    await look(`${entry}/corners/btn_result`, 'prefab_matchResult', /总决赛[^季]*第\d名/);
+  }, 120_000);
+
+  it('plays the cup before its own backgrounds, its last match live, and pays double', async () => {
+    const [entry, page] = ['prefab_spcup_enter', 'prefab_spcup_cup'];
+    const open = () => enter(entry, GameModule.SPCup_Enter, { round: FINALS });
+    do await gm('cup', 'season');
+    while (!world.run(() => cups[1].isFinals(cups[1].season(world))));
+    await open();
+    await game.tap(`${entry}/mid/sign/btn_sign`);
+    await look(`${entry}/corners/btn_reward`, 'prefab_spMatchReward', /总决赛/);
+    await gm('cup', 'step', 'step', 'step', 'step', ...Array(6).fill('kickoff 200'), 'kickoff 10');
+    await open();
+    await game.tap(`${entry}/mid/cup/btn_result`);
+    await game.waitFor(() => game.textOf('prefab_spcup_ruwei/top/label_title') === '总决赛入围赛');
+    await game.tap('prefab_spcup_ruwei/top/btn_back');
+    await game.tap(`${entry}/mid/cup/btn_cup1`);
+    await game.tap(`${page}/taotai/${page}_taotai/group_champion/${page}_taotai_champion/btn_match`);
+    expect(pictureOf(`${page}/bg`)?.path).toContain('taotai/sprite_bg2');
+    await game.waitFor(runningMatch, 20);
+    await finishMatch(game);
+    await gm('cup', 'step');
+    await open();
+    expect(shows(`${entry}/mid/teamFinal/sprite_final`)).toBe(true);
+    await look(`${entry}/corners/btn_champion`, 'prefab_champion', /总冠军.*绿茵老将/s);
+    expect(mails(/冠军杯/)[0].items[0].num).toBe(2 * mails(/冠军杯/)[1].items[0].num);
+  }, 120_000);
 });

@@ -6,6 +6,7 @@ import { easiestCountry } from '../../server/features/worldCup/testing';
 import { runCommand } from '../../server/world/commands';
 import { playerOf } from '../../server/world/player';
 import { mailsOf } from '../../server/world/society/mail';
+import { defineBonus, scaleAttrs } from '../../server/world/squad/strength';
 import { MINUTE } from '../../server/world/time/periods';
 import { keepResult, outcomeOf } from '../../server/world/tournament';
 import { Outcome } from '../../src/names/battle';
@@ -135,8 +136,29 @@ it('bets on a match of the knockout, and is paid by its result', async () => {
   expect(tickets()).toBe(before + (hasWon ? 1000 : -1000));
 });
 
+it('plays a match of the knockout live, with its line-up locked, and finds it in the bracket', async () => {
+  const ownPage = () =>
+    ['32_up', '32_bot']
+      .map(half => `${BRACKET}/group_${half}/${CUP}_taotai_${half.replace('_', '')}`)
+      .find(path => game.textOf(`${path}/btn_match`));
+  // A team that nobody beats.
+  defineBonus('attrCoach', (_owner, _card, own) => scaleAttrs(own, 60));
+  gm('kickoff 10');
+  await reenterCup();
+  const page = await game.waitFor(ownPage);
+  await game.tap(`${page}/btn_match`);
+  await reads(`${ROOM}/mid/btn_format/label_btn`, '阵容已锁定');
+  await game.advance(10);
+  await playMatch(game);
+  await game.advance(1);
+  await leaveMatch(game);
+  await game.waitFor(() => game.textOf(`${page}/nodes`)!.split('绿茵老将').length === 4);
+  expect(game.textOf(`${page}/btn_match`)).toBeUndefined();
+  world.moveClock(6 * MINUTE);
+}, 120_000);
+
 it('wins the final, takes the prize, and finds the next season open', async () => {
-  for (let round = 0; round < 3; round++) winNextMatch();
+  for (let round = 0; round < 2; round++) winNextMatch();
   await reenterCup();
   await game.waitFor(`${BRACKET}/group_champion/${CUP}_taotai_champion/btn_match`);
   winNextMatch();

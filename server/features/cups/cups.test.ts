@@ -6,6 +6,9 @@ import { runCommand } from '../../world/commands';
 import { playerOf } from '../../world/player';
 import { mailsOf } from '../../world/society/mail';
 import { DAY, MINUTE } from '../../world/time/periods';
+import { tipsOf } from '../../world/tips';
+import { keptResult } from '../../world/tournament';
+import { cups } from './cup/Cup';
 
 async function veteran() {
   const server = testServer();
@@ -118,4 +121,22 @@ it('lets only officers enter their club and name its coach, and only members pla
   const { memberList } = player.ask('club@getMemberInfo');
   player.ask('club@quitClub');
   expect(player.refusal('cl@setCoachPlayer', { targetId: memberList[1].playerId })).toContain('队长');
+});
+
+it('announces the competitions to a new manager when they open, and plays no match for that', async () => {
+  const server = testServer();
+  const { world } = server;
+  await TestPlayer.enter(server, 'new');
+  const account = world.accountNamed('new')!;
+  const gm = (name: string, param: string) => world.run(() => runCommand(name, account, world, param));
+  const tips = () => world.run(() => tipsOf(account, world));
+  gm('tutorial', 'skip');
+  expect(tips()).toMatchObject({ clubLeague: null, playerCup: null, worldCup: null });
+  gm('level', '32');
+  expect(tips()).toMatchObject({ clubLeague: { step: 1 }, playerCup: { step: 1 }, worldCup: { step: 1 } });
+  for (const param of ['step', 'step', 'step', 'step', 'kickoff']) gm('cup', param);
+  expect(tips()).toMatchObject({ playerCupGuess: { round: 1 }, playerCupGuessReward: { matchType: 4 } });
+  expect(world.run(() => keptResult(cups[2].edition(world, 2), 'cup2-2-g-1-1-1'))).toBeUndefined();
+  world.run(() => cups[2].draw(world));
+  expect(world.run(() => keptResult(cups[2].edition(world, 2), 'cup2-2-g-1-1-1'))).toBeDefined();
 });

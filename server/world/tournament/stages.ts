@@ -19,24 +19,35 @@ import { type Standing, standings } from './standings';
 export interface Group<E extends Entrant> {
   entrants: E[];
   /** By round. */
-  meetings: Meeting<E>[];
+  readonly meetings: Meeting<E>[];
 }
 
-/** Groups from 1, with a kickoff for each round. Nothing is played by making them. */
+function groupMeetings<E extends Entrant>(
+  rules: Rules<E>,
+  entrants: E[],
+  group: number,
+  kickoffs: number[],
+): Meeting<E>[] {
+  return roundRobin(entrants, 2).flatMap((pairings, r) =>
+    pairings.map(({ host, guest }, k) => {
+      const id = meetingId(rules.edition, 'g', group, r + 1, k + 1);
+      return { id, rules, host, guest, round: r + 1, group, kickoff: kickoffs[r] };
+    }),
+  );
+}
+
+/** Groups from 1, with a kickoff for each round. Nothing is played by making them, and only those looked into are paired. */
 export const groupStage = <E extends Entrant>(rules: Rules<E>, groups: E[][], kickoffs: number[]): Group<E>[] =>
-  groups.map((entrants, g) => ({
-    entrants,
-    meetings: roundRobin(entrants, 2).flatMap((pairings, r) =>
-      pairings.map((pairing, k) => ({
-        ...pairing,
-        id: meetingId(rules.edition, 'g', g + 1, r + 1, k + 1),
-        rules,
-        round: r + 1,
-        group: g + 1,
-        kickoff: kickoffs[r],
-      })),
-    ),
-  }));
+  groups.map((entrants, g) => {
+    let paired: Meeting<E>[] | undefined;
+    return {
+      entrants,
+      get meetings() {
+        paired ??= groupMeetings(rules, entrants, g + 1, kickoffs);
+        return paired;
+      },
+    };
+  });
 
 /** Deals entrants, the best first, into groups of like strength. */
 export function snake<E>(entrants: readonly E[], count: number): E[][] {
