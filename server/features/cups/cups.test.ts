@@ -1,14 +1,18 @@
 import { describe, expect, it } from 'vitest';
 import type { StandingRecord, TournamentMatch } from '../../../src/model/records/tournament';
+import { BattleType } from '../../../src/names/battle';
 import { CupStep } from '../../../src/names/cup';
+import { ServerType } from '../../../src/names/ServerType';
+import { RoomEvent } from '../../../src/names/tournament';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { runCommand } from '../../world/commands';
 import { playerOf } from '../../world/player';
 import { mailsOf } from '../../world/society/mail';
 import { DAY, MINUTE } from '../../world/time/periods';
 import { tipsOf } from '../../world/tips';
-import { keptResult } from '../../world/tournament';
+import { keptResult, type Meeting } from '../../world/tournament';
 import { cups } from './cup/Cup';
+import { leagues } from './league/ClubLeague';
 
 async function veteran() {
   const server = testServer();
@@ -19,7 +23,7 @@ async function veteran() {
     for (const param of params) world.run(() => runCommand(name, account, world, param));
   };
   const prizes = () => world.run(() => mailsOf(account).filter(({ title }) => /(杯|入围赛|跨服联赛)奖励$/.test(title)));
-  return { player, world, account, gm, prizes };
+  return { server, player, world, account, gm, prizes };
 }
 
 describe.each([
@@ -139,4 +143,28 @@ it('announces the competitions to a new manager when they open, and plays no mat
   expect(world.run(() => keptResult(cups[2].edition(world, 2), 'cup2-2-g-1-1-1'))).toBeUndefined();
   world.run(() => cups[2].draw(world));
   expect(world.run(() => keptResult(cups[2].edition(world, 2), 'cup2-2-g-1-1-1'))).toBeDefined();
+});
+
+it('calls two users to the match between them, and gives both its one result', async () => {
+  const { server, player, world, account, gm } = await veteran();
+  const both = [player, await TestPlayer.enter(server, 'rival')];
+  const { matchId, clubId } = player.ask('kl@getInfo');
+  for (const one of both) one.ask('kl@signUp');
+  const isOfUsers = ({ host, guest }: Meeting) => [host, guest].every(({ playerId }) => world.account(playerId));
+  const { id, round, kickoff } = world.run(
+    () => leagues[2].levelOf(world, account.playerId)!.meetings.find(isOfUsers)!,
+  );
+  world.moveClock(kickoff - MINUTE - world.clock.now());
+  for (const one of both)
+    one.ask('rtmatch@joinMatch', { matchId: id, matchType: BattleType.KFMatch2 }, ServerType.KFMatchServer);
+  world.moveClock(MINUTE);
+  for (const { pushes } of both)
+    expect(pushes).toContainEqual({ command: 'push@matchRoom', data: { update: { eventType: RoomEvent.kickoff } } });
+
+  gm('clubleague', 'step');
+  const [own, other] = both.map(one => {
+    const { attTeam, defTeam } = one.ask('klm@getMatchSchedule', { clubId, matchId }).results[round - 1];
+    return `${attTeam.score}:${defTeam.score}`;
+  });
+  expect([other, player.ask('getReport', { id }).result.result]).toEqual([own, own]);
 });
