@@ -129,7 +129,7 @@ export const titleLooks: readonly Look[] = listed(1, [
   ['title_wall', '铁血防线', 4, 48, ['def', '防守', 20]],
   ['title_golden', '金牌经理', 5, 60, ['kick', '射门', 30]],
   ['title_legend', '传奇教父', 5, 100, ['kick', '射门', 60]],
-  ['super_cup_champion', '超级杯冠军', 6, '夺得超级杯冠军', ['kick', '射门', 80]],
+  ['super_cup_champion', '冠军杯冠军', 6, '夺得冠军杯冠军', ['kick', '射门', 80]],
   ['world_cup_champion', '世界赛冠军', 6, '夺得世界大赛冠军', ['kick', '射门', 100]],
   ['league_champion_15', '联赛之王', 6, '夺得最高级别联赛冠军', ['pass', '传球', 80]],
 ]);

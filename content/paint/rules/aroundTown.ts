@@ -58,7 +58,7 @@ const entries: Record<string, [tone: ToneName, sign: string, name: string]> = {
   activity_cqzx: ['purple', 'dizzy', '传奇之星'],
   activity_jinxuepifu: ['yellow', 'running-shoe', '金靴救赎'],
   kfmatch: ['blue', 'stadium', '跨服联赛'],
-  kfmatch2: ['purple', 'stadium', '冠军联赛'],
+  kfmatch2: ['purple', 'stadium', '跨服联赛'],
 };
 
 const channels: Record<string, [tone: ToneName, name: string]> = {

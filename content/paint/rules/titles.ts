@@ -15,7 +15,7 @@ const banner = (text: string, sign: string, tone: Tone) => async () =>
 /** The banners that champions wear above their heads. */
 export const rules: RuleSet = {
   title: [
-    [/^banner\/super_cup_champion$/, banner('超级杯冠军', 'trophy', tones.purple)],
+    [/^banner\/super_cup_champion$/, banner('冠军杯冠军', 'trophy', tones.purple)],
     [/^banner\/world_cup_champion$/, banner('世界赛冠军', 'crown', tones.red)],
   ],
 };

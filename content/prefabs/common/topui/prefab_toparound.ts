@@ -88,7 +88,7 @@ const leftTop = node(
     },
     sprite('bg', 'ui/panel/dark', { anchor: [0.5, 1], size: SMALL, opacity: 70, hidden: true }),
     entry('btn_kfmatch', null, {}, time()),
-    entry('btn_spcup', 'purple/trophy/超级杯', {}, time()),
+    entry('btn_spcup', 'purple/trophy/跨服杯赛', {}, time()),
     entry('btn_worldcup', 'red/globe-with-meridians/世界大赛', {}, time()),
     entry('btn_worldCupOrder', 'blue/globe-showing-americas/大赛战令'),
     entry('btn_ziYuanPass', 'green/ticket/资源战令', { dot: 'sprite_tip' }),
