@@ -2,6 +2,7 @@ import { stageLabel } from '../../content/catalogue/stages';
 import { GotoType } from '../../src/names/GotoType';
 import { demand } from '../net/Refusal';
 import { register } from '../net/registry';
+import { FIRST_BRAZIL_TASK, setMainTask } from '../world/mainTask';
 import { defineSlice, type Owner } from '../world/Owner';
 import { playerOf } from '../world/player';
 import { starsAt } from '../world/progress/campaign';
@@ -46,5 +47,6 @@ register('player@updateDlcVersion', ({ account, args }) => {
   const version = args.int('dlcVersion', { min: BRAZIL, max: BRAZIL });
   demand(stateOf(account) === State.ready, '还不能出发');
   playerOf(account).dlcVersion = version;
+  setMainTask(account, FIRST_BRAZIL_TASK);
   return {};
 });

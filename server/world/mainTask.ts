@@ -6,7 +6,9 @@ import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
 import { starsAt } from './progress/campaign';
 import { give, showReward } from './rewards';
+import { brazilTasks } from './tutorial/brazilTasks';
 import { firstTasks } from './tutorial/firstTasks';
+import type { Job } from './tutorial/jobs';
 
 /** One job of the story that leads a player through the game. */
 export interface MainTask {
@@ -54,6 +56,12 @@ const story = (chapter: string, intros: Record<number, string>): MainTask[] =>
     ],
   }));
 
+const jobs = (chapter: string, byId: Readonly<Record<number, Job>>, reward: Reward[]): MainTask[] =>
+  Object.entries(byId).map(([id, job]) => ({ ...job, id: Number(id), chapter, reward }));
+
+/** Only the journey leads to it. */
+export const FIRST_BRAZIL_TASK = 60010;
+
 const chain: MainTask[] = [
   ...story('第一章 破旧的球场', {
     1001: '割掉球场的杂草',
@@ -88,12 +96,8 @@ const chain: MainTask[] = [
     target: 11,
     reward: wages(3000),
   },
-  ...Object.entries(firstTasks).map(([id, job]) => ({
-    ...job,
-    id: Number(id),
-    chapter: '第四章 征程',
-    reward: wages(2000),
-  })),
+  ...jobs('第四章 征程', firstTasks, wages(2000)),
+  ...jobs('第五章 桑巴之旅', brazilTasks, wages(20_000)),
 ];
 
 const taskData = defineSlice('mainTask', owner => ({
@@ -162,7 +166,7 @@ export const mainTaskStanding = (owner: Owner): { id: number; progress: number }
   progress: progressOf(owner),
 });
 
-/** Makes a task the current one, for developers; without an id, completes the current one. */
+/** Makes a task the current one; without an id, completes the current one. */
 export function setMainTask(owner: Owner, id?: number): void {
   demand(id === undefined || id === FINISHED_ALL || chain.some(task => task.id === id), '没有这个主线任务');
   if (id === undefined) taskData(owner).progress = current(owner)?.target ?? 0;
@@ -175,7 +179,8 @@ export function claimTask(owner: Owner, id: number): TaskClaim {
   demand(task && task.id === id, '该任务奖励已领取');
   demand(progressOf(owner) >= task.target, '任务尚未完成');
   const reward = give(owner, task.reward);
-  begin(owner, chain[chain.indexOf(task) + 1]?.id ?? FINISHED_ALL);
+  const following = chain[chain.indexOf(task) + 1]?.id ?? FINISHED_ALL;
+  begin(owner, following === FIRST_BRAZIL_TASK ? FINISHED_ALL : following);
   const next = current(owner);
   if (next?.stage) advanceTask(owner, next.key, next.target);
   return { id, state: TaskState.claimed, reward };

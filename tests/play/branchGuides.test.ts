@@ -14,6 +14,7 @@ import { GameModule } from '../../src/names/GameModule';
 import { LegendState } from '../../src/names/legend';
 import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
+import { Apprentice } from './harness/Apprentice';
 import { bringAbout, type Case, cases, MET_ELSEWHERE } from './harness/branchCases';
 import { followBranch, noteTrouble } from './harness/followBranch';
 import { playGame } from './harness/playGame';
@@ -104,6 +105,19 @@ it.each(cases)('leads through guide $ids and saves it', async guide => {
   await enterWithout(chain, guide);
   await bringAbout(game, guide);
   await followBranch(game, () => !engine.isGuiding() && chain.every(id => saved().includes(id)), guide.aids);
+  expect(trouble).toEqual([]);
+});
+
+// Last: the veteran stays there.
+it('takes a club to the second town, and through the guides of its first tasks there', async () => {
+  await enterWithout(MET_ELSEWHERE.journey);
+  await bringAbout(game, { ids: '', steps: ['gm stage 1302'] });
+  await game.open('prefab_gotoBrazil', GameModule.GotoBrazil);
+  await game.advance(0.5);
+  await game.tap('prefab_gotoBrazil/window/btn_goto');
+  await new Apprentice(game).follow(
+    () => !engine.isGuiding() && MET_ELSEWHERE.journey.every(id => saved().includes(id)),
+  );
   expect(trouble).toEqual([]);
 });
 

@@ -1,24 +1,4 @@
-import { stageLabel } from '../../../content/catalogue/stages';
-import { GotoType } from '../../../src/names/GotoType';
-import type { MainTask } from '../mainTask';
-
-type Job = Omit<MainTask, 'id' | 'chapter' | 'reward'>;
-
-const stage = (id: number): Job => ({
-  intro: `通关征程${stageLabel(id)}`,
-  key: `power_army:${id}`,
-  target: 1,
-  gotoStr: 'Army',
-  stage: id,
-});
-
-/** `key` names its measure. */
-const job = (intro: string, key: string, gotoStr: string, target = 1): Job => ({ intro, key, target, gotoStr });
-const build = (intro: string, key: string, place: string): Job => ({
-  ...job(intro, key, place),
-  gotoType: GotoType.tour,
-});
-const train = (position: string): Job => ({ ...job(`给一名${position}升级`, 'playerLevelUp', 'Role'), isAnew: true });
+import { build, type Job, job, stage, train } from './jobs';
 
 /**
  * The main tasks after the story, by their ids. The client's guides go by these ids: they lead to the VIP screen at 4005 and

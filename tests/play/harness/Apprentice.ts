@@ -1,8 +1,9 @@
 import { toTown } from '../../../src/common/goto/steps';
 import { gcore } from '../../../src/core/gcore';
+import type { Node } from '../../../src/engine/scene/Node';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
 import { User } from '../../../src/model/User';
-import { StructureType } from '../../../src/names/town';
+import { BrazilStructure, StructureType } from '../../../src/names/town';
 import { obey, tapAny, whereabouts } from './followBranch';
 import type { Game } from './Game';
 import { runningMatch } from './match';
@@ -39,10 +40,16 @@ const DEEDS: Record<string, string> = {
   Delivery: 'prefab_chest/bg/btn_open',
   Drop: 'prefab_drop/btns/right/btn_get',
 };
-/** What a task has him build. */
-const SITES: Record<string, StructureType> = {
-  StructureGrandStand1: StructureType.grandStand1,
-  StructureTicket: StructureType.ticket,
+const structure =
+  (type: number) =>
+  ({ name, children }: Node) =>
+    name.includes('structure') && children[0]?.name === `${type}`;
+/** Where a task has him build. */
+const SITES: Record<string, (place: Node) => boolean> = {
+  StructureGrandStand1: structure(StructureType.grandStand1),
+  StructureTicket: structure(StructureType.ticket),
+  StructureChinaTown: ({ path }) => path.includes('chinatown'),
+  'shequ:StructureBarbecue': structure(BrazilStructure.barbecue),
 };
 
 /** A player after the main guide: he follows the branch guides, and between them does what the main task asks. */
@@ -69,11 +76,7 @@ export class Apprentice {
     const { game } = this;
     const { state, ...task } = User.Instance.getMainTaskData2();
     const gotoStr = task.gotoStr ?? '';
-    const site =
-      SITES[gotoStr] &&
-      placesOfTown().find(
-        ({ name, children }) => name.includes('structure') && children[0]?.name === `${SITES[gotoStr]}`,
-      );
+    const site = SITES[gotoStr] && placesOfTown().find(SITES[gotoStr]);
     const stage = `prefab_mission/Mission/mission${Math.max(User.Instance.armyId, FIRST_STAGE) % 100}`;
     if (tapAny(game, [...IN_WINDOWS, ...TO_KICK_OFF, ...(!state && gotoStr === 'Army' ? [stage] : [])])) return;
     if (this.doneTask !== task.id && DEEDS[gotoStr] && tapAny(game, [DEEDS[gotoStr]])) {

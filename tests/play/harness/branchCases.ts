@@ -3,9 +3,7 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { director } from '../../../src/engine/scene/Director';
 import type { Scene } from '../../../src/features/plaza/scene/Scene';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
-import { triggerGuide } from '../../../src/model/guideEvents';
 import { ActivityId } from '../../../src/names/ActivityId';
-import { Events } from '../../../src/names/Events';
 import { pageHook } from '../../../src/start/pageHook';
 import { IN_MATCH } from './Apprentice';
 import { type Aid, followBranch, tapAny } from './followBranch';
@@ -30,6 +28,7 @@ export interface Case {
 export const MET_ELSEWHERE = {
   firstStages: '14 19 23 12 9 20 15 16 10 24 11 40 6 2 1'.split(' '),
   shorterTutorial: '19 55 58 56 57'.split(' '),
+  journey: '42 43 44 45'.split(' '),
   never: ['17'],
 };
 
@@ -61,10 +60,6 @@ const stage = (id: number, ...more: string[]) => ({
     `prefab_mission/Mission/mission${id % 100}`,
     'prefab_missionDetail/bottom/btnGroup/btn_league',
   ],
-});
-const finishing = (task: number) => ({
-  given: BRAZIL,
-  aids: [() => triggerGuide(Events.Event_Guide_Trigger_FinishTask, task)],
 });
 
 /** Picks the first of each choice before a league match, and goes on. */
@@ -115,10 +110,6 @@ export const cases: Case[] = [
     aids: ['prefab_battle_zhanshu/bot/btn_jump', ...IN_MATCH],
   },
   { ids: '41', given: ['level 50', 'stage 1101'] },
-  { ids: '42', given: BRAZIL },
-  { ids: '43', ...finishing(60010) },
-  { ids: '44', ...finishing(60020) },
-  { ids: '45', ...finishing(60030) },
   { ids: '49', given: BRAZIL, steps: [SQUAD, 'prefab_topnav/btn_shequ'] },
   { ids: '39' },
   { ids: '53', steps: JERSEYS },

@@ -1,4 +1,4 @@
-import { StructureType } from '../../src/names/town';
+import { BrazilStructure, StructureType } from '../../src/names/town';
 import { defineTaskMeasure } from '../world/mainTask';
 import { playerOf } from '../world/player';
 import { counted } from '../world/progress/counters';
@@ -9,6 +9,13 @@ for (const deed of ['playerLevelUp', 'chestOpened', 'playerDrawn'] as const)
   defineTaskMeasure(deed, owner => counted(owner, deed));
 
 defineTaskMeasure('teamLevel', owner => playerOf(owner).playerLv);
-defineTaskMeasure('firstStand', owner => structureLevel(owner, StructureType.grandStand1));
-defineTaskMeasure('ticketOffice', owner => structureLevel(owner, StructureType.ticket));
 defineTaskMeasure('postsHeld', owner => staff(owner).seated.length);
+
+const STRUCTURES = {
+  firstStand: StructureType.grandStand1,
+  ticketOffice: StructureType.ticket,
+  barbecue: BrazilStructure.barbecue,
+  videoHall: BrazilStructure.video,
+  jerseyWorkshop: BrazilStructure.qiuyi,
+};
+for (const [key, type] of Object.entries(STRUCTURES)) defineTaskMeasure(key, owner => structureLevel(owner, type));
