@@ -1,3 +1,6 @@
+/** Formation types from here on are competitions that keep line-ups of their own; all lower ones play with the main one. */
+export const FIRST_OWN_TYPE = 40;
+
 /** A line-up that the server plays without the user: its formation type, and the `args` of its two halves. */
 export interface AutoPlayed {
   type: number;

@@ -6,7 +6,7 @@ import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { between, seeded } from '../../world/chance';
 import { defineCommand, readAmount } from '../../world/commands';
-import { defineMatchKind, type Finished, settleLeftMatch, startMatch } from '../../world/match';
+import { carryBookings, defineMatchKind, type Finished, settleLeftMatch, startMatch } from '../../world/match';
 import { playerOf } from '../../world/player';
 import { count } from '../../world/progress/counters';
 import { gainFans } from '../../world/progress/fans';
@@ -14,7 +14,7 @@ import { give } from '../../world/rewards';
 import { defineLineupKind, openLineup, setForm } from '../../world/squad/formationRecords';
 import { battlePointOf, scaleAttrs } from '../../world/squad/strength';
 import { strengthOf, type Team } from '../../world/squad/Team';
-import { ownTeam } from '../../world/squad/teams';
+import { teamOf } from '../../world/squad/teams';
 import { spendTeamTalk } from '../../world/squad/teamTalk';
 import { keepResult } from '../../world/tournament';
 import { transportEffect } from '../../world/transport';
@@ -22,6 +22,7 @@ import { useFightTime } from './fightTimes';
 import { editionOf, matchIdOf, nextFixture, seasonOf, tableOf, teamOfClub, USER } from './season';
 import { fansFor, matchReward, seasonReward } from './tiers';
 
+const LINEUP = { type: BattleType.Match };
 const REVERSED = { [Outcome.won]: Outcome.lost, [Outcome.lost]: Outcome.won, [Outcome.draw]: Outcome.draw };
 
 const dueFixture = (account: Account) => nextFixture(account) ?? refuse('本赛季已经结束');
@@ -78,6 +79,7 @@ const leagueMatch = defineMatchKind<null>(BattleType.Match, match => {
     host === USER ? { score, outcome } : { score: [score[1], score[0]], outcome: REVERSED[outcome] },
   );
   notePlayers(account, match);
+  carryBookings(match.world, match);
   endRound(account);
   count(account, 'leaguePlayed');
   if (outcome === Outcome.won) count(account, 'leagueWon');
@@ -93,14 +95,16 @@ defineLineupKind(BattleType.Match, (account, _args, own) => {
   return { opponent: fixture && rivalTeam(account, fixture.rival) };
 });
 
-register('formation@getLeagueFormationInfo', ({ account }) => openLineup(account, { type: BattleType.Match }));
+register('formation@getLeagueFormationInfo', ({ account }) => openLineup(account, LINEUP));
 
 register('league@createMatch', ({ account }) => {
   settleLeftMatch(account);
   const { rival } = dueFixture(account);
   useFightTime(account, seasonOf(account).tier);
-  const host = spendTeamTalk(account, showForm(account, afterJourney(account, ownTeam(account))));
-  return startMatch(account, leagueMatch, { host, guest: rivalTeam(account, rival), context: null });
+  const fielded = teamOf(account.world, account.playerId, LINEUP);
+  const host = spendTeamTalk(account, showForm(account, afterJourney(account, fielded)));
+  const guest = rivalTeam(account, rival);
+  return startMatch(account, leagueMatch, { host, guest, cardsCountIn: LINEUP, context: null });
 });
 
 defineCommand('rounds', (account, _world, param) => {

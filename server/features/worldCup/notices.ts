@@ -1,11 +1,13 @@
 import { FuncId } from '../../../src/names/FuncId';
 import { FINAL_CALL } from '../../../src/names/tournament';
 import type { Account } from '../../world/Account';
+import { hasSuspended } from '../../world/squad/lineups';
 import { HOUR } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { isToldOf } from '../../world/tournament';
 import { book } from './bets';
 import { calendar } from './calendar';
+import { LINEUP } from './cup';
 import { ownMeeting } from './matches';
 import { hasSignedUp, openRound } from './selection';
 
@@ -35,6 +37,8 @@ defineNotice('worldCupMatch', account => {
   const meeting = ownMeeting(account);
   return !!meeting && meeting.kickoff - account.world.clock.now() <= FINAL_CALL && { id: meeting.id };
 });
+
+defineNotice('worldCupFormation', account => hasSuspended(account, LINEUP) && ownMeeting(account) && { hasTips: true });
 
 defineNotice('worldCupGuess', account => {
   const round = book.awaitsBet(account);

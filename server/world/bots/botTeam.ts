@@ -108,6 +108,7 @@ export function botTeam(seed: string | number, strength: number, formationId?: n
     members,
     coaches: staff.map(({ coachId }, slot) => seatCoach(newCoach(coachId, { lv: Math.ceil(lv / 2) }), slot)),
     aiParam: `${between(random, 1, 2)},${between(random, 1, 2)}`,
+    isManaged: true,
     battlePoint: strengthOf(members),
   };
 }

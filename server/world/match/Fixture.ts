@@ -3,6 +3,7 @@ import type { TeamBuff } from '../../../src/model/records/match/Frame';
 import type { MatchId, MatchRecord, TurnEntry } from '../../../src/model/records/match/MatchRecord';
 import type { AttSide } from '../../../src/names/BattleConst';
 import type { BattleType, Choice, MatchForm, ShotCode } from '../../../src/names/battle';
+import type { LineupKey } from '../squad/lineups';
 import type { Team } from '../squad/Team';
 
 /** Something of the host (`AttSide.left`) and of the guest. */
@@ -57,6 +58,8 @@ export interface Fixture extends Pick<MatchRecord, 'bg' | 'metaData'> {
   secondHalf?: Partial<PerSide<Team>>;
   /** Raises all attributes of a side by its ratio, and is shown beside the score. */
   buffs?: Partial<PerSide<TeamBuff>>;
+  /** The line-up of the competition in whose next match the cards of users' players still count. */
+  cardsCountIn?: LineupKey;
   script?: Script;
 }
 

@@ -1,3 +1,4 @@
+export { carryBookings } from './carryBookings';
 export type { AttackScript, Decisions, Fixture, PerSide, Script } from './Fixture';
 export { type Friendly, friendlyReplay, startFriendly, startLiveFriendly } from './friendlies';
 export { defineMatchKind, type Ended, type LivePlan, type MatchKind } from './kinds';

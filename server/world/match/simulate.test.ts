@@ -148,6 +148,8 @@ describe('matches in which everybody has many skills', () => {
     return plays.flatMap((play, index) => {
       if (play.kind === 'break') return [];
       const { frame } = play;
+      for (const { member } of Object.values(frame.autoChangeInfo ?? {}))
+        for (const arrived of member) members.set(arrived.id, arrived);
       const entries = [...frame.skills, ...frame.numSkills, ...frame.equipSkills, ...frame.videoSkills];
       const markers = frame.attPlayers?.flatMap(({ resists = [] }) => resists) ?? [];
       const acting = [

@@ -62,6 +62,8 @@ export interface Team {
   coaches: TeamCoach[];
   /** Choices when it plays by itself: that of the attack, "," and that of the goalkeeper, each 1 or 2. */
   aiParam: string;
+  /** The server manages it during a match: it makes substitutions, and chases a deficit. */
+  isManaged?: boolean;
   battlePoint: number;
 }
 

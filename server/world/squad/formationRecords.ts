@@ -8,10 +8,12 @@ import type {
   TeamRecord,
 } from '../../../src/model/records/squad/FormationRecord';
 import type { AttrKey } from '../../../src/names/attrs';
+import { Booking } from '../../../src/names/lineup';
 import type { Slot } from '../../../src/names/member';
 import type { Account } from '../Account';
 import { controlRateOf } from '../match/game/turns';
 import { defineSlice } from '../Owner';
+import { BANNED_FOR, bookingsOf } from './bookings';
 import { playerOn } from './Card';
 import { reachableLevel } from './cardLevels';
 import { teamMember } from './cardRecords';
@@ -32,7 +34,7 @@ export interface Fixture {
   shared?: { isOwn(slot: Slot): boolean; onChange(): void };
 }
 
-/** It may change `own`, which is a copy: for bookings and form. */
+/** It may change `own`, which is a copy: for its form. */
 type LineupKind = (account: Account, args: LineupKey['args'], own: Team) => Fixture;
 
 const kinds = new Map<number, LineupKind>();
@@ -182,6 +184,7 @@ export const editedLineup = (account: Account): LineupKey => editor(account).key
 export function substitutesFor(account: Account, key: LineupKey, slot: Slot): SubstituteEntry[] {
   const shared = sharingOf(account, key);
   const places = placesOf(account, lineupOf(account, key)).filter(place => shared?.isOwn(place.slot) ?? true);
+  const bookings = bookingsOf(account, key);
   const isBlocked = (id: number, memberId: number) =>
     places.some(
       ({ card, slot: { line, x } }) =>
@@ -194,6 +197,8 @@ export function substitutesFor(account: Account, key: LineupKey, slot: Slot): Su
       const member = teamMember(account, card, { line: playerOn(card).type, x: MIDDLE }, read(card));
       const { playerMemberId, memberId: id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot } = member;
       const shown = { playerMemberId, id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot };
-      return { ...shown, analyze2: headline(member), isImage: member.isImage ?? false, yellowCarNum: 0, forbidNum: 0 };
+      const yellowCarNum = bookings[card.id] ?? Booking.none;
+      const forbidNum = yellowCarNum === Booking.sentOff ? BANNED_FOR : 0;
+      return { ...shown, analyze2: headline(member), isImage: member.isImage ?? false, yellowCarNum, forbidNum };
     });
 }

@@ -1,10 +1,11 @@
 import { type Formation, formationById, formations, slotsOf } from '../../../content/catalogue/formations';
 import { FIRST_ELEVEN } from '../../../content/catalogue/players';
-import { AUTO_PLAYED } from '../../../src/names/lineup';
+import { AUTO_PLAYED, Booking, FIRST_OWN_TYPE } from '../../../src/names/lineup';
 import type { Slot } from '../../../src/names/member';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
+import { bookingsOf } from './bookings';
 import { type Card, ownAttrs, playerOn } from './Card';
 import { addCard, cardOf, cardsOf, defineCardTie, dropImages, playableCards, singleCard } from './roster';
 import { attrsReader, battlePointOf, fitOf, LEFT_OF_HIM } from './strength';
@@ -27,8 +28,6 @@ export interface Lineup {
 
 /** The line-up of the campaign, which all others begin as. */
 export const MAIN: LineupKey = { type: 1 };
-/** Types from here on are competitions that keep line-ups of their own; all lower ones play with the main one. */
-const FIRST_OWN_TYPE = 40;
 /** In a line-up that is being made. */
 const EMPTY = 0;
 
@@ -143,24 +142,46 @@ function worthOf(owner: Owner, lineup: Lineup): number {
 }
 
 /** Leaves out the untrained cards that are weaker at home than any of the eleven in a wrong line: most of a large roster. */
-function contenders(owner: Owner, lineup: Lineup): Card[] {
+function contenders(owner: Owner, lineup: Lineup, cards: readonly Card[]): Card[] {
   const ownPoints = (card: Card) => battlePointOf(ownAttrs(card));
   const least = LEFT_OF_HIM.wrongLine * Math.min(...lineup.ids.map(id => ownPoints(cardOf(owner, id))));
-  return playableCards(owner).filter(card => card.lv > 1 || ownPoints(card) >= least);
+  return cards.filter(card => card.lv > 1 || ownPoints(card) >= least);
 }
 
-/** Nothing when no stronger one is found. */
-function betterLineup(owner: Owner, key: LineupKey): Lineup | undefined {
+/** The cards that may play in the next match of a line-up's competition. */
+function eligibleCards(owner: Owner, key: LineupKey): readonly Card[] {
+  const bookings = bookingsOf(owner, key);
+  return playableCards(owner).filter(({ id }) => bookings[id] !== Booking.sentOff);
+}
+
+/** Whether a line-up holds a player who has to sit out its next match. */
+export function hasSuspended(owner: Owner, key: LineupKey): boolean {
+  const bookings = bookingsOf(owner, key);
+  return lineupOf(owner, key).ids.some(id => bookings[id] === Booking.sentOff);
+}
+
+/** The line-up with the best of the others in the places of those who are suspended. */
+export function eligibleLineup(owner: Owner, key: LineupKey): Readonly<Lineup> {
   const lineup = lineupOf(owner, key);
-  const best = filled(owner, emptied(lineup), contenders(owner, lineup));
+  if (!hasSuspended(owner, key)) return lineup;
+  const cards = eligibleCards(owner, key);
+  const ids = lineup.ids.map(id => (cards.some(card => card.id === id) ? id : EMPTY));
+  return filled(owner, { ...lineup, ids }, cards);
+}
+
+/** Nothing when no stronger one is found, and nobody has to be replaced. */
+function betterLineup(owner: Owner, key: LineupKey): Lineup | undefined {
+  const lineup = eligibleLineup(owner, key);
+  const best = filled(owner, emptied(lineup), contenders(owner, lineup, eligibleCards(owner, key)));
   const isOther = best.ids.some((id, slot) => id !== lineup.ids[slot]);
-  return isOther && worthOf(owner, best) > worthOf(owner, lineup) ? best : undefined;
+  if (isOther && worthOf(owner, best) > worthOf(owner, lineup)) return best;
+  return hasSuspended(owner, key) ? lineup : undefined;
 }
 
 /** For the red dot of the button that calls `fillBest`. */
 export const canImprove = (owner: Owner, key = MAIN): boolean => betterLineup(owner, key) !== undefined;
 
-/** Puts the best of the roster on the pitch. It never weakens a line-up. */
+/** Puts the best of the roster on the pitch. It never weakens a line-up but to replace the suspended. */
 export function fillBest(owner: Owner, key = MAIN): void {
   const better = betterLineup(owner, key);
   if (better) save(owner, nameOf(key), better);

@@ -5,29 +5,32 @@ import { defineSlice, type Owner } from '../Owner';
 import { findPerson, personOf } from '../people';
 import { playerOf } from '../player';
 import type { World } from '../World';
+import { bookingsOf } from './bookings';
 import { teamMember } from './cardRecords';
 import { teamCoaches } from './coaches';
 // For its bonus and what it puts on cards.
 import './equipment';
 import { playerOn } from './Card';
-import { type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
+import { eligibleLineup, type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
 import { attrsReader, battlePointOf, fitOf, scaleAttrs } from './strength';
 import { strengthOf, type Team, type TeamMember } from './Team';
 
 /** The key of the kit that the club plays in. */
 export const kitOf = defineSlice('kit', () => ({ clothes: '1' }));
 
-function membersOf(owner: Owner, key: LineupKey): TeamMember[] {
-  const lineup = lineupOf(owner, key);
+function membersOf(owner: Owner, key: LineupKey, lineup = lineupOf(owner, key)): TeamMember[] {
   const read = attrsReader(owner, lineup.formationId);
-  return placesOf(owner, lineup).map(({ card, slot }) => teamMember(owner, card, slot, read(card)));
+  const bookings = bookingsOf(owner, key);
+  return placesOf(owner, lineup).map(({ card, slot }) =>
+    Object.assign(teamMember(owner, card, slot, read(card)), { yellowCardNum: bookings[card.id] ?? 0 }),
+  );
 }
 
-/** The team that a user sends into a kind of match. */
-export function ownTeam(account: Account, key = MAIN): Team {
+/** The team that a user has made for a kind of match. */
+export function ownTeam(account: Account, key = MAIN, lineup = lineupOf(account, key)): Team {
   const { name, role, avatar } = personOf(account);
-  const { formationId, aiParam } = lineupOf(account, key);
-  const members = membersOf(account, key);
+  const { formationId, aiParam } = lineup;
+  const members = membersOf(account, key, lineup);
   return {
     id: account.playerId,
     name,
@@ -42,10 +45,11 @@ export function ownTeam(account: Account, key = MAIN): Team {
   };
 }
 
-/** The team of any manager, user or bot. Refuses an unknown id. */
+/** The team that any manager fields, user or bot: others stand in for the suspended. Refuses an unknown id. */
 export function teamOf(world: World, playerId: string, key = MAIN): Team {
   const account = world.account(playerId);
-  return account ? ownTeam(account, key) : teamOfBot(findPerson(world, playerId) ?? refuse('找不到该玩家'));
+  if (account) return ownTeam(account, key, eligibleLineup(account, key));
+  return teamOfBot(findPerson(world, playerId) ?? refuse('找不到该玩家'));
 }
 
 /** The only writer of `playerBattlePoint`. The world calls it at the end of every request. */

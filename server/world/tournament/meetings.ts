@@ -2,7 +2,16 @@ import type { CupSideInfo, Replay } from '../../../src/model/records/match/Match
 import { AttSide } from '../../../src/names/BattleConst';
 import { type BattleType, MatchForm, Outcome, traitsOf } from '../../../src/names/battle';
 import { refuse } from '../../net/Refusal';
-import { type Decisions, defineMatchKind, type Finished, type Fixture, findLiveMatch, playOut, report } from '../match';
+import {
+  carryBookings,
+  type Decisions,
+  defineMatchKind,
+  type Finished,
+  type Fixture,
+  findLiveMatch,
+  playOut,
+  report,
+} from '../match';
 import { finish } from '../match/running/liveClock';
 import { defineSlice } from '../Owner';
 import type { LineupKey } from '../squad/lineups';
@@ -96,6 +105,7 @@ function fixtureOf(meeting: Meeting): Fixture {
     seed: id,
     form: traitsOf(type).live ? MatchForm.timed : MatchForm.full,
     shootout,
+    cardsCountIn: traitsOf(type).live ? rules.lineup : undefined,
     metaData: rules.sideInfo && { hostInfo: rules.sideInfo(meeting, host), guestInfo: rules.sideInfo(meeting, guest) },
     host: teamIn(meeting, host),
     guest: teamIn(meeting, guest),
@@ -114,6 +124,7 @@ function keep(edition: Edition, match: Finished): Result {
   if (!keptResult(edition, id) && [fixture.host, fixture.guest].some(team => world.account(team.id))) {
     const kept = reports(world.shared);
     kept.matches = [...kept.matches, { fixture, decisions }].slice(-REPORTS_KEPT);
+    carryBookings(world, match);
   }
   return keepResult(edition, id, match);
 }

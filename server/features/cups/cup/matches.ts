@@ -5,6 +5,7 @@ import { type Request, register } from '../../../net/registry';
 import type { Account } from '../../../world/Account';
 import { showReward } from '../../../world/rewards';
 import { defineLineupKind } from '../../../world/squad/formationRecords';
+import { hasSuspended } from '../../../world/squad/lineups';
 import { defineTip } from '../../../world/tips';
 import {
   bracketPlace,
@@ -152,6 +153,14 @@ defineTip(
   noticeOf(
     (cup, account) => isImminent(account.world, nextOf(cup, account)) && cup.noticeFields(cup.season(account.world)),
   ),
+);
+
+defineTip(
+  'playerCupFormation',
+  noticeOf((cup, account) => {
+    const isAtRisk = hasSuspended(account, cup.kinds.lineup) && nextOf(cup, account);
+    return isAtRisk && { hasTips: true, teamType: cupOf(cup.draw(account.world), account.playerId) };
+  }),
 );
 
 defineTip(

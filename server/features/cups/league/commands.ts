@@ -14,6 +14,7 @@ import { give, showReward } from '../../../world/rewards';
 import { defineLeagueEntry } from '../../../world/society/clubLife';
 import { clubOf, membershipIn } from '../../../world/society/clubs';
 import { defineLineupKind } from '../../../world/squad/formationRecords';
+import { hasSuspended } from '../../../world/squad/lineups';
 import { defineTip } from '../../../world/tips';
 import {
   defineCalendarCommand,
@@ -218,6 +219,11 @@ defineTip('clubLeagueMatch', (account, world) => {
   if (!league || !isImminent(world, next)) return null;
   const [attTeam, defTeam] = [next.host, next.guest].map(({ playerId }) => ({ coachPlayerId: playerId }));
   return { ...league.noticeFields(league.season(world)), attTeam, defTeam };
+});
+
+defineTip('clubLeagueFormation', account => {
+  const league = followedBy(account);
+  return league && hasSuspended(account, league.kinds.lineup) && league.nextOf(account) ? { hasTips: true } : null;
 });
 
 defineTip('clubLeagueGuwu', (account, world) => {

@@ -2,6 +2,7 @@ import { AttSide } from '../../../../src/names/BattleConst';
 import { HALF_TIME } from '../../../../src/names/battle';
 import type { Break } from '../Play';
 import type { Game } from './Game';
+import { halfTimeTeam } from './management';
 import { attackCounts, lineUpsOf } from './records';
 import { controlRateOf, dealAttacks } from './turns';
 
@@ -25,7 +26,7 @@ export function takeBreak(game: Game, cause: Break['cause']): void {
   for (const side of [host, guest]) {
     // A plan made before the match would bring on another for whoever has been sent off.
     const planned = cause === 'halfTime' && side.sentOff === 0 ? fixture.secondHalf?.[side.side] : undefined;
-    const team = decided?.[side.side] ?? planned;
+    const team = decided?.[side.side] ?? planned ?? (cause === 'halfTime' ? halfTimeTeam(game, side) : undefined);
     if (!team) continue;
     side.lineUp(team);
     side.hasChanged = true;

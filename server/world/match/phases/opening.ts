@@ -2,6 +2,7 @@ import { BattleLine } from '../../../../src/names/BattleConst';
 import { pick } from '../../chance';
 import type { Athlete } from '../game/Athlete';
 import type { Attack, Phase } from '../game/Attack';
+import { throwForward } from '../game/management';
 import { lineUpsOf, playerEntry } from '../game/records';
 import type { Side } from '../game/Side';
 import type { Opening } from '../Play';
@@ -57,9 +58,12 @@ export function startInMidfield(attack: Attack, carrier?: Athlete): void {
 
 export function opening(attack: Attack): Phase {
   const { host, guest, round } = attack.game;
+  const moved = throwForward(attack.game, attack.att);
   lineUp(attack, { hostScore: host.goals, guestScore: guest.goals, currTurn: round });
   startInMidfield(attack);
   const skill = fireFirst(attack, openingSkills);
   announce(attack);
+  const entry = moved && attack.frame.attPlayers?.find(({ id }) => id === moved.id);
+  if (entry) entry.lineInfo = { line: moved.line, x: moved.x };
   return skill?.next ?? 'midfield';
 }

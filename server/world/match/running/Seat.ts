@@ -44,9 +44,8 @@ export function serve(account: Account, seat: Seat, plays: Play[], index: number
   account.world.push(account, 'push@match', { event: { ...play.frame, matchId: seat.matchId, frameNum } });
 }
 
-/** The break that a client is in. It may come back to half time, which is harmless to be told twice. */
+/** The break that a client is in. It asks again for the one that it has just ended when the answer was lost. */
 export function breakOf({ next }: Seat, plays: Play[]): number | undefined {
   if (plays[next]?.kind === 'break') return next;
-  const before = plays[next - 1];
-  return before?.kind === 'break' && before.cause === 'halfTime' ? next - 1 : undefined;
+  return plays[next - 1]?.kind === 'break' ? next - 1 : undefined;
 }

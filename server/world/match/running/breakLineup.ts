@@ -3,6 +3,7 @@ import { AttSide } from '../../../../src/names/BattleConst';
 import { demand, refuse } from '../../../net/Refusal';
 import type { Account } from '../../Account';
 import { defineSlice } from '../../Owner';
+import { bookingsOf, setBookings } from '../../squad/bookings';
 import { defineLineupKind, openLineup } from '../../squad/formationRecords';
 import { borrowLineup, dropLineup, type LineupKey } from '../../squad/lineups';
 import { MAX_SUBSTITUTIONS, type Team } from '../../squad/Team';
@@ -38,7 +39,8 @@ function check(team: Team, { team: before, replaced }: Bench): number {
     const known = before.members.find(({ playerMemberId }) => playerMemberId === member.playerMemberId);
     // Who stays in his place keeps what the match's feature has given him, such as his form.
     if (known?.line === member.line && known.x === member.x) return known;
-    return { ...member, yellowCardNum: known?.yellowCardNum ?? 0 };
+    demand(known || member.yellowCardNum !== SENT_OFF, '停赛的球员不能上场');
+    return { ...member, yellowCardNum: (known ?? member).yellowCardNum };
   });
   demand(
     !team.members.some(({ line, yellowCardNum }) => line === 0 && yellowCardNum === SENT_OFF),
@@ -62,6 +64,8 @@ export function openBreakLineup(account: Account, match: Running, seat: Seat): F
     const opponent = play.before[side === AttSide.left ? AttSide.right : AttSide.left].team;
     editor(account).editing = { at: placeOf(seat), own: play.before[side], opponent };
     borrowLineup(account, IN_MATCH, play.before[side].team);
+    const { cardsCountIn } = match.fixture;
+    setBookings(account, IN_MATCH, cardsCountIn ? bookingsOf(account, cardsCountIn) : {});
   }
   return openLineup(account, IN_MATCH);
 }

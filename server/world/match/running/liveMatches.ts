@@ -5,7 +5,7 @@ import type { Account } from '../../Account';
 import type { World } from '../../World';
 import { undecided } from '../Fixture';
 import { kindOf, type LivePlan, type MatchKind } from '../kinds';
-import type { Play, Played } from '../Play';
+import type { FrameBody, Play, Played } from '../Play';
 import { playOut } from '../results';
 import { keyOf, keyOfMatch, type LiveMatch, liveMatches, pendingOf, timeOf, visitOf } from './LiveMatch';
 import { advance } from './liveClock';
@@ -103,9 +103,17 @@ function currentOpening(match: LiveMatch, plays: Play[], now: number): number {
   return begun.at(-1) ?? 0;
 }
 
+function reviseRecord(record: Played['record'], { matchTurns, attPlayers = [] }: FrameBody): void {
+  record.turns = matchTurns?.turns ?? record.turns;
+  const members = [...record.attTeam.member, ...record.defTeam.member];
+  for (const { id, lineInfo } of attPlayers)
+    if (lineInfo) Object.assign(members.find(member => member.id === id) ?? {}, lineInfo);
+}
+
 /** The match's record with the line-ups and the rounds that hold at a play. */
 function recordAt({ record, plays }: Played, index: number): Played['record'] {
   for (const play of plays.slice(0, index)) {
+    if (play.kind !== 'break') reviseRecord(record, play.frame);
     const changes = play.kind === 'break' ? play.record : play.frame.autoChangeInfo;
     if (!changes) continue;
     const { attTeam, defTeam, ...rounds } = changes;

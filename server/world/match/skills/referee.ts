@@ -1,4 +1,5 @@
 import type { SkillEntry } from '../../../../src/model/records/match/SkillEntry';
+import { isFullMatch } from '../../../../src/names/battle';
 import { type Athlete, SENT_OFF } from '../game/Athlete';
 import type { Attack, Phase } from '../game/Attack';
 import type { Side } from '../game/Side';
@@ -30,11 +31,23 @@ const appeals: Rule[] = [
   { code: 'V_LDZSS', by: defenders, chance: 0.8, play: appeal },
 ];
 
-function book({ game }: Attack, side: Side, athlete: Athlete, entry: SkillEntry, cards = 1): void {
+/** A side that has lost a man loses its next attack, too. Clients look for a new list of rounds after a choice. */
+function forfeitAttack({ game, frame }: Attack, side: Side): void {
+  if (!isFullMatch(game.form) || game.plays.at(-1)?.kind !== 'answer') return;
+  const next = game.turns.findIndex(({ attSide }, index) => index >= game.round && attSide === side.side);
+  if (next < 0) return;
+  const attSide = game.opponentOf(side).side;
+  game.turns = game.turns.map((turn, index) => (index === next ? { ...turn, attSide } : turn));
+  frame.matchTurns = { turns: game.turns };
+}
+
+function book(attack: Attack, side: Side, athlete: Athlete, entry: SkillEntry, cards = 1): void {
   athlete.cards = Math.min(SENT_OFF, athlete.cards + cards);
   entry.yellowCard = [[athlete.id, athlete.cards]];
-  game.show(athlete.cards === SENT_OFF ? 'redCard' : 'yellowCard');
-  if (athlete.cards === SENT_OFF) side.hasChanged = true;
+  attack.game.show(athlete.cards === SENT_OFF ? 'redCard' : 'yellowCard');
+  if (athlete.cards < SENT_OFF) return;
+  side.hasChanged = true;
+  forfeitAttack(attack, side);
 }
 
 /** The penalty stands, unless a defender talks the referee out of it. */
