@@ -117,11 +117,13 @@ export class BattleBlackBoard extends RoundState {
     this.data.turns = matchTurns.turns;
   }
 
-  /** A score of 0 in a result says nothing: the counted one stays. */
+  /** A score of 0 in a result says nothing, and the counted one stays; but a shoot-out may have followed on 0:0. */
   takeResult(result: MatchResult): void {
+    const { hostScore, guestScore, hostSpotScore, guestSpotScore } = result;
+    const wasGoalless = hostScore === 0 && guestScore === 0 && !!(hostSpotScore || guestSpotScore);
     this.result = result;
-    this.scoreLeft = result.hostScore || this.scoreLeft;
-    this.scoreRight = result.guestScore || this.scoreRight;
+    this.scoreLeft = wasGoalless ? 0 : hostScore || this.scoreLeft;
+    this.scoreRight = wasGoalless ? 0 : guestScore || this.scoreRight;
   }
 
   initDianqiuDazhan(): void {

@@ -118,6 +118,7 @@ export class BattlePushHandler {
       return Logger.info('[battle] 收到其他比赛的matchId return 本场比赛id：{} 收到的id：{}', data.matchId, matchId);
     if (isVedio && blackBoard.end) return;
 
+    if (halfTime && this.isRepeated(halfTime)) return;
     const hadResult = !!this.record.result;
     this.record.push(push);
     if (result && !hadResult) this.takeResult(result);
@@ -129,9 +130,19 @@ export class BattlePushHandler {
     this.frames.excuteFrame(event);
   }
 
+  private get awaitsLineUps(): boolean {
+    const { inMiddleRest, redCardEmbattle } = this.battle.blackBoard;
+    return inMiddleRest || redCardEmbattle;
+  }
+
+  /** A break that was ended twice is answered twice. Kept, the second answer would pass for an early half time. */
+  private isRepeated(halfTime: HalfTimeRecord): boolean {
+    return !this.awaitsLineUps && JSON.stringify(halfTime) === JSON.stringify(this.record.halfData.at(-1));
+  }
+
   private takeHalfTime(halfTime: HalfTimeRecord): void {
     const { battleType, blackBoard } = this.battle;
-    if (battleType === BattleType.team || !(blackBoard.inMiddleRest || blackBoard.redCardEmbattle)) return;
+    if (battleType === BattleType.team || !this.awaitsLineUps) return;
     this.halfDataIndex = this.record.halfData.length;
     blackBoard.redCardEmbattle = false;
     this.battle.middleRest(structuredClone(halfTime));

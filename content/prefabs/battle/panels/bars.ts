@@ -115,7 +115,7 @@ const cheerHalf = (name: string, way: number): NodeData =>
 const kickMarks = (name: string, way: number): NodeData =>
   node(
     name,
-    { at: [way * 160, 512] },
+    { at: [way * 160, 516] },
     upTo(5).map(k =>
       node(
         `point${k}`,
@@ -130,10 +130,11 @@ const shootout = edge(
   'prefab_battle_dianqiu',
   'top',
   { size: SCREEN },
-  sprite('sprite_bg', 'ui/panel/note', { at: [0, 514], size: [536, 84] }),
+  sprite('sprite_strip', 'ui/panel/dark', { at: [0, 458], size: [620, 42] }),
+  sprite('sprite_bg', 'ui/panel/note', { at: [0, 518], size: [536, 84] }),
   SIDES.map(([side, way]) => kickMarks(`${side}_points`, way)),
-  caption('label_score', '', [0, 516], [110, 50], { style: 'gold' }),
-  caption('label_tip', '', [0, 452], [330, 34]),
+  caption('label_score', '', [0, 520], [110, 50], { style: 'gold' }),
+  caption('label_tip', '', [0, 457], [330, 34]),
   label('label_ing', '正在主罚', { at: [-253, 458], style: 'gold', fontSize: 23 }),
 );
 

@@ -72,7 +72,7 @@ export class BattleResult extends MatchPanel {
 
   private updateScores({ hostSpotScore = 0, guestSpotScore = 0 }: MatchResult): void {
     const { scoreLeft, scoreRight } = this.battle.blackBoard;
-    const hadShootout = this.battle.battleType === BattleType.rank && scoreLeft === scoreRight;
+    const hadShootout = scoreLeft === scoreRight && hostSpotScore + guestSpotScore > 0;
     const side = (total: number, spot: number) => (hadShootout ? { total, spot } : { total });
     this.nodes.setShown('label_dianqiudazhan', hadShootout);
     showScores(this.nodes, side(scoreLeft, hostSpotScore), side(scoreRight, guestSpotScore));

@@ -1,6 +1,7 @@
 import { TipManager } from '../../../common/tips/TipManager';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
+import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import { User } from '../../../model/User';
 import { FuncId } from '../../../names/FuncId';
 import { Actions, Network } from '../../../net/Network';
@@ -27,7 +28,8 @@ export function skipMatch(panel: PanelNodes, halt: () => void): void {
     Actions.MatchJump,
     panel.whileThere(({ data }) => {
       const leave = () => battle.forceQuit();
-      if (data.succ === 0) return TipManager.Instance.showWindow(data.msg ?? '', getText('text01221'), null, leave);
+      if (data.succ === 0)
+        return TipManager.Instance.showWindow(escapeText(data.msg ?? ''), getText('text01221'), null, leave);
       pushHandler.pushLog('收到跳过回调');
       battle.jump();
       halt();
