@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
+import { screen } from '../../src/engine/scene/Screen';
 import { Game } from '../play/harness/Game';
 import { type Entrance, Explorer } from './Explorer';
 import { listViews } from './listViews';
@@ -10,7 +11,7 @@ import { UNANSWERED, Weather } from './Weather';
 const USAGE = `A player without a screen tries whatever he can reach, and tells what went wrong and how he got there.
 
   npm run explore -- [--user NAME] [--from MODULE:VIEW]... [--gm COMMAND]... [--moves COUNT | --minutes COUNT]
-                     [--seed NUMBER] [--weather]
+                     [--seed NUMBER] [--weather] [--height UNITS]
 
   --user   "veteran" when left out; "new" or any new name begins the game
   --from   keeps him within a feature: he opens this view whenever he is back at home. Its arguments follow as a JSON list,
@@ -19,6 +20,7 @@ const USAGE = `A player without a screen tries whatever he can reach, and tells 
   --moves  how many he makes: 1000 in the whole game, 150 for each --from
   --seed   the same one gives the same moves
   --minutes  how long he plays by the game's clock, in place of --moves
+  --height  of the screen, which is 750 wide: 1334 when left out
   --weather  at random moments the connection lags or is cut, and the server is restarted
 
 At the end, what the client knows of the player must be what the server has.`;
@@ -30,6 +32,7 @@ const { values } = parseArgs({
     gm: { type: 'string', multiple: true, default: [] },
     moves: { type: 'string' },
     minutes: { type: 'string' },
+    height: { type: 'string', default: '1334' },
     weather: { type: 'boolean' },
     seed: { type: 'string', default: '1' },
     help: { type: 'boolean' },
@@ -52,6 +55,7 @@ async function explore(dataDir?: string): Promise<boolean> {
   const moves = readCount(values.moves ?? (entrances.length ? '150' : '1000'));
   const length = values.minutes ? { minutes: readCount(values.minutes) } : { moves };
   const game = new Game({ seed: readCount(values.seed), dataDir });
+  screen.setWindow(screen.design.width, readCount(values.height));
   if (!(await game.start())) return false;
   const explorer = new Explorer(game, values.user, values.weather ? UNANSWERED : undefined);
   await explorer.enter(values.gm);
