@@ -12,12 +12,13 @@ import { startClient } from './start/startClient';
 
 /** No `await` at the top: features are loaded meanwhile, and they wait for the file that this one is built into. */
 async function start(): Promise<void> {
-  setPlatform(new PagePlatform());
+  // The package of a mini game or an app puts what it is, and its ways to the host, into the page before the game.
+  const { packaging, ...ways } = Reflect.get(globalThis, 'gameHost') ?? {};
+  setPlatform(new PagePlatform(packaging));
   const engine = await startEngine({ fontUrls: ['/content/latin.woff2', '/content/font.woff2'], background: 0x14532d });
   const source = new ZipLoader('/content/remote', new HttpBundleSource('/content'));
   if (platform().system.kind !== 'native') slots.loadPackedBundles = () => source.init();
-  // The package of a mini game or an app puts its ways to the host into the page before the game.
-  Object.assign(slots, Reflect.get(globalThis, 'gameHost'));
+  Object.assign(slots, ways);
   await startClient({
     source,
     pictures: new PagePictureMaker(),

@@ -34,6 +34,7 @@ const known: Record<string, Partial<PuppetLook>> = {
     shorts: '#ffffff',
     pattern: 2,
   },
+  bsuser: { skin: '#ffd9b0', hair: '#33251f', hairStyle: 3, face: 0, shirt: '#4cb85a', trim: '#ffffff', pattern: 0 },
   mimei: { hairStyle: 6, hair: '#b8692f', shirt: '#f67aa8', trim: '#ffffff', shorts: '#c8447a', face: 0 },
   qiumi: { hairStyle: 4, shirt: '#f0594a', trim: '#ffffff', shorts: '#3a4356', pattern: 1 },
   laoban: { hairStyle: 7, shirt: '#3a4356', trim: '#ffc93c', shorts: '#3a4356', pattern: 0 },
@@ -48,7 +49,7 @@ const known: Record<string, Partial<PuppetLook>> = {
 
 /** The look of a person by the key of his portraits, so that he is known again. An empty key is the user. */
 export function personLook(key: string): PuppetLook {
-  const word = (key || 'user').replace(/^bs/, '');
+  const word = key || 'user';
   if (known[word]) return puppetLook(word, known[word]);
   const [pic = '', variant] = key.split('_');
   const isPlayer = playerByPic(pic) !== undefined;

@@ -1,4 +1,6 @@
 import { ORDER_PAID, ORDER_QUERY } from '../../src/names/orders';
+import { registerGateway } from '../http/gateway';
+import { refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { answerDrop, defineDrop } from '../world/drops';
 import { advertInfo, viewAdvert } from '../world/money/adverts';
@@ -20,6 +22,12 @@ register('pay@getProductIdList', () => {
     currency: 'CNY',
   }));
   return { productIds: productList.map(({ productId }) => productId).join(','), productList };
+});
+
+// An overseas client tells of a payment that its store has taken. Every order here is paid without that, too.
+registerGateway('voskPay', ({ world, query }) => {
+  const account = world.account(query.get('playerId') ?? '') ?? refuse('玩家不存在');
+  return { payState: isOrderPaid(account, world, query.get('orderId') ?? '') ? ORDER_PAID : 0 };
 });
 
 defineDrop(ORDER_QUERY, (account, world, orderId) => ({

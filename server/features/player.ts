@@ -19,6 +19,7 @@ import { hasCollectible } from '../world/squad/collectibles';
 import { defineTip } from '../world/tips';
 import { guideData, nextStageOf, tutorialOf } from '../world/tutorial/progress';
 import type { World } from '../world/World';
+import { editionSwitches } from './edition';
 import { arrival } from './hostData';
 import { MAX_FIGHT_TIMES } from './league/fightTimes';
 import { pairOf } from './teamBattle/pairs';
@@ -69,9 +70,7 @@ function playerRecord(account: Account): PlayerInfo {
     ability: 1000,
     zanMax: 100_000,
     riskControlMode: 0,
-    cidOpen: true,
-    reviewMode: '0',
-    greenCopyRight: false,
+    ...editionSwitches(account),
     payEnable: 1,
     hasCoffeeRoom: false,
     hasFcMatchRoom: pairOf(account) !== undefined,

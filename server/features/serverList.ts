@@ -1,5 +1,5 @@
 import { registerGateway } from '../http/gateway';
-import { registerService } from '../http/services';
+import { registerService, type ServiceRequest } from '../http/services';
 import { demand } from '../net/Refusal';
 import { type Account, accountData } from '../world/Account';
 import { playerOf } from '../world/player';
@@ -138,16 +138,19 @@ function userOf(token: string | null): string {
   return token;
 }
 
-registerGateway('yxBXANDGetUserId', ({ query }) => ({ userId: userOf(query.get('token')), yx: 'local' }));
+/** The domestic and the overseas edition ask the same under other names. */
+for (const [prefix, token] of Object.entries({ yxBXAND: 'token', vosk: 'userToken' })) {
+  registerGateway(`${prefix}GetUserId`, ({ query }) => ({ userId: userOf(query.get(token)), yx: 'local' }));
+  registerGateway(`${prefix}Login`, request => logIn(request, userOf(request.query.get(token))));
+}
 
-registerGateway('yxBXANDLogin', ({ world, query, host }) => {
-  const userId = userOf(query.get('token'));
+function logIn({ world, query, host }: ServiceRequest, userId: string): object {
   const server = ENTRANCES.find(({ serverId }) => serverId === query.get('serverId'));
   demand(server, '找不到该服务器');
   demand(server.statusValue !== Status.notOpen, '服务器尚未开放');
   demand(server.statusValue !== Status.maintenance, '服务器维护中');
   return enter(world, roleOn(world, userId, server, query.get('yxSource') ?? ''), host);
-});
+}
 
 function roleOn(world: World, userId: string, { serverId, serverName }: Listed, source: string): Account {
   const known = world.accountNamed(accountName(userId, serverId));

@@ -44,7 +44,7 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.SevenRush, '七日冲刺', AFTER_GUIDED_STAGES],
   [FuncId.Activity_PayCard, '月卡', AFTER_TUTORIAL],
   [FuncId.Pay, '充值', AFTER_TUTORIAL],
-  [FuncId.PayPoint, '充值点', AFTER_TUTORIAL],
+  [FuncId.PayPoint, '点券', AFTER_TUTORIAL],
   [FuncId.Vip, '贵宾', AFTER_TUTORIAL],
   [FuncId.Advert, '观影奖励', AFTER_TUTORIAL],
   [FuncId.TiLi, '体力', AFTER_TUTORIAL],

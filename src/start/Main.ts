@@ -27,6 +27,8 @@ import { showFailure } from './showFailure';
 import { fitWindow, followWindow } from './windowShape';
 
 const FRAME_RATE = 61;
+/** Seconds for which the first scene waits for a host's login. The title screen then asks again. */
+const HOST_PATIENCE = 8;
 const LOG_TIME = 'yyyy-MM-dd HH:mm:ss';
 
 /** Brings up every service, in an order that later ones rely on, and opens the first scene of the game. */
@@ -79,10 +81,12 @@ export class Main extends Component {
       return this.onEntered?.(false);
     }
     startPlatform();
-    startHost(() => this.enterGameScene());
+    const enter = () => void this.enterGameScene();
+    startHost(enter);
+    if (!this.isEntering) core.scheduler.delayTask(enter, HOST_PATIENCE);
   }
 
-  /** Hosts may come here by two ways: the first one counts. */
+  /** A start may come here by several ways: the first one counts. */
   async enterGameScene(): Promise<void> {
     if (this.isEntering) return;
     this.isEntering = true;

@@ -8,7 +8,9 @@ import { serveForRun } from '../../scripts/serve.mjs';
  * Gives the tests of one file a browser and a server with no accounts but the ready ones. Answers how to open a page.
  * A test fails when anything in its pages did, whatever else it expects.
  */
-export function playInBrowser({ drawsEveryFrame = false } = {}): (path?: string) => Promise<GamePage> {
+export function playInBrowser({
+  drawsEveryFrame = false,
+} = {}): (path?: string, prepare?: () => void) => Promise<GamePage> {
   let browser: Browser;
   let server: { address: string; stop: () => void };
   let pages: GamePage[] = [];
@@ -29,8 +31,8 @@ export function playInBrowser({ drawsEveryFrame = false } = {}): (path?: string)
     server?.stop();
   });
 
-  return async (path = '') => {
-    const page = await openGame(browser, `${server.address}/${path}`, { drawsEveryFrame });
+  return async (path = '', prepare) => {
+    const page = await openGame(browser, `${server.address}/${path}`, { drawsEveryFrame, prepare });
     pages.push(page);
     return page;
   };

@@ -8,7 +8,7 @@ import { defineAdvertPass } from '../../world/money/adverts';
 import { cardTimeLeft, extendMonthCard, hasMonthCard } from '../../world/money/monthCards';
 import { defineSlice } from '../../world/Owner';
 import { counted } from '../../world/progress/counters';
-import { give } from '../../world/rewards';
+import { give, showReward } from '../../world/rewards';
 import { sendMail } from '../../world/society/mail';
 import { onNewDay } from '../../world/visits';
 
@@ -84,6 +84,12 @@ const luxuryOffer = sell(ActivityId.Tequan, luxury.type, {
   price: luxury.payNum,
   check: ({ account }) => demand(!hasMonthCard(account, luxury.type), '该月卡仍在生效中'),
   grant: ({ account }) => activate(account, luxury),
+});
+
+/** The luxury card, with what it gives at once. */
+export const luxuryGoods = (account: Account) => ({
+  ...luxuryOffer,
+  reward: luxury.atOnce.map(thing => showReward(account, thing)),
 });
 
 defineActivity(ActivityId.Tequan, {

@@ -3,9 +3,13 @@ import { register } from '../../net/registry';
 import { defineProduct, payInfo } from '../../world/money/orders';
 import { type Limit, left, use } from '../../world/progress/limits';
 import { give } from '../../world/rewards';
+import { isReviewer } from '../edition';
+import { luxuryGoods } from './monthCards';
 
 const PRICES = [6, 18, 30, 68, 98, 128, 198, 328, 648];
 const DIAMONDS_PER_UNIT = 10;
+/** A reviewer has no tab of month cards: the one for money stands among the diamonds, as goods with a list. */
+const WITH_LIST = 1;
 
 /** The first purchase at each price gives twice as much. */
 const doubling = (price: number): Limit => ({ key: `firstRecharge ${price}`, period: 'ever', max: 1 });
@@ -29,6 +33,7 @@ register('pay@info', ({ account }) => ({
     bonus: left(account, doubling(price)) > 0,
     quizPoints: price,
   })),
+  arraignmentGoods: isReviewer(account) ? [{ ...luxuryGoods(account), type: WITH_LIST, num: 0 }] : undefined,
 }));
 
 register('pay@payPointInfo', () => ({ goods: PRICES.map(price => ({ ...payInfo(`payPoint_${price}`), num: price })) }));

@@ -1,6 +1,6 @@
 import { FetchClient } from './FetchClient';
 import { PageStorage } from './PageStorage';
-import { PageSystem } from './PageSystem';
+import { type Packaging, PageSystem } from './PageSystem';
 import type { Clock, Platform, Socket } from './Platform';
 import { WebSocketConnection } from './WebSocketConnection';
 
@@ -9,7 +9,11 @@ export class PagePlatform implements Platform {
   readonly storage = new PageStorage();
   readonly http = new FetchClient();
   readonly clock = pageClock;
-  readonly system = new PageSystem();
+  readonly system: PageSystem;
+
+  constructor(packaging?: Packaging) {
+    this.system = new PageSystem(packaging);
+  }
 
   openSocket(url: string): Socket {
     return new WebSocketConnection(url);

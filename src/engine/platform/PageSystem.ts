@@ -11,14 +11,22 @@ const SYSTEMS: [RegExp, SystemInfo['os']][] = [
 
 const SIDES = ['top', 'bottom', 'left', 'right'] as const;
 
+/** What the package of an app or a mini game says of itself: a page can't see that it runs in one. */
+export interface Packaging {
+  kind?: SystemInfo['kind'];
+  flags?: Record<string, string>;
+}
+
 /** What a page knows of its window and its device. Start flags are the query of its address. */
 export class PageSystem implements SystemInfo {
   readonly os = SYSTEMS.find(([pattern]) => pattern.test(navigator.userAgent))?.[1] ?? 'unknown';
-  readonly kind = /Mobi|Android|iPhone|iPad/i.test(navigator.userAgent) ? 'mobileBrowser' : 'desktopBrowser';
+  readonly kind: SystemInfo['kind'];
   readonly language = navigator.language;
   private readonly flags = new URLSearchParams(location.search);
 
-  constructor() {
+  constructor({ kind, flags = {} }: Packaging = {}) {
+    this.kind = kind ?? (/Mobi|Android|iPhone|iPad/i.test(navigator.userAgent) ? 'mobileBrowser' : 'desktopBrowser');
+    for (const [name, value] of Object.entries(flags)) this.flags.set(name, value);
     // Only style sheets are told of notches: properties of our own carry the values over.
     const { style } = document.documentElement;
     for (const side of SIDES) style.setProperty(`--safe-${side}`, `env(safe-area-inset-${side}, 0px)`);

@@ -93,17 +93,22 @@ export class Game {
 
   /** Enters the game on a host that logs the player in: by itself, or through the title screen and what lies over it. */
   async enterByHost(): Promise<void> {
+    await this.pressOnAtTitle();
+    await this.waitFor('main');
+  }
+
+  /** Presses what leads on from the title screen, once a second, until the main scene is there or the tries are over. */
+  async pressOnAtTitle(mostTries = PATIENCE): Promise<void> {
     const over = [
       'prefab_userAgreementWindow/window/btn_yes',
       'loginsdk/userAgreementWindow/window/btn_yes',
       'loginsdk/notice/prefab_notice/window/btn_close',
     ];
-    for (let tries = 0; tries < PATIENCE && !this.shown('main'); tries++) {
+    for (let tries = 0; tries < mostTries && !this.shown('main'); tries++) {
       await this.advance(1);
       const next = [...over, 'loginsdk/btn_login'].find(path => this.shown(path));
       if (next) await this.tap(next);
     }
-    await this.waitFor('main');
   }
 
   /** Opens a view without the way that leads to it, and waits until it shows. */

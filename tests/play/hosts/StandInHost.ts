@@ -22,6 +22,21 @@ const SHELL_RESULTS: [RegExp, agreed: string, refused?: string][] = [
   [/^PerformFeature$/, 'CallPerformFeatureSuccess', 'CallPerformFeatureFail'],
 ];
 
+/** What the store of the overseas edition asks for its one known product. */
+const STORE_PRODUCT = { productId: 'recharge_6', price: 'R$ 4,90', priceNumber: 4.9, currency: 'BRL' };
+
+/** What a shell answers to the game's own actions. Those with a `state` are the overseas SDK's, which asks the player. */
+const SHELL_ANSWERS: Record<string, Fields> = {
+  getInitState: { initState: '0' },
+  getClientInfo: { appVersion: '1.0.10', channelId: 'store' },
+  initBRSdk: { state: '1', initState: '1' },
+  loginBRSdk: { state: '1', userId: ACCOUNT.userId, nickname: ACCOUNT.userName, accessToken: ACCOUNT.token },
+  logoutBRSdk: { state: '1' },
+  getSkuListBRSdk: { state: '1', skuList: JSON.stringify([STORE_PRODUCT]) },
+  payBRSdk: { state: '1' },
+  showRewardedAdBRSdk: { state: '1' },
+};
+
 /** Stands in for whatever a host puts around the game: the publisher's object, the host's own, and a native shell. */
 export class StandInHost {
   mood: Mood = 'willing';
@@ -72,14 +87,14 @@ export class StandInHost {
     if (this.mood !== 'silent') this.later(this.mood === 'willing' ? agree : refuse);
   }
 
-  private answerAction({ action }: Fields): void {
-    this.calls.push({ name: String(action), record: {} });
-    const answers: Record<string, Fields> = {
-      getInitState: { initState: '0' },
-      getClientInfo: { appVersion: '1.0.10' },
-    };
-    const answer = answers[String(action)];
-    if (answer) this.later(() => this.tell('callByNative', JSON.stringify({ action, ...answer })));
+  private answerAction(record: Fields): void {
+    const { action, orderId } = record;
+    this.calls.push({ name: String(action), record });
+    const answer = SHELL_ANSWERS[String(action)];
+    if (!answer) return;
+    const say = (fields: Fields) => () => this.tell('callByNative', JSON.stringify({ action, orderId, ...fields }));
+    if (answer.state && action !== 'initBRSdk') this.decide(say(answer), say({ state: '0' }));
+    else this.later(say(answer));
   }
 
   private answerMethod(name: string, text: string, result: (name: string, text: string) => void): void {

@@ -42,9 +42,12 @@ const HOSTS: Record<string, Host> = {
 
 const ORDER = { orderId: 'order-7', money: 6, radio: 10 } as PayInfo;
 const RARE_ADVERT = 9;
+const TRIES = 4;
+/** Seconds until the title screen shows although the host says nothing. */
+const LONGEST_WAIT = 35;
 
 describe.each(Object.entries(HOSTS))('%s', (name, { system, flags, shares = false, unit, sidebar }) => {
-  it('lets a player in, pay, watch an advert and share, and outlasts refusal and silence', async () => {
+  it('lets a player in, pay, watch an advert and share, and outlasts refusal and silence in each', async () => {
     const { game, host, errors } = await gameOnHost({ system, flags });
     const [{ SdkManager }, { Config }, { slots }] = await Promise.all([
       import('../../../src/platform/sdk/SdkManager'),
@@ -54,7 +57,15 @@ describe.each(Object.entries(HOSTS))('%s', (name, { system, flags, shares = fals
     if (system?.kind === 'native') host.surroundApp();
     else host.surroundPage();
     slots.readNativeFile = file => (file === 'version' ? '{"version":"1","versionCode":1}' : null);
+    host.mood = 'silent';
     expect(await game.start()).toBe(true);
+    for (const mood of ['silent', 'refusing'] as const) {
+      host.mood = mood;
+      await game.waitFor('loginsdk/btn_login', LONGEST_WAIT);
+      await game.pressOnAtTitle(TRIES);
+    }
+    expect(game.server.world.allAccounts()).toEqual([]);
+    host.mood = 'willing';
     await game.enterByHost();
     const manager = SdkManager.Instance;
     expect([Config.Instance.platform, manager.isSdkLoginFail, manager.sdk.isSupportShare()]).toEqual([

@@ -1,7 +1,8 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { problemReports } from '../../../server/host/publisherServices';
+import { GameModule } from '../../../src/names/GameModule';
 import type { BXDIALOGSDK } from '../../../src/platform/bxdialogsdk/BXDIALOGSDK';
-import { loadPublisherKit, placeKitDialog, showDataList } from '../../../src/platform/sdk/publisherKit';
+import { loadPublisherKit, placeKitDialog } from '../../../src/platform/sdk/publisherKit';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 
@@ -24,7 +25,8 @@ beforeAll(async () => {
 const reads = (path: string, text: string) => game.waitFor(() => game.textOf(path)?.includes(text));
 
 it('lists what is collected within the time that the player chooses', async () => {
-  void showDataList('collected');
+  await game.open('prefab_setting', GameModule.Team);
+  await game.tap('prefab_setting/bg/bottom/btn_listUserInfo');
   await game.tapText(ROWS, '登录IP');
   await reads(ROWS, '182次');
   await game.tapText(ROWS, '时间段');
@@ -36,6 +38,7 @@ it('lists what is collected within the time that the player chooses', async () =
   expect(game.textOf(ROWS)).toMatch(/最近7天[\s\S]*收集情况：\s*7次/);
   await game.tap('SelfInfoDialog/Safe/Header/CloseButton');
   expect(findNode('SelfInfoDialog')).toBeUndefined();
+  await game.tap('prefab_setting/bg/topInfo/btn_close');
 });
 
 it("shows a partner's markup as plain text, and a failure when the signature is wrong", async () => {

@@ -21,7 +21,6 @@ export function buttonsOn(host: Platform): Record<string, boolean> {
   const user = User.Instance;
   const isAny = (...hosts: Platform[]) => hosts.includes(host);
   const hasFixedAccount = isAny(...WITH_OWN_DOCUMENTS, Platform.H5Game, Platform.Ali);
-  const hasLists = isCN && isAny(Platform.iOS, Platform.HarmonyOS);
   const hasPrivacy = isAny(...WITH_OWN_DOCUMENTS, Platform.H5Game, Platform.Android, Platform.iOS, Platform.Editor);
   return {
     'btnGroup/btn_changeServer': !hasFixedAccount,
@@ -31,7 +30,7 @@ export function buttonsOn(host: Platform): Record<string, boolean> {
     'btnGroup/btn_userPrivate': (isCN && hasPrivacy) || host === Platform.HarmonyOS,
     'btnGroup/btn_gift': !user.isReviewMode(),
     'btnGroup/btn_douyinIMService': host === Platform.Douyin,
-    'bottom/btn_listUserInfo': hasLists,
-    'bottom/btn_list3rdInfo': hasLists,
+    'bottom/btn_listUserInfo': isCN,
+    'bottom/btn_list3rdInfo': isCN,
   };
 }

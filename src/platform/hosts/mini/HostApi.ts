@@ -55,13 +55,12 @@ export interface HostApi {
   openCustomerServiceConversation?(options: { type?: number; success?(): void; fail?(): void }): void;
   onShow?(listener: Result<Entry>): void;
   offShow?(listener: Result<Entry>): void;
-  gameBiz?: { reportCustomEvent?(event: string, data: Fields): void };
+  gameBiz?: { reportCustomEvent?(event: string, data: Fields): void; reportLoadingCompleted?(): void };
   getLaunchOptionsSync?(): Entry | undefined;
   getDeviceInfo?(): { platform?: string };
   getWindowInfo?(): HostWindow;
   getSystemInfoSync?(): HostWindow;
   launchSuccess?(): void;
-  reportLoadingCompleted?(): void;
   reportScene?: Ask;
   setKeepScreenOn?: Ask;
   onKeyboardComplete?(listener: Result<{ value: string }>): void;

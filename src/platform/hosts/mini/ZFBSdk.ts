@@ -32,7 +32,7 @@ export class ZFBSdk extends MiniGameSdk {
   }
 
   override reportLoadingCompleted(): void {
-    this.my.reportLoadingCompleted?.();
+    this.my.gameBiz?.reportLoadingCompleted?.();
   }
 
   override getGameClubData(onDone?: Result): void {
