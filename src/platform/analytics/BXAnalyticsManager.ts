@@ -75,6 +75,19 @@ export class BXAnalyticsManager {
     this.track('dialog_close', { dialog_name, ...properties });
   }
 
+  trackGameAction(action_name: string, properties?: Properties): void {
+    this.track('game_action', { action_name, ...properties });
+  }
+
+  trackPageView(): void {
+    const { location, document } = globalThis;
+    this.track('page_view', {
+      page_url: location?.href,
+      page_title: document?.title,
+      page_referrer: document?.referrer,
+    });
+  }
+
   trackBannerEntranceClick(): void {
     this.track('banner_entrance_click');
   }

@@ -8,6 +8,7 @@ import { type HostWindow, hostApi } from '../hosts/mini/HostApi';
 export type SafeArea = Insets;
 
 const NONE: Insets = { top: 0, bottom: 0, left: 0, right: 0 };
+const UNKNOWN = 'unknown';
 const WITH_NOTCH = /iPhone (X|1[1-6])/;
 /** In the host's pixels. */
 const NOTCH = 44;
@@ -29,17 +30,46 @@ export class BXSafeAreaUtils {
     return { ...this._cachedSafeArea };
   }
 
+  /** Only WeChat tells more than the size of the game's own screen. */
+  getDeviceInfo() {
+    const info = wechatWindow();
+    const model = info?.model || UNKNOWN;
+    const screenSize = { width: info?.screenWidth ?? 0, height: info?.screenHeight ?? 0 };
+    return {
+      platform: info?.platform || UNKNOWN,
+      model,
+      brand: info?.brand || UNKNOWN,
+      isIPhoneX: WITH_NOTCH.test(model),
+      pixelRatio: info?.pixelRatio || 1,
+      statusBarHeight: info?.statusBarHeight ?? 0,
+      screenSize,
+      windowSize: { width: info?.windowWidth || screenSize.width, height: info?.windowHeight || screenSize.height },
+      engineSize: { width: screen.width, height: screen.height },
+    };
+  }
+
+  /** Design units for one of the host's pixels. */
+  getScaleRatio(): number {
+    const { width } = this.getDeviceInfo().windowSize;
+    return width ? screen.width / width : 1 / screen.scale;
+  }
+
+  logicalToEngine(pixels: number): number {
+    return pixels * this.getScaleRatio();
+  }
+
+  engineToLogical(units: number): number {
+    return units / this.getScaleRatio();
+  }
+
   isWechatEnvironment(): boolean {
     return 'wx' in globalThis;
   }
 
   private _calculateSafeArea(): SafeArea {
-    if (!this.isWechatEnvironment()) return scaled(platform().system.safeInsets(), 1 / screen.scale);
+    if (!this.isWechatEnvironment()) return scaled(platform().system.safeInsets(), this.getScaleRatio());
     const info = wechatWindow();
-    const width = info?.windowWidth || info?.screenWidth;
-    return info && width
-      ? scaled(insetsOf(info), screen.width / width)
-      : scaled({ ...NONE, top: NOTCH }, 1 / screen.scale);
+    return scaled(info ? insetsOf(info) : { ...NONE, top: NOTCH }, this.getScaleRatio());
   }
 }
 

@@ -15,20 +15,45 @@ export class BXImageListView extends Component {
   /** Set by the prefab. */
   item!: Prefab;
   private items: { banner: Banner; index: number; node: Node }[] = [];
+  private owner?: KitDialog;
+  private onItemClick?: (banner: Banner, index: number) => void;
 
-  /** A banner without an `index` is known by its place. The pictures end with `owner`. */
+  /** The pictures end with `owner`. */
   createList(owner: KitDialog, banners: readonly Banner[], onItemClick: (banner: Banner, index: number) => void): void {
-    const content = this.node.find('view/content')!;
-    content.destroyChildren();
-    this.items = banners.map((banner, position) => {
-      const index = banner.index ?? position;
-      const node = Object.assign(content.addChild(this.item.instantiate()), { name: `ImageItem_${position}` });
-      const load = (onFail: () => void) => owner.showRemote(node.find('Image'), banner.banner_pic_url, onFail);
-      load(() => owner.delayTask(() => load(() => setShown(node.find('Failed'), true)), RETRY_DELAY));
-      setShown(node.find('RedDot'), banner.has_red_dot === true);
-      onClick(node, () => onItemClick(banner, index));
-      return { banner, index, node };
-    });
+    this.owner = owner;
+    this.onItemClick = onItemClick;
+    this.clearAll();
+    for (const banner of banners) this.addItem(banner);
+  }
+
+  /** A banner without an `index` is known by the place that it gets now. */
+  addItem(banner: Banner): void {
+    const { owner, items } = this;
+    const index = banner.index ?? items.length;
+    const node = this.node.find('view/content')!.addChild(this.item.instantiate());
+    node.name = `ImageItem_${items.length}`;
+    const load = (onFail: () => void) => owner?.showRemote(node.find('Image'), banner.banner_pic_url, onFail);
+    const giveUp = () => node.isValid && setShown(node.find('Failed'), true);
+    load(() => owner?.delayTask(() => node.isValid && load(giveUp), RETRY_DELAY));
+    setShown(node.find('RedDot'), banner.has_red_dot === true);
+    onClick(node, () => this.onItemClick?.(banner, index));
+    items.push({ banner, index, node });
+  }
+
+  removeItem(position: number): void {
+    if (this.items[position]) this.items.splice(position, 1)[0]!.node.destroy();
+  }
+
+  clearAll(): void {
+    for (const { node } of this.items.splice(0)) node.destroy();
+  }
+
+  getItemCount(): number {
+    return this.items.length;
+  }
+
+  getItemData(position: number): Banner | null {
+    return this.items[position]?.banner ?? null;
   }
 
   setRedDotVisible(index: number, isVisible: boolean): void {

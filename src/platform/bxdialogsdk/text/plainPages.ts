@@ -4,10 +4,17 @@ const SHORT = 800;
 const LONGEST_JOINED = 3600;
 const ADDRESS = /https?:\/\/\S+/g;
 
-const ENTITIES: Record<string, string> = { nbsp: ' ', lt: '<', gt: '>', amp: '&', quot: '"' };
+const ENTITIES: Record<string, string> = {
+  ...{ nbsp: ' ', lt: '<', gt: '>', amp: '&', quot: '"', apos: "'" },
+  ...{ cent: '¢', pound: '£', yen: '¥', euro: '€', copy: '©', reg: '®', trade: '™' },
+};
 
+/** Once: what comes out is not read again. */
 export const decodeEntities = (text: string): string =>
-  text.replace(/&(nbsp|lt|gt|amp|quot);/g, (_all, name: string) => ENTITIES[name]!);
+  text.replace(/&(?:([a-z]+)|#(\d{1,5}));/g, (all, name?: string, code?: string) => {
+    if (code) return String.fromCodePoint(Number(code));
+    return Object.hasOwn(ENTITIES, name!) ? ENTITIES[name!]! : all;
+  });
 
 /** What a reader sees of an HTML text. The result is plain text, and may hold what looks like tags. */
 export function simpleHtmlCleanup(html: string): string {

@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { BXHtmlParser } from './BXHtmlParser';
+import { BXTextSegmentManager } from './BXTextSegmentManager';
 import { convertRichTextToEngine, splitMarkupIntoPages } from './ConvertRichText';
 import { simpleHtmlCleanup, splitContentIntoPages } from './plainPages';
 
@@ -35,4 +37,26 @@ it.each([
   ['a page of addresses is kept', `${'字'.repeat(2999)}\n${'https://a.example/x\n'.repeat(50)}`, [2999, 999]],
 ])('pages a long list: %s', (_what, text, lengths) => {
   expect(splitContentIntoPages(text).map(page => page.length)).toEqual(lengths);
+});
+
+it('reads a list of partners as rows', () => {
+  const html =
+    '<p>前言。</p><p>1. \\u7edf计&#38;推送</p><p>使用目的：<b>计数</b>。隐私政策链接：https://a.example/v1. 2</p><p>12. 地图</p>';
+  expect(BXHtmlParser.convertToListData(BXHtmlParser.parseThirdPartyPlugins(html)).slice(1)).toMatchObject([
+    { title: '1. 统计&推送', subtitle: '2项详细信息' },
+    { title: '使用目的', subItem: '计数。' },
+    { title: '隐私政策链接', subItem: 'https://a.example/v1. 2' },
+    { title: '12. 地图', subtitle: '' },
+  ]);
+});
+
+it('cuts a long text after a sentence, and knows which pieces are in view', () => {
+  const segments = new BXTextSegmentManager(`${'甲'.repeat(499)}。${'乙'.repeat(200)}，${'丙'.repeat(1500)}`);
+  const lengths = (scrolled: number, height: number) =>
+    segments.getVisibleSegments(scrolled, height).map(({ text }) => text.length);
+  expect([lengths(0, segments.getTotalHeight()), lengths(0, 400), lengths(900, 400)]).toEqual([
+    [500, 800, 800, 101],
+    [500],
+    [800],
+  ]);
 });

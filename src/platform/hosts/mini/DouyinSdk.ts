@@ -8,12 +8,13 @@ import type { ShareQuery } from '../../sdk/records';
 import { SdkManager } from '../../sdk/SdkManager';
 import type { Result } from '../page/pageSdk';
 import type { Fields } from '../reports';
-import { invitationIn, postToFriendsPage, profileIn, readProfile, USER_INFO } from './friends';
+import { invitationIn, postToFriendsPage, profileIn, readProfile, USER_INFO, withConsent } from './friends';
 import { type Entry, type HostUserInfo, hostApi } from './HostApi';
 import { ReportingSdk } from './ReportingSdk';
 import { cameFromSidebar, checkSidebar, logged, openSidebar } from './sidebar';
 
 const FEED_SCENE_READY = 7001;
+const LOCATION = 'scope.userLocation';
 
 /** Has a sidebar, a game club, and a feed whose cards lead straight to a screen of the game. */
 export class DouyinSdk extends ReportingSdk {
@@ -81,6 +82,12 @@ export class DouyinSdk extends ReportingSdk {
       onOk?.(info);
     };
     readProfile(this.tt, success => this.tt.authorize?.({ scope: USER_INFO, success, fail }), take, fail);
+  }
+
+  override getLoactionAuth(onResult: Result<boolean> = () => {}): void {
+    const refused = () => onResult(false);
+    const ask = (success: () => void) => this.tt.authorize?.({ scope: LOCATION, success, fail: refused });
+    withConsent(this.tt, LOCATION, ask, () => onResult(true), refused);
   }
 
   override parseUserInfo(info?: HostUserInfo): void {

@@ -18,6 +18,7 @@ export interface HostWindow {
   screenHeight: number;
   windowWidth?: number;
   windowHeight?: number;
+  pixelRatio?: number;
   statusBarHeight?: number;
   safeArea?: { top: number; bottom: number; left: number; right: number };
   platform?: string;

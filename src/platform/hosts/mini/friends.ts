@@ -20,14 +20,19 @@ export function postToFriendsPage(host: HostApi, event: string, payload: object 
   host.getOpenDataContext?.()?.postMessage({ ...payload, type: 'engine', event });
 }
 
-/** Reads the player's profile, after `askConsent` has called `agreed` unless the host has the consent already. */
+type AskConsent = (agreed: () => void) => void;
+
+/** Acts once `ask` has called `agreed`, or at once where the host has the consent already. */
+export function withConsent(host: HostApi, scope: string, ask: AskConsent, act: () => void, fail: Result): void {
+  if (!host.getSetting) return fail('the host knows of no consents');
+  host.getSetting({ success: ({ authSetting }) => (authSetting?.[scope] ? act() : ask(act)), fail });
+}
+
 export function readProfile(
   host: HostApi,
-  askConsent: (agreed: () => void) => void,
+  ask: AskConsent,
   success: Result<HostUserInfo>,
   fail: Result = () => {},
 ): void {
-  if (!host.getSetting) return fail('the host has no profiles');
-  const read = () => host.getUserInfo?.({ success, fail });
-  host.getSetting({ success: ({ authSetting }) => (authSetting?.[USER_INFO] ? read() : askConsent(read)), fail });
+  withConsent(host, USER_INFO, ask, () => host.getUserInfo?.({ success, fail }), fail);
 }

@@ -35,10 +35,24 @@ export type PlainOperation =
   | 'uploadImageToWechatMoment'
   | 'navigateToMiniProgram'
   /** Plays an advert of the page's choice. */
-  | 'external';
+  | 'external'
+  | SpareOperation;
+
+/** The publisher offers these as well; no adapter has a use for them yet. */
+type SpareOperation =
+  | ('dataReportCP' | 'afterActive' | 'afterLogin' | 'beforePay' | 'getRemainder' | 'getCpParams')
+  | ('createInterstitialAd' | 'showInterstitialAd')
+  | ('showWxPage' | 'showShareImageMenu' | 'checkSidebar' | 'navigateToScene')
+  | ('getGameClubData' | 'navigateToGameClub' | 'recommendToFriend' | 'recommendToGameCircle' | 'recallUser')
+  | ('initCreateChallenge' | 'createChallenge' | 'middleUpdate' | 'endChallenge' | 'updateScore' | 'getScore');
+
+/** Operations of one argument: a record, or whoever is to hear. */
+export type ShortOperation = 'checkIsAddedToMyMiniProgram' | 'onChallengeStart' | 'abortChallenge' | 'onRewardReceive';
 
 /** The publisher's object on the host's page, as far as the game relies on it. */
-export interface PageSdk extends Record<PlainOperation, (record: Fields, done?: Result<PageAnswer>) => void> {
+export interface PageSdk
+  extends Record<PlainOperation, (record: Fields, done?: Result<PageAnswer>) => void>,
+    Record<ShortOperation, (argument: unknown) => void> {
   /** The first form is that of web pages. */
   login(onOk: Result): void;
   login(params: Fields, onOk?: Result, onFail?: Result): void;
