@@ -108,7 +108,7 @@ it('is right at once after a month in which nobody has asked', async () => {
   const { player, world, prizes } = await veteran();
   for (const game of ['kl', 'cl', 'cup2Match']) player.ask(`${game}@signUp`);
   world.moveClock(30 * DAY);
-  expect(player.ask('kl@getInfo').season).toBe(2 + Math.floor((30 * DAY) / (216 * MINUTE)));
+  expect(player.ask('kl@getInfo').season).toBe(2 + Math.floor((30 * DAY) / (217 * MINUTE)));
   expect(player.ask('kl@getTeamResultInfo').list[0]).toMatchObject({ season: 2, rank: expect.any(Number) });
   expect(player.ask('cup2Match@getResultInfo').list[0].season).toBe(2);
   expect(prizes()).toHaveLength(3);

@@ -27,10 +27,11 @@ import { originOf, serversIn, stageOf } from '../zone';
 
 type Step = 'signUp' | 'running' | 'rest';
 
+/** A season of 217 minutes drifts through the day: who always plays at the same hour meets a sign-up now and then. */
 export const leagueCalendar = new Calendar<Step>('clubLeague', [
-  { name: 'signUp', length: 10 * MINUTE },
+  { name: 'signUp', length: 15 * MINUTE },
   { name: 'running', length: MATCH_DAY, rounds: LEAGUE_ROUNDS },
-  { name: 'rest', length: 10 * MINUTE },
+  { name: 'rest', length: 6 * MINUTE },
 ]);
 
 const TEAMS_A_LEVEL = 8;
