@@ -1,6 +1,6 @@
 import { color, toneOf } from '../palette';
 import type { RuleSet } from '../rules';
-import { spotScene } from '../spotScenes';
+import { spotScene } from '../spot/scene';
 import { circle, svg } from '../svg';
 
 const ring = (tone: string) =>
