@@ -1,9 +1,16 @@
+import { color } from '../palette';
 import { penaltyGround } from '../penaltyGround';
 import type { RuleSet } from '../rules';
+import { path, svg } from '../svg';
 import { named } from './activityBanners';
 
+const aim = () => svg(52, 52, path('M4 18H24V6L48 26L24 46V34H4Z', { fill: color.white, line: color.ink }));
+
 export const rules: RuleSet = {
-  'activity-battle': [[/^dianqiu\/ground$/, penaltyGround]],
+  'activity-battle': [
+    [/^dianqiu\/ground$/, penaltyGround],
+    [/^dianqiu\/aim$/, aim],
+  ],
   'activity-dianqiu': named(
     'sprite_',
     {

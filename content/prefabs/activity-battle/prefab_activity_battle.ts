@@ -40,13 +40,21 @@ const actors = node(
   ),
 );
 
-const kickButton = (name: string, x: number, icon: string, text: string, tone: string) =>
+/** `aim` is the angle at which the ball leaves the spot: the shooter's left is the far side. */
+const kickButton = (name: string, x: number, icon: string, text: string, tone: string, aim?: number) =>
   touchArea(
     name,
     { at: [x, -50], size: [190, 190] },
     name === 'mid' && sprite('effect', 'ui/glow', { size: [300, 300], components: moving('turn') }),
     sprite('bg', `ui/round/${tone}`, { size: [160, 167] }),
-    sprite('icon', `ui/icon/${icon}`, { at: [0, 8], size: [96, 96] }),
+    aim === undefined
+      ? sprite('icon', `ui/icon/${icon}`, { at: [0, 8], size: [96, 96] })
+      : node(
+          'aim',
+          { at: [0, 8], angle: aim },
+          sprite('icon', `ui/icon/${icon}`, { at: [-24, 0], size: [76, 76] }),
+          sprite('arrow', 'activity-battle:dianqiu/aim', { at: [34, 0], size: [52, 52] }),
+        ),
     label('txt', text, { at: [0, -78], style: 'button', fontSize: 30 }),
   );
 
@@ -100,12 +108,15 @@ const hud = overlay(
     { size: [750, 400] },
     { ...bar, children: [...barParts, ...levelParts] },
     darkPlate('times', { at: [0, 84], size: [340, 46] }, label('label_times', '', { size: [310, 36], style: 'light' })),
-    kickButton('left', -230, 'soccer-ball', '射向左侧', 'blue'),
+    kickButton('left', -230, 'soccer-ball', '射向左侧', 'blue', 35),
     kickButton('mid', 0, 'fire', '必杀射门', 'yellow'),
-    kickButton('right', 230, 'soccer-ball', '射向右侧', 'blue'),
+    kickButton('right', 230, 'soccer-ball', '射向右侧', 'blue', -35),
   ),
   pinnedBack(),
 );
+
+const call = (name: string, word: string) =>
+  sprite(name, `ui/word/${word}`, { at: [0, -330], size: [420, 140], hidden: true, components: moving('pop') });
 
 const result = overlay(
   'result',
@@ -128,6 +139,8 @@ export default overlay(
   { components: viewComponents({ view: 'ActivityBattle' }) },
   sprite('bg', 'activity-battle:dianqiu/ground', { size: [750, 1670], components: [use('InputBlocker')] }),
   actors,
+  call('call_goal', 'yellow/球进啦'),
+  call('call_save', 'blue/被扑出'),
   hud,
   result,
 );

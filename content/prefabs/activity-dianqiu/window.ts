@@ -1,4 +1,5 @@
 import {
+  area,
   button,
   column,
   fameCard,
@@ -36,7 +37,11 @@ const price = [use('PayCostCompt')];
 const face = (name: string) => node(name, { hidden: true }, slot('sprite_role', [104, 104]));
 
 const shooter = [
-  figureStage('stage', { at: [0, 122], size: [648, 290] }),
+  figureStage(
+    'stage',
+    { at: [0, 122], size: [648, 290] },
+    area('shade', '#101c33', { size: [648, 290], opacity: 150 }),
+  ),
   node(
     'player',
     { at: [-206, 122] },
