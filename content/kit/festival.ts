@@ -1,7 +1,7 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../paint/palette';
-import { dayCell, TRACK_ROW, trackRow } from './activity';
-import { button, claimButton } from './button';
+import { dayCell, TRACK_ROW } from './activity';
+import { button } from './button';
 import { itemCell, playerCard } from './card';
 import { EVENT_TOP, type EventOptions, eventWindow, LINKED_STRIP, linkedStrip, listBetween } from './event';
 import { row } from './list';
@@ -49,19 +49,6 @@ export const scoreWindow = (name: string, options: EventOptions, goText: string,
       listBetween('tableview', [BELOW_TABS - LINKED_STRIP - 8], PACK_ROW),
     ),
     ...children,
-  );
-
-/** A level of its score. */
-export const scoreRow = (tone: ToneName): NodeData =>
-  trackRow(
-    'prefab_lineNode',
-    tone,
-    node(
-      'reward',
-      {},
-      upTo(2).map(n => itemCell(`item${n}`, { at: [124 * n - 276, 0], scale: 0.92 })),
-    ),
-    claimButton('btn_use', { at: [214, 0] }),
   );
 
 /** A window of packs. */

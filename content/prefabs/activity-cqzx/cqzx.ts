@@ -1,4 +1,5 @@
-import { scoreRow, scoreWindow } from '../../kit/festival';
+import { scoreWindow } from '../../kit/festival';
+import { pointRow } from '../../kit/points';
 
 export const prefabs = {
   prefab_cqzx: scoreWindow(
@@ -13,5 +14,5 @@ export const prefabs = {
     },
     '做任务',
   ),
-  prefab_rewardNode: scoreRow('green'),
+  prefab_rewardNode: pointRow('green', 'ui/icon/glowing-star'),
 };

@@ -1,4 +1,5 @@
-import { headerButton, scoreRow, scoreWindow } from '../../kit/festival';
+import { headerButton, scoreWindow } from '../../kit/festival';
+import { pointRow } from '../../kit/points';
 
 export const prefabs = {
   prefab_equipGo: scoreWindow(
@@ -14,5 +15,5 @@ export const prefabs = {
     '抽装备',
     headerButton('btnDetail', '大奖详情'),
   ),
-  prefab_lineNode: scoreRow('blue'),
+  prefab_lineNode: pointRow('blue', 'ui/icon/gear'),
 };

@@ -1,10 +1,8 @@
-import { fillTaskRow, showClaimState, sortByState } from '../../common/claim/taskRow';
+import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
 import { commonCells, RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
-import { setLabel } from '../../core/view/widgets';
-import type { Node } from '../../engine/scene/Node';
 import type { TaskRecord } from '../../model/records/TaskRecord';
 import { ScoreClaim } from '../../names/activity';
 import { Events } from '../../names/Events';
@@ -12,9 +10,11 @@ import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { showLinkedProgress } from '../frame/linkedProgress';
 import { PackList } from '../frame/PackList';
-import { fillStateCard, hasClaimable } from '../frame/rows';
+import { PointTrack } from '../frame/PointTrack';
+import { pointsOf } from '../frame/pointSteps';
+import { hasClaimable } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
-import { placeByPoints, showTrackLine, TRACK_PITCH } from '../frame/trackLine';
+import { TRACK_PITCH } from '../frame/trackLine';
 import type { ScoreEventInfo } from './records';
 
 /** How one event of tasks and a score differs from the other. */
@@ -33,22 +33,17 @@ export const SCORE_EVENT = {
 /** The list opens scrolled once a level from this index on is claimed. */
 const FIRST_SCROLLED = 3;
 
-const scoreOf = (levels: readonly TaskRecord[]) => levels.at(-1)?.request.curr ?? 0;
-
 /** Three tabs: the levels of a score, the tasks that raise it, and packs with a grand prize. */
 export abstract class ScoreEvent extends ActivityWindow<ScoreEventInfo> {
   protected abstract override readonly settings: ScoreSettings;
   protected tabs!: TabHost<'btn_reward' | 'btn_task' | 'btn_gift'>;
-  private levels!: RecordList<TaskRecord>;
+  private levels!: PointTrack;
   private tasks!: RecordList<TaskRecord>;
   private packs!: PackList;
 
   protected onOpen(): void {
-    this.levels = new RecordList(
-      this,
-      'window/progressView/progressRewardList',
-      this.settings.levelRow,
-      (row, level, index) => this.fillLevel(row, level, index),
+    this.levels = new PointTrack(this, 'window/progressView/progressRewardList', this.settings.levelRow, () =>
+      this.claim(ScoreClaim.levels),
     );
     this.tasks = new RecordList(this, 'window/taskView/tableview', commonCells.task, (row, task) =>
       fillTaskRow(row, task, () => this.claim(ScoreClaim.tasks)),
@@ -66,7 +61,7 @@ export abstract class ScoreEvent extends ActivityWindow<ScoreEventInfo> {
   protected draw(info: ScoreEventInfo): void {
     const { processTaskList: levels, taskList, packList } = info;
     const { tabs } = this;
-    this.setLabel('window/progressView/scoreNode/lb_score', getText(this.settings.scoreText, scoreOf(levels)));
+    this.setLabel('window/progressView/scoreNode/lb_score', getText(this.settings.scoreText, pointsOf(levels)));
     this.setLabel('window/progressView/scoreNode/txt_score', getText('text00291', levels.at(-1)?.request.target ?? 0));
     this.levels.show(levels);
     this.tasks.show(sortByState(taskList));
@@ -91,13 +86,4 @@ export abstract class ScoreEvent extends ActivityWindow<ScoreEventInfo> {
   }
 
   protected abstract goForPoints(): void;
-
-  private fillLevel(row: Node, { request, reward, state }: TaskRecord, index: number): void {
-    const levels = this.levels.records;
-    const targets = levels.map(level => level.request.target);
-    setLabel(row.find('icon/txt_lv'), request.target);
-    showTrackLine(row, index + 1, levels.length, placeByPoints(targets, scoreOf(levels)));
-    for (const [i, card] of row.find('reward')!.children.entries()) fillStateCard(card, reward[i], state);
-    showClaimState(row.find('btn_use')!, { state }, () => this.claim(ScoreClaim.levels));
-  }
 }
