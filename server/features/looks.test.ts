@@ -33,3 +33,11 @@ it('takes back what was lent, and never shortens what was given for good', async
   const { playerRole, avatar } = player.ask('player@getPlayerInfo');
   expect([playerRole.includes(title), avatar]).toEqual([false, withHair('hair_12').str]);
 });
+
+it('gives diamonds for a look that is won a second time', async () => {
+  const server = testServer();
+  await TestPlayer.enter(server);
+  const hair = avatarReward('hair_12');
+  const won = server.world.run(() => give(server.world.accountNamed('new')!, [hair, hair]));
+  expect(won.map(({ pic }) => pic)).toEqual(['hair_12', 'icon_diam']);
+});

@@ -1,4 +1,5 @@
 import type { Look } from '../../../content/catalogue/looks';
+import type { Reward } from '../../../content/catalogue/rewards';
 import { demand } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
@@ -19,11 +20,12 @@ interface Kept {
 export class Collection<L extends Look> {
   private readonly kept: (owner: Owner) => Kept;
 
-  /** With a `dropType`, `give` hands them out. */
+  /** With a `dropType`, `give` hands them out; `second` is given for one that the player has for good already. */
   constructor(
     name: string,
     readonly looks: readonly L[],
     dropType?: number,
+    second?: Reward,
   ) {
     this.kept = defineSlice(name, ({ start }): Kept => {
       const level = start === 'veteran' ? VETERAN_HAS_SEEN_UP_TO : 1;
@@ -35,6 +37,8 @@ export class Collection<L extends Look> {
     if (dropType === undefined) return;
     defineHolding(dropType, {
       count: (owner, { id }) => Number(this.has(owner, this.find(id))),
+      settle: (owner, thing) =>
+        second && !Number(thing.timeLimit) && this.isLasting(owner, this.find(thing.id)) ? second : thing,
       change: (owner, { id, timeLimit = 0 }) => this.grant(owner, this.find(id), Number(timeLimit)),
     });
   }

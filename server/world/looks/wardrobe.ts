@@ -7,6 +7,7 @@ import {
   pitchLooks,
   titleLooks,
 } from '../../../content/catalogue/looks';
+import { itemReward } from '../../../content/catalogue/rewards';
 import { AvatarType } from '../../../src/names/avatar';
 import { DropTypes } from '../../../src/names/DropTypes';
 import { demand } from '../../net/Refusal';
@@ -17,7 +18,7 @@ import { kitOf } from '../squad/teams';
 import { onNewDay } from '../visits';
 import { Collection } from './Collection';
 
-export const avatars = new Collection('avatars', avatarLooks, DropTypes.avatar);
+export const avatars = new Collection('avatars', avatarLooks, DropTypes.avatar, itemReward('icon_diam', 100));
 export const heads = new Collection('heads', headLooks, DropTypes.badge);
 export const titles = new Collection('titles', titleLooks, DropTypes.title);
 export const kits = new Collection('kits', kitLooks, KIT_DROP);
