@@ -59,7 +59,7 @@ export const otherNames: Record<string, string> = {
   'dance@': 'dance2',
   syr1: 'skill',
   syr2: 'dance8',
-  syr3: 'overhead_kick',
+  syr3: 'win',
   syr4: 'dance12',
   zvk1: 'cheer',
   zvk2: 'jump_shoot',

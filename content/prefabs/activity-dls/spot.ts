@@ -21,6 +21,7 @@ import { confetti, moving } from '../../kit/celebration';
 import { darkPlate } from '../../kit/competition';
 import { EVENT_TOP, eventWindow, listBetween, previewWindow } from '../../kit/event';
 import { overlay, upTo } from '../../kit/match';
+import { MANAGER } from '../../kit/outfitOffers';
 import { summerScreen } from '../../kit/summer';
 
 const { width, height } = SPOT_PICTURE;
@@ -173,15 +174,12 @@ export const prefabs = {
   'zhaocha/prefab_dls_zhaocha_Preview': previewWindow(
     'prefab_dls_zhaocha_Preview',
     { view: 'ZhaochaRewardPreview', title: '星际飞碟', tone: 'purple', caption: '坐上飞碟，在小镇里自由穿行' },
-    skeleton('player', 'playerspine:spine/user_body_avatar/player', {
-      at: [0, -130],
-      scale: 1.6,
-      animation: 'zuoji_feidie1',
-    }),
     skeleton('spEffect', 'playereffectbundle:spine/feidie/effect_feidie', {
-      at: [0, -56],
-      scale: 2.8,
+      at: [0, -84],
+      scale: 2.6,
+      angle: -14,
       animation: 'idle1',
     }),
+    node('rider', { at: [0, -140], scale: 1.5 }, skeleton('player', MANAGER, { animation: 'zuoji_feidie1' })),
   ),
 };

@@ -10,7 +10,7 @@ export class ZhaochaRewardPreview extends WindowDialog {
   protected override readonly settings = { grows: true };
 
   protected onOpen(): void {
-    AvatarFactory.Instance.setAvatar(this.findComponent('window/stage/player', Skeleton)!, PLAIN_AVATAR);
+    AvatarFactory.Instance.setAvatar(this.findComponent('window/stage/rider/player', Skeleton)!, PLAIN_AVATAR);
   }
 }
 registerComponent('ZhaochaRewardPreview', ZhaochaRewardPreview);
