@@ -4,6 +4,7 @@ import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/ActivityId';
 import { Events } from '../../names/Events';
+import { closeWithActivity } from '../frame/closeWithActivity';
 import { PackList } from '../frame/PackList';
 import type { FirecrackerWindow } from './FirecrackerWindow';
 
@@ -20,7 +21,7 @@ export class FirecrackerPacks extends WindowDialog {
       buyPack(pack, { from: ActivityId.CNYbianPao, refetch }),
     );
     core.message.on(Events.Event_Activity_UpdateTip, draw, this);
-    core.message.on(Events.Event_Activity_Refresh, () => !parent.activity && this.handleClose(), this);
+    closeWithActivity(this, ActivityId.CNYbianPao);
     draw();
   }
 }

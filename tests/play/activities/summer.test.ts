@@ -1,6 +1,8 @@
 import { beforeAll, expect, it } from 'vitest';
 import { penaltyOf } from '../../../server/features/activities/penalty/shooters';
+import { forceActivity } from '../../../server/world/activities/registry';
 import { playerOf } from '../../../server/world/player';
+import { DAY } from '../../../server/world/time/periods';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
@@ -99,4 +101,53 @@ it('sells penalty packs and cards, and announces a new level between two kicks',
   await closeRewards(game);
   await game.waitFor(() => game.textOf('prefab_dianqiu_uplv/window/top') === '6');
   expect(game.textOf('prefab_activity_battle/view/bot/times')).toBe('剩余射门次数：96');
+});
+
+it('shows the result of a level whose report lost its reply with the connection', async () => {
+  await begin(ActivityId.DLS_ZhaoCha, 'zhaocha/prefab_dls_zhaocha');
+  await game.tap('prefab_dls_zhaocha/mid/btn_enter');
+  await tapPicture(game, ...differencesOf(1).slice(1));
+  game.network.delay = 300;
+  await tapPicture(game, differencesOf(1)[0]!);
+  await game.advance(0.3);
+  game.network.cut();
+  game.network.delay = 0;
+  game.network.restore();
+  await game.waitFor('prefab_dls_zhaocha_result/win', 30);
+  await game.tap('prefab_dls_zhaocha_result/win/btn_exit');
+  await game.waitFor(() => game.textOf(`${PICTURES}/mid/info/label_mission`) === '第2关');
+});
+
+it("puts the new day's first question in the place of one that is on show", async () => {
+  await begin(ActivityId.DLS_ZSWD, 'zhyx/prefab_dls_zhyx');
+  await game.tap('prefab_dls_zhyx/mid/sprite_btn');
+  await answerFirst(game);
+  await game.tap(`${QUESTION}/right/btn_next`);
+  await game.waitFor(() => game.textOf(`${QUESTION}/label_progress`) === '2/10');
+  game.server.world.moveClock(DAY);
+  await game.waitFor(() => game.textOf(`${QUESTION}/label_progress`) === '1/10');
+});
+
+it.each([
+  [
+    ActivityId.DianQiu,
+    'prefab_dianqiu',
+    ['prefab_dianqiu/window/btn_fight', 'prefab_activity_battle/view/bot/left'],
+    GameModule.Activity_DianQiu,
+  ],
+  [ActivityId.DLS_ZhaoCha, 'zhaocha/prefab_dls_zhaocha', ['prefab_dls_zhaocha/mid/btn_enter']],
+  [ActivityId.DLS_ZhaoCha, 'zhaocha/prefab_dls_zhaocha', ['prefab_dls_zhaocha/mid/btn_reward']],
+  [ActivityId.DLS_ZSWD, 'zhyx/prefab_dls_zhyx', ['prefab_dls_zhyx/mid/sprite_btn']],
+  [ActivityId.DianQiu, 'prefab_dianqiu', ['prefab_dianqiu/window/btn_tequan_active'], GameModule.Activity_DianQiu],
+])('leaves nothing open when activity %i ends behind %s and %s', async (id, path, taps, module = undefined) => {
+  change(game, account => Object.assign(penaltyOf(account), { shooter: { kind: 1, id: 7001 } }));
+  await begin(id, path, module);
+  for (const button of taps) {
+    await game.advance(1);
+    await game.tap(button);
+  }
+  await game.advance(0.5);
+  change(game, account => forceActivity(account, id, 'stop'));
+  await game.advance(3);
+  expect(gcore.uiMgr.dialog?.node.name).toBeUndefined();
 });

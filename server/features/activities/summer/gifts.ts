@@ -52,10 +52,13 @@ defineActivity(ActivityId.DLS_ZhaoCha, {
   hasTip: run => spotState(run).passed < openLevels(run) || spotTasks.hasClaimable(run),
   getReward(run, param) {
     const level = Number(param);
+    const prize = [tokens(30 + 2 * level)];
     if (level === SPOT_TASKS) return spotTasks.claimAll(run);
+    // Clients repeat a report whose reply was lost; it is answered as before, and gives nothing.
+    if (level > 0 && level === spotState(run).passed) return shown(run, prize);
     demand(level === spotState(run).passed + 1 && level <= openLevels(run), '该关卡尚未开放或已经通过');
     spotState(run).passed = level;
-    return give(run.account, [tokens(30 + 2 * level)]);
+    return give(run.account, prize);
   },
 });
 

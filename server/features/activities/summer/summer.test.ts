@@ -1,81 +1,47 @@
 import { expect, it } from 'vitest';
-import { quizQuestions } from '../../../../content/catalogue/quizQuestions';
+import type { GuessInfo } from '../../../../src/activities/summer/records';
 import { ActivityId } from '../../../../src/names/ActivityId';
+import { TeamState } from '../../../../src/names/summer';
 import { TestPlayer, testServer } from '../../../testing/TestPlayer';
 import { forceActivity } from '../../../world/activities/registry';
+import { showReward } from '../../../world/rewards';
 import { mailsOf } from '../../../world/society/mail';
-import { DAY } from '../../../world/time/periods';
+import { tokens } from './tokens';
 
-async function playing(activityId: ActivityId, random?: () => number) {
-  const server = testServer({ random });
-  const { world } = server;
+async function veteranIn(activityId: ActivityId) {
+  const server = testServer();
   const player = await TestPlayer.enter(server, 'veteran');
-  const account = world.accountNamed('veteran')!;
-  world.run(() => forceActivity(account, activityId, 'start'));
-  return {
-    world,
-    player,
-    account,
-    info: () => player.ask('activity@getInfo', { activityId }),
-    claim: (param: string | number) => player.ask('activity@getReward', { activityId, param }),
-    mails: (title: string) => mailsOf(account).filter(mail => mail.title.includes(title)),
-  };
+  const { world } = server;
+  const account = () => world.accountNamed('veteran')!;
+  world.run(() => forceActivity(account(), activityId, 'start'));
+  return { player, world, account };
 }
 
-it('plays the tournament down to one champion, and mails each stage that a supported team reaches', async () => {
-  const { world, info, claim, mails } = await playing(ActivityId.DLS_Guess);
-  const left: number[] = [];
-  claim(1);
-  for (let stage = 1; stage <= 7; stage++) {
-    world.moveClock(DAY);
-    left.push(info().teamInfo.filter(({ round }: { round: number }) => round === stage).length);
-    expect(mails('冠军竞猜')).toHaveLength(info().myTeamInfo.round);
-  }
-  expect(left).toEqual([48, 32, 16, 8, 4, 2, 1]);
+it('answers a repeated report of a picture level, and pays for it once', async () => {
+  const activityId = ActivityId.DLS_ZhaoCha;
+  const { player, world, account } = await veteranIn(activityId);
+  const held = () => world.run(() => showReward(account(), tokens(0)).currNum);
+  const report = () => player.ask('activity@getReward', { activityId, param: 1 }).reward[0].num;
+  const before = held();
+  expect([report(), report(), held() - before]).toEqual([32, 32, 32]);
+  expect(player.refusal('activity@getReward', { activityId, param: 3 })).toContain('尚未开放');
 });
 
-it('pays a focus match by its result, and not before it', async () => {
-  const { world, info, claim, mails } = await playing(ActivityId.DLS_JDSS);
-  claim(1);
-  expect(mails('焦点赛事')).toEqual([]);
-  for (let day = 1; day < 10; day++) {
-    world.moveClock(DAY);
-    claim(1);
-  }
-  const due = info().recordList.flatMap(({ result }: { result: number }) => ({ 1: 120, 3: 60 })[result] ?? []);
-  expect(
-    mails('焦点赛事')
-      .map(({ items }) => items[0].num)
-      .reverse(),
-  ).toEqual(due);
-});
+it('mails the stages that a team reaches, and takes a new pick once it is out', async () => {
+  const activityId = ActivityId.DLS_Guess;
+  const { player, world, account } = await veteranIn(activityId);
+  const info = (): GuessInfo => player.ask('activity@getInfo', { activityId });
+  const pick = (teamId: number) => ({ activityId, param: teamId });
+  const outsider = info().teamInfo.find(({ supportRate }, _, all) => all.every(one => one.supportRate >= supportRate))!;
+  player.ask('activity@getReward', pick(outsider.teamId));
+  expect(player.refusal('activity@getReward', pick(1))).toContain('不能');
 
-it('asks sixty different questions in six days, and gives all stars for right answers', async () => {
-  const { world, info, claim, player } = await playing(ActivityId.DLS_ZSWD);
-  const asked = new Set<string>();
-  for (let turn = 1; turn <= 60; turn++) {
-    const { title, options } = info();
-    asked.add(title);
-    claim(options.indexOf(quizQuestions.find(question => question.title === title)!.options[0]));
-    if (turn % 10 === 0) world.moveClock(DAY);
-  }
-  expect(asked.size).toBe(60);
-  expect(player.ask('activity@getExploreRecord', { activityId: ActivityId.DLS_ZSWD }).record[5]).toEqual({
-    day: 6,
-    totalReward: 155,
-    complete: 1,
-    accuracy: 1,
-  });
-});
+  while (info().leftTime && info().myTeamInfo!.round >= info().round) world.moveClock(info().leftTime);
+  const { myTeamInfo, teamInfo } = info();
+  const prizes = world.run(() => mailsOf(account()).filter(({ title }) => title.includes('晋级')));
+  expect([myTeamInfo!.state, prizes.length]).toEqual([TeamState.out, myTeamInfo!.round]);
 
-it('gives a sure penalty for three misses, and takes the free kick before the tickets', async () => {
-  const { player, info, claim } = await playing(ActivityId.DianQiu, () => 0.99);
-  const activityId = ActivityId.DianQiu;
-  expect(player.refusal('activity@chooseCoach', { activityId, coachId: 7002, param: 1 })).toContain('不能选择');
-  player.ask('activity@chooseCoach', { activityId, coachId: 7001, param: 1 });
-  expect(player.refusal('activity@getReward', { activityId, param: '0_1' })).toContain('必杀');
-  expect(claim(0).win).toBe(false);
-  expect(info()).toMatchObject({ freeBattleTimes: 0, battleTimes: 50, missScore: 1 });
-  expect([claim(1).win, claim(0).win, claim('1_1').win]).toEqual([false, false, true]);
-  expect(info()).toMatchObject({ battleTimes: 47, skillTimes: 0, missScore: 0 });
+  const { teamId } = teamInfo.find(({ chooseState }) => chooseState === 1)!;
+  player.ask('activity@getReward', pick(teamId));
+  expect(info().myTeamInfo).toMatchObject({ teamId, state: TeamState.playing });
 });

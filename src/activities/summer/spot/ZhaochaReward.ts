@@ -6,7 +6,9 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { TaskRecord } from '../../../model/records/TaskRecord';
+import { ActivityId } from '../../../names/ActivityId';
 import { GotoType } from '../../../names/GotoType';
+import { closeWithActivity } from '../../frame/closeWithActivity';
 import { openSummerView } from '../screens';
 import type { Zhaocha } from './Zhaocha';
 
@@ -29,6 +31,7 @@ export class ZhaochaReward extends WindowDialog {
     this.onClickNode('window/top/btn_goto', () =>
       GotoUtil.Instance.simGoTo({ gotoStr: 'TimelimitShop', gotoType: GotoType.screen }),
     );
+    closeWithActivity(this, ActivityId.DLS_ZhaoCha);
     this.draw();
   }
 
