@@ -5,6 +5,8 @@ import type { Manager } from '../Manager';
 import { train } from './squad';
 
 const TEAM_TASK = 4001;
+/** The client builds it by itself, and says so. */
+const CHINATOWN_BUILT = { key: 'build_chinatown', value: 1 };
 
 const playLesson = (manager: Manager) => manager.play('power@createPowerMatch', { armyId: 0 });
 
@@ -47,6 +49,7 @@ export function followStory(manager: Manager): void {
 export function claimMainTasks(manager: Manager): void {
   for (let task = currentTask(manager); task; task = currentTask(manager)) {
     if (task.state !== TaskState.done && task.gotoStr === 'Role') train(manager);
+    if (task.gotoStr === 'StructureChinaTown') manager.ask('task@updateProgress', CHINATOWN_BUILT);
     if (!manager.attempt('task@doneTask', { taskId: task.id })) return;
   }
 }
