@@ -4,10 +4,11 @@ import { currencies, playerOf } from '../../server/world/player';
 import type { World } from '../../server/world/World';
 import { mainGuide } from '../../src/model/guides';
 import { User } from '../../src/model/User';
+import { DEFAULT_NAME } from '../../src/names/tutorial';
 
 const STANDING = ['playerLv', 'playerExp', 'playerBattlePoint', 'vipLv', 'leagueTimes'];
-/** The tutorial has a name and stages of its own. */
-const AFTER_TUTORIAL = ['playerName', 'armyId'];
+/** The tutorial has stages of its own. */
+const AFTER_TUTORIAL = ['armyId'];
 /** The quiz asks for its points itself. */
 const PURSE = Object.keys(currencies).filter(currency => currency !== 'guessPoint');
 /** The client's names for values of the server, where they differ. */
@@ -28,7 +29,8 @@ export function disagreements(world: World): string[] {
     .run(() => functionsOf(account))
     .map(({ id, isOpen }) => [`function ${id}`, user.isFuncOpen(id), isOpen]);
   const task = ['the main task', user.getMainTaskId(), world.run(() => mainTaskId(account))];
-  return [...values, ...functions, task]
+  const name = ['the name', user.playerName, saved.playerName || DEFAULT_NAME];
+  return [...values, ...functions, task, name]
     .filter(([, shown, kept]) => shown !== kept)
     .map(([what, shown, kept]) => `The client has ${shown} for ${what}, the server ${kept}.`);
 }

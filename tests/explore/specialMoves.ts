@@ -1,8 +1,10 @@
 import { touches } from '../../src/engine/input/TouchHub';
 import type { Node } from '../../src/engine/scene/Node';
+import { reachableSpot } from '../../src/engine/testing/finger';
 import { GuideManager } from '../../src/guide/main/GuideManager';
 import { mainGuide } from '../../src/model/guides';
 import { Joystick } from '../../src/widgets/joystick/Joystick';
+import { followBranch } from '../play/harness/followBranch';
 import { Newcomer } from '../play/harness/Newcomer';
 import { openPlaza, plazaDoors, tryPlazaDoor } from '../play/harness/plaza';
 import { placesOfTown, tryWalking } from '../play/harness/town';
@@ -14,6 +16,8 @@ const STICK = 80;
 const LONGEST_WALK = 4;
 /** Seconds that the end of a match takes to come. */
 const FINAL_WHISTLE = 3;
+/** Taps, a second apart. */
+const INSISTING = 10;
 
 const walks = Object.entries(DIRECTIONS).map(
   ([name, [x, y]]): Move => ({
@@ -69,15 +73,35 @@ const dragPlayer: Move = {
   },
 };
 
-/** Does what the tutorial asks, up to its next step. Where that never comes, the exploration ends with a fault. */
+/** Does what the tutorial asks, up to its next step. Where that never comes and the mask stays, the exploration ends with a fault. */
 const followGuide: Move = {
   name: 'follow the tutorial',
   kind: 'often',
-  make({ game }) {
+  async make({ game }, mask) {
     const step = GuideManager.Instance.smallStepData;
-    return new Newcomer(game, '探路者').follow(
-      () => GuideManager.Instance.smallStepData !== step || mainGuide.guideEnd(),
-    );
+    const isPast = () => GuideManager.Instance.smallStepData !== step || mainGuide.guideEnd();
+    await new Newcomer(game, '探路者').follow(isPast).catch(error => {
+      if (mask.activeInHierarchy) throw error;
+    });
+  },
+};
+
+/** Taps through a scene, whose speeches stand in the street under its mask. One that never ends is a fault. */
+const watchScene: Move = {
+  name: 'watch a scene',
+  kind: 'often',
+  make: ({ game }, mask) => followBranch(game, () => !mask.activeInHierarchy || !reachableSpot(mask)),
+};
+
+/** A guide that waits in vain offers to end once its mask has been tapped long and often. */
+const insist: Move = {
+  name: 'insist at',
+  kind: 'out',
+  async make({ game, spot }, mask) {
+    for (let taps = 0; taps < INSISTING && mask.activeInHierarchy && reachableSpot(mask); taps++) {
+      game.finger.tap(spot);
+      await game.advance(1);
+    }
   },
 };
 
@@ -90,6 +114,8 @@ const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => g
  */
 export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Move[]][] = [
   [node => /\/(mask_main|prefab_city_full_screen_mask)\/btn$/.test(node.path) && !mainGuide.guideEnd(), [followGuide]],
+  [/\/prefab_city_full_screen_mask\/btn$/, [watchScene]],
+  [/\/mask_branch\/btn$/, [tap('once'), insist]],
   [node => node.get(Joystick) && node.parent?.name === 'game' && placesOfTown().length, [...walks, visit]],
   [node => node === openPlaza()?.joystick.ui, [...walks, visitInPlaza]],
   [node => node.get(Joystick), walks],
