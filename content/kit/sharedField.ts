@@ -3,11 +3,10 @@ import type { BuildingPlace } from '../../src/names/plaza';
 import { type Child, node, use } from './node';
 import { progressBar } from './progress';
 import { skeleton, sprite } from './sprite';
+import { figureEffect } from './street';
 import { label } from './text';
 
 type Pair = [number, number];
-
-const effect = (name: string, y: number) => node(name, { at: [0, y] }, skeleton('spine', null, { hidden: true }));
 
 /** A figure of the plaza or a scene, with its name above it. Its box is opened for the user alone. */
 export const visitorFigure = (name: string, scale: number, ...children: Child[]): NodeData =>
@@ -16,9 +15,9 @@ export const visitorFigure = (name: string, scale: number, ...children: Child[])
     { scale, components: [use('Box', { width: 44, height: 20, moving: true, enabled: false })] },
     sprite('shadow', 'ui/shadow', { size: [76, 24] }),
     children.slice(0, 1),
-    effect('effect2', 50),
+    figureEffect('effect2', 50),
     node('body', {}, skeleton('spine', null), node('hold_front'), node('hold_hand')),
-    effect('effect1', 80),
+    figureEffect('effect1', 80),
     node('hud', { at: [0, 160] }, label('label_name', '', { style: 'light', fontSize: 19 })),
     children.slice(1),
   );

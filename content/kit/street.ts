@@ -2,7 +2,7 @@ import type { NodeData } from '../../src/engine/prefab/PrefabData';
 import { CityPhyGroup } from '../../src/names/town';
 import { FOOT } from '../paint/town/parts';
 import { type Child, clipRef, type NodeOptions, node, use } from './node';
-import { type SpriteOptions, sprite } from './sprite';
+import { type SpriteOptions, skeleton, sprite } from './sprite';
 
 type Pair = [number, number];
 
@@ -44,3 +44,15 @@ export const looping = (clip: string) => use('ClipPlayer', { clips: [clipRef('ma
 
 /** The rank of a node among the buildings. */
 export const stacked = (index: number): NodeOptions => ({ components: [use('SortIndex', { index })] });
+
+/** The components of scenery that goes a share of the camera's way with it. */
+export const far = (follow: number) => [use('Parallax', { follow })];
+
+const rideShadow = (name: string, x: number) => sprite(name, 'ui/shadow', { at: [x, 0], size: [150, 30] });
+
+/** The shadow of a figure's ride, one for each way that it may face. */
+export const carShadow = node('carShadow', { hidden: true }, rideShadow('left', -6), rideShadow('right', 6));
+
+/** A place for what shines around a figure or its ride. */
+export const figureEffect = (name: string, y: number): NodeData =>
+  node(name, { at: [0, y] }, skeleton('spine', null, { hidden: true }));

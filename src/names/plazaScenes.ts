@@ -95,3 +95,14 @@ export enum LaolunsiHandlerType {
   box = 9,
   chat = 10,
 }
+
+/** The clips of a figure in the scenes. */
+export const ScenePlayerAnim = {
+  idle: 'idle',
+  tuopanIdle: 'idle_tuopan',
+  move1: 'move',
+  move2: 'move_tuopan',
+  drink: 'drink',
+  tu: 'tu',
+  cheer: 'cheer',
+} as const;

@@ -164,3 +164,10 @@ export const lantern = (x: number, y: number, size = 1): string =>
     rect(-11, -3, 22, 7, 2, ink(color.gold, 2)),
     rect(-11, 44, 22, 7, 2, ink(color.gold, 2)),
   );
+
+/** Of every strip of a street. Their ends meet, so that they may be set side by side. */
+export const STRIP_WIDTH = 1500;
+
+/** So many things, evenly along a strip. */
+export const along = (count: number, draw: (x: number, i: number) => string): string =>
+  times(count, i => draw(((i + 0.5) * STRIP_WIDTH) / count, i));

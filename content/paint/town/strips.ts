@@ -1,9 +1,6 @@
 import { color, tones } from '../palette';
 import { circle, ellipse, path, rect, svg } from '../svg';
-import { bar, bush, flower, ink, lantern, palm, times, tree } from './parts';
-
-/** Of every strip. Their ends meet, so that they may be set side by side. */
-const WIDTH = 1500;
+import { along, bar, bush, flower, ink, lantern, palm, STRIP_WIDTH, times, tree } from './parts';
 
 /** The colours of a street. */
 interface Look {
@@ -14,9 +11,6 @@ interface Look {
   distance: () => string;
   garden: () => string;
 }
-
-const along = (count: number, draw: (x: number, i: number) => string) =>
-  times(count, i => draw(((i + 0.5) * WIDTH) / count, i));
 
 const WALLS = ['#fbe3bd', '#f8c9b4', '#cfe6f5', '#f5e9a8', '#e3d2f2'];
 const ROOFS = ['#dd8a74', '#7fa9c9', '#b99372'];
@@ -40,7 +34,7 @@ const houses = (isSnowy: boolean) =>
 const SNOW = { light: color.white, main: color.white, dark: '#d5e6f2' };
 
 const fence = (fill: string) =>
-  bar(`M-9 50H${WIDTH + 9}M-9 78H${WIDTH + 9}`, fill, 8) +
+  bar(`M-9 50H${STRIP_WIDTH + 9}M-9 78H${STRIP_WIDTH + 9}`, fill, 8) +
   along(25, x => path(`M${x - 10} 102V40l10-12 10 12v62Z`, ink(fill, 3)));
 
 const looks: Record<string, Look> = {
@@ -63,8 +57,8 @@ const looks: Record<string, Look> = {
     hills: ['#7fb9a8', '#4fa87a'],
     lawn: ['#fbe6b0', '#f3d796'],
     distance: () =>
-      rect(0, 150, WIDTH, 130, 0, { fill: '#35b8d6' }) +
-      rect(0, 226, WIDTH, 54, 0, { fill: '#7fdde4' }) +
+      rect(0, 150, STRIP_WIDTH, 130, 0, { fill: '#35b8d6' }) +
+      rect(0, 226, STRIP_WIDTH, 54, 0, { fill: '#7fdde4' }) +
       along(14, (x, i) =>
         path(`M${x - 30} ${172 + ((i * 37) % 70)}q15-10 30 0t30 0`, { line: color.white, width: 4, opacity: 0.8 }),
       ) +
@@ -102,27 +96,27 @@ const looks: Record<string, Look> = {
 };
 
 const lawn = ({ lawn: [main, patch] }: Look, top: number, height: number) =>
-  rect(0, top, WIDTH, height, 0, { fill: main }) +
+  rect(0, top, STRIP_WIDTH, height, 0, { fill: main }) +
   along(12, (x, i) => ellipse(x, top + 50 + ((i * 97) % (height - 80)), 56, 11, { fill: patch }));
 
 /** From the top: pavement and road, or a promenade with a wave pattern. */
 function way(name: string): string {
   if (name === 'brazil')
     return (
-      rect(0, 310, WIDTH, 350, 0, { fill: '#fdf6e6' }) +
+      rect(0, 310, STRIP_WIDTH, 350, 0, { fill: '#fdf6e6' }) +
       times(5, r => path(`M-125 ${350 + r * 66}q62.5-44 125 0${'t125 0'.repeat(13)}`, { line: '#d3c9bb', width: 20 })) +
-      rect(0, 300, WIDTH, 16, 0, { fill: color.sand })
+      rect(0, 300, STRIP_WIDTH, 16, 0, { fill: color.sand })
     );
   const isSnowy = name === 'spring';
   return (
-    rect(0, 300, WIDTH, 116, 0, { fill: isSnowy ? '#eef3f8' : '#efe2c4' }) +
-    path(`M0 358H${WIDTH}${times(21, i => `M${i * 75 + 20} 302l-40 112`)}`, {
+    rect(0, 300, STRIP_WIDTH, 116, 0, { fill: isSnowy ? '#eef3f8' : '#efe2c4' }) +
+    path(`M0 358H${STRIP_WIDTH}${times(21, i => `M${i * 75 + 20} 302l-40 112`)}`, {
       line: isSnowy ? '#d5e1ec' : '#dccba4',
       width: 3,
     }) +
-    rect(0, 414, WIDTH, 16, 0, { fill: '#b9b0a2' }) +
-    rect(0, 430, WIDTH, 230, 0, { fill: isSnowy ? '#b4c0cc' : '#8f98a3' }) +
-    rect(0, 430, WIDTH, 9, 0, { fill: color.shade, opacity: 0.14 }) +
+    rect(0, 414, STRIP_WIDTH, 16, 0, { fill: '#b9b0a2' }) +
+    rect(0, 430, STRIP_WIDTH, 230, 0, { fill: isSnowy ? '#b4c0cc' : '#8f98a3' }) +
+    rect(0, 430, STRIP_WIDTH, 9, 0, { fill: color.shade, opacity: 0.14 }) +
     along(8, x => rect(x - 48, 534, 96, 12, 6, { fill: color.white, opacity: 0.85 }))
   );
 }
@@ -133,10 +127,10 @@ export const strips: Record<string, (name: string) => string> = {
     const { sky, hills } = looks[name];
     const peak = name === 'brazil' ? 250 : 60;
     return svg(
-      WIDTH,
+      STRIP_WIDTH,
       760,
       `<linearGradient id="k" x2="0" y2="1"><stop stop-color="${sky[0]}"/><stop offset=".8" stop-color="${sky[1]}"/></linearGradient>` +
-        rect(0, 0, WIDTH, 760, 0, { fill: 'url(#k)' }) +
+        rect(0, 0, STRIP_WIDTH, 760, 0, { fill: 'url(#k)' }) +
         (name === 'brazil'
           ? ''
           : along(13, (x, i) => rect(x - 40, 400 + ((i * 67) % 110), 80, 360, 6, { fill: hills[0], opacity: 0.8 }))) +
@@ -150,8 +144,8 @@ export const strips: Record<string, (name: string) => string> = {
         (name === 'spring' ? along(40, (x, i) => circle(x, (i * 173) % 560, 4, { fill: color.white })) : ''),
     );
   },
-  distance: name => svg(WIDTH, 280, looks[name].distance()),
+  distance: name => svg(STRIP_WIDTH, 280, looks[name].distance()),
   /** Its top is at 620 and its bottom at -40, in the street's own heights. */
-  ground: name => svg(WIDTH, 660, lawn(looks[name], 0, 310) + way(name)),
-  front: name => svg(WIDTH, 540, lawn(looks[name], 64, 476) + looks[name].garden()),
+  ground: name => svg(STRIP_WIDTH, 660, lawn(looks[name], 0, 310) + way(name)),
+  front: name => svg(STRIP_WIDTH, 540, lawn(looks[name], 64, 476) + looks[name].garden()),
 };

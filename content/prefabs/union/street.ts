@@ -1,7 +1,7 @@
 import { PLAZA_STREET } from '../../../src/names/plaza';
 import { label, leftLabel, node, richText, script, skeleton, slot, sprite, use } from '../../kit';
 import { visitorFigure } from '../../kit/sharedField';
-import { solid, stacked, thing, trigger, upright } from '../../kit/street';
+import { carShadow, far, figureEffect, solid, stacked, thing, trigger, upright } from '../../kit/street';
 
 /** The plaza's world, drawn over the town's. */
 const LAYER = 4;
@@ -13,8 +13,6 @@ const LENGTH = 10_500;
 const FEET = 13;
 const LAMPS = [-4380, -3330, -2720, -1560, -330, 880, 2040, 2880, 4420];
 const BENCHES = [-3440, -1660, -1400, 780, 1940];
-
-const far = (follow: number) => [use('Parallax', { follow })];
 
 const strip = (name: string, picture: string, y: number, height: number, follow: number) =>
   sprite(name, `union:street/${picture}`, {
@@ -61,17 +59,12 @@ const canvas = node(
   node('front', { at: STREET }, strip('sprite_bg', 'front', -550, 540, -0.1)),
 );
 
-const carShadow = (name: string, x: number) => sprite(name, 'ui/shadow', { at: [x, 0], size: [150, 30] });
-
 export const prefabs = {
   prefab_union_canvas: canvas,
   prefab_union_player: visitorFigure(
     'prefab_union_player',
     1.25,
-    [
-      node('carShadow', { hidden: true }, carShadow('left', -6), carShadow('right', 6)),
-      node('effectride1', { at: [0, 20] }, skeleton('spine', null, { hidden: true })),
-    ],
+    [carShadow, figureEffect('effectride1', 20)],
     node('top', { at: [0, 200] }),
   ),
   prefab_union_box: node(

@@ -3,6 +3,7 @@ import type { Node } from '../../engine/scene/Node';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
 import type { WalkField } from './WalkField';
+import { WalkLayer } from './WalkLayer';
 
 /** Up to this stage the street stays as the story needs it. */
 const LAST_PLAIN_STAGE = 101;
@@ -15,12 +16,28 @@ export type Decoration =
 
 const repaint = (node: string, name: string): Decoration => ({ node, bg: `textures/mods/spring/${name}/spriteFrame` });
 
-/** Sky, distance and foreground of any street at the spring festival. */
+/** An ornament of the spring festival. */
+export const festive = (
+  name: string,
+  x: number,
+  y: number,
+  scale: number,
+  layer: string = WalkLayer.mid_mid,
+): Decoration => ({
+  building: `city/mods/spring/prefab_${name}`,
+  module: GameModule.Main,
+  layer,
+  pos: [x, y],
+  scale,
+});
+
+/** Sky, distance, floor and foreground of any street at the spring festival. */
 export const springScenery: readonly Decoration[] = [
   repaint('front/sprite_bg', 'sprite_map_frontbg'),
   repaint('back/sprite_cao', 'sprite_mod_backbg'),
   repaint('back/sprite_bg', 'sprite_mod_backbg2'),
   repaint('back/sprite_bg2', 'sprite_mod_backbg2'),
+  festive('spring_floor', 0, 0, 1, WalkLayer.mid_back),
 ];
 
 /** Dresses a field in the street skin that the player has chosen. */

@@ -1,6 +1,6 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import { type Child, node, sprite, use } from '../../../kit';
-import { doormat, looping, solid, stacked, thing, upright } from '../../../kit/street';
+import { doormat, far, looping, solid, stacked, thing, upright } from '../../../kit/street';
 
 /** The town's world, drawn under the interface. */
 const TOWN_LAYER = 2;
@@ -22,8 +22,6 @@ interface Street {
   behind: [string, number[]][];
   pavement: [string, number[]][];
 }
-
-const far = (follow: number) => [use('Parallax', { follow })];
 
 const scatter = (rows: Street['behind'], y: (i: number) => number) =>
   rows.flatMap(([name, places]) => places.map((x, i) => upright(`${name}${i}`, thing(name), [x, y(i)])));

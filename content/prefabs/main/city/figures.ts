@@ -1,23 +1,21 @@
 import { label, node, skeleton, slot, sprite, use } from '../../../kit';
-import { thing } from '../../../kit/street';
+import { carShadow, figureEffect, thing } from '../../../kit/street';
 
 /** People are a little larger in the street than their skeletons are drawn. */
 const SIZE = 1.25;
 
 const shadow = sprite('shadow', 'ui/shadow', { size: [76, 24] });
-const effect = (name: string, y: number) => node(name, { at: [0, y] }, skeleton('spine', null, { hidden: true }));
-const carShadow = (name: string, x: number) => sprite(name, 'ui/shadow', { at: [x, 0], size: [150, 30] });
 
 export const prefabs = {
   'city/prefab_city_player': node(
     'prefab_city_player',
     { scale: SIZE, components: [use('Box', { width: 44, height: 20, moving: true })] },
     shadow,
-    node('carShadow', { hidden: true }, carShadow('left', -6), carShadow('right', 6)),
-    effect('effectride1', 20),
-    effect('effect2', 50),
+    carShadow,
+    figureEffect('effectride1', 20),
+    figureEffect('effect2', 50),
     node('body', {}, node('hold_back'), skeleton('spine', null)),
-    effect('effect1', 80),
+    figureEffect('effect1', 80),
     node('hold_box', { hidden: true }, slot('sprite_box', [96, 96])),
     node('hold_huanhu', { hidden: true }, sprite('sprite_hold', null)),
     node('hold_hand', { hidden: true }, sprite('fhlx', 'ui/icon/wrapped-gift', { size: [56, 56] })),

@@ -1,8 +1,7 @@
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
-import { isCup, MOST_INGREDIENTS } from '../../../names/plazaScenes';
-import { CityPlayerAnim } from '../../../names/town';
+import { isCup, MOST_INGREDIENTS, ScenePlayerAnim } from '../../../names/plazaScenes';
 import type { ScenePlayer } from '../scene/ScenePlayer';
 import { showDrink } from './drinks';
 
@@ -44,7 +43,7 @@ export class ScenePlayerCoffee {
     if (!this.takes(part)) return;
     if (isCup(part)) {
       this.cup = part;
-      this.player.setClips('idle_tuopan', 'move_tuopan');
+      this.player.setClips(ScenePlayerAnim.tuopanIdle, ScenePlayerAnim.move2);
     } else this.resList = [...this.resList, part].sort((a, b) => a - b);
     this.draw();
   }
@@ -57,7 +56,7 @@ export class ScenePlayerCoffee {
   clear(): void {
     this.cup = undefined;
     this.resList = [];
-    this.player.setClips(CityPlayerAnim.idle, CityPlayerAnim.move1);
+    this.player.setClips(ScenePlayerAnim.idle, ScenePlayerAnim.move1);
     this.draw();
   }
 

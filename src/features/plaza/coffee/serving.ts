@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
-import { COFFEE_SPOTS, CoffeeOp, stationOf } from '../../../names/plazaScenes';
+import { COFFEE_SPOTS, CoffeeOp, ScenePlayerAnim, stationOf } from '../../../names/plazaScenes';
 import { WalkerState } from '../../../town/walk/states/WalkerState';
 import { VisitorState } from '../field/Visitor';
-import { type ScenePlayer, ScenePlayerAnim } from '../scene/ScenePlayer';
+import type { ScenePlayer } from '../scene/ScenePlayer';
 import type { CoffeeField } from './CoffeeField';
 import { partsOf, showDrink } from './drinks';
 import type { MadeDrink } from './records';

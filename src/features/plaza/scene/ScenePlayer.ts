@@ -9,16 +9,6 @@ import type { VisitorRecord } from '../records';
 import type { SceneField } from './SceneField';
 import { ScenePlayerDialog, sceneBubble } from './ScenePlayerDialog';
 
-export const ScenePlayerAnim = {
-  idle: 'idle',
-  tuopanIdle: 'idle_tuopan',
-  move1: 'move',
-  move2: 'move_tuopan',
-  drink: 'drink',
-  tu: 'tu',
-  cheer: 'cheer',
-} as const;
-
 /** Names keep this size, however large the figures are. */
 const NAME_SCALE = 1.05;
 
