@@ -22,6 +22,7 @@ import type { World } from '../world/World';
 import { editionSwitches } from './edition';
 import { arrival } from './hostData';
 import { MAX_FIGHT_TIMES } from './league/fightTimes';
+import { orderOf } from './plaza/coffee/house';
 import { pairOf } from './teamBattle/pairs';
 
 const LICENCES_A_BREAK = 5;
@@ -72,7 +73,7 @@ function playerRecord(account: Account): PlayerInfo {
     riskControlMode: 0,
     ...editionSwitches(account),
     payEnable: 1,
-    hasCoffeeRoom: false,
+    hasCoffeeRoom: orderOf(account) !== undefined,
     hasFcMatchRoom: pairOf(account) !== undefined,
     func: functionsOf(account),
     guide: guideData(account).text,

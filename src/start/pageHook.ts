@@ -45,5 +45,7 @@ const coverTown = (): void => mainView()?.city?.hide2();
 
 const teamPower = (): number => User.Instance.playerBattlePoint;
 
+const playerId = (): string => String(User.Instance.playerId);
+
 /** What tests and screenshots may do to a running game, beyond what a finger can. */
-export const pageHook = { open, closeAll, gm, isTownSeen, coverTown, teamPower };
+export const pageHook = { open, closeAll, gm, isTownSeen, coverTown, teamPower, playerId };

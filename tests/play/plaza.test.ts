@@ -55,7 +55,8 @@ it('shows the crowd, and another player as he comes, walks, goes and comes back'
   await game.waitFor(() => !field().getNpc(id));
 });
 
-it('signs in after two unbroken seconds at the desk, once', async () => {
+it('signs in after two unbroken seconds at the desk, once, and is offered the group chat', async () => {
+  field().association.data.qrCodeUrl = 'pages/group';
   const before = playerOf(account()).fifaPoint;
   await visitBuilding(game, 'sign');
   await game.advance(1.2);
@@ -66,6 +67,7 @@ it('signs in after two unbroken seconds at the desk, once', async () => {
   await closeRewards(game);
   await game.advance(3);
   expect(playerOf(account()).fifaPoint).toBe(before + 50);
+  await game.tap('prefab_wxgroup/window/btn_close');
 });
 
 it('takes donations up to the cap, and no more', async () => {

@@ -1,4 +1,5 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
+import { depart } from '../../server/features/plaza/coffee/house';
 import { performersOf } from '../../server/features/plaza/stage/performers';
 import { minutesToNextShow, publicShow } from '../../server/features/plaza/stage/programme';
 import { peopleInPlaza } from '../../server/features/plaza/street';
@@ -12,7 +13,7 @@ import { gcore } from '../../src/core/gcore';
 import { director } from '../../src/engine/scene/Director';
 import { textOf } from '../../src/engine/testing/textOf';
 import { Button } from '../../src/engine/widgets/Button';
-import type { CoffeeField } from '../../src/features/plaza/coffee/CoffeeField';
+import { CoffeeField } from '../../src/features/plaza/coffee/CoffeeField';
 import type { Scene } from '../../src/features/plaza/scene/Scene';
 import type { StageField } from '../../src/features/plaza/stage/StageField';
 import { User } from '../../src/model/User';
@@ -52,12 +53,31 @@ async function orderLatte(): Promise<void> {
   await game.waitFor('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode');
 }
 
-/** As the maker: takes each part at its station, and serves the drink. */
-async function make(recipe: string): Promise<void> {
+/** Another player orders an iced milk, and the user agrees to make it. */
+async function acceptOrder(): Promise<TestPlayer> {
+  const other = await TestPlayer.enter(game.server, 'thirsty', '');
+  game.server.world.run(() => openFunction(game.server.world.accountNamed('thirsty')!, 0));
+  other.ask('fifaCoffee@enterRoom');
+  other.ask('fifaCoffee@createOrder', { type: 3 });
+  other.ask('fifaCoffee@invite', { targetId: account().playerId });
+  await game.waitFor(() => User.Instance.coffeeBubble === 1);
+  await game.tap(
+    gcore.uiMgr.topAround!.node.getAllBelow(Button).find(({ node }) => node.path.includes('coffeeBubble'))!.node.path,
+  );
+  await answerYes(game);
+  return other;
+}
+
+/** As the maker: takes each part at its station. */
+async function fill(recipe: string): Promise<void> {
   for (const part of recipe.split(',').map(Number)) {
     await walk(Math.max(-300, COFFEE_SPOTS[stationOf(part)!].x), 85, 10);
     await game.advance(1.7);
   }
+}
+
+async function make(recipe: string): Promise<void> {
+  await fill(recipe);
   await walk(0, -95, 10);
   await game.advance(1.7);
 }
@@ -99,21 +119,15 @@ describe('the coffee house', () => {
     expect(openPlaza()!.user.node.position).toMatchObject({ x: 2552, y: 116 });
   });
 
-  it('lets the user make a drink for another player, who spits out the wrong one', async () => {
-    const other = await TestPlayer.enter(game.server, 'thirsty', '');
-    game.server.world.run(() => openFunction(game.server.world.accountNamed('thirsty')!, 0));
-    other.ask('fifaCoffee@enterRoom');
-    other.ask('fifaCoffee@createOrder', { type: 3 });
-    other.ask('fifaCoffee@invite', { targetId: account().playerId });
-    await game.waitFor(() => User.Instance.coffeeBubble === 1);
-    await game.tap(
-      gcore.uiMgr.topAround!.node.getAllBelow(Button).find(({ node }) => node.path.includes('coffeeBubble'))!.node.path,
-    );
-    await answerYes(game);
+  it('lets the user make a drink for another player, after one for the bin and one that he spits out', async () => {
+    const other = await acceptOrder();
     await game.waitFor(scene);
     await game.advance(1);
 
     const { fifaPoint } = playerOf(account());
+    await fill('1,3');
+    await walk(-260, -80, 10);
+    await game.advance(1.7);
     await make('2,4');
     await game.advance(5);
     await make('2,5,4');
@@ -127,6 +141,19 @@ describe('the coffee house', () => {
       ['2,4,5', true],
     ]);
     expect(playerOf(account()).fifaPoint).toBe(fifaPoint + 30);
+  });
+
+  it('lets the maker out when his orderer has gone while the scene loaded', async () => {
+    const leave = vi.fn(() => game.server.world.run(() => depart(game.server.world.accountNamed('thirsty')!)));
+    const load = vi.spyOn(CoffeeField.prototype, 'init').mockImplementationOnce(function (this: CoffeeField) {
+      leave();
+      // The push is delivered before anybody listens.
+      this.delay(() => this.init(), 0.5);
+    });
+    await acceptOrder();
+    await game.waitFor(() => leave.mock.calls.length > 0);
+    await game.waitFor(() => !director.scene.find('prefab_scene_canvas'));
+    load.mockRestore();
   });
 
   it('lets the orderer out when his maker has lost the connection', async () => {
@@ -144,6 +171,20 @@ describe('the coffee house', () => {
     maker.link!.close();
     await walk(0, -470);
     await walk(0, -570);
+    await answerYes(game);
+    await game.waitFor(() => !scene());
+  });
+
+  it('keeps the order of one who was cut off, without its maker', async () => {
+    await enter('coffee');
+    await orderLatte();
+    await game.tap('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite');
+    await game.waitFor(() => cafe().partner);
+    account().link!.close();
+    await game.waitFor(() => !cafe().partner, 30);
+    await game.advance(6);
+    expect([cafe().npc.size, cafe().room.coffeeType]).toEqual([0, 1]);
+    await walk(0, -570, -460);
     await answerYes(game);
     await game.waitFor(() => !scene());
   });
@@ -182,16 +223,14 @@ describe('the stage show', () => {
       await closeRewards(game);
     }
     await game.waitFor(() => stage().lls?.step === LaolunsiStep.end, 30);
-    game.server.world.moveClock(10_000);
-    await game.waitFor(() => !scene() || stage().lls?.step !== LaolunsiStep.end);
-    gcore.uiMgr.closeAllDialog();
+    await game.waitFor(() => !scene(), 10);
   });
 
   it('shows every kind of feat, alone and in a group, and lets the user walk out', async () => {
     gm('show');
     await enter('stage');
     for (let start = 0; start < 40; start++) {
-      const record = performersOf({ ...publicShow(game.server.world), start }, 1);
+      const record = performersOf(game.server.world, { ...publicShow(game.server.world), start }, 1);
       stage().lls!.screen.show({ step: LaolunsiStep.onstage, ...record }, 0);
       await game.advance(0.1);
       const [first] = record.players;

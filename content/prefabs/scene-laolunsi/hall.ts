@@ -17,7 +17,7 @@ import { fieldBuilding } from '../../kit/sharedField';
 import { solid, trigger, upright } from '../../kit/street';
 
 const RULES = [
-  '每10分钟一场演出，每场有三组经理登台。',
+  '每10分钟一场，抽到稀有奖励就能登台。',
   '喝彩时间里点击鲜花，就能为他们送上祝福。',
   '每轮送满鲜花可领宝箱，每天最多5个。',
   '打开自动送花，鲜花会自己飞向舞台。',

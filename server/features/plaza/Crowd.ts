@@ -1,6 +1,5 @@
 import type { PresenceEvent, VisitorRecord } from '../../../src/features/plaza/records';
 import { PresenceType } from '../../../src/names/plaza';
-import { bots } from '../../world/bots/bots';
 import { between, pick, type Random } from '../../world/chance';
 import type { Person } from '../../world/people';
 
@@ -20,6 +19,8 @@ export interface Spot {
 /** The chances, at each beat, that a bot strolls, and that one of them makes room for another. */
 const CHANCE = { stroll: 0.09, change: 0.01 };
 const STRIDE = 520;
+/** How far a figure gets in one beat. */
+const PACE = 200;
 /** The share of the crowd that keeps near the players, and how near. */
 const SOCIABLE = { share: 0.3, reach: 1100 };
 
@@ -40,12 +41,18 @@ export const visitorOf = ({ playerId, name, avatar, role }: Person, { x, y }: Sp
 /** Bots who stand about in a place, stroll, and now and then go home. */
 export class Crowd {
   readonly members: VisitorRecord[] = [];
+  /** How far each has still to go. Clients would queue what he did meanwhile, and fall behind. */
+  private readonly ways: number[] = [];
 
-  /** @param company where the first player stands */
+  /**
+   * @param people the bots who may come
+   * @param company where the first player stands
+   */
   constructor(
     private readonly random: Random,
     private readonly area: Area,
     private readonly size: number,
+    private readonly people: readonly Person[],
     company: Spot,
   ) {
     for (let i = 0; i < size; i++)
@@ -56,10 +63,12 @@ export class Crowd {
   beat(company: readonly Spot[]): PresenceEvent[] {
     const events: PresenceEvent[] = [];
     for (const [i, member] of this.members.entries()) {
-      if (this.random() >= CHANCE.stroll) continue;
+      this.ways[i] = Math.max(0, (this.ways[i] ?? 0) - PACE);
+      if (this.ways[i] > 0 || this.random() >= CHANCE.stroll) continue;
       const spot = this.isSociable(i)
-        ? this.near(pick(this.random, company), SOCIABLE.reach)
+        ? this.near(company[i % company.length], SOCIABLE.reach)
         : this.near(member, STRIDE);
+      this.ways[i] = Math.hypot(spot.x - member.x, spot.y - member.y);
       Object.assign(member, spot);
       events.push({ eventType: PresenceType.role_move, playerId: member.playerId, ...spot });
     }
@@ -81,7 +90,7 @@ export class Crowd {
   }
 
   private newcomer(spot: Spot): VisitorRecord {
-    const absent = bots.filter(bot => this.members.every(member => member.playerId !== bot.playerId));
+    const absent = this.people.filter(bot => this.members.every(member => member.playerId !== bot.playerId));
     return visitorOf(pick(this.random, absent), spot);
   }
 

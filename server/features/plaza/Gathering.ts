@@ -3,7 +3,7 @@ import { PresenceType } from '../../../src/names/plaza';
 import type { Arguments } from '../../net/Arguments';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
-import { personOf } from '../../world/people';
+import { type Person, personOf } from '../../world/people';
 import { Rooms } from '../../world/society/Rooms';
 import type { World } from '../../world/World';
 import { type Area, Crowd, type Spot, visitorOf, within } from './Crowd';
@@ -14,8 +14,9 @@ export const BEAT = 500;
 /** What a kind of place is like. */
 export interface GatheringSettings {
   area: Area;
-  /** So many bots are there. */
+  /** So many bots are there, out of these. */
   crowd: number;
+  bots: readonly Person[];
   /** Where in it they keep. */
   crowdArea?: Area;
   push(account: Account, events: PresenceEvent[]): void;
@@ -73,11 +74,11 @@ export class Gathering {
   }
 
   private crowdOf(world: World, room: string, first: Spot): Crowd {
-    const { area, crowdArea = area, crowd: size } = this.settings;
+    const { area, crowdArea = area, crowd: size, bots } = this.settings;
     const lives = this.lives.get(world) ?? new Map();
     const known = lives.get(room);
     if (known) return known.crowd;
-    const crowd = new Crowd(world.random, crowdArea, size, first);
+    const crowd = new Crowd(world.random, crowdArea, size, bots, first);
     const stop = world.clock.every(BEAT, () => world.run(() => this.beat(world, room, crowd)));
     this.lives.set(world, lives.set(room, { crowd, stop }));
     return crowd;

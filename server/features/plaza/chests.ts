@@ -34,19 +34,26 @@ export const FLOATS: readonly FloatKind[] = [
 ];
 
 const COSTS: Record<number, number> = { 1: 0, 2: 20, 3: 50, 4: 120, 5: 300, [RED_PACKET]: 0 };
-const MORNING = { 1: 5, 2: 3, 3: 1 };
+const MORNING = new Map([
+  [1, 5],
+  [2, 3],
+  [3, 1],
+]);
 /** Of one grade; further ones are lost. */
 const MOST_LYING = 30;
 
 /** What pays for chests before the contribution does. */
 const allowance: Limit = { key: 'plaza chest points', period: 'day', max: 200 };
 
-/** The chests that lie in the plaza for one player, by grade. Each day begins with a few. */
+/** The chests that lie in the plaza for one player, by grade. Each day begins with a few at least. */
 const street = defineSlice('plazaChests', () => ({ day: 0, lying: {} as Record<number, number> }));
 
 export function lyingChests(account: Account): Record<number, number> {
   const [kept, today] = [street(account), dayNumber(account.world.clock.now())];
-  if (kept.day !== today) Object.assign(kept, { day: today, lying: { ...MORNING } });
+  if (kept.day === today) return kept.lying;
+  kept.day = today;
+  // Yesterday's stay: who is in the plaza as the day turns still sees them.
+  for (const [grade, num] of MORNING) kept.lying[grade] = Math.max(kept.lying[grade] ?? 0, num);
   return kept.lying;
 }
 

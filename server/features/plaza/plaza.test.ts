@@ -1,8 +1,14 @@
 import { expect, it } from 'vitest';
+import { PresenceType } from '../../../src/names/plaza';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
+import { bots } from '../../world/bots/bots';
+import { seeded } from '../../world/chance';
 import { playerOf } from '../../world/player';
 import { mailsOf } from '../../world/society/mail';
-import { DAY } from '../../world/time/periods';
+import { DAY, HOUR } from '../../world/time/periods';
+import { draw, playerPrizes } from '../../world/trade/draws';
+import { Crowd } from './Crowd';
+import { callShow } from './stage/programme';
 
 async function inPlaza() {
   const server = testServer();
@@ -45,4 +51,40 @@ it("mails the week's prize once, and begins the ranking anew", async () => {
   server.world.moveClock(DAY);
   expect(player.ask('fifaCard@getRankInfo').myRank.rank).toBe(-1);
   expect(mailsOf(account).filter(mail => mail.title === '花车人气榜')).toHaveLength(1);
+});
+
+it('leaves the chests of a float lying when the day turns', async () => {
+  const { server, player } = await inPlaza();
+  player.ask('fifaCard@send', { id: 7 });
+  server.world.moveClock(DAY);
+  expect(player.ask('fifaCard@recvChest', { type: 10, num: 1 }).reward).toHaveLength(1);
+});
+
+it('puts a player on the stage with what he has drawn, for an hour', async () => {
+  const { server, player, account } = await inPlaza();
+  const [{ name }] = server.world.run(() => draw(account, { key: 'luck', prizes: playerPrizes({ 5: 1 }) }));
+  const firstOnStage = () => {
+    server.world.run(() => callShow(server.world));
+    server.world.moveClock(10_000);
+    return player.ask('laurens@enter', { x: 0, y: -500 }).players[0];
+  };
+  expect(firstOnStage()).toMatchObject({ playerId: account.playerId, cards: [{ name }] });
+  server.world.moveClock(HOUR);
+  expect(firstOnStage().playerId).not.toBe(account.playerId);
+});
+
+it('sends no bot farther than a figure can walk, however far apart the players stand', () => {
+  const company = [
+    { x: -4000, y: 0 },
+    { x: 4000, y: 0 },
+  ];
+  const crowd = new Crowd(seeded('crowd'), { left: -4300, right: 4300, bottom: 0, top: 0 }, 1, bots, company[0]);
+  let [x, way] = [crowd.members[0].x, 0];
+  for (let second = 0; second < 600; second += 0.5)
+    for (const event of crowd.beat(company)) {
+      if (event.eventType === PresenceType.role_refresh) continue;
+      if (event.eventType === PresenceType.role_move) way += Math.abs(event.x - x);
+      x = event.x;
+    }
+  expect(way).toBeLessThan(600 * 400);
 });

@@ -10,6 +10,7 @@ import { demandOpen } from '../../world/functions';
 import type { World } from '../../world/World';
 import { addChests, chestCost, FLOATS, type FloatKind } from './chests';
 import { inviteByBot } from './coffee/house';
+import { dressedUp } from './dressedUp';
 import { BEAT, Gathering, readSpot } from './Gathering';
 import { inviteToShow } from './stage/programme';
 
@@ -29,6 +30,7 @@ const area = {
 const plaza: Gathering = new Gathering({
   area,
   crowd: 15,
+  bots: bots.map(dressedUp),
   crowdArea: { left: area.left + 200, right: area.right - 200, bottom: area.bottom, top: area.top - 40 },
   push: (account, events) => account.world.push(account, 'push@fifa', { event: { events } }),
   onBeat(world) {

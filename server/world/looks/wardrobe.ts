@@ -26,7 +26,7 @@ export const pitches = new Collection('pitches', pitchLooks);
 
 const { hair, face, cloth, pant, skin, ride, pet, suit } = AvatarType;
 /** The parts of an avatar's text, in its order. */
-const PLACES = [hair, face, cloth, pant, skin, ride, pet, pet, pet, suit];
+export const PLACES = [hair, face, cloth, pant, skin, ride, pet, pet, pet, suit];
 const MAY_BE_EMPTY = [ride, pet, suit];
 
 /** Places in the role's text. */

@@ -80,6 +80,13 @@ export function draw(owner: Owner, pool: Pool, times = 1): RewardRecord[] {
 
 export const history = (owner: Owner, pool: Pool): Readonly<Drawn['history']> => drawnFrom(owner, pool).history;
 
+/** What was drawn from any pool in a span of time, as far as the histories go back. */
+export const drawnIn = (owner: Owner, { start, end }: { start: number; end: number }): Reward[] =>
+  Object.values(draws(owner))
+    .flatMap(drawn => drawn.history)
+    .filter(({ time }) => time >= start && time < end)
+    .map(({ reward }) => reward);
+
 export const rarestOf = (owner: Owner, pool: Pool): NonNullable<Drawn['rarest']> => drawnFrom(owner, pool).rarest ?? [];
 
 /** Each prize with its chance from 0 to 1, in a draw for which no promise is due. */

@@ -1,4 +1,5 @@
 import { touches } from '../input/TouchHub';
+import type { PointData } from '../pixi';
 import { director } from '../scene/Director';
 import { screen } from '../scene/Screen';
 import { findShown } from '../testing/findShown';
@@ -9,6 +10,8 @@ import { textOf } from '../testing/textOf';
 
 /** Seconds that are played at a stretch before loads and replies get their turn. */
 const STRETCH = 0.1;
+/** How far the stick is drawn, how near is there, and after how many frames without headway a walk is given up. */
+const STEERING = { reach: 80, near: 14, patience: 15 };
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
@@ -41,6 +44,28 @@ export async function drag(dx: number, dy: number, seconds: number, x = screen.w
   }
   await play(seconds);
   touches.release({ x: x + dx, y: y + dy });
+}
+
+/** Where such a node stands in its parent. */
+export function place(name: string): PointData | undefined {
+  const node = findShown(name);
+  return node && { x: node.x, y: node.y };
+}
+
+/** Holds the joystick, for as long as it takes in real time, until a figure is at a place or gets no nearer to it. */
+export async function steer(figure: string, goal: PointData): Promise<void> {
+  const node = findShown(figure)!;
+  const stick = { x: screen.width / 2, y: screen.height * 0.3 };
+  touches.press(stick);
+  for (let best = Infinity, stalled = 0; node.isValid && stalled < STEERING.patience; ) {
+    const [dx, dy] = [goal.x - node.x, goal.y - node.y];
+    const left = Math.hypot(dx, dy);
+    [best, stalled] = left < best - 1 ? [left, 0] : [best, stalled + 1];
+    if (left <= STEERING.near) break;
+    touches.move({ x: stick.x + (dx / left) * STEERING.reach, y: stick.y + (dy / left) * STEERING.reach });
+    await nextFrame();
+  }
+  touches.release(stick);
 }
 
 /** From now on, only `picture` draws. */

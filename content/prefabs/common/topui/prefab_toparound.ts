@@ -99,7 +99,7 @@ const leftTop = node(
     entry('btn_channelServer', 'orange/love-letter/专属福利'),
     Array.from({ length: FREE_PLACES }, (_, i) => entry(`btn_activity${i + 1}`, null)),
   ),
-  columns('btn_union_list', 80, entry('btn_wxgroup', 'green/speech-balloon/协会群')),
+  columns('btn_union_list', 80, entry('btn_wxgroup', 'green/speech-balloon/足协群')),
 );
 
 const campaign = (i: number) =>

@@ -74,6 +74,13 @@ export class Order {
     this.maker = undefined;
   }
 
+  /** The order waits for its orderer; for all others it is over. */
+  putAside(): void {
+    if (this.maker) this.tell(this.maker, { eventType: CoffeeEventType.destroy });
+    this.maker = undefined;
+    this.invited.clear();
+  }
+
   destroy(): void {
     if (!this.isOver) this.tellBoth({ eventType: CoffeeEventType.destroy });
     this.isOver = true;

@@ -4,6 +4,7 @@ import { CoffeeEventType } from '../../../../src/names/plazaScenes';
 import { TestPlayer, testServer } from '../../../testing/TestPlayer';
 import { openFunction } from '../../../world/functions';
 import { playerOf } from '../../../world/player';
+import { HOUR } from '../../../world/time/periods';
 
 /** An order of iced milk with a player as its maker. */
 async function pair() {
@@ -52,8 +53,16 @@ it('sends a maker away only after his time, and not back in on the old invitatio
   expect(maker.refusal('fifaCoffee@accept', { roomId })).toBe('邀请已经失效');
 });
 
-it("ends the room for the maker when the orderer's socket closes", async () => {
-  const { maker, drinker } = await pair();
+it("ends the room for the maker when the orderer's socket closes, and keeps the order for a while", async () => {
+  const { server, maker, drinker, roomId, take } = await pair();
+  take('cup', 'milk', 'ice');
   drinker.link!.close();
   expect(eventsOf(maker)).toEqual([CoffeeEventType.destroy]);
+  expect(maker.refusal('fifaCoffee@makeCoffee', RIGHT)).toBe('这一单已经结束了');
+  const back = await TestPlayer.enter(server, 'veteran');
+  expect(back.ask('player@getPlayerInfo').hasCoffeeRoom).toBe(true);
+  expect(back.ask('fifaCoffee@enterRoom')).toMatchObject({ roomId, coffeeType: 3, players: [{ coffeeRole: 1 }] });
+  drinker.link!.close();
+  server.world.moveClock(HOUR);
+  expect((await TestPlayer.enter(server, 'veteran')).ask('player@getPlayerInfo').hasCoffeeRoom).toBe(false);
 });

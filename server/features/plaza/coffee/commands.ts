@@ -56,10 +56,13 @@ register('fifaCoffee@createOrder', ({ account, args }) => {
 register('fifaCoffee@getRecommendList', ({ account, world, args }) => {
   const others = everybody(world).filter(({ playerId }) => playerId !== account.playerId);
   const users = orderOf(account)?.isGuide ? [] : others.filter(person => !person.isBot && isFree(world, person));
+  // Clients list the most skilled first: no bot is to stand before a player.
+  const skill = Math.min(...users.map(({ playerId }) => coffeeLvOf(world, playerId)));
+  const helpers = bots.filter(({ playerId }) => coffeeLvOf(world, playerId) <= skill);
   const people =
     args.int('type') === FRIENDS
       ? others.filter(({ playerId }) => relation(account, playerId) > 0)
-      : [...users, ...shuffled(world.random, bots).slice(0, RECOMMENDED_BOTS)];
+      : [...users, ...shuffled(world.random, helpers).slice(0, RECOMMENDED_BOTS)];
   return {
     recommendList: people.map(person => ({
       ...playerRecord(world, person, CoffeeRole.maker),

@@ -6,19 +6,22 @@ import { between, pick } from '../../../world/chance';
 import { isFunctionOpen } from '../../../world/functions';
 import { type Person, personOf } from '../../../world/people';
 import { Rooms } from '../../../world/society/Rooms';
+import { MINUTE } from '../../../world/time/periods';
 import type { World } from '../../../world/World';
 import { Order } from './Order';
 import { newRoomId } from './pastOrders';
 
 /** In milliseconds: a bot's time to answer, to walk to a station and to work there, and how long he waits for his drink. */
 const BOT = { answers: [2000, 5000], walks: 1200, works: 1500, waits: 180_000 } as const;
+/** So long an order waits for an orderer who has lost his connection. */
+const KEPT_FOR = 10 * MINUTE;
 /** Tells an orderer that his invitation is accepted. */
 const ACCEPTED = 2;
 
 const orders = new WeakMap<Account, Order>();
 const invitations = new WeakMap<Account, Order[]>();
 /** Only to hear of closed sockets. */
-const guests = new Rooms(account => depart(account));
+const guests = new Rooms(account => cutOff(account));
 
 /** The running order in which a player has a part. */
 export function orderOf(account: Account): Order | undefined {
@@ -44,6 +47,16 @@ export function depart(account: Account): void {
   if (order?.orderer.playerId === account.playerId) order.destroy();
   else order?.loseMaker();
   if (order) withdrawInvitations(account.world);
+}
+
+/** Nobody has to wait for one whose socket has closed, but what he has ordered is still there when he comes back. */
+function cutOff(account: Account): void {
+  const { world } = account;
+  const order = orderOf(account);
+  if (order?.orderer.playerId !== account.playerId || order.coffeeType === 0 || order.isGuide) return depart(account);
+  order.putAside();
+  withdrawInvitations(world);
+  world.at(world.clock.now() + KEPT_FOR, () => account.link || order.destroy());
 }
 
 export const invitationsOf = (account: Account): Order[] =>
@@ -72,7 +85,7 @@ export function invite(order: Order, person: Person): void {
   else
     world.at(
       world.clock.now() + between(world.random, ...BOT.answers),
-      () => order.wantsMaker && hireBot(order, person),
+      () => order.wantsMaker && order.invited.has(person.playerId) && hireBot(order, person),
     );
 }
 

@@ -5,7 +5,7 @@ import { register } from '../../../net/registry';
 import { defineCommand } from '../../../world/commands';
 import { demandOpen } from '../../../world/functions';
 import { readSpot } from '../Gathering';
-import { admit, audience, seatOf, throwFlower } from './hall';
+import { admit, audience, reseat, seatOf, throwFlower } from './hall';
 import { callShow, guidedShow, inviteToShow, isShowOn, minutesToNextShow } from './programme';
 
 register('laurens@checkEnter', ({ account, world }) => {
@@ -50,5 +50,6 @@ register('laurens@leave', ({ account }) => {
 
 defineCommand('show', (_account, world) => {
   callShow(world);
+  reseat(world);
   for (const account of world.allAccounts()) inviteToShow(account);
 });

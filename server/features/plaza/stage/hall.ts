@@ -2,6 +2,7 @@ import { itemReward } from '../../../../content/catalogue/rewards';
 import type { ShowRecord, StageEvent, StepRecord } from '../../../../src/features/plaza/stage/records';
 import { AUDIENCE, LaolunsiHandlerType, LaolunsiStep } from '../../../../src/names/plazaScenes';
 import type { Account } from '../../../world/Account';
+import { bots } from '../../../world/bots/bots';
 import { pick, pickWeighted } from '../../../world/chance';
 import { allowed, type Limit, left, use, used } from '../../../world/progress/limits';
 import { give } from '../../../world/rewards';
@@ -26,6 +27,8 @@ const BOX_CONTENTS = [
 interface Seat {
   /** The tutorial's show, while he has one. */
   ownShow?: Show;
+  /** The one that he was let into: he sees it to its end, even when the next has begun. */
+  show?: Show;
   toldStep: string;
   flowerRound: string;
   flowers: number;
@@ -45,6 +48,7 @@ const push = (account: Account, events: StageEvent[]) =>
 export const audience: Gathering = new Gathering({
   area: { left: -360, right: 360, bottom: -670, top: -400 },
   crowd: 7,
+  bots,
   crowdArea: { ...AUDIENCE, left: -320, right: 320 },
   push,
   onBeat(world, room) {
@@ -61,7 +65,7 @@ const tellRoom = (world: World, room: string | number, event: StageEvent) =>
 
 /** The show that a spectator sees and where it stands, with names for its round and its step. */
 function standing(account: Account) {
-  const show = seatOf(account).ownShow ?? publicShow(account.world);
+  const show = seatOf(account).show ?? publicShow(account.world);
   const phase = phaseOf(show, account.world.clock.now());
   const roundKey = `${show.start} ${phase.round}`;
   return { show, ...phase, roundKey, stepKey: `${roundKey} ${phase.step}` };
@@ -69,7 +73,9 @@ function standing(account: Account) {
 
 function stepRecord(account: Account): StepRecord {
   const { show, step, round } = standing(account);
-  return round === 0 ? { step } : { step, leftNum: show.script.rounds - round + 1, ...performersOf(show, round) };
+  return round === 0
+    ? { step }
+    : { step, leftNum: show.script.rounds - round + 1, ...performersOf(account.world, show, round) };
 }
 
 function tellStep(account: Account): void {
@@ -82,7 +88,7 @@ function tellStep(account: Account): void {
 
 /** Lets a player into the public show, or into one of his own. One that is over tells him so by its step. */
 export function admit(account: Account, spot: Spot, ownShow?: Show): ShowRecord {
-  const seat = Object.assign(seatOf(account), { ownShow });
+  const seat = Object.assign(seatOf(account), { ownShow, show: ownShow ?? publicShow(account.world) });
   const { show, step, cd, stepKey, roundKey } = standing(account);
   seat.toldStep = stepKey;
   if (step !== LaolunsiStep.quit) audience.enter(account, ownShow ? account.playerId : PUBLIC_HALL, spot);
@@ -94,6 +100,11 @@ export function admit(account: Account, spot: Spot, ownShow?: Show): ShowRecord 
     currBoxNum: used(account, boxes),
     boxLimitNum: allowed(account, boxes),
   };
+}
+
+/** Has all who are in the public hall see the show that runs now. */
+export function reseat(world: World): void {
+  for (const account of audience.rooms.present(world, PUBLIC_HALL)) seatOf(account).show = publicShow(world);
 }
 
 /** A flower that comes when the praise is over falls to the floor. */

@@ -8,9 +8,11 @@ import type { PlayerRecord } from '../../../../src/model/records/PlayerRecord';
 import { LaolunsiType } from '../../../../src/names/plazaScenes';
 import { bots } from '../../../world/bots/bots';
 import { between, pick, type Random, seeded, shuffled } from '../../../world/chance';
+import type { World } from '../../../world/World';
+import { luckyPlayers, performerOf } from './luckyPlayers';
 import type { Show } from './programme';
 
-const KINDS = 5;
+const MOST_ON_STAGE = 12;
 const GROUP_SIZES = [1, 1, 2, 3, 4, 6];
 /** The least quality that is worth a stage. */
 const SHOWY = 4;
@@ -61,19 +63,16 @@ const feats: Record<LaolunsiType, (random: Random) => Partial<Performer>> = {
   [LaolunsiType.dianqiu]: random => ({ num: between(random, 8, 30), card: cardsFor(random, 1)[0] }),
 };
 
-/** The bots whom a round of a show puts on the stage. No two rounds of a show are of one kind. */
-export function performersOf({ start }: Show, round: number): { type: LaolunsiType; players: Performer[] } {
-  const type: LaolunsiType = 1 + ((between(seeded(start), 1, KINDS) + round) % KINDS);
-  const random = seeded(`show ${start} ${round}`);
-  const group = shuffled(random, bots).slice(0, pick(random, GROUP_SIZES));
-  return {
-    type,
-    players: group.map(({ playerId, name, avatar, serverName }) => ({
-      playerId,
-      playerName: name,
-      avatar,
-      serverName,
-      ...feats[type](random),
-    })),
-  };
+const KINDS: LaolunsiType[] = Object.keys(feats).map(Number);
+
+/** Whom a round of a show puts on the stage. No two rounds are of one kind; those with players come first, and bots fill the rest. */
+export function performersOf(world: World, show: Show, round: number): { type: LaolunsiType; players: Performer[] } {
+  const kinds = shuffled(seeded(`show ${show.start}`), KINDS)
+    .map(type => ({ type, lucky: luckyPlayers(world, show, type) }))
+    .sort((a, b) => b.lucky.length - a.lucky.length);
+  const { type, lucky } = kinds[round - 1];
+  const random = seeded(`show ${show.start} ${round}`);
+  const extras = shuffled(random, bots).slice(0, Math.max(0, pick(random, GROUP_SIZES) - lucky.length));
+  const players = [...lucky, ...extras.map(bot => performerOf(bot, feats[type](random)))];
+  return { type, players: players.slice(0, MOST_ON_STAGE) };
 }

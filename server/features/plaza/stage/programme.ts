@@ -61,6 +61,9 @@ export function phaseOf({ start, script }: Show, now: number): ShowPhase {
   return { step: LaolunsiStep.quit, round: 0, cd: 0 };
 }
 
+/** When its first round begins. */
+export const curtainOf = ({ start, script }: Show): number => start + script.comming * SECOND;
+
 /** The public show that runs, or else the last one. */
 export function publicShow(world: World): Show {
   const now = world.clock.now();

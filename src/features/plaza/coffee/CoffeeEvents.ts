@@ -9,7 +9,6 @@ import type { CoffeeField } from './CoffeeField';
 import { SceneCoffeeOrderFinish } from './panels/SceneCoffeeOrderFinish';
 import type { CoffeeEvent, CoffeeResult, MakeCoffeeEvent, StationCommand } from './records';
 import { drink, playRecipe } from './serving';
-import { Station } from './stations/Station';
 
 const SPOTS = new Map<string, PointData>(Object.entries(COFFEE_SPOTS));
 
@@ -45,20 +44,12 @@ export class CoffeeEvents {
       gcore.uiMgr.toast(getText('text00906'));
       return field.close();
     }
-    field.removeNpc(playerId);
-    field.btns.hideKick();
-    field.partner = undefined;
-    for (const name of Object.keys(CoffeePart)) this.stationNamed(name)?.setWorking(false);
-  }
-
-  private stationNamed(name: string): Station | undefined {
-    const ability = this.field.buildings.getBuilding(name)?.ability;
-    return ability instanceof Station ? ability : undefined;
+    field.removePartner();
   }
 
   private operate({ playerId, command, args }: StationCommand): void {
     const [maker, spot] = [this.field.getNpc(playerId), SPOTS.get(command)];
-    const station = this.stationNamed(command);
+    const station = this.field.stationNamed(command);
     if (!maker || !spot) return;
     if (args === 'move') maker.autoMove(spot, () => station?.setWorking(true));
     if (args === 'get' && station) maker.coffee?.add(CoffeePart[command as CoffeeStation]);

@@ -7,7 +7,7 @@ import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import type { BuildingPlace } from '../../../names/plaza';
-import { CoffeeRole, coffeeBuildings } from '../../../names/plazaScenes';
+import { CoffeePart, CoffeeRole, coffeeBuildings } from '../../../names/plazaScenes';
 import { TopRes, TopUILayout } from '../../../names/topBar';
 import { Actions, Network } from '../../../net/Network';
 import { MoveState } from '../../../town/walk/states/MoveState';
@@ -78,6 +78,11 @@ export class CoffeeField extends SceneField {
     return ability instanceof SceneAbilityCoffeeTable ? ability : undefined;
   }
 
+  stationNamed(name: string): Station | undefined {
+    const ability = this.buildings.getBuilding(name)?.ability;
+    return ability instanceof Station ? ability : undefined;
+  }
+
   init(): void {
     gcore.uiMgr.hideTopAround();
     this.buildScene(this.ownRecord(SPAWNS[this.role]), this.buildingRows());
@@ -94,6 +99,13 @@ export class CoffeeField extends SceneField {
     this.partner = partner;
     this.addOtherPlayer(this.recordOf(partner));
     this.equip(this.getNpc(partner.playerId), partner.coffeeRole);
+  }
+
+  removePartner(): void {
+    if (this.partner) this.removeNpc(this.partner.playerId);
+    this.partner = undefined;
+    this.btns.hideKick();
+    for (const name of Object.keys(CoffeePart)) this.stationNamed(name)?.setWorking(false);
   }
 
   /** The user's order stands. */
@@ -123,6 +135,7 @@ export class CoffeeField extends SceneField {
       ({ data }) => data.event?.event && events.handle(data.event.event),
     );
     core.message.on(Events.Event_Reconnect, this.checkRoom, this);
+    if (this.partner) this.checkRoom();
     this.btns.init();
     void new SceneCoffeeHistory(this).run();
   }
@@ -138,14 +151,19 @@ export class CoffeeField extends SceneField {
     else if (this.room.coffeeType !== 0) figure?.order(this.room.coffeeType);
   }
 
-  /** The room may have ended while the connection was lost, and nobody would tell. */
+  /** The partner may have gone, or the room ended, while no push could come: as the scene loaded, or without a connection. */
   private checkRoom(): void {
     const compare = this.whileThere(({ data }: { data: CoffeeRoom }) => {
-      if (data.roomId === this.room.roomId) return;
+      if (data.roomId === this.room.roomId) return this.catchUp(data);
       gcore.uiMgr.toast(getText('plaza.roomClosed'));
       Network.Instance.send(Actions.CoffeeQuit, gcore.uiMgr.closeAllDialog);
     });
     Network.Instance.send(Actions.CoffeeEnterRoom, compare, this.room.isGuide ? 1 : '');
+  }
+
+  private catchUp({ players, coffeeType }: CoffeeRoom): void {
+    if (this.partner && players.length === 1) this.removePartner();
+    if (coffeeType !== this.room.coffeeType) this.setOrder(coffeeType);
   }
 
   private buildingRows(): BuildingRow[] {

@@ -138,7 +138,8 @@ export class StageField extends SceneField {
   }
 
   private showChat({ type, fromId, msg }: ChatPayload): void {
-    if (type === ChatType.local) this.figureOf(fromId)?.bubble.say(msg, CHAT_SECONDS);
+    // A share has no words.
+    if (type === ChatType.local && msg) this.figureOf(fromId)?.bubble.say(msg, CHAT_SECONDS);
   }
 
   private buildingRows(): BuildingRow[] {
