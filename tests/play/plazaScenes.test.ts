@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { depart } from '../../server/features/plaza/coffee/house';
+import { audience } from '../../server/features/plaza/stage/hall';
 import { performersOf } from '../../server/features/plaza/stage/performers';
 import { minutesToNextShow, publicShow } from '../../server/features/plaza/stage/programme';
 import { peopleInPlaza } from '../../server/features/plaza/street';
@@ -8,15 +9,18 @@ import { runCommand } from '../../server/world/commands';
 import { openFunction } from '../../server/world/functions';
 import { playerOf } from '../../server/world/player';
 import { MINUTE } from '../../server/world/time/periods';
+import { draw, playerPrizes } from '../../server/world/trade/draws';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import { director } from '../../src/engine/scene/Director';
 import { textOf } from '../../src/engine/testing/textOf';
 import { Button } from '../../src/engine/widgets/Button';
 import { CoffeeField } from '../../src/features/plaza/coffee/CoffeeField';
+import { enterGuidedStage } from '../../src/features/plaza/scene/enterScenes';
 import type { Scene } from '../../src/features/plaza/scene/Scene';
 import type { StageField } from '../../src/features/plaza/stage/StageField';
 import { User } from '../../src/model/User';
+import { ChatType } from '../../src/names/chat';
 import { Events } from '../../src/names/Events';
 import { COFFEE_SPOTS, LaolunsiStep, stationOf } from '../../src/names/plazaScenes';
 import { Actions, Network } from '../../src/net/Network';
@@ -213,10 +217,15 @@ describe('the coffee house', () => {
 });
 
 describe('the stage show', () => {
-  it('runs to its end, with a box for the flowers of each round', async () => {
+  it('runs to its end, with the lucky user on the stage and a box for the flowers of each round', async () => {
+    const [prize] = game.server.world.run(() => draw(account(), { key: 'luck', prizes: playerPrizes({ 5: 1 }) }));
     gm('show');
     await enter('stage');
     expect(stage().npc.size).toBeGreaterThan(3);
+    core.message.dispatchEvent(Events.Event_Chat, { type: ChatType.local, fromId: account().playerId, msg: '看我的' });
+    await game.waitFor(() => textOf(stage().layer('mid/front')).includes('看我的'));
+    await game.waitFor(() => textOf(stage().layer('mid/back/prefab_screen/content')).includes(prize.name), 20);
+    expect(stage().extras.has(account().playerId)).toBe(true);
     for (const round of [1, 2, 3]) {
       await game.waitFor(() => stage().lls?.llsData?.currBoxNum === round, 45);
       expect(stage().extras.size).toBe(stage().lls!.performersOf(LaolunsiStep.onstage).length);
@@ -254,5 +263,14 @@ describe('the stage show', () => {
     expect(stage().inGuide).toBe(true);
     await game.waitFor(() => !scene(), 45);
     await listenUntil(() => !openPlaza()!.guide);
+  });
+
+  it("gives up a newcomer's show that does not go on", async () => {
+    enterGuidedStage(openPlaza()!, () => {});
+    await game.waitFor(() => stage()?.lls?.llsData);
+    audience.rooms.leave(account());
+    await game.waitFor('prefab_tip_window', 15);
+    await answerYes(game);
+    await game.waitFor(() => !scene());
   });
 });

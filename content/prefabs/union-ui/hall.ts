@@ -31,6 +31,9 @@ import {
   windowFrame,
 } from '../../kit';
 
+/** A tab's page on the lowest screen. */
+const PAGE: [number, number] = [726, 738];
+
 const STEPS = [
   [2, -226, 96],
   [3, 226, 80],
@@ -80,7 +83,7 @@ const fact = (name: string, text: string, x: number) =>
 
 const info = node(
   'infoContent',
-  {},
+  { size: PAGE, pin: { top: 0 } },
   node(
     'bg',
     {},
@@ -114,9 +117,14 @@ const info = node(
 
 const science = node(
   'scienceContent',
-  {},
-  label('hint', '领取等级奖励后，该级科技对全队生效', { at: [0, 304], style: 'hint' }),
-  table('tableView', { at: [0, -20], size: [680, 600], cell: [660, 190] }),
+  { size: PAGE, pin: fill },
+  label('hint', '领取等级奖励后，该级科技对全队生效', {
+    at: [0, 324],
+    size: [660, 34],
+    pin: { top: 28 },
+    style: 'hint',
+  }),
+  table('tableView', { at: [0, -24], size: [680, 642], pin: { top: 72, bottom: 24 }, cell: [660, 190] }),
 );
 
 const halfLine = (name: string, y: number) =>

@@ -88,7 +88,8 @@ export const prefabs = {
         { at: [-70, 206], size: [200, 84], hidden: true },
         label('txt', '来签到吧！', { at: [0, 8] }),
       ),
-      waitBar([0, 56]),
+      // Below the feet of who stands there.
+      waitBar([0, -112]),
       entrance(240),
       nearby(500),
     ),

@@ -5,7 +5,7 @@ import { PLACES, RolePart } from '../../world/looks/wardrobe';
 import type { Person } from '../../world/people';
 
 /** The chances that a bot shows off a ride, a pet or a title, once his level has brought him one. */
-const CHANCE = { companion: 0.4, title: 0.6 };
+const CHANCE = { companion: 0.4, title: 0.3 };
 
 /** A bot as he goes to the plaza: always with the same ride, pet and title, if any. */
 export function dressedUp(bot: Person): Person {

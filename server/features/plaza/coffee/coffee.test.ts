@@ -66,3 +66,26 @@ it("ends the room for the maker when the orderer's socket closes, and keeps the 
   server.world.moveClock(HOUR);
   expect((await TestPlayer.enter(server, 'veteran')).ask('player@getPlayerInfo').hasCoffeeRoom).toBe(false);
 });
+
+const STEPS = ['cup', 'ice', 'milk', 'serve'];
+const departures = [0, 1, 3, 4].flatMap(steps =>
+  (['orderer', 'maker'] as const).flatMap(who => ['quits', 'is cut off'].map(how => [who, how, steps] as const)),
+);
+
+it.each(departures)('frees the other when the %s %s after %i steps', async (who, how, steps) => {
+  const { orderer, maker, drinker, barista, take } = await pair();
+  const [energy, points] = [playerOf(drinker).energy, playerOf(barista).fifaPoint];
+  const [leaver, account, other] = who === 'orderer' ? [orderer, drinker, maker] : [maker, barista, orderer];
+  const isServed = steps === STEPS.length;
+  for (const step of STEPS.slice(0, steps))
+    if (step === 'serve') maker.ask('fifaCoffee@makeCoffee', RIGHT);
+    else take(step);
+  if (how === 'quits') leaver.ask('fifaCoffee@quit');
+  else account.link!.close();
+  const news = who === 'orderer' ? CoffeeEventType.destroy : CoffeeEventType.role_kick;
+  expect(eventsOf(other).at(-1)).toBe(isServed ? CoffeeEventType.make_coffee : news);
+  expect(other.ask('fifaCoffee@enterRoom').players).toHaveLength(1);
+  expect([playerOf(drinker).energy - energy, playerOf(barista).fifaPoint - points]).toEqual(
+    isServed ? [60, 30] : [0, 0],
+  );
+});
