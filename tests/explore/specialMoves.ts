@@ -114,8 +114,9 @@ const logIn: Move = { name: 'log in', kind: 'often', make: ({ game, user }) => g
  */
 export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Move[]][] = [
   [node => /\/(mask_main|prefab_city_full_screen_mask)\/btn$/.test(node.path) && !mainGuide.guideEnd(), [followGuide]],
+  [node => node.path.endsWith('/prefab_rename/btn_ok') && !mainGuide.guideEnd(), [tap('once'), followGuide]],
   [/\/prefab_city_full_screen_mask\/btn$/, [watchScene]],
-  [/\/mask_branch\/btn$/, [tap('once'), insist]],
+  [/\/(mask_branch\/btn|prefab_common_guide_light\/sprite_mask)$/, [tap('once'), insist]],
   [node => node.get(Joystick) && node.parent?.name === 'game' && placesOfTown().length, [...walks, visit]],
   [node => node === openPlaza()?.joystick.ui, [...walks, visitInPlaza]],
   [node => node.get(Joystick), walks],

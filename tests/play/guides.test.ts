@@ -84,6 +84,18 @@ it('leads a player back to the first stage who has lost it, and has followed the
   expect(savedFor('kim').text).toMatch(/^Guide_Step41\|/);
 });
 
+it('begins a match of the tutorial whose request was lost with the connection', async () => {
+  await enterAgain('lou');
+  await new Newcomer(game, '晨光').follow(() => stepName() === '进行比赛');
+  game.network.cut();
+  BattleManager.Instance.createBattle();
+  await game.advance(3);
+  game.network.restore();
+  await game.waitFor(runningMatch);
+  pageHook.closeAll();
+  await game.waitFor(() => !runningMatch());
+});
+
 it('lets a player go whose saved step the guide does not have', async () => {
   await enterAt('Guide_Step99');
   await game.advance(1);

@@ -79,7 +79,18 @@ export class BattleManager extends MatchScreen {
       this.create(Actions.MatchCreatePowerMatch, [armyId], adapt);
     if (isPastScriptedStages())
       this.edit(lineup, { onStart: () => create(record => Object.assign(record, { armyId })) });
-    else this.fetch(lineup, () => create(() => mainGuide.stopCheckInBug()));
+    else if (armyId) this.fetch(lineup, () => create(() => mainGuide.stopCheckInBug()));
+    else this.createLesson();
+  }
+
+  /** The tutorial asks only once and waits behind its mask, so these requests outlast a lost connection. */
+  private createLesson(): void {
+    const network = Network.Instance;
+    const open = ({ data }: { data: MatchRecord }) => {
+      mainGuide.stopCheckInBug();
+      this.initBattle(data);
+    };
+    network.safeSend(Actions.BattleGetFormation, () => network.safeSend(Actions.MatchCreatePowerMatch, open, 0), 0);
   }
 
   createWeekBattle(armyId = 0): void {
