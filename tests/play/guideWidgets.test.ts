@@ -91,3 +91,16 @@ it('lets one speech lead to the next', async () => {
   dialog.close();
   expect(onEnd).toHaveBeenCalledOnce();
 });
+
+it('insists on a press only while there is a button to press', async () => {
+  const { screen, button } = makeButton();
+  const { light } = guideWidgets;
+  light.insistOn(button);
+  await game.advance(0.2);
+  await tapAt(light.ui!);
+  expect(light.target1).toBe(button);
+  button.active = false;
+  await tapAt(light.ui!);
+  expect(light.target1).toBeUndefined();
+  screen.destroy();
+});

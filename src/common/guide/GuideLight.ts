@@ -130,7 +130,12 @@ export class GuideLight extends GuideWidget {
   protected override setUp(ui: Node): void {
     playStorySound();
     for (const part of ['sprite_mask', 'btn_fullscreen'])
-      this.onClick(ui.find(part), () => this.isInsistent || this.close());
+      this.onClick(ui.find(part), () => this.waitsForPress || this.close());
+  }
+
+  /** A target that its screen hides can't be pressed. */
+  private get waitsForPress(): boolean {
+    return this.isInsistent && this.target1?.active !== false;
   }
 
   private present(showing: Showing): void {
