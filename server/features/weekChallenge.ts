@@ -29,13 +29,6 @@ import { ownTeam } from '../world/squad/teams';
 import { spanOf, weekday } from '../world/time/periods';
 import { defineTip } from '../world/tips';
 
-declare module '../world/progress/counters' {
-  interface Deeds {
-    /** Won or swept. */
-    challengeWon: true;
-  }
-}
-
 /** Name, weekdays, the material that it pays, and the line whose skills it bars. */
 const ROWS: [name: string, open: number[], material: string, barredLine?: number][] = [
   ['锋线风暴', [1, 4, 7], 'item_polish'],

@@ -1,3 +1,8 @@
+import { ActivityId } from './ActivityId';
+
+/** The coach event runs under one of these ids. */
+export const COACH_EDITIONS = [ActivityId.Coach, ActivityId.Coach2, ActivityId.Coach3];
+
 /** What a pack of a chain is had for. */
 export enum StepKind {
   free = 1,

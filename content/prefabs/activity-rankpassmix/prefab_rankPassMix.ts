@@ -8,7 +8,7 @@ export default linkedPassWindow(
     tone: 'purple',
     header: ['crown', 'sports-medal', 'chart-increasing'],
     slogan: '王者的奖赏',
-    note: '比赛获得经验，获胜加倍',
+    note: '排位赛获得经验，获胜加倍',
     taskTabs: 0,
   },
   passButton('btnGoto', '去排位'),

@@ -2,14 +2,14 @@ import { coachEditions } from '../../../content/catalogue/coachEvents';
 import type { Coach } from '../../../content/catalogue/coaches';
 import { coachReward, itemReward } from '../../../content/catalogue/rewards';
 import type { CoachProgress, Talk, TalkReply } from '../../../src/activities/coachevent/records';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { COACH_EDITIONS } from '../../../src/names/activity';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
 import { defineActivity, defineRunState, Goals, PackShelf, type Run, task, things } from '../../world/activities';
 import { between, pick, pickWeighted } from '../../world/chance';
 import { defineSlice } from '../../world/Owner';
 import { count } from '../../world/progress/counters';
-import { type Limit, left, use } from '../../world/progress/limits';
+import { left, use } from '../../world/progress/limits';
 import { give, showReward, take } from '../../world/rewards';
 import { coachView, newCoach } from '../../world/squad/coaches';
 import { spanOf } from '../../world/time/periods';
@@ -20,8 +20,6 @@ declare module '../../world/progress/counters' {
     coachPersuaded: true;
   }
 }
-
-export const EDITIONS = [ActivityId.Coach, ActivityId.Coach2, ActivityId.Coach3];
 
 const INVITATION = itemReward('icon_invitation', 1);
 const TITLES = ['', '进攻大师', '战术鬼才', '铁血教头'];
@@ -51,7 +49,6 @@ const targets = new Goals('targets', [
 /** By coach. They outlast the runs, so that no talk is lost. */
 const talked = defineSlice<Record<number, number>>('coachTalks', () => ({}));
 const chosen = defineRunState('candidate', () => ({ index: 0 }));
-const freeOf = (run: Run): Limit => ({ key: run.key('free'), period: run.daily, max: 1 });
 
 function standingWith(account: Account, { coachId, quality }: Coach) {
   const [hp, points] = [quality > 5 ? 12_000 : 6000, talked(account)[coachId] ?? 0];
@@ -81,7 +78,7 @@ function talk(account: Account, coach: Coach): Talk {
 function talkTimes(run: Run, coach: Coach, times: number): TalkReply {
   const { account } = run;
   demand(times === 1 || times === TEN, '抽取次数有误');
-  if (times === 1 && left(account, freeOf(run)) > 0) use(account, freeOf(run));
+  if (times === 1 && left(account, run.free('day')) > 0) use(account, run.free('day'));
   else take(account, [{ ...INVITATION, num: times }]);
   const start = standingWith(account, coach);
   const list = Array.from({ length: times }, () => talk(account, coach));
@@ -97,7 +94,7 @@ function talkTimes(run: Run, coach: Coach, times: number): TalkReply {
   };
 }
 
-for (const [edition, id] of EDITIONS.entries()) {
+for (const [edition, id] of COACH_EDITIONS.entries()) {
   const { candidates } = coachEditions[edition];
   const shelf = new PackShelf(id, [
     { id: 1, name: '每日赠礼', price: 'free', per: 'day', reward: things({ icon_coachexp: 2000 }) },
@@ -124,7 +121,7 @@ for (const [edition, id] of EDITIONS.entries()) {
     leftTime: run.leftTime,
     coachId: candidates[chosen(run).index].coachId,
     progressInfo: candidates.map(coach => progressOf(run.account, coach)),
-    freeTimes: left(run.account, freeOf(run)),
+    freeTimes: left(run.account, run.free('day')),
     freeLeftTime: spanOf('day', run.now).end - run.now,
     itemNum: itemNum(run),
     taskList: [
@@ -137,15 +134,16 @@ for (const [edition, id] of EDITIONS.entries()) {
   defineActivity(id, {
     info,
     hasTip: run =>
-      left(run.account, freeOf(run)) > 0 ||
+      left(run.account, run.free('day')) > 0 ||
       itemNum(run) >= TEN ||
       shelf.hasFree(run) ||
       daily.hasClaimable(run) ||
       targets.hasClaimable(run),
     draw: (run, times) => talkTimes(run, candidates[chosen(run).index], times),
     chooseCoach(run, coachId) {
-      chosen(run).index = candidates.findIndex(coach => coach.coachId === coachId);
-      demand(chosen(run).index >= 0, '该教练不在本期名单中');
+      const index = candidates.findIndex(coach => coach.coachId === coachId);
+      demand(index >= 0, '该教练不在本期名单中');
+      chosen(run).index = index;
       return info(run);
     },
     getReward: (run, param) =>

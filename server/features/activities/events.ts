@@ -93,8 +93,7 @@ const rounds = new Goals(
   ),
 );
 
-const roundOf = (run: Run) => Math.min(roundRewards.length, rounds.claimed(run).length + 1);
-const tasksOfRound = (run: Run) => roundTasks[roundOf(run) - 1]!;
+const tasksOfRound = (run: Run) => roundTasks[rounds.current(run) - 1]!;
 
 const rushPacks = new PackShelf(ActivityId.droprush, [
   { id: 1, name: '每日冲刺礼', price: 'free', per: 'day', reward: things({ icon_draw: 1 }) },
@@ -119,7 +118,7 @@ const rushPacks = new PackShelf(ActivityId.droprush, [
 
 defineActivity(ActivityId.droprush, {
   info: run => ({
-    round: roundOf(run),
+    round: rounds.current(run),
     maxRound: roundRewards.length,
     rewardState: Number(rounds.isAllClaimed(run)),
     roundReward: roundRewards.map((reward, index) => ({ round: index + 1, reward: shown(run, reward) })),
@@ -128,7 +127,7 @@ defineActivity(ActivityId.droprush, {
   }),
   hasTip: run => tasksOfRound(run).hasClaimable(run) || rushPacks.hasFree(run),
   getReward: (run, param) =>
-    Number(param) ? tasksOfRound(run).claim(run, Number(param)) : { bigReward: rounds.claim(run, roundOf(run)) },
+    Number(param) ? tasksOfRound(run).claim(run, Number(param)) : { bigReward: rounds.claim(run, rounds.current(run)) },
   buyDiamGift: rushPacks.buy,
 });
 

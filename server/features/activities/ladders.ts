@@ -41,11 +41,9 @@ const rounds = new Goals(
   }),
 );
 
-const roundOf = (run: Run) => Math.min(ROUNDS.length, rounds.claimed(run).length + 1);
-
 defineActivity(ActivityId.LeiChong, {
   info(run) {
-    const round = roundOf(run);
+    const round = rounds.current(run);
     const { state, reward } = rounds.list(run)[round - 1]!;
     return {
       round,
@@ -58,7 +56,7 @@ defineActivity(ActivityId.LeiChong, {
   hasTip: rounds.hasClaimable,
   leavesDotToList: true,
   isFinish: rounds.isAllClaimed,
-  getReward: run => rounds.claim(run, roundOf(run)),
+  getReward: run => rounds.claim(run, rounds.current(run)),
 });
 
 const paidOn = ({ account }: Run, day: number) => counted(account, 'paid', day) > counted(account, 'paid', day + 1);

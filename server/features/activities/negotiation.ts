@@ -2,6 +2,7 @@ import { coachEditions } from '../../../content/catalogue/coachEvents';
 import { coachReward } from '../../../content/catalogue/rewards';
 import type { LeaderboardEntry } from '../../../src/activities/coachevent/records';
 import { ActivityId } from '../../../src/names/ActivityId';
+import { COACH_EDITIONS } from '../../../src/names/activity';
 import type { Account } from '../../world/Account';
 import { defineActivity, pointTrack, type Run, runOf, shown, things } from '../../world/activities';
 import { seeded } from '../../world/chance';
@@ -13,7 +14,6 @@ import { type Ranking, top } from '../../world/society/rankings';
 import { type Span, spanOf } from '../../world/time/periods';
 import { onEveryVisit } from '../../world/visits';
 import type { World } from '../../world/World';
-import { EDITIONS } from './coachEvent';
 
 const MILESTONES = [500, 1000, 2000, 3500, 5000, 7000, 9500];
 const LAST_MILESTONE = 12_000;
@@ -42,7 +42,7 @@ const tracks = coachEditions.map(({ prize }) =>
     [LAST_MILESTONE, [coachReward(prize.coachId)]],
   ]),
 );
-const trackOf = ({ account }: Run) => tracks[EDITIONS.findIndex(id => runOf(account, id))] ?? tracks[0];
+const trackOf = ({ account }: Run) => tracks[COACH_EDITIONS.findIndex(id => runOf(account, id))] ?? tracks[0];
 
 const rankingOf = (span: Span): Ranking => ({
   scoreOf: account => countedIn(account, 'coachPersuaded', span),

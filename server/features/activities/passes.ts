@@ -52,7 +52,7 @@ function packed(info: ReturnType<Pass['info']>): Omit<PassDetail, 'leftTime'> {
 
 const definePass = (id: ActivityId, rules: PassRules) => defineActivity(id, new Pass(id, rules));
 
-const byMatches = (run: Run) => 10 * (run.counted('matchPlayed') + run.counted('matchWon'));
+const byRankedMatches = (run: Run) => 20 * (run.counted('rankedPlayed') + run.counted('rankedWon'));
 
 const warOrder = new Pass(ActivityId.WarOrder, {
   name: '赛季战令',
@@ -83,12 +83,12 @@ definePass(ActivityId.ChallengePass, {
   name: '挑战通行证',
   levels: 20,
   needExp: 100,
-  exp: run => 5 * run.counted('stageWon'),
+  exp: run => 20 * run.counted('challengeWon'),
   low: round({ item_polish: 10, item_leather: 5, icon_equipdraw01: 1, icon_diam: 40 }),
   high: { price: 30, reward: round({ icon_equipdraw02: 1, item_iron: 10, icon_diam: 100, icon_equipdraw03: 1 }) },
   tasks: tasksOf([
-    ['stageWon', 20, 200],
-    ['stageWon', 100, 300],
+    ['challengeWon', 5, 200],
+    ['challengeWon', 30, 300],
     ['equipmentLevelUp', 30, 200],
     ['equipmentDrawn', 20, 200],
     ['matchWon', 50, 300],
@@ -100,14 +100,14 @@ const inRounds = { levels: 15, needExp: 100, hasRounds: true };
 definePass(ActivityId.RankPass, {
   ...inRounds,
   name: '排位通行证',
-  exp: byMatches,
+  exp: byRankedMatches,
   low: FREE,
   high: { price: 30, reward: BETTER },
 });
 definePass(ActivityId.RankPassMix, {
   ...inRounds,
   name: '排位通行证',
-  exp: byMatches,
+  exp: byRankedMatches,
   low: FREE,
   high: { price: 68, reward: BEST },
 });

@@ -29,9 +29,6 @@ const themes: Record<EventPoolId, Theme> = {
 };
 const FEATURED = 4;
 
-/** Its one free draw of a run. */
-export const freeOf = (run: Run) => ({ key: run.key('free'), period: run.period, max: 1 });
-
 for (const [id] of EVENT_POOLS) {
   const { fits, cap } = themes[id];
   const fitting = players.filter(player => player.sp === 1 && fits(player));
@@ -39,7 +36,7 @@ for (const [id] of EVENT_POOLS) {
   const pool = playerPool(`activity${id}`, favouring(stars.map(({ memberId }) => memberId)));
   const offerOf = (run: Run) => ({
     pool,
-    free: freeOf(run),
+    free: run.free(),
     cap: cap ? { key: run.key('draws'), period: run.period, max: cap, refusal: '本期的招募次数不足' } : undefined,
   });
   defineActivity(id, {

@@ -8,7 +8,6 @@ import { defineActivity, defineRunState, type Run } from '../../world/activities
 import { seeded, shuffled } from '../../world/chance';
 import { left } from '../../world/progress/limits';
 import { showReward } from '../../world/rewards';
-import { freeOf } from './events';
 import { call, favouring, historyOf, oddsOf, playerPool, termsOf } from './terms';
 
 const wishesOf = defineRunState('wishes', () => ({ normal: [] as number[], super: [] as number[] }));
@@ -21,7 +20,7 @@ const someOf = (id: ActivityId, quality: number, count: number): number[] =>
 
 function offerOf(run: Run) {
   const wishes = wishesOf(run);
-  return { pool: playerPool(run.key('pool'), favouring([...wishes.normal, ...wishes.super])), free: freeOf(run) };
+  return { pool: playerPool(run.key('pool'), favouring([...wishes.normal, ...wishes.super])), free: run.free() };
 }
 
 const listed = (run: Run, offered: number[], wished: number[]): Candidate[] =>
@@ -51,7 +50,7 @@ for (const [id, superList] of [
   });
   defineActivity(id, {
     info,
-    hasTip: run => left(run.account, freeOf(run)) > 0,
+    hasTip: run => left(run.account, run.free()) > 0,
     leavesDotToList: true,
     chooseCoach(run, type, text) {
       const wishes = wishesOf(run);

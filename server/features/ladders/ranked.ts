@@ -23,13 +23,6 @@ import { shelf } from '../../world/trade/shelf';
 import { Ladder } from './Ladder';
 import { serveSideScreens } from './sideScreens';
 
-declare module '../../world/progress/counters' {
-  interface Deeds {
-    rankedPlayed: true;
-    rankedWon: true;
-  }
-}
-
 const COIN = 'icon_qualifying';
 const CLASSES = ['青铜', '白银', '黄金', '铂金', '钻石'];
 const STEPS = ['三', '二', '一'];

@@ -3,6 +3,7 @@ import type { Account } from '../Account';
 import { dayNumber } from '../days';
 import { defineSlice } from '../Owner';
 import { counted, type Deed } from '../progress/counters';
+import type { Limit } from '../progress/limits';
 import { type Period, type Span, spanOf } from '../time/periods';
 
 /** One run of an activity for one player, at the time of a request. With the next run all begins anew. */
@@ -39,6 +40,11 @@ export class Run {
   /** A key of its own, for limits, goals, shops and pools. */
   key(name: string): string {
     return `activity ${this.id} ${name}`;
+  }
+
+  /** Its one free draw or attempt; with 'day', that of each day. */
+  free(per?: 'day'): Limit {
+    return { key: this.key('free'), period: per ? this.daily : this.period, max: 1 };
   }
 
   /** How often a deed was done from its first day on. */

@@ -39,6 +39,9 @@ export class Goals {
   readonly claim = (run: Run, id: number): RewardRecord[] => claimGoal(run.account, this.of(run), id);
   readonly claimed = (run: Run): readonly number[] =>
     claimedIds(run.account, { key: run.key(this.name), period: this.periodOf(run) });
+  /** Of goals that are claimed one after the other: the id of the one at hand. It stays on the last. */
+  readonly current = (run: Run): number => Math.min(this.goals.length, this.claimed(run).length + 1);
+
   readonly isAllClaimed = (run: Run): boolean => this.claimed(run).length === this.goals.length;
   readonly points = (run: Run): number =>
     this.claimed(run).reduce((sum, id) => sum + (this.goals[id - 1]?.points ?? 0), 0);
@@ -78,6 +81,7 @@ const DEEDS = {
   matchWon: ['赢得{}场比赛', 'Army'],
   goalScored: ['累计打进{}球', 'Army'],
   stageWon: ['通关征程{}次', 'Army'],
+  challengeWon: ['赢得周挑战{}次', 'WeekChallenge'],
   leaguePlayed: ['参加{}场联赛', 'Match'],
   leagueWon: ['赢得{}场联赛', 'Match'],
   arenaPlayed: ['挑战竞技场{}次', 'Arena:1'],

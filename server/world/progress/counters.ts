@@ -30,11 +30,14 @@ export interface Deeds extends Record<`spent:${Currency}`, true> {
   goalScored: true;
   /** Won or swept. */
   stageWon: true;
+  challengeWon: true;
   chestOpened: true;
   leaguePlayed: true;
   leagueWon: true;
   arenaPlayed: true;
   arenaWon: true;
+  rankedPlayed: true;
+  rankedWon: true;
 }
 
 export type Deed = keyof Deeds;

@@ -1,11 +1,12 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
-import { COACH_EDITIONS, runningCoachEdition } from '../../common/activity/coachEditions';
+import { runningCoachEdition } from '../../common/activity/coachEditions';
 import { TEN } from '../../common/draw/prices';
 import { isFreePack } from '../../common/shop/packRow';
 import { core } from '../../core/core';
 import { EventMessage } from '../../core/EventMessage';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/ActivityId';
+import { COACH_EDITIONS } from '../../names/activity';
 import { TopUILayout } from '../../names/topBar';
 import { Actions, Network } from '../../net/Network';
 import { ActivityModel } from '../frame/ActivityModel';

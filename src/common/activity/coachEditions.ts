@@ -1,8 +1,7 @@
-import { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/ActivityId';
+import { COACH_EDITIONS } from '../../names/activity';
 import { ActivityManager } from './ActivityManager';
 
-/** The coach event runs under one of these ids. */
-export const COACH_EDITIONS = [ActivityId.Coach, ActivityId.Coach2, ActivityId.Coach3];
-
+/** The id under which the coach event runs, if it does. */
 export const runningCoachEdition = (): ActivityId | undefined =>
   COACH_EDITIONS.find(id => ActivityManager.Instance.getActivity(id));

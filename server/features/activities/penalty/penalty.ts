@@ -6,7 +6,7 @@ import { ShooterKind, WITH_SKILL } from '../../../../src/names/penalty';
 import { demand } from '../../../net/Refusal';
 import { defineActivity, type Run } from '../../../world/activities';
 import type { Owner } from '../../../world/Owner';
-import { type Limit, left, use } from '../../../world/progress/limits';
+import { left, use } from '../../../world/progress/limits';
 import { give, showReward, take } from '../../../world/rewards';
 import { legendOf, progressWith } from '../../../world/squad/greatMembers';
 import { cardsOf } from '../../../world/squad/roster';
@@ -19,7 +19,6 @@ const GOAL_PRIZE = itemReward('icon_money', 10_000);
 const MISSES_FOR_SKILL = 3;
 const EXP = { goal: 10, miss: 5 };
 
-const freeKick = (run: Run): Limit => ({ key: run.key('free'), period: run.daily, max: 1 });
 const ticketsOf = ({ account }: Run) => showReward(account, TICKET).currNum;
 
 type ShooterFields = Pick<
@@ -83,7 +82,7 @@ function kick(run: Run, param: string): KickReply {
   demand(/^[01](_1)?$/.test(param), '请求参数有误');
   demand(state.shooter, '请先选择主罚球员');
   demand(!withSkill || state.skills > 0, '还没有必杀射门的机会');
-  if (left(account, freeKick(run)) > 0) use(account, freeKick(run));
+  if (left(account, run.free('day')) > 0) use(account, run.free('day'));
   else take(account, [TICKET]);
 
   const win = withSkill || account.world.random() < goalChance(state.lv);
@@ -111,7 +110,7 @@ defineActivity(ActivityId.DianQiu, {
       maxExp: expFor(lv),
       lvInfo: Array.from({ length: MAX_LEVEL }, (_, index) => ({ lv: index + 1, intro: introOf(index + 1) })),
       battleTimes: ticketsOf(run),
-      freeBattleTimes: left(account, freeKick(run)),
+      freeBattleTimes: left(account, run.free('day')),
       skillTimes: skills,
       missScore: misses,
       maxMissScore: MISSES_FOR_SKILL,
@@ -120,7 +119,7 @@ defineActivity(ActivityId.DianQiu, {
       cardInfo2: expCard.record(run),
     };
   },
-  hasTip: run => left(run.account, freeKick(run)) + ticketsOf(run) > 0,
+  hasTip: run => left(run.account, run.free('day')) + ticketsOf(run) > 0,
   getReward: kick,
   chooseCoach({ account }, id, param) {
     const kind = Number(param);

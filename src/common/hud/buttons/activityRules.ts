@@ -10,12 +10,14 @@ import { Button } from '../../../engine/widgets/Button';
 import { triggerStep } from '../../../model/guideEvents';
 import { User } from '../../../model/User';
 import { ActivityId } from '../../../names/ActivityId';
+import { COACH_EDITIONS } from '../../../names/activity';
 import { ColorAuto } from '../../../names/ColorAuto';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { popType, popWeight } from '../../../names/popups';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
+import { runningCoachEdition } from '../../activity/coachEditions';
 import { activity, both, either, hasTip, isOpen, isUnseenToday, not, queued, runs, setIcon, view } from './rules';
 
 // What single buttons of `activityButtons.ts` need beyond the common words.
@@ -33,17 +35,11 @@ export const CHANNEL_ACTIVITIES = [
   ActivityId.ChannelServerBigGift,
 ];
 
-/** The first that runs has the button. */
-const COACH_EVENTS = [
-  { id: ActivityId.Coach, icon: 'sprite_activity_coach' },
-  { id: ActivityId.Coach2, icon: 'sprite_activity_coach2' },
-  { id: ActivityId.Coach3, icon: 'sprite_activity_coach3' },
-];
+const COACH_ICONS = ['sprite_activity_coach', 'sprite_activity_coach2', 'sprite_activity_coach3'];
 
-const coachEvent = () => COACH_EVENTS.find(({ id }) => activity(id));
 const stored = (key: string) => core.storage.get(key + User.Instance.playerId, '0');
 
-export const hasCoachEvent = () => coachEvent() !== undefined;
+export const hasCoachEvent = () => runningCoachEdition() !== undefined;
 export const hasFirstCharge = both(runs(ActivityId.FirstCharge), isOpen(FuncId.Activity_FirstCharge));
 export const hasWarOrder = either(both(runs(ActivityId.WarOrder), isOpen(FuncId.WarOrder)), runs(ActivityId.TiliPass));
 export const isLeagueOpening = both(runs(ActivityId.LeagueOpen), not(runs(ActivityId.LeagueRush)));
@@ -65,7 +61,7 @@ export const hasWeekChargeDot = either(
   }),
 );
 
-export const openCoach = () => view('prefab_coach', GameModule.Activity_Coach, undefined, '', coachEvent()?.id)();
+export const openCoach = () => view('prefab_coach', GameModule.Activity_Coach, undefined, '', runningCoachEdition())();
 
 export function openSaiyaren(): void {
   const isSecond = activity(ActivityId.SaiYaRen)?.data.pack1State === FIRST_PACK_BOUGHT;
@@ -98,8 +94,8 @@ export function autoOpenActivities(): void {
 }
 
 export function dressCoach(button: Node, hud: BaseView): void {
-  const event = coachEvent();
-  if (event) setIcon(hud, button, event.icon);
+  const id = runningCoachEdition();
+  if (id) setIcon(hud, button, COACH_ICONS[COACH_EDITIONS.indexOf(id)]!);
 }
 
 export function dressChannelServer(button: Node): void {

@@ -44,11 +44,11 @@ export const cases: ActivityCase[] = [
   pass(ActivityId.WarOrder, 'prefab_warorder', [ORDER], 'matchPlayed', 45, 2),
   pass(ActivityId.TiliPass, 'prefab_pass', [ORDER], 'spent:energy', 330, 3),
   {
-    ...behindTab(ActivityId.ChallengePass, 'prefab_pass', 'btnChallenge', 'equipmentDrawn', 20, 2),
+    ...behindTab(ActivityId.ChallengePass, 'prefab_pass', 'btnChallenge', 'challengeWon', 5, 3),
     take: throughTask('prefab_pass', 'btnGetLowAll'),
   },
-  behindTab(ActivityId.RankPass, 'prefab_pass', 'btnRank', 'matchPlayed', 10, 1),
-  behindTab(ActivityId.RankPassMix, 'prefab_rankPassMix', 'btnRankMix', 'matchPlayed', 10, 1),
+  behindTab(ActivityId.RankPass, 'prefab_pass', 'btnRank', 'rankedPlayed', 5, 1),
+  behindTab(ActivityId.RankPassMix, 'prefab_rankPassMix', 'btnRankMix', 'rankedWon', 5, 1),
   {
     ...pass(
       ActivityId.ZiYuanPass,
