@@ -23,7 +23,7 @@ const NO_ANSWER: Reply = { state: ReplyState.Failed, data: { msg: '无法连接�
 
 /**
  * The one way for features to talk to the game servers.
- * While the connection is down a send does nothing and its callback never runs; only `safeSend` keeps its request.
+ * While the connection is down a send does nothing and its callback never runs; only the safe ways keep their requests.
  */
 export class Network {
   private static instance?: Network;
@@ -72,6 +72,15 @@ export class Network {
     ...values: V
   ): void {
     if (this.connMgr.isConnected()) this.connMgr.sendWithDirectCallback(action, callback, ...values);
+  }
+
+  /** As `safeSend`, with failed replies to the callback. For a question without whose answer a view would never show. */
+  safeSendWithDirectCallback<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
+    action: A,
+    callback?: Callback<A, V>,
+    ...values: V
+  ): void {
+    this.connMgr.sendRequest(action, callback, true, true, true, ...values);
   }
 
   /** One listener a command: a later one takes the place of an earlier one. */

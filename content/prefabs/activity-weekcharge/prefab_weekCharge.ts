@@ -22,6 +22,7 @@ export default dialog(
     dayCell(4, { at: [-214, -148], size: [204, 200], tone: 'purple' }),
     dayCell(5, { at: [107, -148], size: [418, 200] }),
   ),
+  label('label_hint', '充值后回到这里，奖励自动领取', { at: [0, -310], style: 'hint' }),
   sprite(
     'sprite_talk',
     'ui/tag/green',

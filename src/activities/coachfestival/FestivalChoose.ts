@@ -6,7 +6,6 @@ import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { DropTypes } from '../../names/DropTypes';
-import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { openCoachDetail, openItemDetail, openMemberDetail } from '../../widgets/cards/detailDialogs';
 import { SubPanel } from '../frame/SubPanel';
@@ -30,20 +29,9 @@ const LONG_PRESS_SECONDS = 0.3;
 const idOf = ({ reward }: Candidate) => reward[0].id;
 
 function openDetail({ reward: [thing] }: Candidate): void {
-  const { dropType, equipId = 0, lv = 1, breakLv = 0, star = 0, numFlag = -1 } = thing;
-  if (dropType === DropTypes.coach) openCoachDetail(thing);
-  else if (dropType === DropTypes.Member) openMemberDetail(thing);
-  else if (dropType !== DropTypes.Equip) openItemDetail(thing);
-  else
-    Network.Instance.send(
-      Actions.EquipGetNpcInfo,
-      ({ data }) => gcore.uiMgr.openCommUI('item/prefab_itemEquipDetail', null, data),
-      equipId,
-      lv,
-      breakLv,
-      star,
-      numFlag,
-    );
+  if (thing.dropType === DropTypes.coach) openCoachDetail(thing);
+  else if (thing.dropType === DropTypes.Member) openMemberDetail(thing);
+  else openItemDetail(thing);
 }
 
 /** Marks candidates of a pool. The marks stand in the pool's own entries. */

@@ -7,7 +7,7 @@ import { ActivityId } from '../../names/ActivityId';
 /** Somebody whom the player may mark; only the marked ones can be drawn. */
 export interface Candidate {
   choose: boolean;
-  reward: [ItemRecord & { id: number; name: string; pic: string; equipId?: number }];
+  reward: [ItemRecord & { id: number; name: string; pic: string }];
 }
 
 export interface FestivalDrawInfo extends Timed {

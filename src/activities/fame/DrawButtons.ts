@@ -49,6 +49,6 @@ export class DrawButtons {
 
   private setRunning(isRunning: boolean): void {
     for (const path of ['effect', 'mask']) this.view.setShown(path, isRunning);
-    for (const path of ['top/btn_tip', 'mid']) this.view.setShown(path, !isRunning);
+    this.view.setShown('mid', !isRunning);
   }
 }

@@ -59,7 +59,7 @@ export class Mingrentang extends WindowDialog {
     padEdges(this.node);
     this.onClickNode('mid/tags/tag1', () => this.clickTag('featured'));
     this.onClickNode('mid/tags/tag2', () => this.clickTag('custom'));
-    this.onClickNode('top/btn_tip', () => showOdds(this));
+    this.onClickNode('mid/btn_tip', () => showOdds(this));
     this.onClickNode('prop/sprite_btn', () => this.setShown('prop', false));
     this.onClickNode('mid/btn_shop', () => openPacks('prefab_liangou2', { ...shop, closeFunction: this.refresh }));
     this.onClickNode('mid/btn_liangou', () => openPacks('prefab_liangou', this.refresh, ActivityId.mrt_gift));
@@ -92,7 +92,7 @@ export class Mingrentang extends WindowDialog {
       this.featured = featured;
       done();
     });
-    Network.Instance.sendWithDirectCallback(Actions.GreatCardGetInfo, reply => {
+    Network.Instance.safeSendWithDirectCallback(Actions.GreatCardGetInfo, reply => {
       if (reply.state !== ReplyState.Success) {
         showFailure(reply);
         return this.data || this.close();

@@ -1,21 +1,16 @@
 import type { PointStep } from '../../model/records/ActivityRows';
 import { TaskState } from '../../names/TaskState';
-import { TRACK_PITCH } from './trackLine';
+import { openLineOf } from './rows';
+import { ABOVE, BELOW, JOINED, TRACK_PITCH } from './trackLine';
 
-const [ABOVE, BELOW, JOINED] = [70, 75, 77];
-const STEPS_IN_SIGHT = 3;
-const FIRST_SCROLLED = 2;
+const STEPS_IN_SIGHT = 4;
 
 /** The last step tells the score. */
 export const pointsOf = (steps: readonly PointStep[]): number => steps.at(-1)?.request.curr ?? 0;
 
 /** The step that a track scrolls to; nothing where it stays at its start. */
-export function firstOpenStep(steps: readonly Pick<PointStep, 'state'>[]): number | undefined {
-  const walked = steps.slice(0, -STEPS_IN_SIGHT);
-  const open = walked.findIndex(({ state }) => state !== TaskState.claimed);
-  const index = open < 0 ? walked.length - 1 : open;
-  return index >= FIRST_SCROLLED ? index : undefined;
-}
+export const firstOpenStep = (steps: readonly Pick<PointStep, 'state'>[]): number | undefined =>
+  openLineOf(steps, ({ state }) => state !== TaskState.claimed, STEPS_IN_SIGHT);
 
 /** The lengths of the line above and below the mark of a step. */
 export function pointLine(targets: readonly number[], index: number, points: number): [cur: number, next: number] {

@@ -24,13 +24,23 @@ export function fillStateCard(
   if (onClaim && state === TaskState.done) setClick(card, () => onClaim());
 }
 
-/** So many rows stay in sight at the end of a list; a line above this one is in sight anyway. */
-const SCROLLING = { lastRows: 3, firstLine: 2 };
+/** The lines above this one are in sight anyway. */
+const FIRST_SCROLLED = 2;
 
-/** Brings the first row that is still open to the top of a list. */
-export function scrollToOpenLine<T>(list: RecordList<T>, isOpen: (record: T) => boolean): void {
-  const last = list.records.length - SCROLLING.lastRows;
-  const first = list.records.findIndex(isOpen);
+/** The first row that is still open, but none behind the first of the `lastRows`; nothing where a list stays at its start. */
+export function openLineOf<T>(
+  records: readonly T[],
+  isOpen: (record: T) => boolean,
+  lastRows: number,
+): number | undefined {
+  const last = records.length - lastRows;
+  const first = records.findIndex(isOpen);
   const line = first < 0 ? last : Math.min(first, last);
-  if (line >= SCROLLING.firstLine) list.scrollToLine(line);
+  return line >= FIRST_SCROLLED ? line : undefined;
+}
+
+/** Brings that row to the top of a list. */
+export function scrollToOpenLine<T>(list: RecordList<T>, isOpen: (record: T) => boolean, lastRows = 3): void {
+  const line = openLineOf(list.records, isOpen, lastRows);
+  if (line !== undefined) list.scrollToLine(line);
 }

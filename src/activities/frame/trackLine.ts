@@ -3,10 +3,11 @@ import type { Node } from '../../engine/scene/Node';
 
 /** From one mark of a track to the next. */
 export const TRACK_PITCH = 145;
-const ABOVE = 70;
-const BELOW = 75;
+/** The pieces of the line above and below a mark. */
+export const ABOVE = 70;
+export const BELOW = 75;
 /** Between two marks that are reached, the pieces overlap. */
-const JOINED = 77;
+export const JOINED = 77;
 
 /** How far the player is on a track: the marks reached, and the share of the way to the next one. */
 export interface TrackPlace {

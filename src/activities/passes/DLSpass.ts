@@ -1,22 +1,14 @@
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import type { PassLevel } from '../../model/records/PassDetail';
 import { ActivityId } from '../../names/ActivityId';
 import { PassTab, TrackState } from '../../names/activity';
 import { type PassSettings, PassWindow } from '../frame/PassWindow';
+import { scrollToOpenLine } from '../frame/rows';
 import { PASS_TIME } from './passTime';
 import type { SummerPassDetail } from './records';
 
-/** So many rows are in sight: the list scrolls no further than to the first of the last ones. */
-const LAST_ROWS = 4;
-
-/** The line to bring to the top: the first whose free reward is not claimed. */
-export function firstUnclaimedLine(levels: readonly PassLevel[]): number {
-  const last = Math.max(0, levels.length - LAST_ROWS);
-  const first = levels.findIndex(({ lowLock }) => lowLock !== TrackState.claimed);
-  return first < 0 ? last : Math.min(first, last);
-}
+const ROWS_IN_SIGHT = 4;
 
 /** The summer's pass: it has daily tasks, and sells its levels. */
 export class DLSpass extends PassWindow<SummerPassDetail> {
@@ -45,8 +37,7 @@ export class DLSpass extends PassWindow<SummerPassDetail> {
   }
 
   protected override scollToCurLv(): void {
-    const line = firstUnclaimedLine(this.levels.records);
-    if (line >= 2) this.levels.scrollToLine(line);
+    scrollToOpenLine(this.levels, ({ lowLock }) => lowLock !== TrackState.claimed, ROWS_IN_SIGHT);
   }
 }
 

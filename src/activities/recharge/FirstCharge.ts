@@ -11,12 +11,9 @@ import { registerComponent } from '../../engine/scene/registry';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction } from '../../model/guideEvents';
 import type { RewardRow } from '../../model/records/ActivityRows';
-import type { ItemRecord } from '../../model/records/ItemRecord';
 import { ActivityId } from '../../names/ActivityId';
-import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
-import { Actions, Network } from '../../net/Network';
 import type { Replies } from '../../net/Replies';
 import { Pay } from '../../platform/pay/Pay';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
@@ -88,10 +85,8 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
   }
 
   private showDay(holder: Node, { state, reward }: RewardRow): void {
-    const [card, thing] = [holder.find('cardNode')!, reward[0] as ItemRecord | undefined];
     for (const part of ['mask', 'hasGet']) setShown(holder.find(part), state === TaskState.claimed);
-    fillSlot(card, thing);
-    if (thing?.dropType === DropTypes.Equip) this.onClickNode(card, () => showEquipment(thing));
+    fillSlot(holder.find('cardNode')!, reward[0]);
   }
 
   private buyOrClaim(): void {
@@ -115,17 +110,6 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
     super.handleClose();
     core.scheduler.delayTask(queueFirstCharge, REOPEN_DELAY);
   }
-}
-
-function showEquipment({
-  equipId = 0,
-  lv = 1,
-  breakLv = 0,
-  star = 0,
-  numFlag = 0,
-}: ItemRecord & { equipId?: number }): void {
-  const open = ({ data }: { data: unknown }) => void gcore.uiMgr.openCommUI('item/prefab_itemEquipDetail', null, data);
-  Network.Instance.send(Actions.EquipGetNpcInfo, open, equipId, lv, breakLv, star, numFlag);
 }
 
 registerComponent('FirstCharge', FirstCharge);

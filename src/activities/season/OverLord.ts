@@ -22,7 +22,7 @@ export class OverLord extends WindowDialog {
       this.hasStandings = state !== ReplyState.Success || (data as { step?: number }).step !== 0;
       super.onCreate();
     };
-    Network.Instance.sendWithDirectCallback(Actions.KFMatchGetBannerInfo, this.whileOpen(show));
+    Network.Instance.safeSendWithDirectCallback(Actions.KFMatchGetBannerInfo, this.whileOpen(show));
   }
 
   protected onOpen(): void {

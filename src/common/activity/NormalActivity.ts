@@ -39,7 +39,7 @@ export class NormalActivity<Detail = unknown> {
       callback?.(this.detailData);
     };
     if (!Network.Instance.connMgr.isConnected()) return onFailed?.();
-    Network.Instance.sendWithDirectCallback(Actions.ActivityGetInfo, take, this.id, param);
+    Network.Instance.safeSendWithDirectCallback(Actions.ActivityGetInfo, take, this.id, param);
   }
 
   setTip(tip: boolean): void {
