@@ -1,18 +1,18 @@
-import { beforeAll, describe, expect, it } from 'vitest';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { activityIds, forceActivity } from '../../../server/world/activities/registry';
 import { playerOf } from '../../../server/world/player';
 import { ActivityManager } from '../../../src/common/activity/ActivityManager';
 import { gcore } from '../../../src/core/gcore';
+import { Node } from '../../../src/engine/scene/Node';
+import { reachableSpot } from '../../../src/engine/testing/finger';
 import { ActivityId } from '../../../src/names/ActivityId';
 import { EVENT_POOLS } from '../../../src/names/draws';
 import type { ActionRecord } from '../../../src/net/actions/ActionRecord';
 import { Actions, Network } from '../../../src/net/Network';
-import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
-import type { ActivityCase, Move } from './ActivityCase';
-import { change, closeRewards, holdings, startAlone } from './playing';
-
-const families = import.meta.glob<ActivityCase[]>('./cases/*.ts', { eager: true, import: 'cases' });
+import type { ActivityCase } from './ActivityCase';
+import { allCases, families } from './allCases';
+import { change, closeRewards, holdings, play, shows, startAlone } from './playing';
 
 /** They have no windows of their own, but are parts of the draw screens and the shops. */
 const PLAYED_ELSEWHERE = [
@@ -22,12 +22,29 @@ const PLAYED_ELSEWHERE = [
   ...[ActivityId.Tequan, ActivityId.weekcard, ActivityId.jinzhuanjijin],
 ];
 
+const LAG_MS = 40;
+const TAKING = /@(getReward|buy|draw|call|doneTask|createOrder)/;
+
 const game = playGame();
-const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
+const sentAgain: string[] = [];
 const hasDot = (id: ActivityId) => ActivityManager.Instance.getActivityTip(id);
 
-async function play(moves: Move[]): Promise<void> {
-  for (const move of moves) await (typeof move === 'string' ? game.tap(move) : move(game));
+/** Each tap that sends a request is followed by a second one before the reply, which must send nothing. */
+function tapTwice(): void {
+  const { tap } = game.finger;
+  const requests = vi.spyOn(Network.Instance.connMgr, 'sendRequest');
+  const sent = () => requests.mock.calls.map(([{ command }]) => command).filter(name => TAKING.test(name));
+  game.finger.tap = (target, seconds) => {
+    const spot = target instanceof Node ? reachableSpot(target) : undefined;
+    requests.mockClear();
+    game.network.delay = LAG_MS;
+    tap(target, seconds);
+    const first = sent();
+    if (spot && first.length > 0) tap(spot);
+    sentAgain.push(...sent().slice(first.length));
+    if (requests.mock.calls.length > 0) game.finger.play((4 * LAG_MS) / 1000);
+    game.network.delay = 0;
+  };
 }
 
 async function stateOfReply({ id, again }: ActivityCase): Promise<number> {
@@ -41,10 +58,11 @@ async function stateOfReply({ id, again }: ActivityCase): Promise<number> {
 beforeAll(async () => {
   await game.enter();
   change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+  tapTwice();
 });
 
 it('has a case for every activity', () => {
-  const played = [...Object.values(families).flatMap(cases => cases.map(({ id }) => id)), ...PLAYED_ELSEWHERE];
+  const played = [...allCases.map(({ id }) => id), ...PLAYED_ELSEWHERE];
   expect(activityIds().flatMap(id => (played.includes(id) ? [] : ActivityId[id]))).toEqual([]);
 });
 
@@ -57,15 +75,16 @@ describe.each(Object.entries(families))('%s', (_file, cases) => {
     await game.advance(1);
     expect(hasDot(id)).toBe(row.hasDot);
 
-    await play(way);
+    await play(game, way);
     await game.waitFor(window);
     await game.advance(0.5);
-    await play(row.take);
+    await play(game, row.take);
     if (!row.givesNothing && !row.showsRewardsItself) await game.waitFor('DropReward');
     await closeRewards(game);
     await game.advance(1);
     if (!row.givesNothing) expect(holdings(game)).not.toEqual(before);
     expect(hasDot(id)).toBe(false);
+    expect(sentAgain.splice(0)).toEqual([]);
     if (afterwards === 'closes') expect(shows(window)).toBe(false);
     else expect(game.textOf(`${window}/${afterwards[0]}`)).toMatch(afterwards[1]);
 
@@ -78,7 +97,10 @@ describe.each(Object.entries(families))('%s', (_file, cases) => {
     expect(shows(window)).toBe(!!row.outlasts);
     if (row.outlasts) return;
     gcore.uiMgr.closeAllDialog();
-    await play(way.slice(0, -1).filter(move => typeof move === 'string' && shows(move)));
+    await play(
+      game,
+      way.slice(0, -1).filter(move => typeof move === 'string' && shows(move)),
+    );
     await game.advance(0.5);
     const entrance = way.at(-1);
     if (typeof entrance === 'string') expect(shows(entrance)).toBe(false);

@@ -9,6 +9,7 @@ import { touches } from '../../../src/engine/input/TouchHub';
 import type { ActivityId } from '../../../src/names/ActivityId';
 import { findNode } from '../harness/findNode';
 import type { Game } from '../harness/Game';
+import type { Move } from './ActivityCase';
 
 /** Changes the veteran's account, as a request would. */
 export function change<T>(game: Game, action: (account: Account) => T): T {
@@ -43,4 +44,10 @@ export async function closeRewards(game: Game): Promise<void> {
     touches.release({ x: 20, y: 1300 });
     await game.advance(0.5);
   }
+}
+
+export const shows = (path: string): boolean => !!findNode(path)?.activeInHierarchy;
+
+export async function play(game: Game, moves: readonly Move[]): Promise<void> {
+  for (const move of moves) await (typeof move === 'string' ? game.tap(move) : move(game));
 }

@@ -10,13 +10,11 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { ActivityId } from '../../../src/names/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { popType, popWeight } from '../../../src/names/popups';
-import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { hud } from './ActivityCase';
-import { change, closeRewards, startAlone } from './playing';
+import { change, closeRewards, shows, startAlone } from './playing';
 
 const game = playGame();
-const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
 const onServer = (id: ActivityId) => change(game, account => activityOf(listedRun(account, id)));
 
 beforeAll(async () => {
@@ -37,6 +35,21 @@ it('lets the popup queue go on when the first fetch is refused, and opens the ne
   info.mockRestore();
   await game.tap(hud('left_top/btn_list/btn_firstcharge'));
   await game.tap('prefab_activity_firstcharge/window/btn_close');
+});
+
+it('opens once the connection is back that broke during its first fetch', async () => {
+  await startAlone(game, ActivityId.DailyCharge);
+  await game.advance(1);
+  const info = vi.spyOn(onServer(ActivityId.DailyCharge), 'info');
+  game.network.delay = 200;
+  void gcore.uiMgr.openUI('prefab_dailyCharge', GameModule.Activity_DailyCharge);
+  await game.waitFor(() => info.mock.calls.length > 0);
+  game.network.cut();
+  await game.advance(1);
+  Object.assign(game.network, { delay: 0 }).restore();
+  await game.waitFor('prefab_dailyCharge', 30);
+  await game.tap('prefab_dailyCharge/window/btn_close');
+  info.mockRestore();
 });
 
 function onServerOnceStarted(id: ActivityId) {

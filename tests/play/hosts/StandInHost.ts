@@ -43,6 +43,7 @@ export class StandInHost {
   /** What the game has asked for, oldest first. */
   readonly calls: { name: string; record: Fields }[] = [];
   private readonly listeners = new Map<string, (text: string) => void>();
+  private readonly onShow = new Set<Callback>();
   private advert?: { onClose: Callback; onError?: Callback };
 
   /** @param later has an answer come after the call, as every host's does */
@@ -54,11 +55,13 @@ export class StandInHost {
 
   /** Something that the host tells unasked. */
   tell(event: string, what: unknown): void {
-    (this.listeners.get(event) as Callback | undefined)?.(what);
+    if (event === 'show') for (const listener of this.onShow) listener(what);
+    else (this.listeners.get(event) as Callback | undefined)?.(what);
   }
 
-  surroundPage(): void {
-    const host = this.hostApi();
+  /** @param offers what this host has besides what all have */
+  surroundPage(offers: object = {}): void {
+    const host = { ...this.hostApi(), ...offers };
     Object.assign(globalThis, { BXSDK: this.publisher(), wx: host, tt: host, my: host, ks: host, bl: host });
   }
 
@@ -144,6 +147,7 @@ export class StandInHost {
         ),
       pay: (_order: Fields, onOk: Callback, onFail: Callback) => this.decide(onOk, onFail),
       share: decided({ state: 1 }, { state: 0 }),
+      addShortcut: decided({ state: 1 }, { state: 0 }),
       external: decided({ isEnded: true }, { isEnded: false }),
       showSubscribe: decided(
         { code: 0, data: { 'activity-start': 'reject', 'activity-end': 'accept' } },
@@ -172,7 +176,8 @@ export class StandInHost {
     };
     const hasSidebar = ({ success }: { success: Callback }) => success({ isExist: true, available: true });
     return {
-      onShow: (listener: Callback) => this.listeners.set('show', listener),
+      onShow: (listener: Callback) => this.onShow.add(listener),
+      offShow: (listener: Callback) => this.onShow.delete(listener),
       checkScene: hasSidebar,
       checkSliderBarIsAvailable: hasSidebar,
       createRewardedVideoAd: () => unit,
