@@ -102,6 +102,15 @@ it('opens the paid track of a pass, and begins a new round after its top level',
   ).toEqual(['1', '体力第2轮', '解锁豪华']);
 });
 
+it("previews the stars of the overlord's pool", async () => {
+  await startAlone(game, ActivityId.OverLord, ActivityId.BazhuDrop);
+  await game.advance(1);
+  await game.open('prefab_overlord', GameModule.OverLord);
+  await game.tap('prefab_overlord/window/content/task/tbview/view/content/prefab_taskNode/intro/txt2/btnTip');
+  await game.waitFor('prefab_overlord/prefab_cardsDetail/window/tbview/view/content/prefab_commonRoleCard');
+  expect(game.textOf('prefab_overlord/prefab_cardsDetail/window/txtTittle')).toBe('霸主卡池');
+});
+
 it('shows one page of the carousel, when it is turned back and forth', async () => {
   await startAlone(game, ActivityId.BuildTeam, ActivityId.LeagueOpen);
   await game.advance(1);
