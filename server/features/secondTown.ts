@@ -10,12 +10,12 @@ import { standingOf } from '../world/progress/standing';
 import { onEveryVisit } from '../world/visits';
 
 const BRAZIL = 1;
-/** The trip is offered after one stage, and asks for another. */
-const STAGES = { offered: 1009, asked: 1209 };
+/** The trip is offered to those who have won it. */
+const STAGE = 1009;
 const State = { hidden: 0, offered: 1, ready: 2 };
 
 const TASKS: [intro: string, progress: (owner: Owner) => number, target: number, gotoStr: string][] = [
-  [`通关征程${stageLabel(STAGES.asked)}`, owner => starsAt(owner, STAGES.asked), 1, 'Army'],
+  [`通关征程${stageLabel(STAGE)}`, owner => starsAt(owner, STAGE), 1, 'Army'],
   ['球队等级达到55级', owner => playerOf(owner).playerLv, 55, 'DailyTask'],
   ['球队战力达到10万', owner => playerOf(owner).playerBattlePoint, 100_000, 'Role'],
   ['升入第6级联赛', owner => standingOf(owner).leagueLv, 6, 'Match'],
@@ -27,7 +27,7 @@ const taskList = (owner: Owner) =>
   });
 
 function stateOf(owner: Owner): number {
-  if (playerOf(owner).dlcVersion >= BRAZIL || !starsAt(owner, STAGES.offered)) return State.hidden;
+  if (playerOf(owner).dlcVersion >= BRAZIL || !starsAt(owner, STAGE)) return State.hidden;
   return taskList(owner).every(({ process, maxProcess }) => process >= maxProcess) ? State.ready : State.offered;
 }
 

@@ -52,7 +52,8 @@ const VETERAN: Partial<Player> = {
   playerName: '绿茵老将',
   playerLv: 60,
   vipLv: 8,
-  armyId: 1001,
+  // One win short of the trip to the second town: once that is offered, its window opens at every login.
+  armyId: 1009,
   gold: 50_000_000,
   diam: 100_000,
   coachexp: 500_000,

@@ -45,9 +45,11 @@ it('pages through the chapters that are reached, by button, swipe and list', asy
 });
 
 it('wins a stage, and its stars fly to the collection', async () => {
-  gm('stage', '1003');
-  await turn('btnLast', 9);
-  await turn('btnNext', 10);
+  gm('stage', '1103');
+  await game.tap(`${MAP}/btn_back`);
+  await game.tap('prefab_gotoBrazil/window/btn_close');
+  await game.tap('prefab_topnav/btn_fuben');
+  await showsChapter(11);
   const [stars, counter] = [allStars(account()), game.textOf(`${MAP}/btn_collect/progress/content/txt`)];
   await game.tap(`${MAP}/Mission/mission3`);
   await game.tap(`${BUTTONS}/btn_league`);
@@ -58,8 +60,8 @@ it('wins a stage, and its stars fly to the collection', async () => {
   await closeRewards(game);
   await game.waitFor(`${MAP}/prefab_star`);
   await game.waitFor(() => game.textOf(`${MAP}/btn_collect/progress/content/txt`) !== counter);
-  expect(allStars(account())).toBe(stars + starsAt(account(), 1003));
-  expect(User.Instance.armyId).toBe(1004);
+  expect(allStars(account())).toBe(stars + starsAt(account(), 1103));
+  expect(User.Instance.armyId).toBe(1104);
 });
 
 it('delivers the players of a call', async () => {

@@ -46,7 +46,7 @@ it.each<[entry: string, leaves: boolean, opening?: unknown[]]>([
   ['FaQualifyingTask', true, ['matchrank:prefab_rankMain', undefined, true]],
   ['Pay', false, ['pay:prefab_pay']],
   ['Army:10:1:1001', true, ['mission:prefab_missionDetail', 10, 1001, 1, undefined]],
-  ['Army:10:2:1002', false, ['mission:prefab_mission']],
+  ['Army:11:1:1101', false, ['mission:prefab_mission']],
   ['Arena:2', false, ['arena:prefab_arenaView', undefined, '2']],
   ['Union:sign', false, ['union:prefab_union_canvas', { enter: 'sign' }]],
   ['Drop:1', false],
@@ -108,7 +108,7 @@ it('opens a dialog that grows, and closes it by its mask', async () => {
 });
 
 it('shows five ways at most, tells stages that are reached from later ones, and hands the way back on', async () => {
-  const gotoStr = 'Army:10:1:1001;Army:10:2:1002;;Drop;Pay;Match';
+  const gotoStr = 'Army:10:1:1001;Army:11:1:1101;;Drop;Pay;Match';
   const item = { ...itemReward('item_cup', 7), currNum: 0, effect: '射门+5', gotoStr, gotoType: '2;2;2;2;2;2' };
   await openItem(item, { roleTag: 1 });
   const buttons = [1, 2, 3, 4, 5].map(i => game.textOf(`${LINES}/line${i}/btn_goto`));

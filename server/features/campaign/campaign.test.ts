@@ -42,9 +42,9 @@ it('asks for no level that three days of sweeps do not bring, and in the first c
 });
 
 it.each([
-  ['power@createPowerMatch', { armyId: 1002 }, '请先通关前面的关卡'],
+  ['power@createPowerMatch', { armyId: 1101 }, '请先通关前面的关卡'],
   ['power@getPowerInfo', { powerId: 11 }, '该章节尚未解锁'],
-  ['power@quickAtt', { armyId: 1001, num: 1 }, '通关后才能扫荡'],
+  ['power@quickAtt', { armyId: 1009, num: 1 }, '通关后才能扫荡'],
   ['power@quickAtt', { armyId: 909, num: 4 }, '今日的挑战次数已用完'],
   ['power@stormAtt', { armyId: 909, num: 1 }, '挑战次数用完后才能强攻'],
 ])('refuses %s %o and charges nothing', async (command, args, message) => {

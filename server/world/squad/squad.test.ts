@@ -48,7 +48,7 @@ function expectPlayable({ members, formationId }: Team): void {
 describe('the scale of strength', () => {
   it.each([
     ['new', 1, 101],
-    ['veteran', 60, 1001],
+    ['veteran', 60, 1009],
   ] as const)(
     'makes the %s club as strong as bots of its level, and stronger than its next stage',
     (start, lv, stage) => {
