@@ -47,7 +47,6 @@ it('pages through the chapters that are reached, by button, swipe and list', asy
 it('wins a stage, and its stars fly to the collection', async () => {
   gm('stage', '1103');
   await game.tap(`${MAP}/btn_back`);
-  await game.tap('prefab_gotoBrazil/window/btn_close');
   await game.tap('prefab_topnav/btn_fuben');
   await showsChapter(11);
   const [stars, counter] = [allStars(account()), game.textOf(`${MAP}/btn_collect/progress/content/txt`)];

@@ -91,10 +91,10 @@ it('names the ways to an item of the server; one leads to its screen, a closed o
   ]);
   const dialog = await openItem(item);
   expect(game.textOf(`${DETAIL}/item/label_num`)).toBe(`拥有：${User.Instance.memberExp}`);
-  await game.tap(`${LINES}/line2/btn_goto`);
+  await game.tap(`${LINES}/line1/btn_goto`);
   await game.waitFor(() => gcore.uiMgr.notifyLayer!.children.some(toast => game.textOf(toast.path) === '明天开放'));
   expect([dialog.isValid, opened()]).toEqual([true, []]);
-  await game.tap(`${LINES}/line1/btn_goto`);
+  await game.tap(`${LINES}/line2/btn_goto`);
   expect([dialog.isValid, opened()]).toEqual([false, [['mission:prefab_mission']]]);
 });
 

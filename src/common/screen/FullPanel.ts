@@ -1,7 +1,9 @@
+import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { BaseView } from '../../core/view/BaseView';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
+import { Events } from '../../names/Events';
 import type { TopNavModule } from '../../names/TopNavModule';
 import { TopUILayout } from '../../names/topBar';
 
@@ -51,6 +53,8 @@ export abstract class FullPanel extends BaseView {
   /** Back to the panel before, or to the town. */
   handleClose(): void {
     gcore.uiMgr.popPanel();
+    // A tab that stayed marked in the town would take no tap.
+    if (this.settings.tab && gcore.uiMgr.stackIsEmpty()) core.message.dispatchEvent(Events.Event_ResetTopNav);
   }
 
   protected abstract onOpen(): void;

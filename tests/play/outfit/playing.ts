@@ -1,6 +1,11 @@
 import type { Account } from '../../../server/world/Account';
+import { type Card, playerOn } from '../../../server/world/squad/Card';
+import { ScrollView } from '../../../src/engine/widgets/ScrollView';
 import { findNode } from '../harness/findNode';
 import type { Game } from '../harness/Game';
+
+export const SQUAD = 'prefab_topnav/btn_qiuyuan';
+export const CARD = 'prefab_commonRoleDetail/window';
 
 export const veteranOf = (game: Game): Account => game.server.world.accountNamed('veteran')!;
 
@@ -12,4 +17,22 @@ export async function closeResult(game: Game, name: string): Promise<void> {
   await game.advance(1);
   game.finger.tap({ x: 20, y: 180 });
   await game.waitFor(() => !shows(name));
+}
+
+/** Goes to the squad, scrolls to the best card of a player, and opens it. */
+export async function openCard(game: Game, card: Card): Promise<void> {
+  const { pic, type } = playerOn(card);
+  await game.tap(SQUAD);
+  await game.tap(`prefab_role/ToggleGroup/Toggle${6 - type}`);
+  await game.advance(0.5);
+  const list = await game.waitFor('prefab_role/table_view');
+  const cell = () => list.find('view/content')!.children.find(({ name, active }) => active && name === pic);
+  for (let offset = 0; !cell() || Math.abs(cell()!.worldPosition.y - list.worldPosition.y) > 350; offset += 200) {
+    if (offset > 10_000) throw new Error(`The list has no ${pic}.`);
+    list.get(ScrollView)!.scrollToOffset(0, offset);
+    await game.advance(0.1);
+  }
+  game.finger.tap(cell()!);
+  await game.waitFor(CARD);
+  await game.advance(0.5);
 }

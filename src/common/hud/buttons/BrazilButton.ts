@@ -24,23 +24,24 @@ export class BrazilButton {
     root.onClickNode(this.node, openTrip);
   }
 
-  updateBrazilNodeShow(): void {
+  updateBrazilNodeShow(mayOpen = true): void {
     this.node.active = false;
     Network.Instance.send(
       Actions.PlayerGetViewDlcState,
-      this.root.whileOpen(({ data }) => this.show(data.dlcStateArr?.[0] ?? 0)),
+      this.root.whileOpen(({ data }) => this.show(data.dlcStateArr?.[0] ?? 0, mayOpen)),
     );
   }
 
+  /** The first offer comes with the end of a match: it brings the button, and no window. */
   updateDlc(): void {
-    if (this.node.active) this.updateBrazilNodeShow();
+    this.updateBrazilNodeShow(this.node.active);
   }
 
-  private show(state: number): void {
+  private show(state: number, mayOpen: boolean): void {
     if (state <= 0) return;
     this.node.active = true;
     setShown(dotOf(this.node), state === READY_TO_LEAVE);
     const isGuided = !branchGuide.checkGuideDown(GameConst.guide_branch_gotoBrazil) || branchGuide.isGuiding();
-    if (!isGuided && !this.hasOpenedGotoBrazil && !User.Instance.hasCoffeeRoom) void openTrip();
+    if (mayOpen && !isGuided && !this.hasOpenedGotoBrazil && !User.Instance.hasCoffeeRoom) void openTrip();
   }
 }
