@@ -3,13 +3,14 @@ import { getText } from '../../core/text/LanguageMgr';
 import { NumberUtil } from '../../core/util/NumberUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import { tween } from '../../engine/motion/tween/Tween';
+import { positionName } from '../../model/const/display/positionName';
 import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';
 import { SaleState } from '../../names/shop';
 import { Actions, Network } from '../../net/Network';
 import { openMemberDetail } from '../../widgets/cards/detailDialogs';
 import { Answer } from './MarketTip';
-import { footName, positionName, showPortrait, showQualityTag } from './playerFace';
+import { footName, showPortrait, showQualityTag } from './playerFace';
 import type { Listing } from './records';
 
 const SELL = 'window/sell';

@@ -5,13 +5,11 @@ import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import type { Foot } from '../../names/member';
 
-const POSITIONS = ['text00632', 'text00633', 'text00634', 'text00635', 'text00636'];
 const FEET: Record<Foot, string> = { L: 'text01479', R: 'text01480', B: 'text01481' };
 
 /** The tabs of a filter by position: all, then from forwards to keepers. */
 export const FILTERS = [undefined, 4, 3, 2, 1, 0];
 
-export const positionName = (memberType: number): string => getText(POSITIONS[memberType] ?? POSITIONS[0]!);
 export const footName = (foot: Foot): string => getText(FEET[foot] ?? FEET.B);
 
 /** Of a fraction, without the errors of its multiplication. */

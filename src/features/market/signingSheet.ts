@@ -5,9 +5,10 @@ import { NumberUtil } from '../../core/util/NumberUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
 import { AttrConst } from '../../model/const/display/AttrConst';
+import { positionName } from '../../model/const/display/positionName';
 import type { CardView } from '../../model/records/squad/CardRecord';
 import { GameModule } from '../../names/GameModule';
-import { footName, positionName, showPortrait, showQualityTag, showRate } from './playerFace';
+import { footName, showPortrait, showQualityTag, showRate } from './playerFace';
 import type { MarketEntry } from './records';
 
 const SKILL_BAND = 5;

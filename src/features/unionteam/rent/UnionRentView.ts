@@ -9,6 +9,7 @@ import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
+import { positionName } from '../../../model/const/display/positionName';
 import { triggerGuide } from '../../../model/guideEvents';
 import { User } from '../../../model/User';
 import { ColorAuto } from '../../../names/ColorAuto';
@@ -22,11 +23,11 @@ import { isUser, openClubView } from '../parts';
 import type { RentEntry, RentInfo } from '../records';
 
 const LINES = [
-  [MemberPosType.qianfeng, 'text00636'],
-  [MemberPosType.qianyao, 'text00635'],
-  [MemberPosType.houyao, 'text00634'],
-  [MemberPosType.houwei, 'text00633'],
-  [MemberPosType.menjiang, 'text00632'],
+  MemberPosType.qianfeng,
+  MemberPosType.qianyao,
+  MemberPosType.houyao,
+  MemberPosType.houwei,
+  MemberPosType.menjiang,
 ] as const;
 const CONTENT = 'board/scroll/view/content';
 /** Less than a step of the game: each brings one line. */
@@ -85,10 +86,10 @@ export class UnionRentView extends WindowDialog {
   }
 
   private addLine(prefab: Prefab): void {
-    const [type, title] = LINES[this.lines.length];
+    const type = LINES[this.lines.length];
     const line = this.getNode(CONTENT)!.addChild(prefab.instantiate());
     line.name = `line${type}`;
-    setLabel(line.find('title/txt'), getText(title));
+    setLabel(line.find('title/txt'), positionName(type));
     if (this.lines.push(line) < LINES.length) return;
     core.scheduler.removeTask(this.lineTask);
     this.updateUI();
@@ -97,7 +98,7 @@ export class UnionRentView extends WindowDialog {
 
   private updateUI(): void {
     this.updateTxt();
-    for (const [index, line] of this.lines.entries()) this.updateLineNode(line, LINES[index][0]);
+    for (const [index, line] of this.lines.entries()) this.updateLineNode(line, LINES[index]);
   }
 
   private updateTxt(): void {

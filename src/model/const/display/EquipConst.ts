@@ -1,11 +1,8 @@
 import { getText } from '../../../core/text/LanguageMgr';
+import { POSITION_TEXTS } from './positionName';
 
 const keys: Readonly<Record<string, string>> = {
-  '0': 'text00632',
-  '1': 'text00633',
-  '2': 'text00634',
-  '3': 'text00635',
-  '4': 'text00636',
+  ...Object.fromEntries(POSITION_TEXTS.entries()),
   '1,2': 'text01647',
   '2,3': 'text01648',
   '3,4': 'text01649',

@@ -3,11 +3,10 @@ import { type Tab, TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
+import { POSITION_TEXTS } from '../../../model/const/display/positionName';
 import type { OddsEntry } from '../../../model/records/DrawRecord';
 import type { DropModel } from '../DropModel';
 import { fillOddsCell } from './odds';
-
-const TITLES = ['text00632', 'text00633', 'text00634', 'text00635', 'text00636'];
 
 /** The chances of the draw by position, a tab for each. */
 export class DropLinePropView extends WindowDialog {
@@ -18,7 +17,7 @@ export class DropLinePropView extends WindowDialog {
     const list = new RecordList<OddsEntry>(this, 'window/list', 'prefab_drop_prop_node', (cell, entry) =>
       fillOddsCell(this, cell, entry),
     );
-    const tabs = TITLES.map((title, line): [string, Tab] => [
+    const tabs = POSITION_TEXTS.map((title, line): [string, Tab] => [
       `line${line}`,
       {
         fetch: ready => model.getLineProp(line, odds => ready(() => list.showFromStart(odds))),
