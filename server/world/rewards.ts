@@ -71,10 +71,11 @@ export const give = (owner: Owner, things: readonly Reward[]): RewardRecord[] =>
 const SINGLE_KINDS: number[] = [DropTypes.Member, DropTypes.Equip, DropTypes.coach, SKIN_DROP];
 
 /** Like things as one record each, in the order in which they first come. */
-export function heaped(things: readonly Reward[]): Reward[] {
+export function heaped(things: readonly Reward[], { stacksCards = false } = {}): Reward[] {
   const heaps = new Map<string | number, Reward>();
   for (const [i, thing] of things.entries()) {
-    const key = SINGLE_KINDS.includes(thing.dropType) ? i : `${thing.dropType}:${thing.id}`;
+    const isSingle = !stacksCards && SINGLE_KINDS.includes(thing.dropType);
+    const key = isSingle ? i : `${thing.dropType}:${thing.id}:${thing.quality}`;
     heaps.set(key, { ...thing, num: thing.num + (heaps.get(key)?.num ?? 0) });
   }
   return [...heaps.values()];

@@ -178,6 +178,10 @@ describe.each([
     await game.tap(`${page}/bot/btn_jingcai`);
     await game.tap(`${bets}/top/btn_ticket`);
     await closeRewards(game);
+    await game.tap(`${bets}/top/btn_format`);
+    await game.tap('prefab_embattle/bot/menu/btn_propertyGroup');
+    expect(game.textOf('prefab_embattle/bot/menu/btn_start')).toBeUndefined();
+    await game.tap('prefab_embattle/top/btn_back');
     await game.tap(`${bets}/mid/top/btn_support_left`);
     await game.type(`${stake}/peilv/input`, '3000');
     const before = playerOf(account()).guessPoint;

@@ -3,6 +3,7 @@ import { ANY_PLAYER, ITEM_MATERIAL, paysFor, type StarCost } from '../../../src/
 import { demand } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { count } from '../progress/counters';
+import { heaped } from '../rewards';
 import { type Card, playerOn } from './Card';
 import { breakCost, levelCost } from './cardLevels';
 import { cardOf, cardsOf, consume, defineCardTie, shedAboveLevel, singleCard, tiesOf } from './roster';
@@ -95,27 +96,21 @@ export function spendCards(owner: Owner, groups: number[][], costs: readonly Sta
   );
 }
 
-/** Like things as one. */
-export function merged(things: readonly Reward[]): Reward[] {
-  const byKind = new Map<string, Reward>();
-  for (const thing of things) {
-    const key = `${thing.dropType} ${thing.id} ${thing.quality}`;
-    byKind.set(key, { ...thing, num: thing.num + (byKind.get(key)?.num ?? 0) });
-  }
-  return [...byKind.values()].filter(({ num }) => num > 0);
-}
-
 /** What the levels and breaks of cards have taken. */
 export const levelRefund = (cards: readonly Card[]): Reward[] =>
-  merged(
+  heaped(
     cards.flatMap(card => [
       levelCost(1, card.lv),
       ...Array.from({ length: card.breakNum }, (_, breakNum) => breakCost({ ...card, breakNum })),
     ]),
-  );
+  ).filter(({ num }) => num > 0);
 
+/** Like cards come back as a stack, and none of them is welcomed as the first of his kind. */
 export const cardRefund = (spent: readonly SpentCard[]): Reward[] =>
-  merged(spent.map(({ memberId, quality }) => ({ ...playerReward(memberId), quality })));
+  heaped(
+    spent.map(({ memberId, quality }) => ({ ...playerReward(memberId), quality, handbook: 1 })),
+    { stacksCards: true },
+  );
 
 /** Takes a card's next step. Answers the cards that it took. */
 export function starUp(owner: Owner, id: number, consumerIds: string): Card[] {

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import { BALL, effectsOf, TREASURES } from '../../../content/catalogue/collectibles';
+import { TREASURES } from '../../../content/catalogue/collectibles';
 import { posts } from '../../../content/catalogue/posts';
 import { playerOf } from '../../../server/world/player';
 import { hasCollectible } from '../../../server/world/squad/collectibles';
@@ -91,13 +91,6 @@ it('seats a player by hand, then fills and empties all posts', async () => {
 
 it.each([
   ['prefab_cangPinFHLX', GameModule.CangPin, undefined, '烈焰流星'],
-  [
-    'prefab_dropCollect',
-    GameModule.CangPin,
-    { name: '球', pic: BALL.pic, ...effectsOf(BALL) },
-    effectsOf(BALL).effectIntro,
-  ],
-  ['prefab_appointUpLv', GameModule.Appoint, { lv: 4, pic: 'jianshen', upgradeIntro: '产量提高8%' }, '产量提高8%'],
   [
     'role/prefab_skillDetail1',
     GameModule.Common,

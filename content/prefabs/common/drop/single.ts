@@ -100,7 +100,7 @@ export const prefabs = {
   'drop/prefab_drop_member': single(
     'prefab_drop_member',
     'DropMember',
-    '新球员加盟',
+    '获得球员',
     ...player(
       slot('season', [100, 52], { at: [250, 250], hidden: true }),
       shareOffer([-228, -612]),

@@ -1,0 +1,38 @@
+import { beforeAll, expect, it } from 'vitest';
+import { cardOf } from '../../../server/world/squad/roster';
+import { playGame } from '../harness/playGame';
+import { CARD, openCard, SQUAD, shows, veteranOf } from './playing';
+
+const game = playGame();
+const FORWARD = 10;
+
+/** Taps the second button before the reply to the first has come, as far as it can be reached. */
+async function tapInHaste(first: string, second: string): Promise<void> {
+  game.network.delay = 150;
+  await game.tap(first);
+  await game.tap(second);
+  game.network.delay = 0;
+  await game.advance(1);
+}
+
+beforeAll(() => game.enter());
+
+it("stays on the squad's tab that was chosen last, and has the one before ready", async () => {
+  const tab = (n: number) => `prefab_role/ToggleGroup/Toggle${n}`;
+  const pages = () => ['table_view', 'coachView', 'mingrentangView'].filter(page => shows(`prefab_role/${page}`));
+  await game.tap(SQUAD);
+  await tapInHaste(tab(7), tab(8));
+  expect(pages()).toEqual(['mingrentangView']);
+  await tapInHaste(tab(7), tab(6));
+  expect(pages()).toEqual(['table_view']);
+  await tapInHaste(tab(8), tab(7));
+  expect([pages(), game.textOf('prefab_role/coachView')]).toEqual([['coachView'], expect.stringContaining('Lv.45')]);
+});
+
+it("shows a level that arrives on the card's star page, and stays there", async () => {
+  await game.tap('prefab_topnav/btn_shequ');
+  await openCard(game, cardOf(veteranOf(game), FORWARD));
+  await tapInHaste(`${CARD}/upLevel/btn_upLevel`, `${CARD}/btn_star_tag`);
+  expect([shows(`${CARD}/upLevel`), game.textOf(`${CARD}/top/header/level/label_lv`)]).toEqual([false, 'Lv.60']);
+  expect(game.textOf(`${CARD}/upStar/cost1/txt_num`)).toBe('1/1');
+});
