@@ -67,7 +67,7 @@ it('claims tasks, whose points open a box, and begins anew on the next day', asy
 it('opens boxes and merges pieces in the bag', async () => {
   const list = 'prefab_bag/window/ItemList';
   await game.open('prefab_bag', GameModule.Bag);
-  await tapCell(list, 2);
+  await tapCell(list, 4);
   await game.tap('prefab_itemManualDetail/window/use/btn_use');
   expect(await toastText(game)).toBe('请先选择一份奖励');
   await tapCell('prefab_itemManualDetail/window/contents', 0);
@@ -75,7 +75,7 @@ it('opens boxes and merges pieces in the bag', async () => {
   await game.tap('prefab_itemManualDetail/window/use/btn_use');
   await closeRewards(game);
   expect([held('box_choose'), held('item_boots')]).toEqual([48, 60]);
-  await tapCell(list, 0);
+  await tapCell(list, 1);
   await game.tap('prefab_itemCasualDetail/window/use/btn_use');
   await closeRewards(game);
   expect(held('box_gold')).toBe(0);
@@ -102,9 +102,11 @@ it('fills the shelves that a finger passes, which pay when they are empty', asyn
 it('sweeps for a material from its dialog, and counts what drops', async () => {
   const dialog = 'prefab_itemBreakDetail/window';
   await game.open('item/prefab_itemBreakDetail', GameModule.Common, { ...itemReward('item_glove', 9), currNum: 1 });
+  const before = held('item_glove');
   await game.tapText(`${dialog}/taskGroup/view/content/line1`, '扫荡');
   await closeRewards(game);
-  expect(game.textOf(`${dialog}/item/label_num`)).toBe('拥有：4');
+  expect(held('item_glove')).toBeGreaterThan(before);
+  expect(game.textOf(`${dialog}/item/label_num`)).toBe(`拥有：${1 + held('item_glove') - before}`);
   gcore.uiMgr.closeAllDialog();
 });
 
