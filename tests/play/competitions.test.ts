@@ -86,7 +86,7 @@ it('jumps from the hub once, and shows the hub on the way back', async () => {
 
 it('finds the user in the ranking of the campaign', async () => {
   await game.open('prefab_rank', GameModule.Rank, 2);
-  await game.waitFor(() => game.textOf('prefab_rank/window/userInfo/score/label_score') === '9-9');
+  await game.waitFor(() => game.textOf('prefab_rank/window/userInfo/score/label_score') === '10-8');
 });
 
 it('fights in the arena, and buys a further fight', async () => {
