@@ -1,15 +1,9 @@
 import { expect, it } from 'vitest';
-import { TestPlayer, testServer } from '../testing/TestPlayer';
+import { enterVeteran } from '../testing/enterVeteran';
 import { playerOf } from '../world/player';
 import { coachOf } from '../world/squad/coaches';
 import { ownTeam } from '../world/squad/teams';
 import { spendTeamTalk, teamTalkStages } from '../world/squad/teamTalk';
-
-async function veteran() {
-  const server = testServer();
-  const player = await TestPlayer.enter(server, 'veteran');
-  return { player, world: server.world, account: server.world.accountNamed('veteran')! };
-}
 
 // The veteran's coaches 2, 6 and 7 are copies of one, and 2 sits in the coach group.
 it.each([
@@ -27,11 +21,11 @@ it.each([
   ['league@updateCoachEvent', { id: 1 }, '没有这个选项'],
   ['league@updateEventBuff', { eventId: 10 }, '没有这个选项'],
 ])('refuses %s with %j', async (command, args, message) => {
-  expect((await veteran()).player.refusal(command, args)).toBe(message);
+  expect((await enterVeteran()).player.refusal(command, args)).toBe(message);
 });
 
 it('advances a coach of five stars without weakening him, and gives back the levels of what is spent', async () => {
-  const { player, world, account } = await veteran();
+  const { player, world, account } = await enterVeteran();
   const experience = playerOf(account).coachexp;
   player.ask('coach@upLv', { id: 6, lv: 20 });
   world.run(() => Object.assign(coachOf(account, 2), { star: 5 }));
@@ -43,7 +37,7 @@ it('advances a coach of five stars without weakening him, and gives back the lev
 });
 
 it("counts a formation's levels only for line-ups that play it", async () => {
-  const { player, world, account } = await veteran();
+  const { player, world, account } = await enterVeteran();
   const ladder = { type: 62 };
   const strengths = () => world.run(() => [ownTeam(account), ownTeam(account, ladder)].map(team => team.battlePoint));
   player.ask('formation@getFormationInfo', ladder);
@@ -55,7 +49,7 @@ it("counts a formation's levels only for line-ups that play it", async () => {
 });
 
 it('keeps the offers before a league match, and lifts the team by the choices for that one match', async () => {
-  const { player, world, account } = await veteran();
+  const { player, world, account } = await enterVeteran();
   const { randomEventList: plans } = player.ask('league@getCoachEvent');
   expect(player.ask('league@getCoachEvent').randomEventList).toEqual(plans);
   player.ask('league@updateCoachEvent', { id: plans[0].id });

@@ -1,21 +1,16 @@
 import { describe, expect, it } from 'vitest';
 import type { LineupEntry } from '../../src/model/records/squad/FormationRecord';
 import { TeamEvent, TeamState } from '../../src/names/teamBattle';
-import { TestPlayer, testServer } from '../testing/TestPlayer';
+import { enterVeteran } from '../testing/enterVeteran';
+import { TestPlayer } from '../testing/TestPlayer';
 import { playerOf } from '../world/player';
 import { mailsOf } from '../world/society/mail';
 import { lineupOf } from '../world/squad/lineups';
 import { DAY, HOUR, MINUTE } from '../world/time/periods';
 import { placesOf, swapPlaces } from './arena/places';
 
-async function veteran() {
-  const server = testServer();
-  const player = await TestPlayer.enter(server, 'veteran');
-  return { server, world: server.world, player, account: server.world.accountNamed('veteran')! };
-}
-
 async function twoVeterans() {
-  const first = await veteran();
+  const first = await enterVeteran();
   const other = await TestPlayer.enter(first.server, 'rival');
   return { ...first, other, otherAccount: first.world.accountNamed('rival')! };
 }
@@ -24,7 +19,7 @@ const sum = (list: Record<string, number>[], field: string) => list.reduce((all,
 
 describe('the league', () => {
   it('goes through a whole season, whose table adds up, and into the next', async () => {
-    const { player, world } = await veteran();
+    const { player, world } = await enterVeteran();
     expect(player.refusal('league@beginNewSeason')).toBe('本赛季还没有结束');
     for (let round = 6; round <= 14; round++) {
       const { attTeam } = player.ask('league@getInfo');
@@ -43,7 +38,7 @@ describe('the league', () => {
   });
 
   it('makes a plan of the coach stronger once it has been played twice', async () => {
-    const { player, world } = await veteran();
+    const { player, world } = await enterVeteran();
     const manual = () => player.ask('league@getCoachEventInfo').buffList;
     const before = manual();
     const chosen: string[] = [];
@@ -62,7 +57,7 @@ describe('the league', () => {
   });
 
   it('lets the team rest, and gives fight times back with the clock', async () => {
-    const { player, world } = await veteran();
+    const { player, world } = await enterVeteran();
     player.ask('league@createMatch');
     expect(player.ask('league@getInfo')).toMatchObject({ currRound: 6, fightTimes: 11 });
     expect(player.refusal('league@createMatch')).toBe('球队还在休整，请稍后再战');
@@ -72,7 +67,7 @@ describe('the league', () => {
 });
 
 it('gives the winner of an arena match the better rank, and refuses a club that is not on offer', async () => {
-  const { player, world, account } = await veteran();
+  const { player, world, account } = await enterVeteran();
   for (let fights = 0; fights < 8; fights++) {
     const { rank, opponents } = player.ask('arena@getInfo');
     player.ask('arena@createArenaMatch', { arenaId: opponents[2].arenaId });
@@ -88,7 +83,7 @@ it('gives the winner of an arena match the better rank, and refuses a club that 
 });
 
 it('refuses an arena opponent who has moved, charges nothing, and offers others', async () => {
-  const { player, world } = await veteran();
+  const { player, world } = await enterVeteran();
   const { times, opponents } = player.ask('arena@getInfo');
   world.run(() => swapPlaces(world, opponents[0].playerId, placesOf(world)[0]));
   expect(player.refusal('arena@createArenaMatch', opponents[0])).toBe('对手的排名已经变化，请换一批对手');
@@ -98,7 +93,7 @@ it('refuses an arena opponent who has moved, charges nothing, and offers others'
 });
 
 it('gives the matches of a day back on the next one, and the stock of a week in the next week', async () => {
-  const { player, world } = await veteran();
+  const { player, world } = await enterVeteran();
   const left = () => [
     player.ask('power@getWeekPowerInfo').freeTimes,
     player.ask('fifaArena@getInfo').matchTime,
@@ -115,7 +110,7 @@ it('gives the matches of a day back on the next one, and the stock of a week in 
 });
 
 it('pays the places of both ladders at the end of a season, and halves their points', async () => {
-  const { player, world, account } = await veteran();
+  const { player, world, account } = await enterVeteran();
   const points = () => ['fifaArena', 'kfpvp'].map(ladder => player.ask(`${ladder}@getInfo`).point);
   const before = points();
   world.moveClock(31 * DAY);
@@ -196,7 +191,7 @@ it.each<[string, Record<string, number>, string]>([
   ['power@createPowerWeekMatch', { armyId: 50_106 }, '请先通过上一难度'],
   ['fcmatch@createTeam', { armyId: 105, battlePoint: 0, autoStartFlag: 0 }, '上一关还没有通过'],
 ])('refuses %s with %o, and charges nothing', async (command, args, message) => {
-  const { player, account } = await veteran();
+  const { player, account } = await enterVeteran();
   const held = () => [playerOf(account).diam, player.ask('power@getWeekPowerInfo').freeTimes];
   const before = held();
   expect(player.refusal(command, args)).toBe(message);
@@ -204,7 +199,7 @@ it.each<[string, Record<string, number>, string]>([
 });
 
 it('calls a user who logs in anew back to his ladder match, and only him', async () => {
-  const { server, player, world } = await veteran();
+  const { server, player, world } = await enterVeteran();
   const hasMatch = (user: TestPlayer) => user.pushed('push@tips').some(({ tips }) => tips.kfPvp?.hasMatch);
   player.ask('kfpvp@signUp');
   world.moveClock(8000);
@@ -230,7 +225,7 @@ it('lets a guest come by a call in the chat, ask for the other half, and be sent
 });
 
 it('finishes a chest early for what its remaining time costs', async () => {
-  const { player, world, account } = await veteran();
+  const { player, world, account } = await enterVeteran();
   player.ask('kfpvp@openChest', { index: 2 });
   world.moveClock(30 * MINUTE);
   const { diam } = playerOf(account);

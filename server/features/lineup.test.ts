@@ -1,16 +1,11 @@
 import { expect, it } from 'vitest';
 import type { FormationRecord, LineupEntry, SubstituteEntry } from '../../src/model/records/squad/FormationRecord';
+import { enterVeteran } from '../testing/enterVeteran';
 import { TestPlayer, testServer } from '../testing/TestPlayer';
 import { playerOf } from '../world/player';
 import { maxLevelOf, newCard } from '../world/squad/Card';
 import { levelCost } from '../world/squad/cardLevels';
 import { cardsOf, singleCard } from '../world/squad/roster';
-
-async function veteran() {
-  const server = testServer();
-  const player = await TestPlayer.enter(server, 'veteran');
-  return { player, world: server.world, account: server.world.accountNamed('veteran')! };
-}
 
 /** The move that brings anybody from the bench into a player's slot. */
 function replacing(player: TestPlayer, { line, x }: LineupEntry, but: LineupEntry[]) {
@@ -20,7 +15,7 @@ function replacing(player: TestPlayer, { line, x }: LineupEntry, but: LineupEntr
 }
 
 it('lets a second half follow the first, with three substitutions and the same choices', async () => {
-  const { player } = await veteran();
+  const { player } = await enterVeteran();
   const half = (args: number): FormationRecord => player.ask('formation@getFormationInfo', { type: 40, args });
   const main = half(7).attTeam.members;
   const { members } = player.ask('formation@changeMember', replacing(player, main[10], main)).attTeam;
@@ -44,11 +39,11 @@ it.each([
   ['coachGroup@update', { coaches: '1,1,0' }, '同名教练不能同时上任'],
   ['coachGroup@update', { coaches: '1,x,0' }, '找不到该教练'],
 ])('refuses %s with %j', async (command, args, message) => {
-  expect((await veteran()).player.refusal(command, args)).toBe(message);
+  expect((await enterVeteran()).player.refusal(command, args)).toBe(message);
 });
 
 it('gives back the levels and breaks that a newcomer cannot take over', async () => {
-  const { player, world, account } = await veteran();
+  const { player, world, account } = await enterVeteran();
   const cards = cardsOf(account);
   const from = cards.find(card => maxLevelOf(card) === 120)!;
   const to = cards.find(card => maxLevelOf(card) < 100 && card.lv === 1)!;

@@ -22,7 +22,7 @@ defineActivity(FAIR, {
 
 async function holdBricks(brick: number): Promise<void> {
   const { world } = game.server;
-  world.run(() => Object.assign(playerOf(world.accountNamed('veteran')!), { brick }));
+  world.run(() => Object.assign(playerOf(game.veteran), { brick }));
   await game.advance(1);
 }
 

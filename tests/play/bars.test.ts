@@ -75,7 +75,7 @@ it('leaves nothing of one currency in the slot for the next', async () => {
   User.Instance.maxfifaChestPoint = 100;
   top().layout('union');
   await game.tap('res/res3/btn_tip');
-  await game.waitFor(() => game.textOf('prefab_res_tip/content')?.includes('40/100'));
+  await game.waitForText('prefab_res_tip/content', '40/100');
   await game.tap('prefab_res_tip/sprite_btn');
   top().popLayout('union');
   expect([shows('prefab_res_tip'), shows('res/res3/btn_tip')]).toEqual([false, false]);
@@ -84,7 +84,7 @@ it('leaves nothing of one currency in the slot for the next', async () => {
 it('tells why a tab is locked, and unlocks it and the recharge when their functions open', async () => {
   await game.tap('prefab_topui/role/userhead');
   await game.tap('prefab_topnav/btn_bisai');
-  await game.waitFor(() => game.textOf('Toast')?.includes('8级'));
+  await game.waitForText('Toast', '8级');
   expect([opened(), shows('prefab_topnav/btn_bisai/sprite_lock'), shows('res/res0/btn_add')]).toEqual([
     [],
     true,

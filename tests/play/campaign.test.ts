@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { runCommand } from '../../server/world/commands';
 import { playerOf } from '../../server/world/player';
 import { allStars, starsAt } from '../../server/world/progress/campaign';
 import { cardsOf } from '../../server/world/squad/roster';
@@ -14,9 +13,6 @@ const game = playGame();
 const MAP = 'prefab_mission';
 const BUTTONS = 'prefab_missionDetail/bottom/btnGroup';
 
-const account = () => game.server.world.accountNamed('veteran')!;
-const gm = (name: string, param: string) =>
-  game.server.world.run(() => runCommand(name, account(), game.server.world, param));
 const showsChapter = (id: number) => game.waitFor(() => game.textOf(`${MAP}/title/label_txt`)?.startsWith(`${id} `));
 
 async function turn(button: string, chapter: number) {
@@ -45,11 +41,11 @@ it('pages through the chapters that are reached, by button, swipe and list', asy
 });
 
 it('wins a stage, and its stars fly to the collection', async () => {
-  gm('stage', '1103');
+  game.gm('stage', '1103');
   await game.tap(`${MAP}/btn_back`);
   await game.tap('prefab_topnav/btn_fuben');
   await showsChapter(11);
-  const [stars, counter] = [allStars(account()), game.textOf(`${MAP}/btn_collect/progress/content/txt`)];
+  const [stars, counter] = [allStars(game.veteran), game.textOf(`${MAP}/btn_collect/progress/content/txt`)];
   await game.tap(`${MAP}/Mission/mission3`);
   await game.tap(`${BUTTONS}/btn_league`);
   await game.tap('prefab_embattle/bot/menu/btn_start');
@@ -59,12 +55,12 @@ it('wins a stage, and its stars fly to the collection', async () => {
   await closeRewards(game);
   await game.waitFor(`${MAP}/prefab_star`);
   await game.waitFor(() => game.textOf(`${MAP}/btn_collect/progress/content/txt`) !== counter);
-  expect(allStars(account())).toBe(stars + starsAt(account(), 1103));
+  expect(allStars(game.veteran)).toBe(stars + starsAt(game.veteran, 1103));
   expect(User.Instance.armyId).toBe(1104);
 });
 
 it('delivers the players of a call', async () => {
-  const copies = () => cardsOf(account()).reduce((sum, card) => sum + card.copies, 0);
+  const copies = () => cardsOf(game.veteran).reduce((sum, card) => sum + card.copies, 0);
   const before = copies();
   await game.tap(`${MAP}/btn_collect`);
   await game.waitFor(() => findNode('prefab_collectStar/role')?.children.length === 4);
@@ -73,7 +69,7 @@ it('delivers the players of a call', async () => {
 });
 
 it('flies the players of the large call in, after a call whose show was skipped', async () => {
-  gm('stage', '1501');
+  game.gm('stage', '1501');
   await game.tap(`${MAP}/btn_collect`);
   await game.tap('prefab_collectStar/btn_skip');
   await closeRewards(game);
@@ -96,7 +92,7 @@ it('sweeps until the attempts are used, then storms, and asks about that once', 
 });
 
 it('offers the shop without energy, and leads back to the town by way of the chapter', async () => {
-  game.server.world.run(() => Object.assign(playerOf(account()), { energy: 0 }));
+  game.server.world.run(() => Object.assign(playerOf(game.veteran), { energy: 0 }));
   await game.waitFor(() => User.Instance.energy === 0);
   await game.tap(`${BUTTONS}/btn_league`);
   await game.tapText('prefab_tip_window', '取消');

@@ -12,7 +12,7 @@ import { withoutGuides } from './harness/withoutGuides';
 
 const game = playGame();
 
-const showsTask = (text: string) => game.waitFor(() => game.textOf('prefab_mission/task/btn_task/txt')?.includes(text));
+const showsTask = (text: string) => game.waitForText('prefab_mission/task/btn_task/txt', text);
 
 async function win(place: number): Promise<void> {
   await game.tap(`prefab_mission/Mission/mission${place}`);

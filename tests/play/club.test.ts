@@ -8,7 +8,7 @@ import type { Node } from '../../src/engine/scene/Node';
 import { textOf } from '../../src/engine/testing/textOf';
 import { User } from '../../src/model/User';
 import { GameModule } from '../../src/names/GameModule';
-import { findNode } from './harness/findNode';
+import { findNode, shownIn } from './harness/findNode';
 import { playGame } from './harness/playGame';
 import { answerYes, closeRewards, toastText } from './harness/windows';
 
@@ -19,16 +19,9 @@ const LIST = 'prefab_enter/prefab_teamList/board';
 const me = () => game.server.world.account(User.Instance.playerId)!;
 const club = () => clubOf(game.server.world, me().playerId);
 
-/** The nodes of a name that show below a path, from the top left. */
-function all(path: string, name: string): Node[] {
-  const found: Node[] = [];
-  findNode(path)?.walk(node => node.name === name && node.activeInHierarchy && found.push(node));
-  return found.sort((a, b) => b.worldPosition.y - a.worldPosition.y || a.worldPosition.x - b.worldPosition.x);
-}
-
 async function tapOne(path: string, name: string, index = 0): Promise<void> {
   await game.advance(0.5);
-  game.finger.tap(await game.waitFor(() => all(path, name)[index]));
+  game.finger.tap(await game.waitFor(() => shownIn(path, name)[index]));
   await game.advance(0.5);
 }
 
@@ -60,8 +53,8 @@ it('lets a captain admit, promote and dismiss, and keeps a log of it', async () 
   }
   await game.waitFor(() => club()!.members.length === size);
   await game.tap(`${HOME}/botBg/content2/btnNote`);
-  await game.waitFor(() => all('prefab_note', 'text').length === 3);
-  expect(all('prefab_note', 'text').map(textOf)).toEqual(
+  await game.waitFor(() => shownIn('prefab_note', 'text').length === 3);
+  expect(shownIn('prefab_note', 'text').map(textOf)).toEqual(
     [/请出/, /副队长/, /加入/].map(text => expect.stringMatching(text)),
   );
   await game.tap('prefab_note/window/btn_close');
@@ -82,9 +75,9 @@ it('rents one player a day, lends one, and pays the task for it', async () => {
   await tapOne(
     'prefab_rent_select',
     'prefab_roleCard_rent',
-    all('prefab_rent_select', 'prefab_roleCard_rent').findIndex(isOffered),
+    shownIn('prefab_rent_select', 'prefab_roleCard_rent').findIndex(isOffered),
   );
-  await game.waitFor(() => game.textOf('prefab_rent/board/count')?.includes('1/3'));
+  await game.waitForText('prefab_rent/board/count', '1/3');
   await game.tap('prefab_rent/top/btn_back');
 
   await game.tap(`${HOME}/botBg/content1/btnTask`);
@@ -113,7 +106,7 @@ it('leaves, is let in by a bot after a while, and leaves again', async () => {
   expect(club()?.id).toBe(1003);
   await game.open('view/prefab_club', 'unionteam');
   await game.waitFor(`${HOME}/card/noticeMask`);
-  expect(all(HOME, 'btnAdd')).toEqual([]);
+  expect(shownIn(HOME, 'btnAdd')).toEqual([]);
   await quit();
 });
 

@@ -3,12 +3,11 @@ import { TestPlayer } from '../../server/testing/TestPlayer';
 import { clubOf, membershipIn } from '../../server/world/society/clubs';
 import { RichText } from '../../src/engine/draw/richtext/RichText';
 import { Label } from '../../src/engine/draw/text/Label';
-import type { Node } from '../../src/engine/scene/Node';
 import { User } from '../../src/model/User';
 import { ChatType, ShareType } from '../../src/names/chat';
 import { ClubConst } from '../../src/names/club';
 import { GameModule } from '../../src/names/GameModule';
-import { findNode } from './harness/findNode';
+import { findNode, shownIn } from './harness/findNode';
 import { finishMatch } from './harness/match';
 import { playGame } from './harness/playGame';
 import { answerYes, toastText } from './harness/windows';
@@ -26,25 +25,18 @@ const annsName = (): string => ann.ask('player@getRemotePlayerInfo', { friendId:
 const positions = () => [myId(), annId].map(id => membershipIn(clubOf(game.server.world, id)!, id)!.pos);
 const whisper = (msg: string) => ann.ask('chat@send ', { target: myId(), chatType: ChatType.privat, msg });
 
-/** The nodes of a name that show below a path, from the top. */
-function all(path: string, name: string): Node[] {
-  const found: Node[] = [];
-  findNode(path)?.walk(node => node.name === name && node.activeInHierarchy && found.push(node));
-  return found.sort((a, b) => b.worldPosition.y - a.worldPosition.y);
-}
-
 /** Taps a part of the row or place that bears Ann's name. */
 async function tapAnn(path: string, part: string): Promise<void> {
   const name = annsName();
   await game.advance(0.6);
-  const label = await game.waitFor(() => all(path, 'name').find(node => node.get(Label)!.text.includes(name)));
+  const label = await game.waitFor(() => shownIn(path, 'name').find(node => node.get(Label)!.text.includes(name)));
   game.finger.tap(label!.parent!.find(part)!);
   await game.advance(0.3);
 }
 
 async function tapLast(path: string, name: string): Promise<void> {
   await game.advance(1);
-  game.finger.tap((await game.waitFor(() => all(path, name).at(-1)))!);
+  game.finger.tap((await game.waitFor(() => shownIn(path, name).at(-1)))!);
   await game.advance(0.1);
 }
 
@@ -61,7 +53,7 @@ beforeAll(async () => {
 
 it('brings what was said in private before the login, and while the network was gone, each once', async () => {
   const STRANGERS = `${PANEL}/prefab_socialize_unfriend`;
-  const bubbles = () => all(STRANGERS, 'label_content').map(node => node.get(RichText)!.text);
+  const bubbles = () => shownIn(STRANGERS, 'label_content').map(node => node.get(RichText)!.text);
   await game.open('socialize', GameModule.Socialize, 'unfriend');
   await game.waitFor(`${PANEL}/tabs/btn_unfriend/sprite_tip`);
   await game.advance(0.5);
@@ -84,7 +76,7 @@ it('invites a player, promotes her, hands the club over, and wins it back in a m
   game.server.world.run(() => clubOf(game.server.world, myId())!.members.splice(0, club.members.length - 3));
   await game.open('view/prefab_club', GameModule.UnionTeam);
   await game.advance(1);
-  game.finger.tap(all(PLACES, 'btnAdd')[0]);
+  game.finger.tap(shownIn(PLACES, 'btnAdd')[0]);
   await game.tap('prefab_invite/window/tabs/recommended');
   await tapAnn('prefab_invite/window/recommended', 'btnInvite');
   const { id } = ann.ask('club@getInviteList').inviteList.find(({ name }: never) => name === club.name);
@@ -119,7 +111,7 @@ it('is dismissed while he looks on, and comes back by a share and by an invitati
   await game.waitFor(`${HOME}/card/noticeMask`);
   const { name, pic } = ann.ask('club@getInfo');
   const dismiss = async () => {
-    await game.waitFor(() => all(PLACES, 'head').length > 0);
+    await game.waitFor(() => shownIn(PLACES, 'head').length > 0);
     ann.ask('club@kickout', { targetId: myId() });
     await game.waitFor(() => !findNode(HOME));
   };
@@ -129,7 +121,7 @@ it('is dismissed while he looks on, and comes back by a share and by an invitati
   ann.ask('share@share', { chatType: ChatType.local, shareType: ShareType.unionTeam });
   await game.open('socialize', GameModule.Socialize, 'dialog');
   await tapLast(`${PANEL}/prefab_socialize_world_dialog`, 'btn_goto');
-  await game.waitFor(() => game.textOf(`${HOME}/card/name`)?.includes(name));
+  await game.waitForText(`${HOME}/card/name`, name);
   expect(findNode('socialize')).toBeUndefined();
   await dismiss();
 
@@ -138,9 +130,11 @@ it('is dismissed while he looks on, and comes back by a share and by an invitati
   await game.waitFor('prefab_enter/prefab_teamList/board/btnInvite/redTip');
   await game.tap('prefab_enter/prefab_teamList/board/btnInvite');
   await game.advance(1);
-  const invitation = all('prefab_enter/prefab_inviteSelf', 'name').find(node => node.get(Label)!.text.includes(name));
+  const invitation = shownIn('prefab_enter/prefab_inviteSelf', 'name').find(node =>
+    node.get(Label)!.text.includes(name),
+  );
   game.finger.tap(invitation!.parent!.find('btnAgree')!);
-  await game.waitFor(() => game.textOf(`${HOME}/card/name`)?.includes(name));
+  await game.waitForText(`${HOME}/card/name`, name);
   await game.tap(`${HOME}/top/btn_back`);
 });
 

@@ -19,8 +19,7 @@ import { findNode } from './harness/findNode';
 import { playGame } from './harness/playGame';
 
 const game = playGame();
-const account = () => game.server.world.accountNamed('veteran')!;
-const strength = () => playerOf(account()).playerBattlePoint;
+const strength = () => playerOf(game.veteran).playerBattlePoint;
 
 it('raises a coach by levels and a star, and gives the experience back at a reset', async () => {
   const at = (path: string) => `prefab_coachDetail/window/${path}`;
@@ -28,7 +27,7 @@ it('raises a coach by levels and a star, and gives the experience back at a rese
   await game.enter();
   await game.open('prefab_coachDetail', GameModule.CoachPlayer, 2, refreshRoot);
   await game.waitFor(() => game.textOf(at('upLevel/btnUpLv/txt')) === '升10级');
-  const before = { strength: strength(), experience: playerOf(account()).coachexp };
+  const before = { strength: strength(), experience: playerOf(game.veteran).coachexp };
   await game.tap(at('upLevel/btnUpLv'));
   await game.waitFor(() => game.textOf(at('intro/lv/txt')) === 'Lv.50');
   expect(strength()).toBeGreaterThan(before.strength);
@@ -40,7 +39,7 @@ it('raises a coach by levels and a star, and gives the experience back at a rese
   expect(game.textOf(at('upStar/cost1/txt_num'))).toBe('1/1');
   await game.tap(at('upStar/btn/btn_upStar'));
   await game.waitFor('prefab_roleUpStarResult');
-  expect(coachOf(account(), 2).star).toBe(4);
+  expect(coachOf(game.veteran, 2).star).toBe(4);
   await game.advance(4);
   await game.tap('prefab_roleUpStarResult/mask');
 
@@ -49,7 +48,7 @@ it('raises a coach by levels and a star, and gives the experience back at a rese
   await game.advance(1);
   await game.tap('prefab_rebuildWindow/window/btn');
   await game.waitFor(() => game.textOf(at('intro/lv/txt')) === 'Lv.1');
-  expect(playerOf(account()).coachexp).toBeGreaterThan(before.experience);
+  expect(playerOf(game.veteran).coachexp).toBeGreaterThan(before.experience);
   await game.waitFor('DropReward');
   gcore.uiMgr.closeAllDialog();
   // The banner of the team's new strength goes by itself.
@@ -64,7 +63,7 @@ it('shows a coach of the catalogue without his pages', async () => {
 });
 
 it('presents new coaches one after the other', async () => {
-  const won = game.server.world.run(() => give(account(), [coachReward(2004), coachReward(2005)]));
+  const won = game.server.world.run(() => give(game.veteran, [coachReward(2004), coachReward(2005)]));
   for (const coach of won)
     popMgr.Instance.addPopup(popType.dropCoach, popWeight.dropCoach, () =>
       gcore.uiMgr.openUI('prefab_drop_coach', GameModule.CoachCommon, null, coach),
@@ -97,7 +96,7 @@ it('spends talent points once they are confirmed, and gets them back at a reset'
   const before = strength();
   await game.open('tuJian/prefab_coachTalent', GameModule.Tujian);
   await game.tap(at('ItemList/view/content/prefab_talentNode/btnAdd'));
-  expect([game.textOf(at('label_points')), totalTalentLevel(account())]).toEqual(['49/74', 24]);
+  expect([game.textOf(at('label_points')), totalTalentLevel(game.veteran)]).toEqual(['49/74', 24]);
   await game.tap(at('btnConfirm'));
   await game.waitFor(() => game.textOf(at('label_level')) === '天赋总等级：25');
   expect(strength()).toBeGreaterThan(before);
@@ -111,13 +110,13 @@ it('spends talent points once they are confirmed, and gets them back at a reset'
 it("leads from a league line-up through the coach's plan and a player's question to the match", async () => {
   const start = vi.spyOn(BattleManager.Instance, 'startBattle').mockImplementation(() => {});
   User.Instance.dlcVersion = 1;
-  const formation = game.server.world.run(() => formationRecord(account(), MAIN));
+  const formation = game.server.world.run(() => formationRecord(game.veteran, MAIN));
   void openLineup({ formation: { ...formation, battleType: BattleType.Match } });
   await game.tap('prefab_embattle/bot/menu/btn_start');
 
   await game.waitFor('prefab_coachskill_window/choose1');
   await game.tap('prefab_coachskill_window/btn_choose');
-  expect(teamTalkStages(account()).coachEventStage).toBe(1);
+  expect(teamTalkStages(game.veteran).coachEventStage).toBe(1);
   await game.tap('prefab_coachskill_window/choose1');
   await game.tap('prefab_coachskill_window/btn_choose');
 
@@ -128,6 +127,6 @@ it("leads from a league line-up through the coach's plan and a player's question
   await game.advance(0.5);
   await game.tap('prefab_buffView/result/btnMatch');
   expect(start).toHaveBeenCalledOnce();
-  expect(teamTalkStages(account())).toEqual({ coachEventStage: 2, eventStage: 2 });
+  expect(teamTalkStages(game.veteran)).toEqual({ coachEventStage: 2, eventStage: 2 });
   expect(findNode('prefab_coachskill_window')).toBeUndefined();
 });

@@ -1,6 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { TestPlayer } from '../../server/testing/TestPlayer';
-import { runCommand } from '../../server/world/commands';
 import { playerOf } from '../../server/world/player';
 import { counted, type Deed } from '../../server/world/progress/counters';
 import { gcore } from '../../src/core/gcore';
@@ -13,8 +12,7 @@ import { playGame } from './harness/playGame';
 import { closeRewards } from './harness/windows';
 
 const game = playGame();
-const account = () => game.server.world.accountNamed('veteran')!;
-const done = (deed: Deed) => counted(account(), deed, 1);
+const done = (deed: Deed) => counted(game.veteran, deed, 1);
 const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
 const START = 'prefab_embattle/bot/menu/btn_start';
 
@@ -57,7 +55,7 @@ it('plays a round of the league, and goes from the report into the next season',
   await closeRewards(game);
   expect(game.textOf('match/main/top/label_match_index')).toBe('第15赛季 第07轮');
 
-  game.server.world.run(() => runCommand('rounds', account(), game.server.world, '8'));
+  game.gm('rounds', '8');
   await game.tap('match/main/top/btn_back');
   await enter('page1/btnMatch');
   await game.tap('prefab_matchReport/bg/sprite_report_contentBG/btn_enter');
@@ -68,7 +66,7 @@ it('plays a round of the league, and goes from the report into the next season',
 
 it('offers fight times in place of the challenge once none is left', async () => {
   // The round before has started the clock that brings them back.
-  game.server.world.run(() => Object.assign(playerOf(account()), { leagueTimes: 0 }));
+  game.server.world.run(() => Object.assign(playerOf(game.veteran), { leagueTimes: 0 }));
   await enter('page1/btnMatch');
   await game.tap('match/main/top/btn_buy');
   await game.tap('prefab_matchBuyTimes/window/slider/btn_add');
@@ -99,7 +97,7 @@ it('fights in the arena, and buys a further fight', async () => {
   expect(game.textOf(`${page}/richText_league_times`)).toContain('7');
   await game.tap(`${page}/richText_league_times/btn_add`);
   await game.tap('prefab_buyDetail/window/buttons/btn_buy');
-  await game.waitFor(() => game.textOf(`${page}/richText_league_times`)?.includes('8'));
+  await game.waitForText(`${page}/richText_league_times`, '8');
 }, 60_000);
 
 it('sweeps a weekly challenge, plays its next difficulty, and has no times left', async () => {
@@ -139,7 +137,7 @@ it('replays a match of the ranked ladder, and claims the task for it', async () 
 it('shows the coins of the matchmaking ladder to who comes straight to its shop', async () => {
   await game.open('prefab_pipei', GameModule.Pipei, 'shop');
   await game.waitFor('prefab_pipei/content/side/shopView');
-  expect(User.Instance.pipeiPoint).toBe(playerOf(account()).kfPvpCoin);
+  expect(User.Instance.pipeiPoint).toBe(playerOf(game.veteran).kfPvpCoin);
 });
 
 it('opens a chest of the matchmaking ladder, and plays against whoever comes, also after a lost connection', async () => {
@@ -187,12 +185,12 @@ it('catches up with a team whose line-up has begun, or that has broken up, while
   await game.tap('prefab_teambattle_join/window/tableview/view/content/prefab_teambattle_joinnode/right/btn_join');
   await game.tap('prefab_teambattle_team/window/btn_ready');
   await game.advance(0.5);
-  const { energy } = playerOf(account());
+  const { energy } = playerOf(game.veteran);
 
   await loseConnection(() => partner.ask('fcmatch@startMatch'));
   await game.waitFor(START);
   await loseConnection(() => partner.ask('fcmatch@quit'));
   await game.waitFor(() => !shows(START) && !shows('prefab_teambattle_team'));
-  expect(playerOf(account()).energy).toBeGreaterThanOrEqual(energy);
+  expect(playerOf(game.veteran).energy).toBeGreaterThanOrEqual(energy);
   await game.tap('prefab_teambattle/top/btn_back');
 });

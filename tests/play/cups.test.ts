@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { cupCalendar, cups } from '../../server/features/cups/cup/Cup';
 import { leagues } from '../../server/features/cups/league/ClubLeague';
-import { runCommand } from '../../server/world/commands';
 import { playerOf } from '../../server/world/player';
 import { mailsOf } from '../../server/world/society/mail';
 import { defineBonus, scaleAttrs } from '../../server/world/squad/strength';
@@ -17,12 +16,11 @@ import { closeRewards, toastText } from './harness/windows';
 
 const game = playGame();
 const { world } = game.server;
-const account = () => world.accountNamed('veteran')!;
 const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
-const mails = (title: RegExp) => world.run(() => mailsOf(account()).filter(mail => title.test(mail.title)));
+const mails = (title: RegExp) => world.run(() => mailsOf(game.veteran).filter(mail => title.test(mail.title)));
 
 async function gm(name: string, ...params: string[]): Promise<void> {
-  for (const param of params) world.run(() => runCommand(name, account(), world, param));
+  for (const param of params) game.gm(name, param);
   await game.advance(0.5);
 }
 
@@ -95,7 +93,7 @@ describe.each([
     await game.waitFor(runningMatch, 45);
     expect(shows(room)).toBe(false);
     await finishMatch(game);
-    await game.waitFor(() => game.textOf(`${page}/top/label_round`)?.includes('第2轮'));
+    await game.waitForText(`${page}/top/label_round`, '第2轮');
   }, 120_000);
 
   if (generation === '1')
@@ -166,7 +164,7 @@ describe.each([
     game.network.restore();
     await game.waitFor(runningMatch, 20);
     await finishMatch(game);
-    await game.waitFor(() => game.textOf(`${groups}/top/label_round`)?.includes('第2轮'));
+    await game.waitForText(`${groups}/top/label_round`, '第2轮');
     await game.tap(`${groups}/mid/bot/group/btn_left`);
     await game.waitFor(() => game.textOf(`${groups}/mid/bot/group/label_group`) === 'P组');
   }, 120_000);
@@ -184,12 +182,12 @@ describe.each([
     await game.tap('prefab_embattle/top/btn_back');
     await game.tap(`${bets}/mid/top/btn_support_left`);
     await game.type(`${stake}/peilv/input`, '3000');
-    const before = playerOf(account()).guessPoint;
+    const before = playerOf(game.veteran).guessPoint;
     await game.tap(`${stake}/btn_ok`);
     await game.waitFor(() => game.textOf(`${bets}/top/res/label_num`) === String(before - 1000));
     await game.type(`${bets}/mid/dialog/edit`, '<b>加油');
     await game.tap(`${bets}/mid/dialog/btn_send`);
-    await game.waitFor(() => game.textOf(`${bets}/mid/dialog/list_view`)?.includes('<b>加油'));
+    await game.waitForText(`${bets}/mid/dialog/list_view`, '<b>加油');
     await look(`${bets}/mid/top/btn_record`, `prefab_jingcai_record${suffix}`, 'x1000');
     await game.leave(60);
     await game.tap(`${bets}/top/btn_enter`);

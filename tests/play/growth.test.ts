@@ -14,13 +14,13 @@ import { GameModule } from '../../src/names/GameModule';
 import { popType } from '../../src/names/popups';
 import { findNode } from './harness/findNode';
 import { playGame } from './harness/playGame';
+import { tapCell } from './harness/tapCell';
 
 const game = playGame();
 const CARD = 'prefab_commonRoleDetail/window';
 const FORWARD = 10;
 /** What each rise of strength would have shown: the value before, and the gain. */
 const rises: unknown[] = [];
-const account = () => game.server.world.accountNamed('veteran')!;
 const change = <T>(action: () => T) => game.server.world.run(action);
 const shows = (path: string) => findNode(path)?.activeInHierarchy ?? false;
 const power = () => Number(game.textOf(`${CARD}/top/header/power/label_power`));
@@ -28,19 +28,6 @@ const power = () => Number(game.textOf(`${CARD}/top/header/power/label_power`));
 async function openCard(...args: unknown[]): Promise<void> {
   await game.open('role/prefab_commonRoleDetail', GameModule.Common, ...args);
   await game.advance(0.5);
-}
-
-/** Taps the cell of a table that stands at an index. */
-async function tapCell(table: string, index = 0, child = ''): Promise<void> {
-  const cells = () => findNode(`${table}/view/content`)?.children.filter(cell => cell.activeInHierarchy) ?? [];
-  await game.waitFor(() => cells().length > index);
-  await game.advance(0.3);
-  game.finger.tap(
-    cells()
-      .sort((a, b) => b.y - a.y || a.x - b.x)
-      [index]!.find(child)!,
-  );
-  await game.advance(0.3);
 }
 
 async function dismiss(view: string): Promise<void> {
@@ -51,7 +38,7 @@ async function dismiss(view: string): Promise<void> {
 
 beforeAll(async () => {
   await game.enter();
-  change(() => Object.assign(playerOf(account()), { dlcVersion: 1 }));
+  change(() => Object.assign(playerOf(game.veteran), { dlcVersion: 1 }));
   // Rises of strength would stand between the taps.
   const { addPopup } = popMgr.prototype;
   vi.spyOn(popMgr.prototype, 'addPopup').mockImplementation(function (this: popMgr, type, ...rest) {
@@ -70,8 +57,8 @@ it('leads from the list to a card, who is levelled, broken, starred and reset', 
   const events: string[] = [];
   core.message.on(Events.Event_Guide, (_, { event }: { event: string }) => events.push(event), events);
   const { memberId, pic } = playersOf(4, 0)[2]!;
-  const { id } = change(() => addCard(account(), memberId));
-  const experience = playerOf(account()).memberExp;
+  const { id } = change(() => addCard(game.veteran, memberId));
+  const experience = playerOf(game.veteran).memberExp;
   await game.tap('prefab_topnav/btn_qiuyuan');
   await game.waitFor(() => events.includes(Events.Event_Guide_Trigger_EnterRole));
   core.message.dispatchEvent(Events.Event_RoleView_Func, 'ChangeTagLine2');
@@ -95,11 +82,11 @@ it('leads from the list to a card, who is levelled, broken, starred and reset', 
   await game.tap(`${CARD}/btn_star_tag`);
   expect(game.textOf(`${CARD}/upStar/cost1/txt_num`)).toBe('1/1');
   await game.tap(`${CARD}/upStar/cost1/prefab_commonRoleCard`);
-  await tapCell('prefab_upStarList/window/ItemList', 1);
+  await tapCell(game, 'prefab_upStarList/window/ItemList', 1);
   await game.waitFor('Toast');
-  await tapCell('prefab_upStarList/window/ItemList', 0);
+  await tapCell(game, 'prefab_upStarList/window/ItemList', 0);
   expect(game.textOf(`${CARD}/upStar/cost1/txt_num`)).toBe('0/1');
-  await tapCell('prefab_upStarList/window/ItemList', 1);
+  await tapCell(game, 'prefab_upStarList/window/ItemList', 1);
   await game.tap('prefab_upStarList/window/btn_confirm');
   await game.tap(`${CARD}/upStar/btn/btn_upStar`);
   await dismiss('prefab_roleUpStarResult');
@@ -111,8 +98,8 @@ it('leads from the list to a card, who is levelled, broken, starred and reset', 
   await game.advance(0.5);
   await game.tap('prefab_rebuildWindow/window/btn');
   await game.waitFor(() => power() === powers[0]);
-  expect(cardOf(account(), id)).toMatchObject({ lv: 1, star: 0 });
-  expect(playerOf(account()).memberExp).toBe(experience);
+  expect(cardOf(game.veteran, id)).toMatchObject({ lv: 1, star: 0 });
+  expect(playerOf(game.veteran).memberExp).toBe(experience);
   gcore.uiMgr.closeAllDialog();
   await game.waitFor('prefab_role/table_view');
   expect(User.Instance.isInRoleDialog()).toBe(false);
@@ -120,14 +107,14 @@ it('leads from the list to a card, who is levelled, broken, starred and reset', 
 });
 
 it('shows the refusal of a stale level-up, and goes on from what the server has', async () => {
-  const { id } = change(() => addCard(account(), playersOf(4, 1)[3]!.memberId, 3));
+  const { id } = change(() => addCard(game.veteran, playersOf(4, 1)[3]!.memberId, 3));
   await openCard(1, id);
-  const { memberExp } = playerOf(account());
-  change(() => pay(account(), { memberExp }));
+  const { memberExp } = playerOf(game.veteran);
+  change(() => pay(game.veteran, { memberExp }));
   await game.tap(`${CARD}/upLevel/btn_upLevel`);
   await game.waitFor(() => game.textOf(`${CARD}/upLevel/btn_upLevel/txt`) === '升级');
-  change(() => earn(account(), 'memberExp', memberExp));
-  expect(cardOf(account(), id)).toMatchObject({ lv: 1, copies: 3 });
+  change(() => earn(game.veteran, 'memberExp', memberExp));
+  expect(cardOf(game.veteran, id)).toMatchObject({ lv: 1, copies: 3 });
 });
 
 it('cannot be closed while a tutorial forbids it, and tells its opener once', async () => {
@@ -144,10 +131,10 @@ it('cannot be closed while a tutorial forbids it, and tells its opener once', as
 it('puts a skin and a video on a card', async () => {
   await openCard(1, FORWARD);
   await game.tap(`${CARD}/btn_skin_tag`);
-  for (let taps = 0; taps < 2; taps++) await tapCell(`${CARD}/skin/list`, 1);
+  for (let taps = 0; taps < 2; taps++) await tapCell(game, `${CARD}/skin/list`, 1);
   await game.tap(`${CARD}/skin/btn_use`);
   await game.waitFor(() => game.textOf(`${CARD}/skin/label_use`) === '使用中');
-  expect(cardOf(account(), FORWARD).avatar).not.toBe('');
+  expect(cardOf(game.veteran, FORWARD).avatar).not.toBe('');
 
   const before = power();
   for (const caption of ['装备', '卸下']) {
@@ -159,7 +146,7 @@ it('puts a skin and a video on a card', async () => {
 
 it("shows another manager's player with that manager's numbers, and nothing to change", async () => {
   await game.open('role/prefab_playerDetail', GameModule.Common, bots[250]!.playerId);
-  await tapCell('prefab_playerDetail/window/cards');
+  await tapCell(game, 'prefab_playerDetail/window/cards');
   await game.waitFor(`${CARD}/mid`);
   expect([shows(`${CARD}/upLevel`), shows(`${CARD}/top/detail`)]).toEqual([false, false]);
   const best = game.textOf(`${CARD}/mid/attrGroup/line1/main/txt_num`);
@@ -171,13 +158,13 @@ it('activates a video with chosen cards; closing the picker takes the choice bac
   const VIDEO = 'prefab_skillvideoActiveView/content';
   const PICKER = 'prefab_svCostSelectList/window';
   await game.open('prefab_skillvideo', GameModule.SkillVideo);
-  await tapCell('prefab_skillvideo/content/videoList', 0, 'skillVideoItem');
+  await tapCell(game, 'prefab_skillvideo/content/videoList', 0, 'skillVideoItem');
   for (const [button, count] of [
     ['btn_close', '0/2'],
     ['btn_confirm', '2/2'],
   ]) {
     await game.tap(`${VIDEO}/costInfo/costGroup/cost1/prefab_commonRoleCard`);
-    for (const index of [0, 1]) await tapCell(`${PICKER}/ItemList`, index);
+    for (const index of [0, 1]) await tapCell(game, `${PICKER}/ItemList`, index);
     await game.tap(`${PICKER}/${button}`);
     expect(game.textOf(`${VIDEO}/costInfo/costGroup/cost1/txt_num`)).toBe(count);
   }
@@ -188,17 +175,17 @@ it('activates a video with chosen cards; closing the picker takes the choice bac
 
 it('raises a great member, ties him, switches his half and refines him', async () => {
   const LEGEND = 'prefab_mingrentangWindow/window';
-  const own = () => progressWith(account(), 7003);
+  const own = () => progressWith(game.veteran, 7003);
   await game.open('prefab_mingrentangWindow', GameModule.Mingrentang, 7003);
   await game.tap(`${LEGEND}/details/step/btn_upStar`);
   await dismiss('prefab_mingrenroleUpStar');
   await game.tap(`${LEGEND}/slot`);
-  await tapCell('prefab_linkrole/window/ItemList');
+  await tapCell(game, 'prefab_linkrole/window/ItemList');
   await game.waitFor(`${LEGEND}/link`);
   await game.tap(`${LEGEND}/details/skills/skill_1`);
   const skill = 'prefab_mingrentangRoleSkillDetail_small/window';
   await game.tap(`${skill}/skilltxt1/btn_half`);
-  await game.waitFor(() => game.textOf(`${skill}/skilltxt1/btn_half/txt`)?.includes('下半场'));
+  await game.waitForText(`${skill}/skilltxt1/btn_half/txt`, '下半场');
   await game.tap(`${skill}/btn_close`);
 
   await game.tap(`${LEGEND}/tabs/traits`);

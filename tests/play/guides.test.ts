@@ -13,7 +13,6 @@ import { GameConst } from '../../src/model/const/GameConst';
 import { mainGuide } from '../../src/model/guides';
 import { User } from '../../src/model/User';
 import { Events } from '../../src/names/Events';
-import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
 import { runningMatch } from './harness/match';
 import { Newcomer } from './harness/Newcomer';
@@ -28,14 +27,9 @@ const TIP = 'prefab_common_trigger_tip/dialog';
 const stepName = () => GuideManager.Instance.smallStepData?.record.name;
 const savedFor = (name: string) => guideData(game.server.world.accountNamed(name)!);
 
-async function enterAgain(name: string): Promise<void> {
-  returnToLogin();
-  await game.enter(name);
-}
-
 async function enterAt(bigStep: string): Promise<void> {
   game.server.world.run(() => Object.assign(savedFor('kim'), { text: `${bigStep}||` }));
-  await enterAgain('kim');
+  await game.enterAgain('kim');
 }
 
 async function tapUntil(condition: () => unknown): Promise<void> {
@@ -85,7 +79,7 @@ it('leads a player back to the first stage who has lost it, and has followed the
 });
 
 it('begins a match of the tutorial whose request was lost with the connection', async () => {
-  await enterAgain('lou');
+  await game.enterAgain('lou');
   await new Newcomer(game, '晨光').follow(() => stepName() === '进行比赛');
   game.network.cut();
   BattleManager.Instance.createBattle();
@@ -114,7 +108,7 @@ it('holds a match for a tip, until the player has had enough of it', async () =>
     expect(told.splice(0)).toEqual([Events.Event_Battle_Pause, Events.Event_Battle_Resume]);
   }
   await game.advance(0.5);
-  await enterAgain('kim');
+  await game.enterAgain('kim');
   comeAbout();
   await game.advance(0.5);
   expect([told, game.textOf(TIP)]).toEqual([[], undefined]);
@@ -129,7 +123,7 @@ it.each([
   ['gotoBrazil', Events.Event_Guide_Trigger_GotoBrazil_finish],
   ['gotoBrazilShip', Events.Event_Guide_Trigger_GotoBrazilShip_finish],
 ])('plays the scene "%s" to its end, and gives the town back', async (name, endEvent) => {
-  await enterAgain('veteran');
+  await game.enterAgain('veteran');
   pageHook.closeAll();
   const heard: unknown[] = [];
   core.message.on(Events.Event_Guide, (_event, { event }) => heard.push(event), heard);
@@ -147,21 +141,21 @@ it.each<{ name: string; script: Script; task: number; passed: number; leadsTo: n
   { name: 'the first stage', script: GuideStep24, task: 4002, passed: 5, leadsTo: 4003 },
 ])('plays the spare scene of $name, which does its task', async ({ script, task, passed, leadsTo }) => {
   const name = `spare${task}`;
-  await enterAgain(name);
+  await game.enterAgain(name);
   game.server.world.run(() => {
     const account = game.server.world.accountNamed(name)!;
     setMainTask(account, task);
     tutorialOf(account).passed = passed;
   });
   vi.spyOn(GuideManager.Instance, 'init').mockReturnValue();
-  await enterAgain(name);
+  await game.enterAgain(name);
   await game.advance(2);
   await playScene(script, () => task === 3001 && town().cityUI.showRoadPoint({ x: 154, y: 280 }));
   await game.waitFor(() => User.Instance.getMainTaskId() === leadsTo);
 });
 
 it('lets the coach walk off, and shows a new level before the strength that it has brought', async () => {
-  await enterAgain('veteran');
+  await game.enterAgain('veteran');
   pageHook.closeAll();
   await playScene(coachLeaves);
   expect(town().getNpc('brolund')).toBeUndefined();

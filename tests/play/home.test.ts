@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
 import { itemReward } from '../../content/catalogue/rewards';
-import { runCommand } from '../../server/world/commands';
 import { waitingChests } from '../../server/world/expressChests';
 import { countInBag } from '../../server/world/items';
 import { armyPoints } from '../../server/world/progress/armyPoints';
@@ -12,22 +11,12 @@ import { Actions, Network } from '../../src/net/Network';
 import { findNode } from './harness/findNode';
 import { finishMatch } from './harness/match';
 import { playGame } from './harness/playGame';
+import { tapCell } from './harness/tapCell';
 import { closeRewards, toastText } from './harness/windows';
 
 const game = playGame();
 
-const account = () => game.server.world.accountNamed('veteran')!;
-const gm = (name: string, param: string) =>
-  game.server.world.run(() => runCommand(name, account(), game.server.world, param));
-const held = (pic: string) => countInBag(account(), itemReward(pic, 1));
-
-/** Taps the cell of a table that stands at a place, counted from 0 in reading order. */
-async function tapCell(table: string, place: number): Promise<void> {
-  await game.advance(0.5);
-  const cells = findNode(`${table}/view/content`)!.children.filter(cell => cell.active);
-  game.finger.tap(cells.sort((a, b) => b.y - a.y || a.x - b.x)[place]);
-  await game.advance(0.5);
-}
+const held = (pic: string) => countInBag(game.veteran, itemReward(pic, 1));
 
 it('shoots a pile of chests open, and takes the bonus chest that this earns', async () => {
   await game.enter();
@@ -39,7 +28,7 @@ it('shoots a pile of chests open, and takes the bonus chest that this earns', as
   await game.waitFor(() => game.textOf('prefab_chest/bg/btn_open/txt') === '踢开36个');
   await game.tap('prefab_chest/bg/progressReward');
   await game.waitFor(() => game.textOf('prefab_chest/botBg/blueBtn/txt_num') === 'x43');
-  expect(waitingChests(account()).counts).toEqual([36, 43, 17, 6, 4]);
+  expect(waitingChests(game.veteran).counts).toEqual([36, 43, 17, 6, 4]);
   await game.tap('prefab_topnav/btn_shequ');
 });
 
@@ -58,7 +47,7 @@ it('claims tasks, whose points open a box, and begins anew on the next day', asy
   await game.tap('prefab_task/window/tags/achievement');
   await game.tapText('prefab_task/window/achievement', '领取');
   await closeRewards(game);
-  gm('clock', '1d');
+  game.gm('clock', '1d');
   await game.tap('prefab_task/window/tags/daily');
   await game.waitFor(() => game.textOf(`${page}/active/label_active`) === '0');
   gcore.uiMgr.closeAllDialog();
@@ -67,21 +56,21 @@ it('claims tasks, whose points open a box, and begins anew on the next day', asy
 it('opens boxes and merges pieces in the bag', async () => {
   const list = 'prefab_bag/window/ItemList';
   await game.open('prefab_bag', GameModule.Bag);
-  await tapCell(list, 4);
+  await tapCell(game, list, 4);
   await game.tap('prefab_itemManualDetail/window/use/btn_use');
   expect(await toastText(game)).toBe('请先选择一份奖励');
-  await tapCell('prefab_itemManualDetail/window/contents', 0);
+  await tapCell(game, 'prefab_itemManualDetail/window/contents', 0);
   await game.tap('prefab_itemManualDetail/window/use/count/btn_add');
   await game.tap('prefab_itemManualDetail/window/use/btn_use');
   await closeRewards(game);
   expect([held('box_choose'), held('item_boots')]).toEqual([48, 60]);
-  await tapCell(list, 1);
+  await tapCell(game, list, 1);
   await game.tap('prefab_itemCasualDetail/window/use/btn_use');
   await closeRewards(game);
   expect(held('box_gold')).toBe(0);
   const pieces = held('piece_any5');
   await game.tap('prefab_bag/window/btnGroup/bg/btnPiece');
-  await tapCell(list, 0);
+  await tapCell(game, list, 0);
   await game.tap('prefab_itemSliderDetail/window/use/btn_use');
   await closeRewards(game);
   expect(held('piece_any5')).toBe(pieces % 20);
@@ -94,7 +83,7 @@ it('fills the shelves that a finger passes, which pay when they are empty', asyn
   const { gold } = User.Instance;
   await game.drag(`${top}/1`, `${top}/3`, 1);
   await game.waitFor(`${top}/3/item`);
-  gm('clock', '10m');
+  game.gm('clock', '10m');
   await game.waitFor(() => User.Instance.gold === gold + 15 * 16_000);
   gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
 });
@@ -111,7 +100,7 @@ it('sweeps for a material from its dialog, and counts what drops', async () => {
 });
 
 it('beats an army of the challenge for points', async () => {
-  const points = armyPoints(account());
+  const points = armyPoints(game.veteran);
   Network.Instance.send(
     Actions.HotGetPowerInfo,
     ({ data }) => gcore.uiMgr.openPanel('prefab_hot', GameModule.Hot, data),
@@ -121,7 +110,7 @@ it('beats an army of the challenge for points', async () => {
   await game.tap('prefab_embattle/bot/menu/btn_start');
   await finishMatch(game);
   await closeRewards(game);
-  expect(armyPoints(account())).toBeGreaterThan(points);
+  expect(armyPoints(game.veteran)).toBeGreaterThan(points);
   expect(game.textOf('prefab_hot/label_fight')).toContain('4/5');
   await game.tap('prefab_hot/reward/reward1');
   await closeRewards(game);
@@ -131,7 +120,7 @@ it('beats an army of the challenge for points', async () => {
 });
 
 it('sells an offered pack once', async () => {
-  gm('pack', '1');
+  game.gm('pack', '1');
   await game.waitFor(() => User.Instance.popBagListInfo?.some(({ id }) => id === 1));
   await game.open('prefab_tanlian', GameModule.TanLian);
   await game.waitFor(() => game.textOf('prefab_tanlian/window/txtTitle') === '新星礼包');
@@ -172,7 +161,7 @@ it('travels to the second town once its tasks are done', async () => {
   await game.tap('prefab_gotoBrazil/window/btn_goto');
   expect(await toastText(game)).toBe('完成全部任务后才能出发');
   gcore.uiMgr.closeAllDialog();
-  gm('stage', '1301');
+  game.gm('stage', '1301');
   await game.open('prefab_gotoBrazil', GameModule.GotoBrazil);
   await game.advance(0.5);
   await game.tap('prefab_gotoBrazil/window/btn_goto');

@@ -58,7 +58,7 @@ it.each<[entry: string, leaves: boolean, opening?: unknown[]]>([
 
 it('leads to the club only a player who has one', async () => {
   expect([await jump('FaUnionTask'), opened()]).toEqual([false, []]);
-  await game.waitFor(() => game.textOf('Toast')?.includes('还没有加入'));
+  await game.waitForText('Toast', '还没有加入');
   hasClub = true;
   expect([await jump('FaUnionTask'), opened()]).toEqual([true, [['unionteam:view/prefab_club', { hasClub }, 2]]]);
 });
@@ -85,7 +85,7 @@ it('puts the figure at a place, and makes one tour of the camera at a time', asy
 });
 
 it('names the ways to an item of the server; one leads to its screen, a closed one says why not', async () => {
-  const item = showReward(game.server.world.accountNamed('veteran')!, itemReward('icon_memberexp', 1));
+  const item = showReward(game.veteran, itemReward('icon_memberexp', 1));
   User.Instance.updateFuncList([
     { ...User.Instance.getFuncData(FuncId.Delivery)!, isOpen: false, openIntro: '明天开放' },
   ]);

@@ -19,11 +19,10 @@ import { finishMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
 
 const game = playGame();
-const account = () => game.server.world.accountNamed('veteran')!;
 const at = (path: string) => `prefab_embattle/${path}`;
 const shows = (path: string) => !!findNode(at(path))?.activeInHierarchy;
 const slotPath = (index: number, key = MAIN) => {
-  const { line, x } = placesOf(account(), lineupOf(account(), key))[index].slot;
+  const { line, x } = placesOf(game.veteran, lineupOf(game.veteran, key))[index].slot;
   return at(`mid/blue_${line}_${x}`);
 };
 const STAGE: LineupKey = { ...MAIN, args: 305 };
@@ -34,7 +33,7 @@ async function edit(
   change: (record: FormationRecord) => unknown,
   request: Partial<LineupRequest> = {},
 ) {
-  const formation = structuredClone(game.server.world.run(() => serverLineup(account(), key)));
+  const formation = structuredClone(game.server.world.run(() => serverLineup(game.veteran, key)));
   change(formation);
   void openLineup({ ...request, formation });
   await game.waitFor('prefab_embattle');
@@ -56,11 +55,11 @@ it('swaps two players by dragging, and puts back one who is dropped nowhere or w
   vi.spyOn(gcore.uiMgr, 'toast');
   await game.enter();
   await editOwn();
-  const [keeper, back] = lineupOf(account()).ids;
+  const [keeper, back] = lineupOf(game.veteran).ids;
   const name = game.textOf(`${slotPath(0)}/label_name`);
   await game.drag(slotPath(0), slotPath(1));
   await game.waitFor(() => game.textOf(`${slotPath(1)}/label_name`) === name);
-  expect(lineupOf(account()).ids.slice(0, 2)).toEqual([back, keeper]);
+  expect(lineupOf(game.veteran).ids.slice(0, 2)).toEqual([back, keeper]);
   await game.waitFor(`${slotPath(0)}/sprite_tip`);
 
   const slot = await game.waitFor(slotPath(0));
@@ -77,7 +76,7 @@ it('swaps two players by dragging, and puts back one who is dropped nowhere or w
   expect(slot.worldPosition).toEqual(home);
 
   await game.tap(at('bot/btn_AllOn'));
-  await game.waitFor(() => lineupOf(account()).ids[0] === keeper && !findNode(`${slotPath(0)}/sprite_tip`)?.active);
+  await game.waitFor(() => lineupOf(game.veteran).ids[0] === keeper && !findNode(`${slotPath(0)}/sprite_tip`)?.active);
   gcore.uiMgr.closeAllDialog();
 });
 
@@ -95,7 +94,7 @@ it('takes a move back that never reaches the server', async () => {
 
 it('brings in a substitute, who takes over the level of the player he replaces', async () => {
   await editOwn();
-  const starter = () => placesOf(account(), lineupOf(account()))[10].card;
+  const starter = () => placesOf(game.veteran, lineupOf(game.veteran))[10].card;
   const { id, lv } = starter();
   await game.tap(slotPath(10));
   await game.tap('prefab_embattle_change/table_view/view/content/1');
@@ -112,19 +111,19 @@ it('changes the formation and the coaches, and saves without a request', async (
   await game.tap(at('bot/menu/btn_formation'));
   await game.tap(at('prefab_embattle_changeFormation/itemList/view/content/1/btn_formation'));
   await game.waitFor(at('mid/blue_4_6'));
-  expect(lineupOf(account()).formationId).toBe(2);
+  expect(lineupOf(game.veteran).formationId).toBe(2);
   await game.tap(at('prefab_embattle_changeFormation/btn_close'));
   expect(shows('bot/menu/btn_formation/tip')).toBe(false);
 
-  const strength = playerOf(account()).playerBattlePoint;
+  const strength = playerOf(game.veteran).playerBattlePoint;
   await game.tap(at('bot/menu/btn_coachGroup'));
   await game.tap('prefab_embattle_coachgroup/group/coach1/head/btn_del');
   await game.waitFor(() => !shows('bot/coach/coach1'));
-  expect(playerOf(account()).playerBattlePoint).toBeLessThan(strength);
+  expect(playerOf(game.veteran).playerBattlePoint).toBeLessThan(strength);
   await game.tap('prefab_embattle_coachgroup/group/coach1/btn_add');
   await game.tap('prefab_embattle_coach_change/table_view/view/content/0');
   await game.waitFor(at('bot/coach/coach1'));
-  expect(coachGroup(account()).coachList[0].id).toBe(1);
+  expect(coachGroup(game.veteran).coachList[0].id).toBe(1);
 
   await game.tap('prefab_embattle_coachgroup/btn_close');
   await game.tap(at('bot/menu/btn_save'));
@@ -177,7 +176,7 @@ it('keeps the choices of an auto-played line-up through both halves', async () =
   await game.waitFor(at('bot/btn_AllOn'));
   await game.tap(at('bot/menu/btn_save'));
   await game.waitFor(() => !findNode('prefab_embattle'));
-  expect(lineupOf(account(), key).aiParam).toBe('2,1');
+  expect(lineupOf(game.veteran, key).aiParam).toBe('2,1');
 });
 
 it('follows the pair of a team battle, whose guest leaves the coaches to the host', async () => {
@@ -203,9 +202,9 @@ it('follows the pair of a team battle, whose guest leaves the coaches to the hos
 });
 
 it('counts a substitution at half time, which holds for that match only', async () => {
-  const starters = [...lineupOf(account()).ids];
+  const starters = [...lineupOf(game.veteran).ids];
   const plain = { seed: 1, script: { otherwise: { skills: [] } } };
-  BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(account(), plain)));
+  BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(game.veteran, plain)));
   const battle = await playMatch(game, { until: ({ blackBoard }) => blackBoard.inMiddleRest });
   await game.tap('prefab_battle_zhanshu/mid/middlerest/btn_changerole');
   expect((await game.waitFor('prefab_embattle')).parent?.name).toBe('battleLayer2');
@@ -215,5 +214,5 @@ it('counts a substitution at half time, which holds for that match only', async 
   await game.tap(at('bot/menu/btn_next'));
   await game.waitFor(() => !battle.blackBoard.inMiddleRest);
   await finishMatch(game);
-  expect(lineupOf(account()).ids).toEqual(starters);
+  expect(lineupOf(game.veteran).ids).toEqual(starters);
 });

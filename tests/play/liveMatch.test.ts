@@ -26,7 +26,7 @@ it.each<[string, (playerId: string) => Friendly, late: number]>([
   "keeps %s in step with the server's clock, up to the server's score",
   async (_who, teams, late) => {
     const { world } = game.server;
-    const account = world.accountNamed('veteran')!;
+    const account = game.veteran;
     const friendly = {
       seed: 3,
       host: castTeam('host'),
@@ -60,7 +60,7 @@ async function cutConnection(): Promise<void> {
 /** The user is the host, or the partner of a team match who only looks on. */
 function enter(type: BattleType, seed: number, isPartner: boolean) {
   const { world } = game.server;
-  const { playerId } = world.accountNamed('veteran')!;
+  const { playerId } = game.veteran;
   const { host, guest, script } = seededFriendly(game, seed);
   const sides = { host: { ...host!, id: isPartner ? 'other' : playerId }, guest: guest! };
   const plan = { id: `${type}-${seed}`, seed, ...sides, script, partners: isPartner ? [playerId] : [] };

@@ -19,10 +19,9 @@ import { playGame } from './harness/playGame';
 import { playToEnd, serversScore } from './harness/wholeMatch';
 
 const game = playGame();
-const account = () => game.server.world.accountNamed('veteran')!;
 const ends = vi.fn();
 
-const teams = () => ({ seed: 1, host: { ...castTeam('host'), id: account().playerId }, guest: castTeam('guest') });
+const teams = () => ({ seed: 1, host: { ...castTeam('host'), id: game.veteran.playerId }, guest: castTeam('guest') });
 
 /** Football without skills. */
 const plain = { otherwise: { skills: [] } };
@@ -41,7 +40,9 @@ beforeAll(async () => {
 
 function start(friendly: Friendly): Promise<BattleEngine> {
   ends.mockClear();
-  BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(account(), { ...teams(), ...friendly })));
+  BattleManager.Instance.initBattle(
+    game.server.world.run(() => startFriendly(game.veteran, { ...teams(), ...friendly })),
+  );
   return openedMatch(game);
 }
 
@@ -57,7 +58,7 @@ describe('a match on the real server', () => {
       let choices = 0;
       await start({ form, script: plain });
       expect(await playToEnd(game, () => (choices++ % 2 ? 'left' : 'right'))).toEqual(serversScore(game));
-      const { result } = ownMatchOf(account())!.result!;
+      const { result } = ownMatchOf(game.veteran)!.result!;
       expect(ends.mock.calls).toEqual([[expect.objectContaining({ win: result === Outcome.won })]]);
       expect(User.Instance.inBattle).toBe(false);
       expect(gcore.uiMgr.uiLayer?.active).toBe(true);
@@ -74,7 +75,7 @@ describe('a match on the real server', () => {
     'corner',
   ] as const)('shows a %s, and stays in step with the server', async sight => {
     const base = { ...teams(), id: `staged-${sight}`, type: BattleType.instance };
-    const record = game.server.world.run(() => beginOwnMatch(account(), stage(base, [sight])!));
+    const record = game.server.world.run(() => beginOwnMatch(game.veteran, stage(base, [sight])!));
     BattleManager.Instance.initBattle(record);
     expect(await playToEnd(game)).toEqual(serversScore(game));
   });
@@ -87,7 +88,7 @@ describe('a match on the real server', () => {
   });
 
   it('is shown again as a replay, as often as one likes', async () => {
-    const replay = game.server.world.run(() => friendlyReplay(account(), { ...teams(), ...twoGoals }));
+    const replay = game.server.world.run(() => friendlyReplay(game.veteran, { ...teams(), ...twoGoals }));
     const before = JSON.stringify(replay);
     for (let i = 0; i < 2; i++) {
       BattleManager.Instance.playVedio(replay);
@@ -109,7 +110,7 @@ describe('a live match', () => {
       const plan = { ...teams(), script: plain, type: BattleType.kfMatch };
       const others = { host: { ...castTeam('others'), id: 'others' } };
       const { fixture } = game.server.world.run(() =>
-        startLiveFriendly(account(), { ...plan, ...(watching && others) }),
+        startLiveFriendly(game.veteran, { ...plan, ...(watching && others) }),
       );
       await game.advance(100);
       Network.Instance.connMgr.setServerInfo(ServerType.KFMatchServer, serverInfo(ServerType.KFMatchServer));
@@ -171,7 +172,7 @@ describe('a match in trouble', () => {
   it('is left when the server knows it no more', async () => {
     const battle = await start(twoGoals);
     await playMatch(game, { until: ({ blackBoard }) => blackBoard.qteOpenFinish });
-    game.server.world.run(() => startFriendly(account()));
+    game.server.world.run(() => startFriendly(game.veteran));
     await game.tap('prefab_battle_qte/left');
     await game.tap('prefab_tip_window/window/btn_left');
     await game.waitFor(() => !battle.isValid);
@@ -180,7 +181,7 @@ describe('a match in trouble', () => {
 
   it.each([0, 0.3, 0.6, 1, 2, 3.5, 5])('leaves nothing behind when it is closed after %s s', async seconds => {
     BattleManager.Instance.initBattle(
-      game.server.world.run(() => startFriendly(account(), { ...teams(), ...twoGoals })),
+      game.server.world.run(() => startFriendly(game.veteran, { ...teams(), ...twoGoals })),
     );
     await game.advance(seconds);
     BattleManager.Instance.forceEndBattle();

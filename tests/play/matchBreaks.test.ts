@@ -12,7 +12,7 @@ import { Actions, Network } from '../../src/net/Network';
 import { findNode } from './harness/findNode';
 import { leaveMatch, openedMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { accountIn, kickOff, playToEnd, serversScore } from './harness/wholeMatch';
+import { kickOff, playToEnd, serversScore } from './harness/wholeMatch';
 
 const game = playGame();
 const EDITOR = 'prefab_embattle';
@@ -33,7 +33,7 @@ function seedOf(fixture: Omit<Fixture, 'id' | 'seed'>, isWanted: (frames: string
 describe('after a sending-off in the league', () => {
   /** A back of the user is booked already, and fouls in the first round. The user would have had the second. */
   function rough(): Friendly {
-    const host = game.server.world.run(() => ownTeam(accountIn(game)));
+    const host = game.server.world.run(() => ownTeam(game.veteran));
     for (const member of host.members) member.yellowCardNum = Booking.booked;
     const sides = [AttSide.right, AttSide.left, AttSide.left, AttSide.left];
     const foul = { direct: true, forwardMarked: true, midfield: 'won', dribble: 'won' } as const;

@@ -13,7 +13,7 @@ import { findNode } from './harness/findNode';
 import { leaveMatch, openedMatch, playMatch, runningMatch, skipMatch } from './harness/match';
 import { playGame } from './harness/playGame';
 import { seededFriendly } from './harness/seededMatch';
-import { accountIn, kickOff, playToEnd, serversScore } from './harness/wholeMatch';
+import { kickOff, playToEnd, serversScore } from './harness/wholeMatch';
 
 const game = playGame();
 const told = vi.fn();
@@ -33,7 +33,7 @@ beforeEach(() => {
 /** A match that its kind pays for. */
 function start(friendly: Friendly) {
   kickOff(game, friendly);
-  ownMatchOf(accountIn(game))!.stake = { context: {} };
+  ownMatchOf(game.veteran)!.stake = { context: {} };
   return openedMatch(game);
 }
 
@@ -92,7 +92,7 @@ it.each(SCENES.map(scene => [scene]))('leaves nothing behind, and pays once, whe
     await game.advance(3);
     expect([runningMatch(), User.Instance.inBattle, gcore.uiMgr.uiLayer?.active]).toEqual([undefined, false, true]);
     expect(['battleTask', 'battleLayer2', 'prefab_battle_canvas'].filter(path => findNode(path))).toEqual([]);
-    game.server.world.run(() => settleLeftMatch(accountIn(game)));
+    game.server.world.run(() => settleLeftMatch(game.veteran));
     expect(paid).toHaveBeenCalledOnce();
   }
 });

@@ -17,7 +17,7 @@ beforeAll(() => game.enter(), 60_000);
 
 function enter({ watching = false } = {}) {
   const { world } = game.server;
-  const account = world.accountNamed('veteran')!;
+  const account = game.veteran;
   const { fixture } = world.run(() => {
     const teams = { seed: 1, host: { ...castTeam('host'), id: account.playerId }, guest: castTeam('guest') };
     return startLiveFriendly(account, { ...teams, form: MatchForm.full, watching });

@@ -18,7 +18,6 @@ import { steerTo } from './harness/town';
 import { closeRewards } from './harness/windows';
 
 const game = playGame();
-const account = () => game.server.world.accountNamed('veteran')!;
 const field = () => openPlaza()!;
 const HALL = 'prefab_unionView/content';
 
@@ -44,7 +43,9 @@ it('shows the crowd, and another player as he comes, walks, goes and comes back'
   await steerTo(game, field(), { x: 200, y: 60 });
   await game.advance(0.5);
   const moves = other.pushed('push@fifa').flatMap(push => push.event.events);
-  expect(moves.filter(event => event.playerId === account().playerId).at(-1).x).toBe(Math.round(field().user.node.x));
+  expect(moves.filter(event => event.playerId === game.veteran.playerId).at(-1).x).toBe(
+    Math.round(field().user.node.x),
+  );
 
   other.ask('move@move', { x: 0, y: 50 });
   other.ask('move@leave');
@@ -57,24 +58,24 @@ it('shows the crowd, and another player as he comes, walks, goes and comes back'
 
 it('signs in after two unbroken seconds at the desk, once, and is offered the group chat', async () => {
   field().association.data.qrCodeUrl = 'pages/group';
-  const before = playerOf(account()).fifaPoint;
+  const before = playerOf(game.veteran).fifaPoint;
   await visitBuilding(game, 'sign');
   await game.advance(1.2);
   await steerTo(game, field(), { x: -660, y: 60 });
   await tryPlazaDoor(game, 'sign');
   await game.advance(1.2);
-  expect(playerOf(account()).fifaPoint).toBe(before);
+  expect(playerOf(game.veteran).fifaPoint).toBe(before);
   await closeRewards(game);
   await game.advance(3);
-  expect(playerOf(account()).fifaPoint).toBe(before + 50);
+  expect(playerOf(game.veteran).fifaPoint).toBe(before + 50);
   await game.tap('prefab_wxgroup/window/btn_close');
 });
 
 it('takes donations up to the cap, and no more', async () => {
-  const { gold } = playerOf(account());
+  const { gold } = playerOf(game.veteran);
   await visitBuilding(game, 'donate');
   await game.advance(12);
-  expect(playerOf(account()).gold).toBe(gold - 100_000);
+  expect(playerOf(game.veteran).gold).toBe(gold - 100_000);
   expect(field().buildings.getBuilding('donate')!.node.find('tip')!.active).toBe(false);
 });
 
@@ -87,17 +88,17 @@ it('sends a float whose chests can be picked up', async () => {
   await game.waitFor(() => best().length >= 3, 75);
 
   const [box] = best();
-  const lying = lyingChests(account())[5];
+  const lying = lyingChests(game.veteran)[5];
   field().user.setPos({ x: box.data.x, y: Math.min(box.data.y, 150) });
   await game.advance(1);
   field().user.setPos(box.data);
   await game.waitFor(() => !best().includes(box));
-  expect(lyingChests(account())[5]).toBeLessThan(lying);
+  expect(lyingChests(game.veteran)[5]).toBeLessThan(lying);
   gcore.uiMgr.closeAllDialog();
 });
 
 it('lets the leader change the emblem and claim technologies in the hall', async () => {
-  const power = playerOf(account()).playerBattlePoint;
+  const power = playerOf(game.veteran).playerBattlePoint;
   await visitBuilding(game, 'union');
   await game.tap(`${HALL}/infoContent/bg/playerContent/info/btnHead`);
   await game.tap('prefab_unionHeadChange/bg/ItemList/view/content/3/btnNode');
@@ -108,14 +109,14 @@ it('lets the leader change the emblem and claim technologies in the hall', async
   await game.advance(1);
   await game.tapText(`${HALL}/scienceContent`, '6级');
   await closeRewards(game);
-  expect(playerOf(account()).playerBattlePoint).toBeGreaterThan(power);
+  expect(playerOf(game.veteran).playerBattlePoint).toBeGreaterThan(power);
   await game.tap('prefab_unionView/btn_back');
 });
 
 it('opens the shop on the tab of its door, with goods locked by level', async () => {
   await visitBuilding(game, 'diamshop');
   const list = 'prefab_unionShop/shop_content/bg/diamList';
-  await game.waitFor(() => game.textOf(list)?.includes('足协7级解锁'));
+  await game.waitForText(list, '足协7级解锁');
   await game.tap('prefab_unionShop/btn_back');
 });
 

@@ -5,7 +5,6 @@ import { performersOf } from '../../server/features/plaza/stage/performers';
 import { minutesToNextShow, publicShow } from '../../server/features/plaza/stage/programme';
 import { peopleInPlaza } from '../../server/features/plaza/street';
 import { TestPlayer } from '../../server/testing/TestPlayer';
-import { runCommand } from '../../server/world/commands';
 import { openFunction } from '../../server/world/functions';
 import { playerOf } from '../../server/world/player';
 import { MINUTE } from '../../server/world/time/periods';
@@ -30,14 +29,12 @@ import { steerTo, stickSpot } from './harness/town';
 import { answerYes, closeRewards, toastText } from './harness/windows';
 
 const game = playGame();
-const account = () => game.server.world.accountNamed('veteran')!;
 const scene = () => {
   const field = (director.scene.find('prefab_scene_canvas')?.get('Scene') as Scene | undefined)?.field;
   return field?.initFinish ? field : undefined;
 };
 const cafe = () => scene() as CoffeeField;
 const stage = () => scene() as StageField;
-const gm = (name: string) => game.server.world.run(() => runCommand(name, account(), game.server.world, ''));
 const FINISH = 'prefab_finishcoffee';
 
 async function walk(x: number, y: number, laneY = y): Promise<void> {
@@ -63,7 +60,7 @@ async function acceptOrder(): Promise<TestPlayer> {
   game.server.world.run(() => openFunction(game.server.world.accountNamed('thirsty')!, 0));
   other.ask('fifaCoffee@enterRoom');
   other.ask('fifaCoffee@createOrder', { type: 3 });
-  other.ask('fifaCoffee@invite', { targetId: account().playerId });
+  other.ask('fifaCoffee@invite', { targetId: game.veteran.playerId });
   await game.waitFor(() => User.Instance.coffeeBubble === 1);
   await game.tap(
     gcore.uiMgr.topAround!.node.getAllBelow(Button).find(({ node }) => node.path.includes('coffeeBubble'))!.node.path,
@@ -107,7 +104,7 @@ describe('the coffee house', () => {
     await game.enter();
     await enterPlaza(game);
     await enter('coffee');
-    const { energy } = playerOf(account());
+    const { energy } = playerOf(game.veteran);
     await orderLatte();
     await game.tap('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite');
     await game.waitFor(
@@ -119,7 +116,7 @@ describe('the coffee house', () => {
     );
     expect([cafe().canQuit, cafe().extras.size]).toEqual([false, 2]);
     await closeFinish();
-    expect(playerOf(account()).energy).toBeGreaterThanOrEqual(energy + 60);
+    expect(playerOf(game.veteran).energy).toBeGreaterThanOrEqual(energy + 60);
     expect(openPlaza()!.user.node.position).toMatchObject({ x: 2552, y: 116 });
   });
 
@@ -128,7 +125,7 @@ describe('the coffee house', () => {
     await game.waitFor(scene);
     await game.advance(1);
 
-    const { fifaPoint } = playerOf(account());
+    const { fifaPoint } = playerOf(game.veteran);
     await fill('1,3');
     await walk(-260, -80, 10);
     await game.advance(1.7);
@@ -144,7 +141,7 @@ describe('the coffee house', () => {
       ['2,4', false],
       ['2,4,5', true],
     ]);
-    expect(playerOf(account()).fifaPoint).toBe(fifaPoint + 30);
+    expect(playerOf(game.veteran).fifaPoint).toBe(fifaPoint + 30);
   });
 
   it('lets the maker out when his orderer has gone while the scene loaded', async () => {
@@ -184,7 +181,7 @@ describe('the coffee house', () => {
     await orderLatte();
     await game.tap('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite');
     await game.waitFor(() => cafe().partner);
-    account().link!.close();
+    game.veteran.link!.close();
     await game.waitFor(() => !cafe().partner, 30);
     await game.advance(6);
     expect([cafe().npc.size, cafe().room.coffeeType]).toEqual([0, 1]);
@@ -195,9 +192,9 @@ describe('the coffee house', () => {
 
   it('closes a room that has ended while the user was cut off', async () => {
     await enter('coffee');
-    account().link!.close();
+    game.veteran.link!.close();
     await game.waitFor(() => !scene(), 30);
-    await game.waitFor(() => peopleInPlaza(game.server.world).includes(account()));
+    await game.waitFor(() => peopleInPlaza(game.server.world).includes(game.veteran));
   });
 
   it('leads a newcomer there, through his first cup and out again', async () => {
@@ -218,14 +215,18 @@ describe('the coffee house', () => {
 
 describe('the stage show', () => {
   it('runs to its end, with the lucky user on the stage and a box for the flowers of each round', async () => {
-    const [prize] = game.server.world.run(() => draw(account(), { key: 'luck', prizes: playerPrizes({ 5: 1 }) }));
-    gm('show');
+    const [prize] = game.server.world.run(() => draw(game.veteran, { key: 'luck', prizes: playerPrizes({ 5: 1 }) }));
+    game.gm('show');
     await enter('stage');
     expect(stage().npc.size).toBeGreaterThan(3);
-    core.message.dispatchEvent(Events.Event_Chat, { type: ChatType.local, fromId: account().playerId, msg: '看我的' });
+    core.message.dispatchEvent(Events.Event_Chat, {
+      type: ChatType.local,
+      fromId: game.veteran.playerId,
+      msg: '看我的',
+    });
     await game.waitFor(() => textOf(stage().layer('mid/front')).includes('看我的'));
     await game.waitFor(() => textOf(stage().layer('mid/back/prefab_screen/content')).includes(prize.name), 20);
-    expect(stage().extras.has(account().playerId)).toBe(true);
+    expect(stage().extras.has(game.veteran.playerId)).toBe(true);
     for (const round of [1, 2, 3]) {
       await game.waitFor(() => stage().lls?.llsData?.currBoxNum === round, 45);
       expect(stage().extras.size).toBe(stage().lls!.performersOf(LaolunsiStep.onstage).length);
@@ -236,7 +237,7 @@ describe('the stage show', () => {
   });
 
   it('shows every kind of feat, alone and in a group, and lets the user walk out', async () => {
-    gm('show');
+    game.gm('show');
     await enter('stage');
     for (let start = 0; start < 40; start++) {
       const record = performersOf(game.server.world, { ...publicShow(game.server.world), start }, 1);
@@ -268,7 +269,7 @@ describe('the stage show', () => {
   it("gives up a newcomer's show that does not go on", async () => {
     enterGuidedStage(openPlaza()!, () => {});
     await game.waitFor(() => stage()?.lls?.llsData);
-    audience.rooms.leave(account());
+    audience.rooms.leave(game.veteran);
     await game.waitFor('prefab_tip_window', 15);
     await answerYes(game);
     await game.waitFor(() => !scene());

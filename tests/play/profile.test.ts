@@ -13,7 +13,6 @@ import { playGame } from './harness/playGame';
 
 const game = playGame();
 
-const account = () => game.server.world.accountNamed('veteran')!;
 const tap = (path: string) => game.tap(`prefab_team/${path}`);
 
 async function tapCell(table: string, index: number): Promise<void> {
@@ -33,9 +32,9 @@ it('wears a new pet at the second tap, no locked one, and takes all off again', 
   await tapCell(pets, 1);
   expect([User.Instance.pet1, findNode('prefab_team/stage/btn_appearance/redTip')!.active]).toEqual(['', false]);
   for (const index of [1, 4, 2]) await tapCell(pets, index);
-  expect(playerOf(account()).avatar).toContain(',pet_penguin,pet_dog,,');
+  expect(playerOf(game.veteran).avatar).toContain(',pet_penguin,pet_dog,,');
   await tapCell(pets, 0);
-  expect(playerOf(account()).avatar).not.toContain('pet');
+  expect(playerOf(game.veteran).avatar).not.toContain('pet');
 });
 
 it('changes title, kit, pitch and badge, and the first two make the team stronger', async () => {
@@ -52,15 +51,15 @@ it('changes title, kit, pitch and badge, and the first two make the team stronge
   await game.tap('prefab_headChange/window/btn_change');
   await game.advance(0.5);
   expect(User.Instance).toMatchObject({ playerRole: 'sprite_badge_3,title_wall,,0,0', battleBg: 'field_6' });
-  expect(game.server.world.run(() => ownTeam(account()).clothes)).toBe('2');
+  expect(game.server.world.run(() => ownTeam(game.veteran).clothes)).toBe('2');
   expect(User.Instance.playerBattlePoint).toBeGreaterThan(before);
 });
 
 it('holds the level at its cap until that is broken, and loses no experience', async () => {
   await tap('top/btn_back');
   game.server.world.run(() => {
-    gainExperience(account(), 300_000);
-    give(account(), [itemReward('item_license', 10)]);
+    gainExperience(game.veteran, 300_000);
+    give(game.veteran, [itemReward('item_license', 10)]);
   });
   await game.tap('prefab_topui/role/userhead');
   await game.waitFor(() => game.textOf('prefab_team/board/member/label_lv') === 'Lv.70');

@@ -118,7 +118,7 @@ it('pays a ticket by its odds, shows its result, and shares it', async () => {
       .at(-1),
   );
   await game.open('prefab_share_guess', GameModule.Share_Guess, message);
-  await game.waitFor(() => game.textOf('prefab_share_guess/window/table')?.includes(info.quiz[0].host));
+  await game.waitForText('prefab_share_guess/window/table', info.quiz[0].host);
   await game.tap('prefab_share_guess/window/btn_close');
 });
 

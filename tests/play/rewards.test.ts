@@ -69,7 +69,7 @@ it('takes no tap in the first moment, skips further new players, and lists them 
   await game.advance(0.6);
   expect(game.textOf('DropReward/prefab_drop_member/label_name')).toBe(players[0]!.name);
   await game.tap('DropReward/prefab_drop_member/btn_skip');
-  await game.waitFor(() => game.textOf(CELLS)?.includes(players[2]!.name));
+  await game.waitForText(CELLS, players[2]!.name);
   expect(await tapThrough()).toEqual(['common']);
 });
 

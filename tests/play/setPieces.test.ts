@@ -9,13 +9,12 @@ import { leaveMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
 
 const game = playGame();
-const account = () => game.server.world.accountNamed('veteran')!;
 
 beforeAll(() => game.enter(), 60_000);
 
 /** Plays a match that shows these sights, until a flow of that class has begun. */
 async function playTo(flow: string, show: Sight[], defending: boolean): Promise<BattleEngine> {
-  BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(account(), { show, defending })));
+  BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(game.veteran, { show, defending })));
   const battle = await playMatch(game, { until: ({ workflow }) => workflow.currFlowName === flow });
   expect(battle.workflow.currFlowName).toBe(flow);
   return battle;
@@ -26,7 +25,7 @@ async function playOut({ blackBoard: board }: BattleEngine): Promise<void> {
   await playMatch(game, { until: () => board.end });
   const counted = [board.scoreLeft - board.dianqiuDazhanHostScore, board.scoreRight - board.dianqiuDazhanGuessScore];
   await playMatch(game);
-  const { hostScore, guestScore } = ownMatchOf(account())!.result!;
+  const { hostScore, guestScore } = ownMatchOf(game.veteran)!.result!;
   expect(counted).toEqual([hostScore, guestScore]);
   expect([board.ksfj_round, board.jwq_round, board.bwcs_round, board.round_type]).toEqual([
     false,

@@ -7,21 +7,17 @@ import { gcore } from '../../src/core/gcore';
 import { ActivityId } from '../../src/names/ActivityId';
 import { EVENT_POOLS } from '../../src/names/draws';
 import { GameModule } from '../../src/names/GameModule';
-import { change, closeRewards } from './activities/playing';
+import { change } from './activities/playing';
 import { findNode } from './harness/findNode';
 import { playGame } from './harness/playGame';
 import { tapCell } from './harness/tapCell';
+import { closeRewards } from './harness/windows';
 
 const game = playGame();
 const player = () => change(game, account => ({ ...playerOf(account) }));
 const cards = () => change(game, account => cardsOf(account).reduce((sum, { copies }) => sum + copies, 0));
 const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
 const agree = () => game.tap('prefab_tip_window/window/btn_left');
-
-async function takeRewards(): Promise<void> {
-  await game.waitFor('DropReward');
-  await closeRewards(game);
-}
 
 /** Taps through the reveal, which every ten draw has, and the rewards after it. */
 async function welcomePlayers(screen: string): Promise<void> {
@@ -49,7 +45,7 @@ it('asks before a refresh passes the bargain over, and buys the next vehicle', a
   await game.open('Shop', GameModule.Shop);
   await game.tap('Shop/daily_head/btn_refresh');
   await agree();
-  await game.waitFor(() => game.textOf('Shop/daily_head/richText_times')?.includes('10/11'));
+  await game.waitForText('Shop/daily_head/richText_times', '10/11');
   const { gold } = player();
   await game.tap('Shop/shop_content/bg/btn_transport');
   await game.tap('Shop/shop_content/bg/transportList/view/content/5');
@@ -60,11 +56,11 @@ it('asks before a refresh passes the bargain over, and buys the next vehicle', a
 
 it('claims the gifts of the VIP levels by itself, and points for a task', async () => {
   await game.open('prefab_Vip', GameModule.Vip);
-  await takeRewards();
+  await closeRewards(game);
   const bar = () => game.textOf('prefab_Vip/window/top/slider/label_progress');
   const before = bar();
   await game.tap('prefab_Vip/window/bot/taskList/view/content/prefab_taskNode/btn_get');
-  await takeRewards();
+  await closeRewards(game);
   await game.waitFor(() => bar() !== before);
 });
 
@@ -74,7 +70,7 @@ it('doubles only the first recharge, and lets a recharge earn the season card', 
   const { diam } = player();
   await game.open('prefab_pay', GameModule.Pay);
   await game.tap(slot);
-  await takeRewards();
+  await closeRewards(game);
   expect(player().diam).toBe(diam + 2 * 1980);
   expect(shows(`${slot}/sprite_double`)).toBe(false);
   await game.tap('prefab_pay/mid_bot/sprite_bg/tabGroup/btn_tequan');
@@ -88,7 +84,7 @@ it('buys in the cross-server shop and in the brick shop, each for its own curren
   const buy = async (table: string, place: number) => {
     await tapCell(game, table, place, 'node');
     await game.tap('prefab_buyDetail/window/buttons/btn_buy');
-    await takeRewards();
+    await closeRewards(game);
   };
   await game.open('Shop', GameModule.Shop);
   await game.tap('Shop/shop_content/bg/btn_kf');
@@ -104,7 +100,7 @@ it('takes a free pack, buys a paid one, and buys the two cards that are sold', a
   const gains = async (action: () => Promise<void>) => {
     const { diam } = player();
     await action();
-    await takeRewards();
+    await closeRewards(game);
     return player().diam - diam;
   };
   const firstPack = () => tapCell(game, `${content}/prefab_tehui/tableview`, 0, 'btn_buy');
@@ -127,7 +123,7 @@ it('claims the growth fund in the gold shop', async () => {
   await game.open('GoldShop', GameModule.GoldShop);
   await game.tap('GoldShop/tabgroup/btn_goldjijing');
   await game.tap('GoldShop/goldjijing/mid/scroll_reward/view/content/prefab_line_reward/lowCard');
-  await takeRewards();
+  await closeRewards(game);
   expect(player().brick).toBe(brick + 8 * 20);
 });
 
@@ -147,7 +143,7 @@ it('goes from plain attempts to raises, and pays only for the one that succeeds'
   expect(player().gold).toBe(gold);
   Object.assign(world, { random: () => 0 });
   await game.tap('prefab_marketSign/btn_add');
-  await takeRewards();
+  await closeRewards(game);
   Object.assign(world, { random });
   await game.waitFor('prefab_marketView/roleNode1/sprite_hasGet');
   expect([cards(), player().gold < gold]).toEqual([owned + 1, true]);
@@ -164,7 +160,7 @@ it('sells a listed player to the buyer who comes some minutes later', async () =
   await game.open('prefab_marketSale', GameModule.Market);
   await game.tap('prefab_marketSale/window/sell/btn_agree');
   await game.tap('prefab_marketTip/window/btn_agree');
-  await takeRewards();
+  await closeRewards(game);
   await game.waitFor('prefab_marketSale/window/sell/none');
   expect([cards(), player().gold > gold]).toEqual([owned - 1, true]);
 });
@@ -206,7 +202,7 @@ it('draws from a wish pool only once all wishes are made', async () => {
   await game.waitFor(`${screen}/stage/super/filled`);
   await game.tap(`${screen}/btns/skip/box`);
   await game.tap(`${screen}/btns/left/btn_get`);
-  await takeRewards();
+  await closeRewards(game);
   expect(cards()).toBe(owned + 1);
 });
 
@@ -219,6 +215,6 @@ it('opens the free ten of the overlord pool with a shot, and counts them', async
   await game.tap(`${screen}/btns/right/btn_get`);
   await game.waitFor(`${screen}/burst`, 4.5);
   await welcomePlayers(screen);
-  await game.waitFor(() => game.textOf(`${screen}/btns/right/label_free`)?.includes('1/2'));
+  await game.waitForText(`${screen}/btns/right/label_free`, '1/2');
   expect([cards(), player().diam, shows(`${screen}/kicker`)]).toEqual([owned + 10, diam, true]);
 });

@@ -6,13 +6,12 @@ import { offerDrawShare } from '../../server/world/society/shares';
 import { unescapeText } from '../../src/engine/draw/richtext/escapeText';
 import { RichText } from '../../src/engine/draw/richtext/RichText';
 import { Label } from '../../src/engine/draw/text/Label';
-import type { Node } from '../../src/engine/scene/Node';
 import { EditBox } from '../../src/engine/widgets/EditBox';
 import type { ShareOffer } from '../../src/model/records/ChatShares';
 import { User } from '../../src/model/User';
 import { GameModule } from '../../src/names/GameModule';
 import { Actions, Network } from '../../src/net/Network';
-import { findNode } from './harness/findNode';
+import { findNode, shownIn } from './harness/findNode';
 import { playGame } from './harness/playGame';
 import { closeRewards } from './harness/windows';
 
@@ -28,11 +27,6 @@ let ann: TestPlayer;
 const me = () => game.server.world.account(User.Instance.playerId)!;
 const tab = (word: string) => game.tap(`${PANEL}/tabs/btn_${word}`);
 const hasDot = (word: string) => findNode(`${PANEL}/tabs/btn_${word}/sprite_tip`)!.active;
-const shownIn = (path: string, name: string): Node[] => {
-  const found: Node[] = [];
-  findNode(path)?.walk(node => node.name === name && node.activeInHierarchy && found.push(node));
-  return found.sort((a, b) => b.worldPosition.y - a.worldPosition.y);
-};
 const bubbles = (path: string) => shownIn(path, 'label_content').map(node => node.get(RichText)!.text);
 const names = (path: string) => shownIn(path, 'label_name').map(node => node.get(Label)!.text);
 

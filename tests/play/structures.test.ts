@@ -17,7 +17,7 @@ const dust = () =>
 
 async function setGold(gold: number): Promise<void> {
   const { world } = game.server;
-  world.run(() => Object.assign(playerOf(world.accountNamed('veteran')!), { gold }));
+  world.run(() => Object.assign(playerOf(game.veteran), { gold }));
   await game.advance(0.5);
 }
 
@@ -53,7 +53,7 @@ it('builds for a player who can pay, with one cloud of dust however often the to
   const gym = structure(StructureType.fitnessroom);
   await setGold(10);
   gym.upGradeStructure();
-  await game.waitFor(() => game.textOf('Toast')?.includes('欧元不足'));
+  await game.waitForText('Toast', '欧元不足');
   await setGold(5_000_000);
   await walkTo(game, 'prefab_fitnessroom/lvUp/collider_structure');
   await game.advance(2);

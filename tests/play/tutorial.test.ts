@@ -6,7 +6,6 @@ import { cardsOf } from '../../server/world/squad/roster';
 import { GuideManager } from '../../src/guide/main/GuideManager';
 import { branchGuide, mainGuide } from '../../src/model/guides';
 import { User } from '../../src/model/User';
-import { returnToLogin } from '../../src/net/connection/returnToLogin';
 import { pageHook } from '../../src/start/pageHook';
 import { Apprentice } from './harness/Apprentice';
 import { MET_ELSEWHERE } from './harness/branchCases';
@@ -19,17 +18,12 @@ import { placesOfTown } from './harness/town';
 const game = playGame();
 const LONG = 180_000;
 
-async function enterAgain(name: string): Promise<void> {
-  returnToLogin();
-  await game.enter(name);
-}
-
 async function begin(name: string, isShort: boolean): Promise<Newcomer> {
-  await enterAgain(name);
+  await game.enterAgain(name);
   if (isShort) {
     pageHook.gm('tutorial short');
     await game.advance(0.5);
-    await enterAgain(name);
+    await game.enterAgain(name);
   }
   return new Newcomer(game, `晨光${name}`);
 }
@@ -94,7 +88,7 @@ describe.each([
       isNewStep = false;
       await newcomer.follow(isAtNewStep);
       await game.advance(0.2);
-      await enterAgain(restless);
+      await game.enterAgain(restless);
     }
     expect(left.size).toBeGreaterThan(50);
     expect(gains(restless)).toEqual({ ...end, name: '晨光' });

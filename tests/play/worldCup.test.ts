@@ -3,7 +3,6 @@ import { book } from '../../server/features/worldCup/bets';
 import { ownMeeting } from '../../server/features/worldCup/matches';
 import { countryOf } from '../../server/features/worldCup/signUps';
 import { easiestCountry } from '../../server/features/worldCup/testing';
-import { runCommand } from '../../server/world/commands';
 import { playerOf } from '../../server/world/player';
 import { mailsOf } from '../../server/world/society/mail';
 import { defineBonus, scaleAttrs } from '../../server/world/squad/strength';
@@ -21,15 +20,13 @@ const [ENTRY, SIGN, ROOM] = ['prefab_worldcup_enter', 'prefab_worldcup_sign/wind
 const CUP = 'prefab_worldcup_cup';
 const [GROUP, BETS, BRACKET] = ['xiaozu', 'jingcai', 'taotai'].map(tab => `${CUP}/${tab}/${CUP}_${tab}`);
 
-const veteran = () => world.accountNamed('veteran')!;
-const gm = (param: string) => world.run(() => runCommand('worldcup', veteran(), world, param));
-const reads = (path: string, text: string) => game.waitFor(() => game.textOf(path)?.includes(text));
+const gm = (param: string) => game.gm('worldcup', param);
 
 /** Spares the test the luck that a title takes. */
 function winNextMatch(): void {
   world.run(() => {
-    const { rules, id, host, kickoff } = ownMeeting(veteran())!;
-    const isHost = host.id === veteran().playerId;
+    const { rules, id, host, kickoff } = ownMeeting(game.veteran)!;
+    const isHost = host.id === game.veteran.playerId;
     keepResult(rules.edition, id, { score: isHost ? [3, 0] : [0, 3], outcome: isHost ? Outcome.won : Outcome.lost });
     world.whenKept(() => world.moveClock(kickoff + 6 * MINUTE - world.clock.now()));
   });
@@ -43,7 +40,7 @@ async function reenterCup(): Promise<void> {
 it('signs up for a country, and sees the way up its ladder', async () => {
   await game.enter();
   await game.open('prefab_worldCupTip', GameModule.WorldCup_Tip);
-  await reads('prefab_worldCupTip/window/txt', '报名剩余时间');
+  await game.waitForText('prefab_worldCupTip/window/txt', '报名剩余时间');
   await game.tap('prefab_worldCupTip/window/btn');
   await game.waitFor(`${ENTRY}/sign/btn_sign/redTip`);
   await game.tap(`${ENTRY}/sign/btn_sign`);
@@ -54,15 +51,15 @@ it('signs up for a country, and sees the way up its ladder', async () => {
   await game.tapText(`${SIGN}/grid`, name);
   await game.tap(`${SIGN}/grid/btn_sign`);
   await closeRewards(game);
-  await reads(`${SIGN}/list/label_title`, name);
+  await game.waitForText(`${SIGN}/list/label_title`, name);
   expect(game.textOf(`${SIGN}/list/own/label_name`)).toBe('绿茵老将');
   await game.tap(`${SIGN}/btn_close`);
   expect(game.textOf(`${ENTRY}/reward`)).toBeUndefined();
 
   gm('step');
-  await reads(`${ENTRY}/ruwei/label_next`, '第二轮');
+  await game.waitForText(`${ENTRY}/ruwei/label_next`, '第二轮');
   await game.tap(`${ENTRY}/ruwei/btn_enter`);
-  await reads('prefab_worldcup_ruwei/head/label_time', '比赛时间');
+  await game.waitForText('prefab_worldcup_ruwei/head/label_time', '比赛时间');
   await game.tap('prefab_worldcup_ruwei/head/btn_format');
   await game.tap('prefab_embattle/bot/menu/btn_save');
   await game.advance(1);
@@ -72,10 +69,10 @@ it('wins the selection, and stands on the list of those who play', async () => {
   await game.tap('prefab_worldcup_ruwei/top/btn_back');
   world.moveClock(7 * MINUTE);
   await game.tap(`${ENTRY}/ruwei/btn_enter`);
-  await reads('prefab_worldcup_ruwei/head/label_time', '代表资格');
+  await game.waitForText('prefab_worldcup_ruwei/head/label_time', '代表资格');
   await game.tap('prefab_worldcup_ruwei/top/btn_back');
   await game.tap(`${ENTRY}/btn_memberlist`);
-  await reads('prefab_worldcup_memberlist/window/table', countryOf(easiestCountry(world, 1).countryId).name);
+  await game.waitForText('prefab_worldcup_memberlist/window/table', countryOf(easiestCountry(world, 1).countryId).name);
   await game.tap('prefab_worldcup_memberlist/window/btn_close');
 });
 
@@ -93,7 +90,7 @@ it('cheers in the room, plays a group match live, and finds it in the table', as
   );
   await game.advance(1);
   await leaveMatch(game);
-  await reads(`${GROUP}/top/label_round`, '第2轮');
+  await game.waitForText(`${GROUP}/top/label_round`, '第2轮');
 }, 120_000);
 
 it('joins a match late whose kickoff fell into a cut connection', async () => {
@@ -108,7 +105,7 @@ it('joins a match late whose kickoff fell into a cut connection', async () => {
   await playMatch(game);
   await game.advance(1);
   await leaveMatch(game);
-  await reads(`${GROUP}/top/label_round`, '第3轮');
+  await game.waitForText(`${GROUP}/top/label_round`, '第3轮');
 }, 120_000);
 
 it('bets on a match of the knockout, and is paid by its result', async () => {
@@ -118,16 +115,16 @@ it('bets on a match of the knockout, and is paid by its result', async () => {
   await game.tap(`${CUP}/bot/btn_jingcai`);
   await game.tap(`${BETS}/top/btn_ticket`);
   await closeRewards(game);
-  const tickets = () => world.run(() => playerOf(veteran()).guessPoint);
+  const tickets = () => world.run(() => playerOf(game.veteran).guessPoint);
   const before = tickets();
   const meeting = world.run(() => book.offer(world).meeting)!;
   await game.tap(`${BETS}/mid/top/btn_support_left`);
   await game.tap(`${CUP}_jingcai_window/window/peilv/btn_all`);
   await game.tap(`${CUP}_jingcai_window/window/btn_ok`);
-  await reads(`${BETS}/top/res/label_num`, `${before - 1000}`);
+  await game.waitForText(`${BETS}/top/res/label_num`, `${before - 1000}`);
   await game.type(`${BETS}/mid/dialog/edit`, '<b>加油');
   await game.tap(`${BETS}/mid/dialog/btn_send`);
-  await reads(`${BETS}/mid/dialog/list_view`, '<b>加油');
+  await game.waitForText(`${BETS}/mid/dialog/list_view`, '<b>加油');
 
   await game.tap(`${CUP}/bot/btn_taotai`);
   await game.waitFor(BRACKET);
@@ -147,7 +144,7 @@ it('plays a match of the knockout live, with its line-up locked, and finds it in
   await reenterCup();
   const page = await game.waitFor(ownPage);
   await game.tap(`${page}/btn_match`);
-  await reads(`${ROOM}/mid/btn_format/label_btn`, '阵容已锁定');
+  await game.waitForText(`${ROOM}/mid/btn_format/label_btn`, '阵容已锁定');
   await game.advance(10);
   await playMatch(game);
   await game.advance(1);
@@ -163,13 +160,13 @@ it('wins the final, takes the prize, and finds the next season open', async () =
   await game.waitFor(`${BRACKET}/group_champion/${CUP}_taotai_champion/btn_match`);
   winNextMatch();
   await game.tap(`${CUP}/top/btn_back`);
-  await reads(`${ENTRY}/end/champion/label_name`, '绿茵老将');
+  await game.waitForText(`${ENTRY}/end/champion/label_name`, '绿茵老将');
   await game.tap(`${ENTRY}/btn_result`);
-  await reads('prefab_matchResult/window/content', '冠军');
+  await game.waitForText('prefab_matchResult/window/content', '冠军');
   await game.tap('prefab_matchResult/window/btn_close');
-  const [prize] = world.run(() => mailsOf(veteran()));
+  const [prize] = world.run(() => mailsOf(game.veteran));
   expect(prize.items.map(({ pic }) => pic)).toContain('world_cup_champion');
 
   gm('step');
-  await reads(`${ENTRY}/sign/label_stage`, '第一轮');
+  await game.waitForText(`${ENTRY}/sign/label_stage`, '第一轮');
 });

@@ -4,6 +4,7 @@ import { BattleType } from '../../../src/names/battle';
 import { CupStep } from '../../../src/names/cup';
 import { ServerType } from '../../../src/names/ServerType';
 import { RoomEvent } from '../../../src/names/tournament';
+import { enterVeteran } from '../../testing/enterVeteran';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { runCommand } from '../../world/commands';
 import { playerOf } from '../../world/player';
@@ -15,10 +16,7 @@ import { cups } from './cup/Cup';
 import { leagues } from './league/ClubLeague';
 
 async function veteran() {
-  const server = testServer();
-  const player = await TestPlayer.enter(server, 'veteran');
-  const { world } = server;
-  const account = world.accountNamed('veteran')!;
+  const { server, player, world, account } = await enterVeteran();
   const gm = (name: string, ...params: string[]) => {
     for (const param of params) world.run(() => runCommand(name, account, world, param));
   };

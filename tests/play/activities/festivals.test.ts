@@ -7,18 +7,14 @@ import { ActivityId } from '../../../src/names/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
+import { closeRewards } from '../harness/windows';
 import { FIRST_SLOT, festivalBanner } from './ActivityCase';
-import { change, closeRewards, startAlone } from './playing';
+import { change, startAlone } from './playing';
 
 const game = playGame();
 const HUB = 'prefab_peaksummer/window';
 
 const drawnOnHub = () => findNode(`${HUB}/rewards_1`)!.children.filter(slot => slot.find('card/hasGet')!.active).length;
-
-async function takeRewards(): Promise<void> {
-  await game.waitFor('DropReward');
-  await closeRewards(game);
-}
 
 beforeAll(async () => {
   await game.enter();
@@ -33,7 +29,7 @@ it('draws the whole board in its two windows, and then no more', async () => {
   await game.tap(festivalBanner(ActivityId.CNYbianPao));
   await game.advance(0.5);
   await game.tap('prefab_tianma/window/btnUse');
-  await takeRewards();
+  await closeRewards(game);
   await game.tap('prefab_tianma/window/btn_close');
   await game.tap('prefab_activity_common_list/window/btn_close');
   await game.waitFor(() => drawnOnHub() === 1);
@@ -41,7 +37,7 @@ it('draws the whole board in its two windows, and then no more', async () => {
   await game.tap(`${HUB}/skip/btn_skip`);
   for (let draws = 1; draws < 15; draws++) {
     await game.tap(`${HUB}/btnUse`);
-    await takeRewards();
+    await closeRewards(game);
   }
   expect(drawnOnHub()).toBe(15);
   expect(game.textOf(`${HUB}/btnUse`)).toBe('已完成');
@@ -55,7 +51,7 @@ it('shows what was drawn when the festival ends during the walk', async () => {
   await game.tap(`${HUB}/btnUse`);
   await game.waitFor(`${HUB}/block`);
   change(game, account => forceActivity(account, ActivityId.CNYbianPao, 'stop'));
-  await takeRewards();
+  await closeRewards(game);
   expect(findNode(HUB)).toBeUndefined();
 });
 
@@ -67,7 +63,7 @@ it('gives the grand prize with the seventh purchase, and tells its opener when i
   for (const price of [6, 6, 30, 30, 30, 68, 68]) {
     expect(window.find('window/liangou/reward/hasGet')!.active).toBe(false);
     await game.tapText('prefab_liangou/window/tableview', `¥${price}`);
-    await takeRewards();
+    await closeRewards(game);
   }
   expect(window.find('window/liangou/reward/hasGet')!.active).toBe(true);
   await game.tap('prefab_liangou/window/btn_close');

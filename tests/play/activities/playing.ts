@@ -14,7 +14,7 @@ import type { Move } from './ActivityCase';
 /** Changes the veteran's account, as a request would. */
 export function change<T>(game: Game, action: (account: Account) => T): T {
   const { world } = game.server;
-  return world.run(() => action(world.accountNamed('veteran')!));
+  return world.run(() => action(game.veteran));
 }
 
 /** On a day on which nothing is counted yet, begins these activities and ends all others. */

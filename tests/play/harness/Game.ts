@@ -1,6 +1,8 @@
 import { contentSource } from '../../../content';
 import { LocalServer } from '../../../server/LocalServer';
 import { type MemoryHost, memoryHost } from '../../../server/memoryHost';
+import type { Account } from '../../../server/world/Account';
+import { runCommand } from '../../../server/world/commands';
 import { isReadyName } from '../../../server/world/readyAccounts';
 import { CHEAP_PASSWORDS } from '../../../server/world/World';
 import { codeBundles } from '../../../src/core/assets/codeBundles';
@@ -18,6 +20,7 @@ import type { Node } from '../../../src/engine/scene/Node';
 import { makeFinger } from '../../../src/engine/testing/finger';
 import { textOf } from '../../../src/engine/testing/textOf';
 import { EditBox } from '../../../src/engine/widgets/EditBox';
+import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { pageHook } from '../../../src/start/pageHook';
 import { startClient } from '../../../src/start/startClient';
 import { describePath, findNode } from './findNode';
@@ -65,6 +68,17 @@ export class Game {
     return this.network.server;
   }
 
+  /** The veteran's account as the server has it now. */
+  get veteran(): Account {
+    return this.server.world.accountNamed('veteran')!;
+  }
+
+  /** Has the server carry out a `gm` command for the veteran, at once. */
+  gm(name: string, param = ''): void {
+    const { world } = this.server;
+    world.run(() => runCommand(name, this.veteran, world, param));
+  }
+
   /** Answers whether the first scene stands. */
   async start(): Promise<boolean> {
     setPlatform(this.platform);
@@ -89,6 +103,12 @@ export class Game {
     await this.tap('login/btn_login');
     await this.waitFor('main');
     await this.waitFor(pageHook.isTownSeen);
+  }
+
+  /** Leaves the game for the login, and enters it anew. */
+  async enterAgain(user?: string): Promise<void> {
+    returnToLogin();
+    await this.enter(user);
   }
 
   /** Enters the game on a host that logs the player in: by itself, or through the title screen and what lies over it. */
@@ -159,6 +179,11 @@ export class Game {
     }
     const what = typeof wanted === 'string' ? `Nothing shows at "${wanted}". ${describePath(wanted)}` : String(wanted);
     throw new Error(`Waited ${seconds} s in vain. ${what}`);
+  }
+
+  /** Plays on until the text is part of what can be read at the path. */
+  async waitForText(path: string, text: string): Promise<void> {
+    await this.waitFor(() => this.textOf(path)?.includes(text));
   }
 
   /** Taps a node as soon as a finger can reach it. */

@@ -15,6 +15,13 @@ export function findNode(path: string): Node | undefined {
   return found.find(node => node.activeInHierarchy) ?? found[0];
 }
 
+/** The nodes of a name that show below a path, from the top left. */
+export function shownIn(path: string, name: string): Node[] {
+  const found: Node[] = [];
+  findNode(path)?.walk(node => node.name === name && node.activeInHierarchy && found.push(node));
+  return found.sort((a, b) => b.worldPosition.y - a.worldPosition.y || a.worldPosition.x - b.worldPosition.x);
+}
+
 /** How far a path leads, for messages of failed tests. */
 export function describePath(path: string): string {
   const node = findNode(path);

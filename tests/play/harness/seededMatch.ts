@@ -6,7 +6,7 @@ import { MatchForm } from '../../../src/names/battle';
 import { dealSkills } from './dealSkills';
 import type { Game } from './Game';
 import type { Option } from './match';
-import { accountIn, kickOff, playToEnd, serversScore } from './wholeMatch';
+import { kickOff, playToEnd, serversScore } from './wholeMatch';
 
 /** The seeds take turns at these. */
 export const FORMS: Friendly[] = [
@@ -25,7 +25,7 @@ const RICH = 0.7;
 export function seededFriendly(game: Game, seed: number): Friendly {
   const random = seeded(`match ${seed}`);
   const strength = usualStrength(between(random, LEVELS.least, LEVELS.most));
-  const host = { ...botTeam(`host ${seed}`, strength), id: accountIn(game).playerId };
+  const host = { ...botTeam(`host ${seed}`, strength), id: game.veteran.playerId };
   const script = random() < RICH ? { grants: dealSkills(random) } : undefined;
   return { ...FORMS[seed % FORMS.length], seed, host, guest: botTeam(`guest ${seed}`, strength), script };
 }

@@ -6,16 +6,15 @@ import type { Game } from './Game';
 import { leaveMatch, openedMatch, type Play, playMatch } from './match';
 
 /** The server's side of the user. */
-export const accountIn = (game: Game) => game.server.world.accountNamed('veteran')!;
 
 /** Asks for a friendly of the account "veteran". */
 export function kickOff(game: Game, friendly: Friendly): void {
-  BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(accountIn(game), friendly)));
+  BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(game.veteran, friendly)));
 }
 
 /** The goals of host and guest in the last such match, without those of a shoot-out. */
 export function serversScore(game: Game): number[] {
-  const { hostScore = 0, guestScore = 0 } = ownMatchOf(accountIn(game))?.result ?? {};
+  const { hostScore = 0, guestScore = 0 } = ownMatchOf(game.veteran)?.result ?? {};
   return [hostScore, guestScore];
 }
 

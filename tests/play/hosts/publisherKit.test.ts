@@ -22,13 +22,11 @@ beforeAll(async () => {
   await game.waitFor(() => kit);
 });
 
-const reads = (path: string, text: string) => game.waitFor(() => game.textOf(path)?.includes(text));
-
 it('lists what is collected within the time that the player chooses', async () => {
   await game.open('prefab_setting', GameModule.Team);
   await game.tap('prefab_setting/bg/bottom/btn_listUserInfo');
   await game.tapText(ROWS, '登录IP');
-  await reads(ROWS, '182次');
+  await game.waitForText(ROWS, '182次');
   await game.tapText(ROWS, '时间段');
   await game.advance(0.5);
   await game.tapText('SelfInfoDialog/BXBottomDialog', '最近7天');
@@ -48,13 +46,13 @@ it("shows a partner's markup as plain text, and a failure when the signature is 
     .spyOn(game.platform.http, 'send')
     .mockImplementationOnce(async request => ({ ...(await send(request)), text }));
   void kit.showAppThirdPartDialog(placeKitDialog);
-  await reads(PARTNERS, '<size=90>大字');
+  await game.waitForText(PARTNERS, '<size=90>大字');
   await game.tap('ThirdPartDialog/Safe/Header/CloseButton');
   once.mockRestore();
 
   kit.init('', '', 'another key');
   void kit.showAppThirdPartDialog(placeKitDialog);
-  await reads(PARTNERS, '获取数据失败');
+  await game.waitForText(PARTNERS, '获取数据失败');
   await game.tap('ThirdPartDialog/Safe/Header/CloseButton');
   await loadPublisherKit();
 });
@@ -74,7 +72,7 @@ it('shows configured dialogs only once the configuration is there, and by the ve
     [() => kit.showUserAgreementDialog(placeKitDialog), 'PrivacyDialog', '请文明游戏', `${window}/ConfirmBtn`],
   ] as const) {
     void open();
-    await reads(name, text);
+    await game.waitForText(name, text);
     await game.tap(`${name}/${closer}`);
     expect(findNode(name)).toBeUndefined();
   }

@@ -50,7 +50,7 @@ it('sells him the month card among the diamonds, and lists activities only once 
   await game.tapText('prefab_pay', '至尊月卡');
   await game.tapText('prefab_commonList_buyWindow', '¥68');
   await game.tapText('prefab_tip_window', '现金支付');
-  await game.waitFor(() => hasMonthCard(game.server.world.accountNamed('veteran')!, MonthCard.luxury));
+  await game.waitFor(() => hasMonthCard(game.veteran, MonthCard.luxury));
   pageHook.closeAll();
 
   await game.advance(1);

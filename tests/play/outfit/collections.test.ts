@@ -12,7 +12,7 @@ import { GameModule } from '../../../src/names/GameModule';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
-import { shows, veteranOf } from './playing';
+import { shows } from './playing';
 
 const game = playGame();
 const BOOK = 'prefab_tujian/board';
@@ -30,13 +30,13 @@ it('claims the points of the handbook, then the levels that they reach, and find
   expect(score()).toBeGreaterThan(before);
   expect((await game.waitFor(`${BOOK}/btnGet`)).get(Button)!.interactable).toBe(false);
 
-  const strength = playerOf(veteranOf(game)).playerBattlePoint;
+  const strength = playerOf(game.veteran).playerBattlePoint;
   await game.tap(`${BOOK}/score`);
   await game.advance(1);
   await game.tapText('prefab_tujian/ladder/list', '640');
   await closeRewards(game);
-  expect(hasCollectible(veteranOf(game), TREASURES.pieces[0]!)).toBe(true);
-  expect(playerOf(veteranOf(game)).playerBattlePoint).toBeGreaterThan(strength);
+  expect(hasCollectible(game.veteran, TREASURES.pieces[0]!)).toBe(true);
+  expect(playerOf(game.veteran).playerBattlePoint).toBeGreaterThan(strength);
   await game.tap('prefab_tujian/top/btn_back');
   expect(shows(`${BOOK}/score/reward`)).toBe(false);
 });
@@ -63,7 +63,7 @@ it('shows which pieces of the set are owned', async () => {
 
 it('seats a player by hand, then fills and empties all posts', async () => {
   const POST = 'prefab_appointMember/window';
-  const seated = () => staff(veteranOf(game)).seated.map(({ post }) => post);
+  const seated = () => staff(game.veteran).seated.map(({ post }) => post);
   await game.open('prefab_appoint', GameModule.Appoint);
   await game.tap('prefab_appoint/window/appoint/ItemList/view/content/jianshen/card3');
   expect(await toastText(game)).toBe('健身房达到3级开启');

@@ -18,16 +18,16 @@ import { VideoState } from '../../../src/names/growth';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { closeRewards, toastText } from '../harness/windows';
-import { CARD, closeResult, openCard, SQUAD, shows, veteranOf } from './playing';
+import { CARD, closeResult, openCard, SQUAD, shows } from './playing';
 
 // The small windows of the bag and the squad, each by the taps that lead to it from the town.
 
 const game = playGame();
 const BAG = 'prefab_bag/window/ItemList';
 const change = <T>(action: () => T) => game.server.world.run(action);
-const held = (pic: string) => showReward(veteranOf(game), itemReward(pic, 0)).currNum;
+const held = (pic: string) => showReward(game.veteran, itemReward(pic, 0)).currNum;
 const copies = (isCounted: (card: Card) => boolean) =>
-  cardsOf(veteranOf(game))
+  cardsOf(game.veteran)
     .filter(isCounted)
     .reduce((sum, card) => sum + card.copies, 0);
 
@@ -84,8 +84,8 @@ it('advances spare cards by threes, as many as its window has said', async () =>
 });
 
 it('leads from the star that unlocks a video to the videos', async () => {
-  const { player } = videos.find(({ skill }) => videoRecord(veteranOf(game), skill.id).state === VideoState.locked)!;
-  const card = change(() => Object.assign(addCard(veteranOf(game), player.memberId), { star: 1 }));
+  const { player } = videos.find(({ skill }) => videoRecord(game.veteran, skill.id).state === VideoState.locked)!;
+  const card = change(() => Object.assign(addCard(game.veteran, player.memberId), { star: 1 }));
   await openCard(game, card);
   await game.tap(`${CARD}/btn_star_tag`);
   await game.tap(`${CARD}/upStar/cost1/prefab_commonRoleCard`);
@@ -102,8 +102,8 @@ it('welcomes no card that a reset gives back as a new player', async () => {
   const stranger = (quality: number) =>
     playersOf(quality, FORWARDS).find(({ memberId, sp }) => !sp && !copies(card => card.memberId === memberId))!;
   const card = change(() => {
-    const [own, spent] = [4, 3].map(quality => addCard(veteranOf(game), stranger(quality).memberId));
-    starUp(veteranOf(game), own!.id, String(spent!.id));
+    const [own, spent] = [4, 3].map(quality => addCard(game.veteran, stranger(quality).memberId));
+    starUp(game.veteran, own!.id, String(spent!.id));
     return Object.assign(own!, { lv: 2 });
   });
   await openCard(game, card);
@@ -112,13 +112,11 @@ it('welcomes no card that a reset gives back as a new player', async () => {
   await game.tap('prefab_rebuildWindow/window/btn');
   await game.waitFor('DropReward/prefab_drop_common');
   await closeRewards(game);
-  expect(cardOf(veteranOf(game), card.id).star).toBe(0);
+  expect(cardOf(game.veteran, card.id).star).toBe(0);
 });
 
 it("tells that a seated player's bonus has risen with his level, and leads to the posts", async () => {
-  const card = change(() =>
-    Object.assign(cardOf(veteranOf(game), staff(veteranOf(game)).seated[0]!.cardId), { lv: 41 }),
-  );
+  const card = change(() => Object.assign(cardOf(game.veteran, staff(game.veteran).seated[0]!.cardId), { lv: 41 }));
   await openCard(game, card);
   await game.tap(`${CARD}/upLevel/btn_upLevel`);
   await game.waitFor(() => game.textOf('prefab_appointUpLv/label_intro')?.includes(playerOn(card).name));
@@ -129,9 +127,9 @@ it("tells that a seated player's bonus has risen with his level, and leads to th
 
 it('shows the ball of the cheapest pack by itself to one who lacks it, before the rest', async () => {
   change(() => {
-    forceActivity(veteranOf(game), ActivityId.YiYuanTeHui, 'start');
-    playerOf(veteranOf(game)).payPoint = 0;
-    cabinet(veteranOf(game)).ids = [];
+    forceActivity(game.veteran, ActivityId.YiYuanTeHui, 'start');
+    playerOf(game.veteran).payPoint = 0;
+    cabinet(game.veteran).ids = [];
   });
   await game.tap('prefab_toparound/left_top/btn_list/btn_yyth');
   await game.tap('prefab_yyth/window/btnBuy');

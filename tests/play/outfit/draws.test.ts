@@ -16,7 +16,7 @@ import { TAG_NORMAL, tagOf } from '../../../src/squad/drop/DropModel';
 import { DropView } from '../../../src/squad/drop/DropView';
 import { playGame } from '../harness/playGame';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
-import { shows, veteranOf } from './playing';
+import { shows } from './playing';
 
 const game = playGame();
 const EVENT = ActivityId.WuJieJinGong;
@@ -24,7 +24,7 @@ const TAGS = 'prefab_drop/stage/tags/view/content';
 const REVEAL = 'prefab_drop/reward/prefab_drop_result/btn_get';
 const change = <T>(action: () => T) => game.server.world.run(action);
 const owned = (position?: number) =>
-  cardsOf(veteranOf(game))
+  cardsOf(game.veteran)
     .filter(({ memberId }) => position === undefined || playerById(memberId)!.type === position)
     .reduce((sum, { copies }) => sum + copies, 0);
 
@@ -39,7 +39,7 @@ async function welcomeOne(): Promise<void> {
 beforeAll(async () => {
   await game.enter();
   change(() => {
-    for (const [id] of EVENT_POOLS) forceActivity(veteranOf(game), id, id === EVENT ? 'start' : 'stop');
+    for (const [id] of EVENT_POOLS) forceActivity(game.veteran, id, id === EVENT ? 'start' : 'stop');
   });
   await game.tap('prefab_toparound/right_bot/btn_drop');
   await game.advance(1);
@@ -49,14 +49,14 @@ it('draws a player of the chosen position, whose odds can be looked at', async (
   const KEEPERS = 0;
   const keepers = owned(KEEPERS);
   change(() => {
-    extendMonthCard(veteranOf(game), MonthCard.normal, 30);
-    count(veteranOf(game), 'playerDrawn', 50);
+    extendMonthCard(game.veteran, MonthCard.normal, 30);
+    count(game.veteran, 'playerDrawn', 50);
   });
   await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
   await game.tap('prefab_drop/stage/side/btn_line');
   await game.tap('prefab_line/window/btn_prop');
   await game.tap(`prefab_line_prop/window/tabs/line${KEEPERS}`);
-  await game.waitFor(() => game.textOf('prefab_line_prop/window/label_title')?.includes('门将'));
+  await game.waitForText('prefab_line_prop/window/label_title', '门将');
   await game.tap('prefab_line_prop/window/btn_close');
   await game.tap('prefab_line/window/btn_draw');
   expect(await toastText(game)).toContain('位置');
@@ -84,10 +84,10 @@ it('stays with the pool that was chosen last, and lets its stars walk', async ()
 
 it('gives nothing for diamonds that have gone since the price was shown', async () => {
   const before = owned();
-  change(() => take(veteranOf(game), [itemReward('icon_draw', ticketsOf(veteranOf(game)))]));
+  change(() => take(game.veteran, [itemReward('icon_draw', ticketsOf(game.veteran))]));
   await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
   await game.tap('prefab_drop/btns/right/btn_get');
-  change(() => Object.assign(playerOf(veteranOf(game)), { diam: 10 }));
+  change(() => Object.assign(playerOf(game.veteran), { diam: 10 }));
   await answerYes(game);
-  expect([await toastText(game), owned(), playerOf(veteranOf(game)).diam]).toEqual(['钻石不足', before, 10]);
+  expect([await toastText(game), owned(), playerOf(game.veteran).diam]).toEqual(['钻石不足', before, 10]);
 });

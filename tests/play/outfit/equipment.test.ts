@@ -14,10 +14,10 @@ import { EquipShopMain } from '../../../src/squad/equip/EquipShopMain';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
-import { closeResult, shows, veteranOf } from './playing';
+import { closeResult, shows } from './playing';
 
 const game = playGame();
-const pieces = () => piecesOf(veteranOf(game));
+const pieces = () => piecesOf(game.veteran);
 const DROP = 'equipShopMain/content/prefab_equipDrop';
 const FORGE = 'equipShopMain/content/prefab_equipForge';
 const DETAIL = 'prefab_equipDetail/window/body';
@@ -26,7 +26,7 @@ const KEEPER = 1;
 beforeAll(() => game.enter());
 
 it('draws for nothing, then from an event with diamonds for the tickets that are lacking', async () => {
-  const account = veteranOf(game);
+  const account = game.veteran;
   game.server.world.run(() => {
     forceActivity(account, ActivityId.EquipSpecDrop4, 'start');
     playerOf(account).redItemNum = 3;
@@ -108,7 +108,7 @@ it("replaces a player's piece, levels it, takes that back, and goes on to give i
   await tapCell(game, 'prefab_equipListView/window/ItemList', 1);
   await game.tap(`${DETAIL}/btns/btn_wear`);
   await game.waitFor(() => !shows('prefab_equipDetail') && !shows('prefab_equipListView'));
-  expect(pieceOf(veteranOf(game), former).pmId).toBe(0);
+  expect(pieceOf(game.veteran, former).pmId).toBe(0);
 
   await game.tap(slot);
   await game.tap(`${DETAIL}/btns/btn_upLv`);
@@ -145,11 +145,11 @@ it('asks before it takes a piece from another player', async () => {
 it('marks a failed break and offers it again; the last one brings a star', async () => {
   const RED_SHIRT = 3051;
   const { id } = game.server.world.run(() => {
-    give(veteranOf(game), [equipmentReward(RED_SHIRT), itemReward('item_iron', 100)]);
+    give(game.veteran, [equipmentReward(RED_SHIRT), itemReward('item_iron', 100)]);
     const piece = pieces().at(-1)!;
     return Object.assign(piece, { breakLv: pieceCaps(piece).maxBreakLv - 1 });
   });
-  const piece = () => pieceOf(veteranOf(game), id);
+  const piece = () => pieceOf(game.veteran, id);
   await game.advance(4);
   gcore.uiMgr.closeAllDialog();
   await game.open('equipShop/equipShopMain', GameModule.Equip, equipForge.break, id);
@@ -187,9 +187,7 @@ it('draws nothing into a full bag, says so once in the forge, and draws again wh
     await game.advance(1);
     await game.tap(`${DROP}/bg/yellow/btn_dropNum`);
   };
-  game.server.world.run(() =>
-    give(veteranOf(game), [{ ...equipmentReward(PURPLE_SHIRT), num: FULL - pieces().length }]),
-  );
+  game.server.world.run(() => give(game.veteran, [{ ...equipmentReward(PURPLE_SHIRT), num: FULL - pieces().length }]));
   await game.open('equipShop/equipShopMain', GameModule.Equip, equipForge.star);
   await game.tap('prefab_tip_window/window/btn_right');
   await drawYellow();

@@ -11,14 +11,14 @@ import { LegendState } from '../../../src/names/legend';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { answerYes, toastText } from '../harness/windows';
-import { closeResult, shows, veteranOf } from './playing';
+import { closeResult, shows } from './playing';
 
 const game = playGame();
 const [TEN, ONE] = [4010, 4001];
 const LIST = 'prefab_clothTotalView/window/ItemList';
 const CHAIN = 'prefab_clothchaunqiDetail/window/chuanqi';
-const legend = () => findNumber(veteranOf(game), TEN)!.legend!;
-const strength = () => playerOf(veteranOf(game)).playerBattlePoint;
+const legend = () => findNumber(game.veteran, TEN)!.legend!;
+const strength = () => playerOf(game.veteran).playerBattlePoint;
 
 beforeAll(() => game.enter());
 
@@ -28,10 +28,10 @@ it('takes a number off a player, and puts it on again', async () => {
   await game.tap('prefab_clothView/window/btn_confirm');
   expect(await toastText(game)).toContain('已经穿着');
   await tapCell(game, 'prefab_clothView/window/content/clothList', 0, 'btn_off');
-  expect(findNumber(veteranOf(game), ONE)!.pmId).toBe(0);
+  expect(findNumber(game.veteran, ONE)!.pmId).toBe(0);
   await game.tap('prefab_clothView/window/btn_confirm');
   await game.waitFor(() => !shows('prefab_clothView'));
-  expect(findNumber(veteranOf(game), ONE)!.pmId).toBe(1);
+  expect(findNumber(game.veteran, ONE)!.pmId).toBe(1);
   await game.advance(3);
   gcore.uiMgr.closeAllDialog();
 });
@@ -57,7 +57,7 @@ it('answers the questions of a legend, buys its tasks off, and crowns it', async
     await game.waitFor(`${QUIZ}/rich_tip`);
     await game.tap(`${QUIZ}/btn_next`);
   }
-  game.server.world.run(() => Object.assign(playerOf(veteranOf(game)), { payPoint: 0 }));
+  game.server.world.run(() => Object.assign(playerOf(game.veteran), { payPoint: 0 }));
   await game.tap(`${CHAIN}/content/prefab_clothchuanqitask/btn_skip`);
   await game.tap('prefab_clothskipTask/window/btn_buy');
   await game.tap(`${CHAIN}/btn_all`);
@@ -67,7 +67,7 @@ it('answers the questions of a legend, buys its tasks off, and crowns it', async
 
 it('refines through three rounds, and plays the chosen branch in matches', async () => {
   const REFINE = `${CHAIN}/content/prefab_clothqianghua`;
-  game.server.world.run(() => give(veteranOf(game), [itemReward('item_thread', 100)]));
+  game.server.world.run(() => give(game.veteran, [itemReward('item_thread', 100)]));
   while (legend().state === LegendState.refining) {
     const { round } = legend();
     await game.tap(`${REFINE}/btngrouop/btn_ten`);
@@ -76,7 +76,7 @@ it('refines through three rounds, and plays the chosen branch in matches', async
   }
   await game.tap(`${REFINE}/fenzhi/qiuyi2/labellock/btn_change`);
   await game.waitFor(`${REFINE}/fenzhi/qiuyi1/labellock/btn_change`);
-  const numbers = ownTeam(veteranOf(game)).members.map(({ numberSkill }) => numberSkill);
+  const numbers = ownTeam(game.veteran).members.map(({ numberSkill }) => numberSkill);
   expect(numbers).toContainEqual(expect.objectContaining({ number: 10, branch: 2 }));
 });
 

@@ -9,7 +9,7 @@ import { LegendState } from '../../../src/names/legend';
 import { finishMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards } from '../harness/windows';
-import { CARD, openCard, SQUAD, shows, veteranOf } from './playing';
+import { CARD, openCard, SQUAD, shows } from './playing';
 
 const game = playGame();
 const TEN = 4010;
@@ -38,7 +38,7 @@ it('lets a number be crowned whose tasks have been done by play', async () => {
   expect((await game.waitFor(NEXT)).get(Button)!.interactable).toBe(false);
   gcore.uiMgr.closeAllDialog();
 
-  const account = veteranOf(game);
+  const account = game.veteran;
   const legend = () => findNumber(account, TEN)!.legend!;
   const done = (deed: Deed) => counted(account, deed, legend().tasksSince);
   const hasPlayedEnough = () => done('matchWon') >= 10 && done('goalScored') >= 20;

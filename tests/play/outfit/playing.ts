@@ -1,4 +1,3 @@
-import type { Account } from '../../../server/world/Account';
 import { type Card, playerOn } from '../../../server/world/squad/Card';
 import { ScrollView } from '../../../src/engine/widgets/ScrollView';
 import { findNode } from '../harness/findNode';
@@ -6,8 +5,6 @@ import type { Game } from '../harness/Game';
 
 export const SQUAD = 'prefab_topnav/btn_qiuyuan';
 export const CARD = 'prefab_commonRoleDetail/window';
-
-export const veteranOf = (game: Game): Account => game.server.world.accountNamed('veteran')!;
 
 export const shows = (path: string): boolean => !!findNode(path)?.activeInHierarchy;
 

@@ -7,7 +7,7 @@ import { pageHook } from '../../../src/start/pageHook';
 import { finishMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards } from '../harness/windows';
-import { CARD, openCard, shows, veteranOf } from './playing';
+import { CARD, openCard, shows } from './playing';
 
 // What the squad gains in the second town, by taps alone.
 
@@ -19,7 +19,7 @@ it('lets the veteran travel once he has won his next stage', async () => {
   await game.enter();
   await game.tap('prefab_topnav/btn_fuben');
   await game.tap('prefab_mission/Mission/mission9');
-  for (let tries = 0; tries < 3 && !starsAt(veteranOf(game), 1009); tries++) {
+  for (let tries = 0; tries < 3 && !starsAt(game.veteran, 1009); tries++) {
     await game.tap('prefab_missionDetail/bottom/btnGroup/btn_league');
     await game.tap(START);
     await finishMatch(game);
@@ -35,11 +35,11 @@ it('lets the veteran travel once he has won his next stage', async () => {
 }, 60_000);
 
 it('gives a card a slot for a video', async () => {
-  const card = cardOf(veteranOf(game), FORWARD);
+  const card = cardOf(game.veteran, FORWARD);
   await openCard(game, card);
   await game.tap(`${CARD}/top/detail/btn_skillVideo`);
   await game.tapText('prefab_videoSelectView/window/btn_equip', '装备');
-  await game.waitFor(() => videoOn(veteranOf(game), card));
+  await game.waitFor(() => videoOn(game.veteran, card));
   await game.tap(`${CARD}/btn_close`);
 });
 

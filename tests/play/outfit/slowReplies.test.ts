@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { cardOf } from '../../../server/world/squad/roster';
 import { playGame } from '../harness/playGame';
-import { CARD, openCard, SQUAD, shows, veteranOf } from './playing';
+import { CARD, openCard, SQUAD, shows } from './playing';
 
 const game = playGame();
 const FORWARD = 10;
@@ -31,7 +31,7 @@ it("stays on the squad's tab that was chosen last, and has the one before ready"
 
 it("shows a level that arrives on the card's star page, and stays there", async () => {
   await game.tap('prefab_topnav/btn_shequ');
-  await openCard(game, cardOf(veteranOf(game), FORWARD));
+  await openCard(game, cardOf(game.veteran, FORWARD));
   await tapInHaste(`${CARD}/upLevel/btn_upLevel`, `${CARD}/btn_star_tag`);
   expect([shows(`${CARD}/upLevel`), game.textOf(`${CARD}/top/header/level/label_lv`)]).toEqual([false, 'Lv.60']);
   expect(game.textOf(`${CARD}/upStar/cost1/txt_num`)).toBe('1/1');

@@ -39,7 +39,7 @@ export const cases: ActivityCase[] = [
     hasDot: true,
     take: [
       ...[1, 2, 3].flatMap(() => [claimIn(`${RUSH}/task`), rewards]),
-      game => game.waitFor(() => game.textOf(`${RUSH}/task/label_round`)?.includes('2/5')),
+      game => game.waitForText(`${RUSH}/task/label_round`, '2/5'),
       `${RUSH}/tags/tag2`,
       game => game.tapText(`${RUSH}/gift`, '免费'),
     ],

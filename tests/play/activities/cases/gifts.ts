@@ -12,7 +12,7 @@ const sending = (hub: string, choice: string, row: string, record: string): Move
   game => game.waitFor(() => !findNode(choice)),
   game => game.advance(0.5),
   `${hub}/btn_gift`,
-  game => game.waitFor(() => game.textOf(`${record}/window/tableview`)?.includes('绿茵老将')),
+  game => game.waitForText(`${record}/window/tableview`, '绿茵老将'),
   `${record}/window/btn_close`,
 ];
 
