@@ -46,8 +46,8 @@ async function tests(...projects) {
 
 await step('Check', () => script('check.mjs'));
 await step('Unit tests and play-throughs', () => tests('unit', 'play'));
-for (const user of ['veteran', 'new'])
-  await step(`Exploring as ${user}`, () => script('explore.mjs', '--user', user, '--moves', '1000'));
+for (const [user, ...options] of [['veteran', '--weather'], ['new']])
+  await step(`Exploring as ${user}`, () => script('explore.mjs', '--user', user, '--moves', '1000', ...options));
 await step('The README', () => tests('docs'));
 await step('Build', () => script('build.mjs'));
 await step('Browser tests', async () => {
