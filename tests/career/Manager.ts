@@ -32,12 +32,13 @@ export class Manager {
   readonly tried = new Set<string>();
   /** The stages at which he has given up for the time. */
   readonly gaveUpAt = new Set<number>();
+  /** His red dots and notices. */
+  readonly tips: Tips = {};
   requests = 0;
   defeatsAtStages = 0;
 
   private line!: TestPlayer;
   private secondsAhead = 0;
-  private tips: Tips = {};
   private readonly open = new Set<number>();
 
   constructor(

@@ -32,17 +32,10 @@ function everyOtherDay(parity: 0 | 1, ...habits: Habit[]): Habit {
   };
 }
 
-const BEFORE_LUNCH = [
-  everyOtherDay(1, enterLeagueOfServers),
-  collectIncome,
-  takeSupply(0),
-  advance,
-  claimMainTasks,
-  playLeague,
-  sweep,
-];
+const BEFORE_LUNCH = [enterLeagueOfServers, collectIncome, takeSupply(0), advance, claimMainTasks, playLeague, sweep];
 
 const CLAIMING = [
+  enterLeagueOfServers,
   queueForLadder,
   readMail,
   claimVip,
@@ -74,6 +67,7 @@ const PLAYING = [
 ];
 
 const BEFORE_BED = [
+  enterLeagueOfServers,
   claimMainTasks,
   claimTasks,
   claimMatchmaking,

@@ -40,8 +40,8 @@ export function claimMatchmaking(manager: Manager): void {
   }
 }
 
-/** When he happens to look in during a sign-up, his team plays that season without him. */
+/** When he sees the notice of a sign-up, his team plays that season without him. */
 export function enterLeagueOfServers(manager: Manager): void {
-  if (manager.isOpen(FuncId.kfMatch) && manager.ask('kl@getBannerInfo').step === LeagueStep.signUp)
-    manager.attempt('kl@signUp');
+  const notice = manager.tips.clubLeague;
+  if (notice?.step === LeagueStep.signUp && !notice.hasSignUp) manager.attempt('kl@signUp');
 }
