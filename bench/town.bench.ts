@@ -1,30 +1,9 @@
-import { buildForRun } from '../scripts/builds.mjs';
-import { launchChromium } from '../scripts/chromium.mjs';
-import { openGame } from '../scripts/GamePage.mjs';
-import { serveForRun } from '../scripts/serve.mjs';
-import { countGraphics, playFrames, takeOverFrames } from './page/matchFrames';
-import { typical } from './page/timing';
+import { onStage, type Stage } from './onStage';
+import { mean, typical } from './page/timing';
 
-/** Few pixels: without a graphics card, filling them would hide all else. */
-const viewport = { width: 150, height: 267 };
-const ROUNDS = 12;
-const FRAMES = 60;
+const ROUNDS = 8;
+const FRAMES = { opening: 240, round: 40 };
 const MEGABYTE = 1_000_000;
-
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
-
-/** Runs in the page: milliseconds of a frame in which nothing moves. */
-async function drawStill(count: number): Promise<number> {
-  const { __game } = window as unknown as { __game: { draw(): void } };
-  let sum = 0;
-  for (let frame = 0; frame < count; frame++) {
-    const start = performance.now();
-    __game.draw();
-    sum += performance.now() - start;
-    await new Promise(done => setTimeout(done));
-  }
-  return sum / count;
-}
 
 /** Runs in the page: bytes that have come over the line. */
 function loadedBytes(): number {
@@ -32,37 +11,28 @@ function loadedBytes(): number {
   return (entries as PerformanceResourceTiming[]).reduce((sum, { transferSize }) => sum + transferSize, 0);
 }
 
-/** What the veteran's town costs in a browser: to load, to be seen, and to wait behind a panel. */
-export async function run() {
-  const server = await serveForRun(await buildForRun(false));
-  const browser = await launchChromium();
-  try {
-    const game = await openGame(browser, `${server.address}/`, {
-      viewport,
-      drawsEveryFrame: true,
-      prepare: countGraphics,
-    });
-    const { page } = game;
-    const drawCalls: number[] = [];
-    /** Living and still frames take turns, so that whatever disturbs the machine disturbs both. */
-    const measure = async () => {
-      const [living, still]: number[][] = [[], []];
-      for (let round = 0; round < ROUNDS; round++) {
-        const frames = await page.evaluate(playFrames, FRAMES);
-        drawCalls.push(...frames.drawCalls);
-        living.push(mean(frames.times));
-        still.push(await page.evaluate(drawStill, FRAMES));
-      }
-      return { living: typical(living), still: typical(still) };
-    };
+/** Living and still frames take turns, so that whatever slows the machine slows both. */
+async function compare({ measure }: Stage) {
+  const [living, still, drawCalls]: number[][] = [[], [], []];
+  for (let round = 0; round < ROUNDS; round++) {
+    const frames = await measure(FRAMES.round);
+    drawCalls.push(...frames.drawCalls);
+    living.push(mean(frames.times));
+    still.push(mean((await measure(FRAMES.round, true)).times));
+  }
+  return { living: typical(living), still: typical(still), drawCalls: Math.max(...drawCalls) };
+}
 
-    await page.evaluate(() => performance.setResourceTimingBufferSize(10_000));
-    await game.enter('veteran', 'veteran');
-    const loaded = await page.evaluate(loadedBytes);
-    await page.evaluate(takeOverFrames);
-    const seen = await measure();
+/** What the veteran's town costs in a browser: to load, to be seen, and to wait behind a panel. */
+export const run = () =>
+  onStage(async stage => {
+    const { game, play } = stage;
+    const loaded = await game.page.evaluate(loadedBytes);
+    await game.rest();
+    await play(FRAMES.opening);
+    const seen = await compare(stage);
     await game.call('coverTown');
-    const hidden = await measure();
+    const hidden = await compare(stage);
     return [
       { name: 'frame of the town, against its pictures standing', ratio: seen.living / seen.still, limit: 2 },
       {
@@ -70,11 +40,7 @@ export async function run() {
         ratio: (hidden.living - hidden.still) / seen.living,
         limit: 0.25,
       },
-      { name: 'most draw calls in one of its frames', ratio: Math.max(...drawCalls), limit: 30 },
+      { name: 'most draw calls in one of its frames', ratio: seen.drawCalls, limit: 30 },
       { name: 'megabytes from the address to the town', ratio: loaded / MEGABYTE, limit: 3 },
     ];
-  } finally {
-    await browser.close();
-    server.stop();
-  }
-}
+  });

@@ -1,15 +1,9 @@
 // Each of these is sent into the page of a running game by itself, and can use nothing else of this file.
 
 declare const window: Window & {
-  __game: { play(seconds: number): Promise<void> };
+  __game: { play(seconds: number): Promise<void>; draw(): void };
   __graphics: { drawCalls: number; textures: number };
 };
-
-/** Of each frame: its milliseconds and its draw calls. */
-export interface Frames {
-  times: number[];
-  drawCalls: number[];
-}
 
 /** Before the page loads. */
 export function countGraphics(): void {
@@ -34,19 +28,20 @@ export function takeOverFrames(): void {
   window.requestAnimationFrame = () => 0;
 }
 
-/** Also marks where each frame begins and ends, for `busyTimes`. */
-export async function playFrames(count: number): Promise<Frames> {
-  const frames: Frames = { times: [], drawCalls: [] };
+/** Answers the draw calls of each frame, and marks its begin and end for `busyTimes`. Still frames are only drawn. */
+export async function playFrames({ count, isStill }: { count: number; isStill: boolean }): Promise<number[]> {
+  const drawCalls: number[] = [];
+  const gl = document.querySelector('canvas')!.getContext('webgl2')!;
   for (let i = 0; i < count; i++) {
     window.__graphics.drawCalls = 0;
     performance.mark('begin');
-    const start = performance.now();
-    const loadsHadTheirTurn = window.__game.play(1 / 60);
-    frames.times.push(performance.now() - start);
+    const loadsHadTheirTurn = isStill ? window.__game.draw() : window.__game.play(1 / 60);
     performance.mark('end');
-    frames.drawCalls.push(window.__graphics.drawCalls);
-    await loadsHadTheirTurn;
+    drawCalls.push(window.__graphics.drawCalls);
+    // Else the graphics fall behind, and some later frame pays for catching up.
+    gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+    await (loadsHadTheirTurn ?? new Promise(done => setTimeout(done)));
   }
   performance.clearMarks();
-  return frames;
+  return drawCalls;
 }
