@@ -1,8 +1,10 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { ActivityManager } from '../../src/common/activity/ActivityManager';
+import { slotActivities } from '../../src/common/hud/buttons/slotActivities';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import { popMgr } from '../../src/core/view/popup/popMgr';
+import { reachableSpot } from '../../src/engine/testing/finger';
 import { Button } from '../../src/engine/widgets/Button';
 import type { ActivityRecord } from '../../src/model/records/ActivityRecord';
 import type { Tips } from '../../src/model/records/Tips';
@@ -95,6 +97,7 @@ it('lets no two buttons overlap, even with every activity running', async () => 
   const ids = Object.values(ActivityId).filter(id => typeof id === 'number');
   await run(...ids.map(id => ({ id })));
   await tap('left_bot/btn_arrow_open');
+  await tap(`${ROW}/btn_more`);
   const buttons = hud()
     .node.getAllBelow(Button)
     .filter(({ node }) => node.activeInHierarchy);
@@ -110,6 +113,18 @@ it('lets no two buttons overlap, even with every activity running', async () => 
   expect(boxes.length).toBeGreaterThan(50);
   expect(clashes).toEqual([]);
   await tap('left_bot/elasticBtnGroup/arrow/btn_arrow_close');
+  await tap(`${ROW}/btn_more`);
+});
+
+it('folds a long row of activities away behind a button that has their red dot', async () => {
+  const last = findNode(`${HUD}/${ROW}/btn_activity${slotActivities.length}`)!;
+  const seen = () => [!!reachableSpot(last), shows(`${ROW}/btn_more/sprtie_tip`)];
+  await run(...slotActivities.map(({ id }) => ({ id, hasTip: id === slotActivities.at(-1)!.id })));
+  expect(seen()).toEqual([false, true]);
+  await tap(`${ROW}/btn_more`);
+  expect(seen()).toEqual([true, false]);
+  await run(...slotActivities.slice(0, 10).map(({ id }) => ({ id })));
+  expect(shows(`${ROW}/btn_more`)).toBe(false);
 });
 
 it('keeps the buttons of the town out of the plaza, whatever opens there, and gives them back', async () => {

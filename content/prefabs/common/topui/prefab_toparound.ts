@@ -55,7 +55,7 @@ function entry(name: string, look: string | null, options: EntryOptions = {}, ..
 const large = (name: string, look: string, options: EntryOptions = {}, ...children: Child[]) =>
   entry(name, look, { size: LARGE, dot: 'sprite_tip', ...options }, ...children);
 
-const time = () => label('txt', '', { at: [0, -9], size: [80, 22], style: 'gold', fontSize: 17, outlineWidth: 3 });
+const time = () => label('txt', '', { at: [0, -9], size: [80, 22], style: 'gold', fontSize: 19, outlineWidth: 3 });
 const count = () => richText('txt_num', '', { at: [0, -9], align: 'center', fontSize: 19, color: '#ffffff' });
 
 const columns = (name: string, pitchX: number, ...buttons: Child[]) =>
@@ -84,7 +84,9 @@ const leftTop = node(
     'btn_list_horizontal',
     {
       at: [331, 0],
-      components: [script('ButtonRack', { flow: 'rows', pitchX: 83, pitchY: 92, perLine: 5, crowdedFrom: 3 })],
+      components: [
+        script('ButtonRack', { flow: 'rows', pitchX: 83, pitchY: 92, perLine: 5, crowdedFrom: 3, foldedRows: 2 }),
+      ],
     },
     sprite('bg', 'ui/panel/dark', { anchor: [0.5, 1], size: SMALL, opacity: 70, hidden: true }),
     entry('btn_kfmatch', null, {}, time()),
@@ -98,6 +100,12 @@ const leftTop = node(
     entry('btn_wuyi', 'blue/sailboat/名帅巡游'),
     entry('btn_channelServer', 'orange/love-letter/专属福利'),
     Array.from({ length: FREE_PLACES }, (_, i) => entry(`btn_activity${i + 1}`, null)),
+    entry(
+      'btn_more',
+      'blue/down-arrow/更多',
+      {},
+      sprite('sprite_less', 'ui/entry/blue/up-arrow/收起', { size: SMALL, hidden: true }),
+    ),
   ),
   columns('btn_union_list', 80, entry('btn_wxgroup', 'green/speech-balloon/足协群')),
 );
