@@ -25,7 +25,15 @@ function worn(look: PuppetLook, size: number, pieces: Placed[]): string {
 /** Hair, face and clothes as things that can be won: each drawn from the key that dresses the puppet with it. */
 export const rules: RuleSet = {
   avatar: [
-    [/^hair\/(?:hair_)?(.+)$/, key => worn(personLook(key), 1.2, [['hair', -5, 52]])],
+    [
+      /^hair\/(?:hair_)?(.+)$/,
+      key =>
+        worn(personLook(key), 0.9, [
+          ['head', 2, 44],
+          ['face', 2, 44],
+          ['hair', 2, 44],
+        ]),
+    ],
     [
       /^face\/(?:face_)?(.+)$/,
       key =>
