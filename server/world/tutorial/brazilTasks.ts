@@ -6,6 +6,7 @@ export const brazilTasks: Readonly<Record<number, Job>> = {
   60010: build('建造唐人街', 'build_chinatown', 'StructureChinaTown'),
   60020: { ...job('建造烤肉摊', 'barbecue', 'shequ:StructureBarbecue'), gotoType: GotoType.place },
   60030: stage(1301),
+  60060: build('建造海滩售票处', 'build_beach_ticket', 'StructureBeachTicket'),
   60100: stage(1309),
   60190: build('建造录像厅', 'videoHall', 'StructureVideo'),
   60200: stage(1409),

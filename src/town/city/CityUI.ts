@@ -1,9 +1,11 @@
 import { openTopAround, openTopNav, openTopUI } from '../../common/bars/openBars';
+import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import type { PointData } from '../../engine/pixi';
 import { GameConst } from '../../model/const/GameConst';
 import { TaskState } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
+import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { IncomeBar } from '../structures/income/IncomeBar';
 import {
@@ -50,7 +52,9 @@ export class CityUI {
       this.showBot();
     }
     if (id > LAST_BARE_TASK) this.showAround();
-    this.showIncomeBars(id);
+    this.showIncomeBars();
+    // In the first town it is the tutorial that brings the bar.
+    if (isBrazil()) core.message.on(Events.Event_Update_Task, () => this.showIncomeBars(), this.rootView);
   }
 
   showChaocaiProgress(): void {
@@ -124,7 +128,8 @@ export class CityUI {
     this.changeChapter.destroy();
   }
 
-  private showIncomeBars(task: number): void {
+  private showIncomeBars(): void {
+    const task = User.Instance.getMainTaskId();
     if (task > (isBrazil() ? INCOME_TASKS.brazilRestaurant : INCOME_TASKS.restaurant)) this.showChaocaiProgress();
     if (!isBrazil()) return;
     if (task > INCOME_TASKS.barbecue) this.showBarbecueProgress();

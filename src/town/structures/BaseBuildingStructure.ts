@@ -42,6 +42,7 @@ export class BaseBuildingStructure extends BaseNode {
   buildingNode!: Node;
   view?: TypeView;
   private construction!: Construction;
+  private wasRevealed = false;
 
   constructor(
     readonly configInfo: StructureConfig,
@@ -60,6 +61,11 @@ export class BaseBuildingStructure extends BaseNode {
   get isRevealed(): boolean {
     const { showBuildingTask } = this.configInfo;
     return showBuildingTask === undefined || isTaskDone(showBuildingTask);
+  }
+
+  /** The story has revealed it since it was last drawn. */
+  get isOverdue(): boolean {
+    return this.isRevealed && !this.wasRevealed;
   }
 
   init(onReady: () => void): void {
@@ -107,6 +113,7 @@ export class BaseBuildingStructure extends BaseNode {
 
   /** The type's view comes last: what it hides stays hidden. */
   private setBuilding(): void {
+    this.wasRevealed = this.isRevealed;
     this.showPicture();
     this.showFootprint();
     this.construction.showSign();

@@ -45,6 +45,10 @@ export class CityBuildingStructure {
     this.buildingStructures.clear();
   }
 
+  private followStory(): void {
+    if ([...this.buildingStructures.values()].some(({ isOverdue }) => isOverdue)) this.event_updateStructure();
+  }
+
   /** One that the server does not tell of is left out. */
   private create(records: StructureRecord[], onReady: () => void): void {
     const structures = structuresOfTown().entries.flatMap(entry => {
@@ -63,6 +67,7 @@ export class CityBuildingStructure {
           Events.Event_Reconnect,
         ] as const)
           core.message.on(event, this.event_updateStructure, this);
+        core.message.on(Events.Event_Update_Task, this.followStory, this);
         onReady();
       });
   }

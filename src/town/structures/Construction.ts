@@ -14,12 +14,14 @@ import { BrazilStructure, StructureState, StructureType } from '../../names/town
 import { Actions, Network } from '../../net/Network';
 import { CityLayer } from '../city/CityConst';
 import { flyCost, showConstruction } from '../street/construction';
+import { CHINATOWN_TASK } from '../street/levels';
 import { isTaskDone } from '../street/taskProgress';
 import type { BaseBuildingStructure } from './BaseBuildingStructure';
 import { outlineWidth } from './rewardFlight';
 
-const CHINATOWN_TASK = 60010;
 const TOP_LEVEL = 3;
+/** By then a sign that has come up under the user's feet has felt him. */
+const FIRST_CONTACT_SECONDS = 0.2;
 
 /** What its sign offers: the next level for its price, or a building that the story pays for. */
 type Offer = 'none' | 'priced' | 'freeStall' | 'beachOffice';
@@ -29,6 +31,8 @@ export class Construction {
   private readonly lvUP: Node;
   private readonly slider: Node;
   private isAtWork = false;
+  /** The user may still stand where the next level's sign comes up, and has not asked for that one. */
+  private isJustBuilt = false;
 
   constructor(private readonly structure: BaseBuildingStructure) {
     this.lvUP = structure.ui.find('lvUp')!;
@@ -40,6 +44,10 @@ export class Construction {
     const { offer, lvUP } = this;
     const [cost] = this.structure.info.cost ?? [];
     lvUP.active = offer !== 'none';
+    if (lvUP.active && this.isJustBuilt)
+      this.structure.town.delay(() => {
+        this.isJustBuilt = false;
+      }, FIRST_CONTACT_SECONDS);
     setShown(lvUP.find('bg'), offer === 'priced');
     if (offer !== 'priced') return;
     const color = cost.currNum >= cost.num ? ColorAuto.White : ColorAuto.Red;
@@ -64,6 +72,7 @@ export class Construction {
         town.whileThere(() => this.pay(info.time, icon)),
         type,
       );
+    if (this.isJustBuilt) return;
     switch (this.offer) {
       case 'freeStall':
         return order('icon_brick');
@@ -119,6 +128,7 @@ export class Construction {
     );
     showConstruction(town, configInfo.structureAnimPos, seconds, () => {
       this.isAtWork = false;
+      this.isJustBuilt = true;
       core.message.dispatchEvent(Events.Event_FreshStructureInfo);
       view?.resumeNormal?.();
       core.message.dispatchEvent(Events.Event_CheckStreetUserPos);

@@ -6,7 +6,11 @@ import { train } from './squad';
 
 const TEAM_TASK = 4001;
 /** The client builds it by itself, and says so. */
-const CHINATOWN_BUILT = { key: 'build_chinatown', value: 1 };
+/** What the town reports when he has walked onto a site, by the task's place. */
+const SITES: Record<string, string> = {
+  StructureChinaTown: 'build_chinatown',
+  StructureBeachTicket: 'build_beach_ticket',
+};
 
 const playLesson = (manager: Manager) => manager.play('power@createPowerMatch', { armyId: 0 });
 
@@ -49,7 +53,8 @@ export function followStory(manager: Manager): void {
 export function claimMainTasks(manager: Manager): void {
   for (let task = currentTask(manager); task; task = currentTask(manager)) {
     if (task.state !== TaskState.done && task.gotoStr === 'Role') train(manager);
-    if (task.gotoStr === 'StructureChinaTown') manager.ask('task@updateProgress', CHINATOWN_BUILT);
+    const key = SITES[task.gotoStr ?? ''];
+    if (key) manager.ask('task@updateProgress', { key, value: 1 });
     if (!manager.attempt('task@doneTask', { taskId: task.id })) return;
   }
 }
