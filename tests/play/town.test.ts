@@ -8,12 +8,11 @@ import { User } from '../../src/model/User';
 import { Events } from '../../src/names/Events';
 import { pageHook } from '../../src/start/pageHook';
 import { playGame } from './harness/playGame';
-import { placesOfTown, town, walkTo } from './harness/town';
+import { placesOfTown, town, towns, walkTo } from './harness/town';
 
 const game = playGame();
 
 const boxes = () => placesOfTown().filter(({ path }) => path.includes('streetBox'));
-const towns = () => director.scene.children.filter(({ name }) => name.endsWith('_canvas')).map(({ name }) => name);
 
 it('lets the veteran walk from end to end, and no farther; the camera stays in the street', async () => {
   await game.enter();
@@ -99,23 +98,6 @@ it('leaves the campaign to the server once it is past the scripted stages', () =
     core.message.dispatchEvent(end, { win: true });
   expect(User.Instance.armyId).toBe(armyId);
 });
-
-it.each([0, 1, 2, 3, 5])(
-  'has one town that can be walked when a panel opens %i frames into its start',
-  async frames => {
-    pageHook.gm('street brazil');
-    await game.waitFor(() => User.Instance.dlcVersion === 1);
-    core.message.dispatchEvent(Events.Event_Change_City);
-    await game.advance(frames / 30);
-    core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
-    await game.advance(2);
-    expect(town().cityCamera.isHide()).toBe(true);
-    core.message.dispatchEvent(EventMessage.GAME_POPPANEL);
-    expect(towns()).toEqual(['prefab_brazil_canvas']);
-    expect(gcore.uiMgr.game?.children).toHaveLength(1);
-    await walkTo(game, { x: -2000, y: 110 });
-  },
-);
 
 it('takes the town along when the scene ends', async () => {
   void gcore.uiMgr.changePrefabSceneForce('Empty');

@@ -181,6 +181,8 @@ export class GameUIManager extends UIManager {
   initTops(_value?: unknown): void {}
 
   showTops(): void {
+    // Also before the bars are there: else the buttons around the town would come hidden, and stay so.
+    this._hideTopAround = false;
     if (!this.topUI?.isValid) return;
     this.showTopNav();
     this.showTopAround();

@@ -16,6 +16,8 @@ const PEOPLE = [
 /** Beyond the screen's edge they are not seen; farther away than `LOST` they come back as new. */
 const UNSEEN = 90;
 const LOST = 700;
+/** Seconds by which each is ahead of the one before him. */
+const HEAD_START = 4;
 /** Units a second at which their legs move as they were drawn. */
 const FULL_PACE = 150;
 
@@ -42,6 +44,8 @@ export class PassersBy {
         dressAsCast(stroller.spine, skin, town.resLoader, () => {
           stroller.spine.play(CityPlayerAnim.move1, true);
           this.sendIn(stroller, town.user.node.x);
+          // At first they are on their ways already, each at another point of it.
+          node.x += stroller.speed * HEAD_START * this.strollers.length;
           this.strollers.push(stroller);
         });
       });

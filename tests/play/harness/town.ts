@@ -1,6 +1,7 @@
 import { touches } from '../../../src/engine/input/TouchHub';
 import { Box } from '../../../src/engine/physics/Box';
 import type { PointData } from '../../../src/engine/pixi';
+import { director } from '../../../src/engine/scene/Director';
 import type { Node } from '../../../src/engine/scene/Node';
 import { reachableSpot } from '../../../src/engine/testing/finger';
 import { CityPhyGroup } from '../../../src/names/town';
@@ -24,6 +25,10 @@ const STUCK = 1;
 const mainView = () => findNode('main')?.get('Main') as MainView | undefined;
 
 export const town = (): CityView => mainView()!.city!;
+
+/** The names of the streets that stand in the scene. */
+export const towns = (): string[] =>
+  director.scene.children.map(({ name }) => name).filter(name => name.endsWith('_canvas'));
 
 /** All that reacts when the user walks into it. None while the town is not seen. */
 export function placesOfTown(): Node[] {

@@ -45,7 +45,8 @@ export class IncomeBar {
     town.spawn(`city/ui/prefab_city_${name}_progress`, CityLayer.mid_front, position, ui => {
       this.ui = ui;
       ui.siblingIndex = 0;
-      core.message.on(Events.Event_FreshCookInfo, () => this.refresh(), town);
+      for (const event of [Events.Event_FreshCookInfo, Events.Event_Reconnect])
+        core.message.on(event, () => this.refresh(), town);
       this.refresh();
       this.fill(firstFill ?? this.expInterval);
     });
