@@ -40,6 +40,15 @@ const HOSTS: Record<string, Host> = {
   honor: mini('', 'isHonorPlatform', { shares: false }),
 };
 
+/** The buttons of the settings. */
+const USUAL_SETTINGS = 'gift userAgreement userPrivate';
+const SETTINGS: Record<string, string> = {
+  ...Object.fromEntries(['android', 'ios', 'harmonyOS'].map(app => [app, `changeId changeServer ${USUAL_SETTINGS}`])),
+  wechat: 'changeServer gift',
+  ali: 'gift',
+  douyin: `douyinIMService ${USUAL_SETTINGS}`,
+};
+
 const ORDER = { orderId: 'order-7', money: 6, radio: 10 } as PayInfo;
 const RARE_ADVERT = 9;
 const TRIES = 4;
@@ -47,7 +56,7 @@ const TRIES = 4;
 const LONGEST_WAIT = 35;
 
 describe.each(Object.entries(HOSTS))('%s', (name, { system, flags, shares = false, unit, sidebar }) => {
-  it('lets a player in, pay, watch an advert and share, and outlasts refusal and silence in each', async () => {
+  it('lets a player in, pay, watch an advert and share, outlasts refusal and silence, and has its own settings in each', async () => {
     const { game, host, errors } = await gameOnHost({ system, flags });
     const [{ SdkManager }, { Config }, { slots }] = await Promise.all([
       import('../../../src/platform/sdk/SdkManager'),
@@ -101,6 +110,12 @@ describe.each(Object.entries(HOSTS))('%s', (name, { system, flags, shares = fals
 
     if (sidebar) host.tell('show', sidebar);
     expect([manager.minGameSidebarCanShow, manager.isBackGameFromSidebar]).toEqual([!!sidebar, !!sidebar]);
+
+    const settings = await game.open('prefab_setting', 'team');
+    const buttons = settings.find('bg/btnGroup')!.children.filter(({ active }) => active);
+    expect(buttons.map(button => button.name.replace('btn_', '')).sort()).toEqual(
+      (SETTINGS[name] ?? USUAL_SETTINGS).split(' '),
+    );
     game.stop();
     expect(errors).toEqual([]);
   });
