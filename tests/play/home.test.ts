@@ -4,6 +4,8 @@ import { waitingChests } from '../../server/world/expressChests';
 import { countInBag } from '../../server/world/items';
 import { armyPoints } from '../../server/world/progress/armyPoints';
 import { gcore } from '../../src/core/gcore';
+import { Sprite } from '../../src/engine/draw/sprite/Sprite';
+import type { Node } from '../../src/engine/scene/Node';
 import { User } from '../../src/model/User';
 import { FuncId } from '../../src/names/FuncId';
 import { GameModule } from '../../src/names/GameModule';
@@ -17,6 +19,16 @@ import { closeRewards, toastText } from './harness/windows';
 const game = playGame();
 
 const held = (pic: string) => countInBag(game.veteran, itemReward(pic, 1));
+
+const BAG_LIST = 'prefab_bag/window/ItemList';
+
+/** Taps the bag's cell that shows an item, wherever it stands. */
+async function tapItem(pic: string): Promise<void> {
+  await game.advance(0.5);
+  const showsItem = (cell: Node) => cell.getAllBelow(Sprite).some(({ picture }) => picture?.path.includes(pic));
+  game.finger.tap(findNode(`${BAG_LIST}/view/content`)!.children.find(cell => cell.active && showsItem(cell))!);
+  await game.advance(0.5);
+}
 
 it('shoots a pile of chests open, and takes the bonus chest that this earns', async () => {
   await game.enter();
@@ -54,9 +66,8 @@ it('claims tasks, whose points open a box, and begins anew on the next day', asy
 });
 
 it('opens boxes and merges pieces in the bag', async () => {
-  const list = 'prefab_bag/window/ItemList';
   await game.open('prefab_bag', GameModule.Bag);
-  await tapCell(game, list, 4);
+  await tapItem('box_choose');
   await game.tap('prefab_itemManualDetail/window/use/btn_use');
   expect(await toastText(game)).toBe('请先选择一份奖励');
   await tapCell(game, 'prefab_itemManualDetail/window/contents', 0);
@@ -64,13 +75,13 @@ it('opens boxes and merges pieces in the bag', async () => {
   await game.tap('prefab_itemManualDetail/window/use/btn_use');
   await closeRewards(game);
   expect([held('box_choose'), held('item_boots')]).toEqual([48, 60]);
-  await tapCell(game, list, 1);
+  await tapItem('box_gold');
   await game.tap('prefab_itemCasualDetail/window/use/btn_use');
   await closeRewards(game);
   expect(held('box_gold')).toBe(0);
   const pieces = held('piece_any5');
   await game.tap('prefab_bag/window/btnGroup/bg/btnPiece');
-  await tapCell(game, list, 0);
+  await tapItem('piece_any5');
   await game.tap('prefab_itemSliderDetail/window/use/btn_use');
   await closeRewards(game);
   expect(held('piece_any5')).toBe(pieces % 20);
