@@ -117,5 +117,5 @@ it('walks the story, gives each reward once, and opens functions on the way', as
   }
   expect(player.ask('player@getPlayerInfo')).toMatchObject({ gold: 90_000, playerExp: 90 });
   const [opened] = player.pushed('push@openFunction');
-  expect(opened.openFunction.functionOpen).toMatchObject([{ name: '球员抽取', isOpen: true }]);
+  expect(opened.openFunction.functionOpen).toMatchObject([{ name: '球员招募', isOpen: true }]);
 });

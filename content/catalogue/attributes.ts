@@ -5,7 +5,7 @@ import type { Player } from './players';
 /** As the texts of equipment and bonuses name them; clients find the attribute of a text by these words. */
 export const attrNames: Readonly<Record<AttrKey, string>> = {
   hp: '体力',
-  att: '突破',
+  att: '盘带',
   keep: '扑救',
   intercept: '拦截',
   def: '防守',

@@ -27,7 +27,7 @@ const MATERIAL = 10;
 
 const rows: Row[] = [
   [1, 'icon_exp', '球队经验', 2, 1, 'glowing-star', '积累经验，提升球队等级。'],
-  [2, 'icon_money', '欧元', 2, 2, 'money-with-wings', '俱乐部的日常资金，训练、签约、建设都离不开它。'],
+  [2, 'icon_money', '欧元', 2, 2, 'money-with-wings', '球队的日常资金，训练、签约、建设都离不开它。'],
   [3, 'icon_diam', '钻石', 5, 3, 'gem-stone', '珍贵的通用货币，可在商城换取各种道具。'],
   [4, 'icon_energy', '体力', 3, 4, ['hot-beverage', 'high-voltage'], '参加征程比赛需要消耗体力，会随时间恢复。'],
   [5, 'icon_memberexp', '球员经验', 3, 5, ['open-book', 'soccer-ball'], '用于提升球员等级。'],
@@ -44,7 +44,7 @@ const rows: Row[] = [
     4,
     CURRENCY,
     ['sports-medal', 'high-voltage'],
-    '在竞技场获胜后获得，可在荣誉商店兑换奖励。',
+    '在竞技场获胜后获得，可在竞技场商店兑换奖励。',
   ],
   [13, 'icon_FAcontribution', '足协贡献', 3, CURRENCY, ['handshake', 'soccer-ball'], '为足协出力的证明。'],
   [14, 'icon_FApoint', '足协积分', 4, CURRENCY, ['classical-building', 'glowing-star'], '可在足协商店兑换奖励。'],

@@ -102,7 +102,7 @@ export const avatarLooks: readonly AvatarLook[] = [
     ['pet_swan', '心动天鹅', 5, EVENTS, ['pass', '传球', 40]],
     ['pet_tiger', '迎新小虎', 5, EVENTS, ['kick', '射门', 30]],
     ['pet_bear', '暖冬白熊', 5, EVENTS, ['def', '防守', 30]],
-    ['pet_fox', '灵巧雪狐', 5, EVENTS, ['att', '突破', 30]],
+    ['pet_fox', '灵巧雪狐', 5, EVENTS, ['att', '盘带', 30]],
   ),
   ...parts(
     AvatarType.suit,
@@ -130,7 +130,7 @@ export const titleLooks: readonly Look[] = listed(1, [
   ['title_golden', '金牌经理', 5, 60, ['kick', '射门', 30]],
   ['title_legend', '传奇教父', 5, 100, ['kick', '射门', 60]],
   ['super_cup_champion', '冠军杯冠军', 6, '夺得冠军杯冠军', ['kick', '射门', 80]],
-  ['world_cup_champion', '世界赛冠军', 6, '夺得世界大赛冠军', ['kick', '射门', 100]],
+  ['world_cup_champion', '世界大赛冠军', 6, '夺得世界大赛冠军', ['kick', '射门', 100]],
   ['league_champion_15', '联赛之王', 6, '夺得最高级别联赛冠军', ['pass', '传球', 80]],
 ]);
 

@@ -25,7 +25,7 @@ export function liftText({ attrs, percent }: Lift): string {
 }
 
 const PLANS: Row[] = [
-  ['体能储备', 4, 'hp'],
+  ['体力储备', 4, 'hp'],
   ['大举压上', 4, 'att'],
   ['门线特训', 5, 'keep'],
   ['高位逼抢', 4, 'intercept'],

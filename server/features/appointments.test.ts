@@ -48,7 +48,7 @@ it('seats an invited friend once, and keeps no picture that is no safe address',
   const before = meals();
   expect(player.refusal('structure@acceptInvite', invitation)).toBe('该邀请已失效');
   friend.ask('structure@acceptInvite', invitation);
-  expect(friend.refusal('structure@acceptInvite', { ...invitation, type: 1 })).toBe('你已经在这位好友的俱乐部任职');
+  expect(friend.refusal('structure@acceptInvite', { ...invitation, type: 1 })).toBe('你已经在这位好友的球队任职');
   expect(player.ask('structure@getInviteAppointInfo').appointInfo[1].indexInfo[0]).toMatchObject({
     effect: 5,
     extInfo: '',

@@ -151,7 +151,7 @@ register('structure@acceptInvite', ({ account, args, world }) => {
   const address = args.text('extInfo', { max: 500 });
   demand(inviter && inviter !== account && invitePosts.some(({ type }) => type === post), '该邀请已失效');
   const { friends } = staff(inviter);
-  demand(!friends.some(({ playerId }) => playerId === account.playerId), '你已经在这位好友的俱乐部任职');
+  demand(!friends.some(({ playerId }) => playerId === account.playerId), '你已经在这位好友的球队任职');
   demand(friends.filter(friend => friend.post === post).length < SEATS, '该岗位没有空位');
   // The inviter's host fetches it.
   const picture = /^https:\/\/\S+$/.test(address) ? address : '';

@@ -95,7 +95,7 @@ register('friends@addFriend', ({ account, world, args }) => {
   const person = findPerson(world, playerId) ?? refuse('找不到该玩家');
   const { friends, applicants } = friendData(account);
   demand(playerId !== account.playerId, '不能添加自己为好友');
-  demand(!friends.includes(playerId), '对方已经是您的好友');
+  demand(!friends.includes(playerId), '对方已经是你的好友');
   demandRoom(account, playerId);
   if (applicants.includes(playerId)) befriend(world, account, playerId);
   else if (person.isBot)
@@ -137,7 +137,7 @@ register('friends@delFriend', ({ account, world, args }) => {
     data.friends = data.friends.filter(friend => friend !== id);
     pushFriends(world, owner);
   };
-  demand(friendData(account).friends.includes(playerId), '对方不是您的好友');
+  demand(friendData(account).friends.includes(playerId), '对方不是你的好友');
   remove(account, playerId);
   const other = world.account(playerId);
   if (other) remove(other, account.playerId);

@@ -133,6 +133,6 @@ it('sells for points, and ranks the winner', async () => {
 
   await game.tap(`${WINDOW}/menu/btn_rank`);
   await game.tap(`${WINDOW}/rank/own/head`);
-  expect(await toastText(game)).toBe('这是您自己');
+  expect(await toastText(game)).toBe('这是你自己');
   expect(Number(game.textOf(`${WINDOW}/rank/own/label_sort`))).toBeGreaterThan(3);
 });

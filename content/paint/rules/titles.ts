@@ -16,6 +16,6 @@ const banner = (text: string, sign: string, tone: Tone) => async () =>
 export const rules: RuleSet = {
   title: [
     [/^banner\/super_cup_champion$/, banner('冠军杯冠军', 'trophy', tones.purple)],
-    [/^banner\/world_cup_champion$/, banner('世界赛冠军', 'crown', tones.red)],
+    [/^banner\/world_cup_champion$/, banner('世界大赛冠军', 'crown', tones.red)],
   ],
 };

@@ -9,7 +9,7 @@ export default dialog(
     tone: 'yellow',
     header: ['coin', 'wrapped-gift', 'glowing-star'],
     slogan: '一元超值礼包',
-    note: '每家俱乐部仅此一次',
+    note: '每支球队仅此一次',
   },
   sprite('sprite_plate', 'ui/panel/night', { at: [0, 70], size: [620, 64] }),
   richText('txtNum', '', { at: [0, 70], size: [590, 36], align: 'center', color: '#ffffff' }),

@@ -3,7 +3,7 @@ import { passRow, passWindow } from '../../kit/activity';
 export const prefabs = {
   prefab_ziYuanPass: passWindow('prefab_ziYuanPass', {
     view: 'ZiYuanPass',
-    title: '资源通行证',
+    title: '资源战令',
     header: ['package', 'money-with-wings', 'open-book'],
     slogan: '养成快人一步',
     note: '完成任务，领取海量资源',

@@ -126,7 +126,7 @@ export const prefabs = {
           ),
         ),
       ),
-      label('label_hint', '好友通过邀请进入游戏，即可在你的俱乐部任职', { at: [0, -260], style: 'hint', fontSize: 25 }),
+      label('label_hint', '好友通过邀请进入游戏，即可在你的球队任职', { at: [0, -260], style: 'hint', fontSize: 25 }),
     ),
     tabRow(
       'tabs',

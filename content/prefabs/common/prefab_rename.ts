@@ -4,7 +4,7 @@ import { renameBox } from '../../kit/rename';
 /** Renames the player's club. */
 export default renameBox(
   'prefab_rename',
-  '俱乐部改名',
+  '球队改名',
   -46,
   pictureButton('sprite_sz', 'ui/icon/game-die', { at: [206, 56], size: [76, 76] }),
   // Lies over the button that it locks.

@@ -66,7 +66,7 @@ export const prefabs = {
   prefab_vipLevelUp_popWindow: rise(
     'prefab_vipLevelUp_popWindow',
     'VipLevelUpDialog',
-    'VIP升级',
+    '贵宾升级',
     'ui/icon/crown',
     node(
       'tip',

@@ -74,7 +74,7 @@ const clubs = node(
 export const prefabs = {
   prefab_rank_unionteam: clubDialog(
     'prefab_rank_unionteam',
-    { size: [700, 1150], title: '热点赛排行', tone: 'orange', view: 'RankUnionTeam' },
+    { size: [700, 1150], title: '人气赛排行', tone: 'orange', view: 'RankUnionTeam' },
     tabRow(
       'tabs',
       [
@@ -87,7 +87,7 @@ export const prefabs = {
     podium('players', { at: [0, 268] }),
     table('table', { at: [0, -172], size: [650, 500], cell: ROW, gap: [0, 6] }),
     line('own', { at: [0, OWN_Y], tone: 'yellow', hidden: true }),
-    label('noClub', '您还没有加入俱乐部', { at: [0, OWN_Y], style: 'strong', hidden: true }),
+    label('noClub', '你还没有加入俱乐部', { at: [0, OWN_Y], style: 'strong', hidden: true }),
   ),
   prefab_rank_unionteam_node: line('prefab_rank_unionteam_node'),
 };

@@ -71,7 +71,7 @@ export const prefabs = {
     age('label_logintime', 100),
     button('btn_del', '删除', { at: [226, 0], size: [116, 64], tone: 'red', hidden: true }),
   ),
-  prefab_socialize_unfriend: people('prefab_socialize_unfriend', -494, ['还没有陌生人来找您', 'speech-balloon']),
+  prefab_socialize_unfriend: people('prefab_socialize_unfriend', -494, ['还没有陌生人来找你', 'speech-balloon']),
   prefab_socialize_unfriend_node: personRow('prefab_socialize_unfriend_node', lastMessage, age('label_time', 220)),
   prefab_socialize_friend_add: popup(
     'prefab_socialize_friend_add',

@@ -89,7 +89,7 @@ const home = panel(
       { at: [0, 42], size: [640, 120], gap: 64 },
       iconButton('btnTask', 'ui/icon/clipboard', '任务'),
       iconButton('btnMember', 'ui/icon/handshake', '球员租借'),
-      iconButton('btnHot', 'ui/icon/fire', '热点赛'),
+      iconButton('btnHot', 'ui/icon/fire', '人气赛'),
       iconButton('btnShop', 'ui/icon/shopping-cart', '商店'),
     ),
     row(

@@ -129,7 +129,7 @@ const FORTNIGHT: TaskRow[] = [
 ];
 
 definePass(ActivityId.ZiYuanPass, {
-  name: '资源通行证',
+  name: '资源战令',
   levels: 20,
   needExp: 100,
   low: round({ icon_money: 50_000, icon_memberexp: 10_000, icon_coachexp: 2000 }),

@@ -60,7 +60,7 @@ onEveryVisit((account, world) => {
   if (!data.nextPayment || world.clock.now() < data.nextPayment) return;
   data.nextPayment = paymentAfter(world.clock.now());
   const rank = rankOf(world, account.playerId);
-  sendMail(account, { title: '竞技场排名奖励', content: `您的球队在竞技场排名第${rank}。`, items: rankReward(rank) });
+  sendMail(account, { title: '竞技场排名奖励', content: `你的球队在竞技场排名第${rank}。`, items: rankReward(rank) });
 });
 
 function enter(account: Account): number {

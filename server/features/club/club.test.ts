@@ -5,7 +5,7 @@ import { lineupOf, move, placesOf } from '../../world/squad/lineups';
 import { cardsOf, playableCards } from '../../world/squad/roster';
 import { DAY } from '../../world/time/periods';
 
-const DENIED = '您没有这个权限';
+const DENIED = '你没有这个权限';
 
 /** The veteran leads a club; the other has applied to it. */
 async function twoPlayers() {

@@ -30,7 +30,7 @@ export function readNotice(typed: string): string {
 export function readFlag(pic: string): string {
   demand(
     countries.some(({ code }) => code === pic),
-    '请选择俱乐部徽章',
+    '请选择俱乐部队徽',
   );
   return pic;
 }
@@ -73,7 +73,7 @@ register('club@quickJoin', ({ account, world }) => {
 
 register('club@create', ({ account, world, args }) => {
   demandClubless(account);
-  demand(playerOf(account).vipLv >= FOUNDER_VIP, `VIP${FOUNDER_VIP}才能创建俱乐部`);
+  demand(playerOf(account).vipLv >= FOUNDER_VIP, `贵宾${FOUNDER_VIP}才能创建俱乐部`);
   const club = foundClub(world, account.playerId, args.text('name'), readFlag(args.text('pic')));
   Object.assign(club, readRules(args), { notice: readNotice(args.text('notice')) });
   forgetRequests(world, account.playerId);

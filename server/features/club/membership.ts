@@ -19,7 +19,7 @@ export const posIn = (club: Club, playerId: string): ClubConst =>
 /** The club of the player who asks. Refuses unless he holds at least that position in it. */
 export function ownClub({ world, playerId }: Account, least = ClubConst.member): Club {
   const club = clubOf(world, playerId) ?? refuse('尚未加入俱乐部');
-  demand(posIn(club, playerId) >= least, '您没有这个权限');
+  demand(posIn(club, playerId) >= least, '你没有这个权限');
   return club;
 }
 

@@ -127,7 +127,7 @@ register('club@invite', ({ account, world, args }) => {
 /** The club of an officer who acts on somebody of a lower position. */
 function clubOver(account: Account, targetId: string, least: ClubConst): Club {
   const club = ownClub(account, least);
-  demand(posIn(club, targetId) < posIn(club, account.playerId), '您没有这个权限');
+  demand(posIn(club, targetId) < posIn(club, account.playerId), '你没有这个权限');
   return club;
 }
 
@@ -163,7 +163,7 @@ register('club@kickout', ({ account, world, args }) => {
   const target = world.account(targetId);
   if (!target) return {};
   world.push(target, 'push@club', { kickout: true });
-  sendMail(target, { title: '俱乐部通知', content: `您已被请出俱乐部「${club.name}」。` });
+  sendMail(target, { title: '俱乐部通知', content: `你已被请出俱乐部「${club.name}」。` });
   return {};
 });
 

@@ -114,7 +114,7 @@ function lend(world: World, listing: Listing, renter: string): void {
   const lender = world.account(listing.playerId);
   if (!lender || !left(lender, rewards)) return;
   use(lender, rewards);
-  sendMail(lender, { title: '球员外租奖励', content: '俱乐部成员租借了您的球员，这是您的报酬。', items: [REWARD] });
+  sendMail(lender, { title: '球员外租奖励', content: '俱乐部成员租借了你的球员，这是你的报酬。', items: [REWARD] });
 }
 
 register('clubRent@rentMember', ({ account, world, args }) => {

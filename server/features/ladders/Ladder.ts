@@ -187,7 +187,7 @@ export class Ladder {
     const { rank } = placeOf(account, this.ranking);
     const band = rank > 0 && this.bands().find(({ rankNo }) => rank <= rankNo);
     const { name } = this.settings;
-    if (band) sendMail(account, { title: `${name}赛季奖励`, content: `您在上赛季排名第${rank}。`, items: band.reward });
+    if (band) sendMail(account, { title: `${name}赛季奖励`, content: `你在上赛季排名第${rank}。`, items: band.reward });
     Object.assign(data, { since: start, point: Math.floor(data.point / 2), streak: 0 });
   }
 }

@@ -166,7 +166,7 @@ register('kfpvp@signUp', ({ account, world }) => {
   const gapTo = (other: Account) => Math.abs(personOf(other).combatPower - personOf(account).combatPower);
   const others = queue.present(world, QUEUE).filter(other => other !== account);
   const [nearest] = others.sort((a, b) => gapTo(a) - gapTo(b));
-  demand(running || !liveMatchOfPlayer(account), '您还有一场比赛正在进行');
+  demand(running || !liveMatchOfPlayer(account), '你还有一场比赛正在进行');
   if (running) callTo(account, running.fixture);
   else if (nearest) pair(nearest, account.playerId);
   else waitForOpponent(account);

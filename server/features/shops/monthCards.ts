@@ -65,7 +65,7 @@ function sendShares(account: Account): void {
   for (const { type, name, daily } of cards) {
     if (!hasMonthCard(account, type) || sharedOn[type] === today) continue;
     sharedOn[type] = today;
-    sendMail(account, { title: `${name}每日奖励`, content: `这是您今天的${name}奖励，请查收。`, items: daily });
+    sendMail(account, { title: `${name}每日奖励`, content: `这是你今天的${name}奖励，请查收。`, items: daily });
   }
 }
 

@@ -36,7 +36,7 @@ const rows: Row[] = [
   [PackTab.season, '赛季争冠礼包', 128, 2, { icon_diam: 1280, icon_draw: 15, item_cup: 3 }, 40],
   [PackTab.season, '赛季王朝礼包', 328, 2, { icon_diam: 3280, icon_draw: 35, box_gold: 4 }, 50],
   [PackTab.daily, '每日福利', 0, 1, { icon_money: 20_000, icon_energy: 20 }],
-  [PackTab.daily, '体能补给包', 6, 2, { icon_diam: 60, icon_energy: 120 }, 40],
+  [PackTab.daily, '体力补给包', 6, 2, { icon_diam: 60, icon_energy: 120 }, 40],
   [PackTab.daily, '训练加速包', 12, 2, { icon_diam: 120, icon_memberexp: 50_000, item_star: 10 }, 50],
   [PackTab.daily, '球探日报', 30, 1, { icon_diam: 300, icon_draw: 3 }, 60],
   [PackTab.week, '每周福利', 0, 1, { icon_diam: 50, box_wood: 1 }],

@@ -68,7 +68,7 @@ export function waitingBotTeam(world: World): Pair | undefined {
 }
 
 function demandFree(account: Account, army: TeamArmy): void {
-  demand(!pairOf(account), '您已经在一支队伍中');
+  demand(!pairOf(account), '你已经在一支队伍中');
   const reason = obstacle(account, army);
   if (reason) refuse(reason);
 }

@@ -33,7 +33,7 @@ const BOT_ANSWERS = { invitation: 2000, chat: 12_000 };
 function ownPair(account: Account): Pair {
   const id = pairOf(account)?.id;
   if (id) catchUp(account.world, id);
-  return pairOf(account) ?? refuse('您不在队伍中');
+  return pairOf(account) ?? refuse('你不在队伍中');
 }
 
 /** The team that the user leads, while it is forming. */

@@ -23,7 +23,7 @@ import { countriesFor } from './teams';
 
 const BRACKET_PAGES = 4;
 
-const ownGroup = ({ world, playerId }: Account) => groupOf(cupOf(world), playerId) ?? refuse('您没有参加小组赛');
+const ownGroup = ({ world, playerId }: Account) => groupOf(cupOf(world), playerId) ?? refuse('你没有参加小组赛');
 
 /** The user's next match in the cup. */
 export const ownMeeting = (account: Account) =>

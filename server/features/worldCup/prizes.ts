@@ -54,12 +54,12 @@ function payWins(account: Account, season: number, cup: Cup): void {
   if (unpaid <= 0) return;
   honours(account).paid = { season, wins };
   const items = [{ ...WIN_PRIZE, num: WIN_PRIZE.num * unpaid }];
-  sendMail(account, { title: '世界大赛获胜奖励', content: `您的球队在小组赛中又赢下了${unpaid}场比赛。`, items });
+  sendMail(account, { title: '世界大赛获胜奖励', content: `你的球队在小组赛中又赢下了${unpaid}场比赛。`, items });
 }
 
 function payPlacing(account: Account, season: number, cup: Cup): void {
   const rank = placeIn(cup.knockout, account.playerId) ?? (groupOf(cup, account.playerId) ? OUT_IN_GROUP : TOOK_PART);
-  const words = rank === TOOK_PART ? '感谢您参加选拔赛。' : `您的球队获得了第${rank}名。`;
+  const words = rank === TOOK_PART ? '感谢你参加选拔赛。' : `你的球队获得了第${rank}名。`;
   honours(account).placings.push({ season, type: PLACED, rank });
   sendMail(account, {
     title: '世界大赛名次奖励',

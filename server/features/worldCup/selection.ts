@@ -95,7 +95,7 @@ register('worldCup@signUp', ({ account, world, args }) => {
   const [season, countryId] = [seasonOf(world), args.int('country')];
   const { round } = placesOf(season).find(place => place.countryId === countryId) ?? refuse('该国家没有参加本届大赛');
   demand(timeToSignUp(world, round) > 0, '本轮报名已经截止');
-  demand(!isChosen(account), '您已经获得代表资格');
+  demand(!isChosen(account), '你已经获得代表资格');
   const reward = hasSignedUp(account) ? [] : give(account, SIGN_UP_GIFT);
   const { playerId } = account;
   noteSignUp(world, season, { id: playerId, playerId, countryId, round, power: playerOf(account).playerBattlePoint });

@@ -43,7 +43,7 @@ it('lets a manager play for one country only, whatever else he has signed up for
   world.moveClock(7 * MINUTE);
   expect(ask('getQualifyInfo').roundList).toMatchObject([{ round: 1, myRank: 1, state: 0 }]);
   expect(player.refusal('worldCup@signUp', { country: rounds()[3].countryList[0].countryId })).toBe(
-    '您已经获得代表资格',
+    '你已经获得代表资格',
   );
   gm('step');
   const chosen = ask('getQualifyFinalInfo').roundList.flatMap(

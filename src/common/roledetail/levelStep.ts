@@ -29,7 +29,7 @@ function toBreak({ leagueLv, nextBreakLeagueLv, nextBreakLvCost }: CardLevelInfo
   const { pic, num, currNum } = nextBreakLvCost[0] as RewardRecord;
   const isEnough = currNum >= num;
   const cost = getText('text00498', isEnough ? ENOUGH : SHORT, pic, num);
-  return { action: isEnough ? 'break' : 'material', caption: getText('text00568'), cost };
+  return { action: isEnough ? 'break' : 'material', caption: getText('text01066'), cost };
 }
 
 export function levelStep(card: CardLevelInfo & { memberLv: number }): LevelStep {

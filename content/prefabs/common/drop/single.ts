@@ -43,7 +43,7 @@ const single = (name: string, view: string, title: string, ...children: Child[])
   );
 
 const attributes: [name: string, text: string][] = [
-  ['att', '进攻'],
+  ['att', '盘带'],
   ['pass', '传球'],
   ['kick', '射门'],
   ['hp', '体力'],

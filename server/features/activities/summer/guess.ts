@@ -104,7 +104,7 @@ defineActivity(ActivityId.DLS_Guess, {
       const feat = stage === CHAMPION ? '夺得了盛夏杯冠军' : `进入了盛夏杯${FIELD[stage - 1]}强`;
       const letter = {
         title: '冠军竞猜晋级奖励',
-        content: `您支持的${team.name}队${feat}，请收下奖励！`,
+        content: `你支持的${team.name}队${feat}，请收下奖励！`,
         items: prizeOf(stage),
       };
       sendMailAt(run.account, startOf(run, stage), letter);

@@ -69,7 +69,7 @@ defineActivity(ActivityId.DLS_JDSS, {
     if (isDraw || outcome === side)
       sendMailAt(run.account, matchTime + MATCH_LENGTH, {
         title: '焦点赛事奖励',
-        content: `${host.name}对阵${guest.name}的比赛结束了，${isDraw ? '双方握手言和' : '您支持的球队赢了'}！`,
+        content: `${host.name}对阵${guest.name}的比赛结束了，${isDraw ? '双方握手言和' : '你支持的球队赢了'}！`,
         items: [tokens(isDraw ? PRIZE / 2 : PRIZE)],
       });
     return {};
