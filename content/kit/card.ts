@@ -153,7 +153,7 @@ export const roleCard = (name: string, options: NodeOptions = {}): NodeData =>
     masked('roleMask', { at: [0, 18], size: [212, 270] }, slot('sprite_role', [230, 345], { at: [0, -46] })),
     sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -136], size: [212, 48] }),
     slot('sprite_type', [62, 42], { at: [-78, 142] }),
-    superStar([66, 140]),
+    superStar([56, 140]),
     node(
       'tagGroup',
       { at: [-66, 96] },

@@ -45,7 +45,7 @@ const marks: Record<string, () => string | Promise<string>> = {
     svg(100, 100, await letters('?', 50, 50, 72, { fill: '#ffffffcc', line: '#3b241766', lineWidth: 6 })),
   trial: () => wordTag('试用', 'blue'),
   on: () => wordTag('上阵', 'green'),
-  appoint: () => wordTag('任命', 'purple'),
+  appoint: () => wordTag('委任', 'purple'),
   new: () => wordTag('新', 'red', 72),
   hot: () => wordTag('热卖', 'orange'),
   done: async () =>

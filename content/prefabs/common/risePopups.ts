@@ -59,6 +59,7 @@ export const prefabs = {
     node(
       'content',
       { at: [0, -120] },
+      sprite('sprite_bg', 'ui/panel/night', { at: [0, -8], size: [420, 170] }),
       label('label_lv', '球员等级上限', { at: [-50, 30], style: 'light', fontSize: 30 }, number('num', [170, 0])),
       label('label_skill', '技能等级上限', { at: [-50, -46], style: 'light', fontSize: 30 }, number('num', [170, 0])),
     ),

@@ -81,7 +81,7 @@ export const prefabs = {
       BUTTONS.map(([name, icon, text]) => iconButton(name, `ui/icon/${icon}`, text)),
     ),
   ),
-  prefab_roleCard: { ...card, children: [...cardParts, redDot([108, 166])] },
+  prefab_roleCard: { ...card, children: [...cardParts, redDot([102, 158])] },
   'upStar/prefab_upStarList': materialWindow('prefab_upStarList', 'RoleUpStarList'),
   'upStar/prefab_upStarAuto': dialog(
     'prefab_upStarAuto',

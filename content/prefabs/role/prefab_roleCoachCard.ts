@@ -9,10 +9,10 @@ export default node(
   masked('roleMask', { at: [0, 18], size: [212, 270] }, slot('sprite_role', [230, 345], { at: [0, -46] })),
   sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -136], size: [212, 48] }),
   node('tagGroup', { at: [-56, 142] }, post('main', 'orange/主教练'), post('vice', 'blue/副教练')),
-  slot('superStar', [64, 40], { at: [66, 140], hidden: true }),
+  slot('superStar', [64, 40], { at: [56, 140], hidden: true }),
   starGroup('starGroup', { at: [0, -94], star: 38 }),
   label('txt_num', '', { at: [102, -60], anchor: [1, 0.5], style: 'gold', fontSize: 26, align: 'right' }),
   label('txt_lv', '', { at: [66, 104], size: [78, 32], style: 'light', fontSize: 24 }),
   label('txt_name', '', { at: [0, -136], size: [200, 40], style: 'light', fontSize: 27 }),
-  redDot([108, 166]),
+  redDot([102, 158]),
 );

@@ -87,7 +87,7 @@ export class OutfitSlots {
 
   private setEquip({ memberLv, equipLimitLv = 0, equipInfo, group }: CardDetail): void {
     const block = this.detail.find('equip')!;
-    block.active = User.Instance.isFuncOpen(FuncId.Equip) && memberLv >= equipLimitLv;
+    block.active = !!equipInfo && User.Instance.isFuncOpen(FuncId.Equip) && memberLv >= equipLimitLv;
     if (!block.active) return;
     for (const [k, node] of block.find('slots')!.children.entries()) {
       const slot = equipInfo?.[k];
