@@ -15,6 +15,8 @@ const PANEL_Y = [487.95, 163.73, -170.21, -457.14];
 
 /** The story between the first match and the campaign, in four pictures. It can't be skipped. */
 export class GuideComic extends BaseDialog {
+  private campaignOpened?: Promise<unknown>;
+
   override onCreate(): void {
     gcore.uiMgr.showDialog(this, true, LayerName.Guide);
     gcore.uiMgr.initTops();
@@ -31,10 +33,13 @@ export class GuideComic extends BaseDialog {
       .delay(0.5)
       .sequence(...panels)
       .delay(1)
-      .call(() => void gcore.uiMgr.openUI('prefab_mission', GameModule.Mission))
+      .call(() => {
+        this.campaignOpened = gcore.uiMgr.openUI('prefab_mission', GameModule.Mission);
+      })
       .delay(1)
       .sequence(part('sprite_mask').to(0.5, { opacity: 255 }))
-      .call(() => this.end());
+      // On a slow line the campaign takes longer than this, and the guide's next steps point into it.
+      .call(() => void this.campaignOpened?.then(this.whileOpen(() => this.end())));
     this.addTween(story.start());
   }
 

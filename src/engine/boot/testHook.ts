@@ -24,6 +24,9 @@ export function read(name: string): string | undefined {
   return node && textOf(node);
 }
 
+/** Where such a node stands in its world. */
+export const placeOf = (name: string) => findShown(name)?.worldPosition;
+
 /** Taps a node as a finger would; throws when a finger could not reach it. */
 export const tap = (name: string): void => finger.tap(findShown(name) ?? name);
 
