@@ -1,7 +1,6 @@
 import { AdType } from '../../../src/names/AdType';
 import {
   advertButton,
-  backButton,
   button,
   caption,
   countChooser,
@@ -47,7 +46,7 @@ const begin = panel(
     sprite('sprite_matchlabel', 'ui/word/yellow/新赛季开幕', { size: [520, 110] }),
     seasonLine('label', 'label_num', -110, 'title', 50),
   ),
-  backButton([-320, 600]),
+  pictureButton('btn_back', 'ui/round/yellow/back', { at: [-320, 620], size: [80, 84], pin: { top: 5 } }),
 );
 
 const figure = (name: string, text: string, x: number, y: number) => [

@@ -115,13 +115,13 @@ const cheerHalf = (name: string, way: number): NodeData =>
 const kickMarks = (name: string, way: number): NodeData =>
   node(
     name,
-    { at: [way * 160, 516] },
+    { at: [way * 136, 516] },
     upTo(5).map(k =>
       node(
         `point${k}`,
-        { at: [(k - 3) * 39, 0] },
-        matchSprite('sprite_point', 'dianqiu/sprite_point_white', { at: [0, 10], size: [36, 36] }),
-        caption('label_point', `${k}`, [0, -19], [36, 22]),
+        { at: [(k - 3) * 32, 0] },
+        matchSprite('sprite_point', 'dianqiu/sprite_point_white', { at: [0, 10], size: [30, 30] }),
+        caption('label_point', `${k}`, [0, -19], [30, 22]),
       ),
     ),
   );
@@ -130,12 +130,12 @@ const shootout = edge(
   'prefab_battle_dianqiu',
   'top',
   { size: SCREEN },
-  sprite('sprite_strip', 'ui/panel/dark', { at: [0, 458], size: [620, 42] }),
-  sprite('sprite_bg', 'ui/panel/note', { at: [0, 518], size: [536, 84] }),
+  sprite('sprite_strip', 'ui/panel/dark', { at: [0, 458], size: [456, 42] }),
+  sprite('sprite_bg', 'ui/panel/note', { at: [0, 518], size: [456, 84] }),
   SIDES.map(([side, way]) => kickMarks(`${side}_points`, way)),
-  caption('label_score', '', [0, 520], [110, 50], { style: 'gold' }),
-  caption('label_tip', '', [0, 457], [330, 34]),
-  label('label_ing', '正在主罚', { at: [-253, 458], style: 'gold', fontSize: 23 }),
+  caption('label_score', '', [0, 520], [100, 50], { style: 'gold' }),
+  caption('label_tip', '', [0, 457], [220, 34]),
+  label('label_ing', '正在主罚', { at: [-170, 458], style: 'gold', fontSize: 23 }),
 );
 
 export const prefabs = {

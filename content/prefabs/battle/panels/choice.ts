@@ -1,6 +1,6 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
-import { button, edge, editBox, label, node, SCREEN, slot, sprite, use } from '../../../kit';
+import { button, edge, editBox, fill, label, node, SCREEN, slot, sprite, use } from '../../../kit';
 import { caption, matchSprite, playing, track } from '../../../kit/match';
 
 export const clips: Record<string, ClipData> = {
@@ -37,7 +37,7 @@ const figure = (name: string, y: number): NodeData =>
   node(name, { at: [50, y] }, caption('label_info', '', [0, 0], [172, 32], { align: 'left' }));
 
 const effect = (name: string, color: string): NodeData =>
-  label(name, '', { anchor: [0.2, 0.5], style: 'light', fontSize: 25, color, hidden: true });
+  label(name, '', { anchor: [0.2, 0.25], style: 'light', fontSize: 25, color, hidden: true });
 
 const attacker = node(
   'attackInfo',
@@ -99,29 +99,28 @@ const choice = edge(
   countdown,
 );
 
-/** Stands on the screen's lower edge, as the choice panel does whose time it counts. */
-const viewer = edge(
+/** Its bars stand on the screen's lower edge, as the choice panel does whose time it counts. */
+const viewer = node(
   'prefab_battle_viewer',
-  'bottom',
-  { size: SCREEN },
+  { size: SCREEN, pin: fill },
   node('msgs', {}),
   button('btn_quit_top', '退出', { at: [300, 400], size: [124, 64], tone: 'red', hidden: true, pin: { top: 232 } }),
   sprite(
     'operate',
     'ui/panel/night',
-    { at: [0, -553], size: [750, 212], hidden: true, components: [use('InputBlocker')] },
+    { at: [0, -553], size: [750, 212], pin: { bottom: 8 }, hidden: true, components: [use('InputBlocker')] },
     caption('label_tip', '', [0, -34], [600, 42]),
   ),
   node(
     'countdown',
-    { at: [0, -503], hidden: true },
+    { at: [0, -503], pin: { bottom: 164 }, hidden: true },
     sprite('sprite_time', 'ui/icon/stopwatch', { at: [-34, 104], size: [54, 54] }),
     caption('label_time', '', [26, 104], [64, 56], { style: 'gold' }),
   ),
   sprite(
     'dialogs',
     'ui/panel/note',
-    { at: [0, -620], size: [740, 88], hidden: true },
+    { at: [0, -620], size: [740, 88], pin: { bottom: 3 }, hidden: true },
     node(
       'input_dialog',
       { at: [-128, 0] },
