@@ -4,6 +4,8 @@ import { playerOf } from '../../server/world/player';
 import { showReward } from '../../server/world/rewards';
 import { clubOf } from '../../server/world/society/clubs';
 import { cardsOf, playableCards } from '../../server/world/squad/roster';
+import { Config } from '../../src/core/config/Config';
+import { Platform } from '../../src/core/config/Platform';
 import type { Node } from '../../src/engine/scene/Node';
 import { textOf } from '../../src/engine/testing/textOf';
 import { User } from '../../src/model/User';
@@ -32,6 +34,19 @@ it('gives way to the town when an item is to be had there', async () => {
   await game.open('item/prefab_itemDetail', GameModule.Common, showReward(me(), itemReward('icon_money', 1)));
   await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
   await game.waitFor(() => !findNode(HOME));
+});
+
+it("shows the code of the club's chat group on a host that has such groups", async () => {
+  const { platform } = Config.Instance;
+  Object.assign(Config.Instance, { platform: Platform.Wechat });
+  await game.tap(HUD_BUTTON);
+  await game.waitFor(`${HOME}/botBg/content2/btnQrCode/redTip`);
+  await game.tap(`${HOME}/botBg/content2/btnQrCode`);
+  await game.waitFor('prefab_union_qrCode/window/none/btnUpload');
+  await game.tap('prefab_union_qrCode/window/btn_close');
+  expect(findNode(`${HOME}/botBg/content2/btnQrCode/redTip`)!.active).toBe(false);
+  Object.assign(Config.Instance, { platform });
+  await game.tap(`${HOME}/top/btn_back`);
 });
 
 it('lets a captain admit, promote and dismiss, and keeps a log of it', async () => {

@@ -12,7 +12,7 @@ import { GameModule } from '../../src/names/GameModule';
 import { findNode } from './harness/findNode';
 import { finishMatch, openedMatch, runningMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { closeRewards, toastText } from './harness/windows';
+import { closeRewards, lookInto, toastText } from './harness/windows';
 
 const game = playGame();
 const { world } = game.server;
@@ -30,12 +30,6 @@ async function enter(prefab: string, module: string, ...args: unknown[]): Promis
   gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
   await game.open(prefab, module, ...args);
   await game.waitFor(`${prefab}/corners`);
-}
-
-async function look(button: string, dialog: string, text: string | RegExp): Promise<void> {
-  await game.tap(button);
-  await game.waitFor(() => game.textOf(`${dialog}/window`)?.match(text));
-  await game.tap(`${dialog}/window/btn_close`);
 }
 
 async function saveLineup(button: string): Promise<void> {
@@ -70,15 +64,15 @@ describe.each([
     expect(await toastText(game)).toBe('报名成功');
     await game.tap(`${entry}/mid/sign/btn_sign`);
     expect(await toastText(game)).toBe('已报名');
-    await look(`${entry}/corners/btn_reward`, `prefab_matchReward${suffix}`, '300');
+    await lookInto(game, `${entry}/corners/btn_reward`, `prefab_matchReward${suffix}`, '300');
   });
 
   it('waits in the room, also for who looks elsewhere, and plays the match live', async () => {
     await gm('clubleague', 'step');
     await enter(entry, GameModule.KF_Match_Enter);
     await game.tap(`${entry}/mid/enter/btn_enter`);
-    await look(`${page}/btn_matchinfo`, `prefab_saicheng${suffix}`, '第1轮');
-    await look(`prefab_kfmatch_match${suffix}/bot/btn_rank`, `prefab_score${suffix}`, '级');
+    await lookInto(game, `${page}/btn_matchinfo`, `prefab_saicheng${suffix}`, '第1轮');
+    await lookInto(game, `prefab_kfmatch_match${suffix}/bot/btn_rank`, `prefab_score${suffix}`, '级');
     await game.leave(200);
     await game.tap(`${page}/top/btn_enter`);
     await game.waitFor(() => game.textOf(`${room}/mid/label_countdown`)?.match(/04:[23]\d/));
@@ -115,8 +109,13 @@ describe.each([
     await gm('clubleague', 'step');
     await enter(entry, GameModule.KF_Match_Enter);
     expect(shows(`${entry}/mid/sprite_sleep`)).toBe(true);
-    await look(`${entry}/corners/btn_result`, `prefab_matchResult${suffix}`, /第[23]赛季[^赛]*(联赛)?[^赛]*第\d名/);
-    if (generation === '1') await look(`${entry}/corners/btn_champion`, 'prefab_champion', '足协');
+    await lookInto(
+      game,
+      `${entry}/corners/btn_result`,
+      `prefab_matchResult${suffix}`,
+      /第[23]赛季[^赛]*(联赛)?[^赛]*第\d名/,
+    );
+    if (generation === '1') await lookInto(game, `${entry}/corners/btn_champion`, 'prefab_champion', '足协');
     await gm('clubleague', 'step');
     expect(mails(/跨服联赛/)).toHaveLength(before + 1);
   }, 60_000);
@@ -143,12 +142,13 @@ describe.each([
     while (world.run(() => cupCalendar.phase(world).step) !== 'signUp') await gm('cup', 'step');
     await enter(entry, GameModule.SPCup_Enter);
     await game.tap(`${entry}/mid/sign/btn_sign`);
-    await look(`${entry}/mid/sign/index/btn_list`, `prefab_entryList${suffix}`, '绿茵老将');
+    await lookInto(game, `${entry}/mid/sign/index/btn_list`, `prefab_entryList${suffix}`, '绿茵老将');
+    await lookInto(game, `${entry}/corners/btn_reward`, `prefab_spMatchReward${suffix}`, '第4名');
     await gm('cup', 'step', 'step', 'step');
     await enter(entry, GameModule.SPCup_Enter);
     await game.tap(`${entry}/mid/cup/btn_result`);
     await game.waitFor(() => game.textOf(`prefab_spcup_ruwei${suffix}/head/label_time`) === '已晋级冠军杯');
-    await look(`prefab_spcup_ruwei${suffix}/bot/btn_upgrade`, `prefab_qualifiersList${suffix}`, '绿茵老将');
+    await lookInto(game, `prefab_spcup_ruwei${suffix}/bot/btn_upgrade`, `prefab_qualifiersList${suffix}`, '绿茵老将');
   }, 60_000);
 
   it('joins a kickoff late that a cut connection has missed, and moves the table', async () => {
@@ -165,6 +165,7 @@ describe.each([
     await game.waitFor(runningMatch, 20);
     await finishMatch(game);
     await game.waitForText(`${groups}/top/label_round`, '第2轮');
+    await lookInto(game, `${groups}/btn_matchinfo`, `prefab_saicheng${suffix}`, '绿茵老将');
     await game.tap(`${groups}/mid/bot/group/btn_left`);
     await game.waitFor(() => game.textOf(`${groups}/mid/bot/group/label_group`) === 'P组');
   }, 120_000);
@@ -188,7 +189,7 @@ describe.each([
     await game.type(`${bets}/mid/dialog/edit`, '<b>加油');
     await game.tap(`${bets}/mid/dialog/btn_send`);
     await game.waitForText(`${bets}/mid/dialog/list_view`, '<b>加油');
-    await look(`${bets}/mid/top/btn_record`, `prefab_jingcai_record${suffix}`, 'x1000');
+    await lookInto(game, `${bets}/mid/top/btn_record`, `prefab_jingcai_record${suffix}`, 'x1000');
     await game.leave(60);
     await game.tap(`${bets}/top/btn_enter`);
     expect((await openedMatch(game)).blackBoard.isViewer).toBe(true);
@@ -210,8 +211,8 @@ describe.each([
     expect((await openedMatch(game)).isVedio).toBe(true);
     BattleManager.Instance.forceEndBattle();
     await enter(entry, GameModule.SPCup_Enter);
-    await look(`${entry}/corners/btn_champion`, 'prefab_champion', '绿茵老将');
-    await look(`${entry}/corners/btn_result`, `prefab_matchResult${suffix}`, '冠军杯 冠军');
+    await lookInto(game, `${entry}/corners/btn_champion`, 'prefab_champion', '绿茵老将');
+    await lookInto(game, `${entry}/corners/btn_result`, `prefab_matchResult${suffix}`, '冠军杯 冠军');
     expect(mails(/冠军杯/)).toHaveLength(generation === '2' ? 1 : 2);
   }, 60_000);
 });
@@ -226,7 +227,7 @@ describe('the finals of the first generation', () => {
     await game.tap('prefab_toparound/left_top/btn_list_horizontal/btn_kfmatch');
     await game.tap('prefab_kfmatchTip/window/btn');
     await game.tap(`${entry}/mid/sign/btn_sign`);
-    await look(`${entry}/corners/btn_reward`, 'prefab_matchReward', /总决赛.*600/s);
+    await lookInto(game, `${entry}/corners/btn_reward`, 'prefab_matchReward', /总决赛.*600/s);
     await gm('clubleague', 'kickoff 10');
     await enter(entry, GameModule.KF_Match_Enter);
     await game.tap(`${entry}/mid/enter/btn_enter`);
@@ -237,8 +238,8 @@ describe('the finals of the first generation', () => {
     await gm('clubleague', 'step');
     await enter(entry, GameModule.KF_Match_Enter);
     expect([shows(`${entry}/mid/end`), shows(`${entry}/mid/team/sprite_final`)]).toEqual([true, true]);
-    await look(`${entry}/corners/btn_champion`, 'prefab_champion', '总冠军');
-    await look(`${entry}/corners/btn_result`, 'prefab_matchResult', /总决赛[^季]*第\d名/);
+    await lookInto(game, `${entry}/corners/btn_champion`, 'prefab_champion', '总冠军');
+    await lookInto(game, `${entry}/corners/btn_result`, 'prefab_matchResult', /总决赛[^季]*第\d名/);
   }, 120_000);
 
   it('plays the cup before its own backgrounds, its last match live, and pays double', async () => {
@@ -248,7 +249,7 @@ describe('the finals of the first generation', () => {
     while (!world.run(() => cups[1].isFinals(cups[1].season(world))));
     await open();
     await game.tap(`${entry}/mid/sign/btn_sign`);
-    await look(`${entry}/corners/btn_reward`, 'prefab_spMatchReward', /总决赛/);
+    await lookInto(game, `${entry}/corners/btn_reward`, 'prefab_spMatchReward', /总决赛/);
     await gm('cup', 'step', 'step', 'step', 'step', ...Array(6).fill('kickoff 200'), 'kickoff 10');
     await open();
     await game.tap(`${entry}/mid/cup/btn_result`);
@@ -262,7 +263,7 @@ describe('the finals of the first generation', () => {
     await gm('cup', 'step');
     await open();
     expect(shows(`${entry}/mid/teamFinal/sprite_final`)).toBe(true);
-    await look(`${entry}/corners/btn_champion`, 'prefab_champion', /总冠军.*绿茵老将/s);
+    await lookInto(game, `${entry}/corners/btn_champion`, 'prefab_champion', /总冠军.*绿茵老将/s);
     expect(mails(/冠军杯/)[0].items[0].num).toBe(2 * mails(/冠军杯/)[1].items[0].num);
   }, 120_000);
 });

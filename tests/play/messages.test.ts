@@ -1,12 +1,17 @@
 import { expect, it, vi } from 'vitest';
+import { playerReward } from '../../content/catalogue/rewards';
 import { TipManager } from '../../src/common/tips/TipManager';
+import { Config } from '../../src/core/config/Config';
+import { Platform } from '../../src/core/config/Platform';
 import { core } from '../../src/core/core';
 import { gcore } from '../../src/core/gcore';
 import { LayerName } from '../../src/core/view/Layer';
 import { onClick } from '../../src/engine/input/clicks';
 import { Node } from '../../src/engine/scene/Node';
+import { EditBox } from '../../src/engine/widgets/EditBox';
 import { User } from '../../src/model/User';
 import { Events } from '../../src/names/Events';
+import { GameModule } from '../../src/names/GameModule';
 import { Actions, Network } from '../../src/net/Network';
 import { playGame } from './harness/playGame';
 
@@ -136,4 +141,17 @@ it('ends the waiting screen, also before it has come', async () => {
   expect(shows()).toBe(true);
   gcore.uiMgr.closeLoading();
   expect(shows()).toBeFalsy();
+});
+
+it("takes no touches while a host's own keyboard is up", async () => {
+  const { platform } = Config.Instance;
+  Object.assign(Config.Instance, { platform: Platform.Douyin });
+  const question = await game.open('prefab_confirm_sp', GameModule.Common, () => {}, playerReward(1018));
+  await game.advance(0.5);
+  Object.assign(Config.Instance, { platform });
+  const [field] = question.getAllBelow(EditBox);
+  field.edit();
+  await game.waitFor('ModalScreen');
+  field.finish();
+  await game.tap('prefab_confirm_sp/window/btn_close');
 });

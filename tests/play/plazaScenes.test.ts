@@ -26,7 +26,7 @@ import { Actions, Network } from '../../src/net/Network';
 import { playGame } from './harness/playGame';
 import { enterPlaza, openPlaza, visitBuilding } from './harness/plaza';
 import { steerTo, stickSpot } from './harness/town';
-import { answerYes, closeRewards, toastText } from './harness/windows';
+import { answerYes, closeRewards, lookInto, toastText } from './harness/windows';
 
 const game = playGame();
 const scene = () => {
@@ -104,6 +104,7 @@ describe('the coffee house', () => {
     await game.enter();
     await enterPlaza(game);
     await enter('coffee');
+    await lookInto(game, 'prefab_coffee_btns/btn_rank', 'prefab_coffeerank', '绿茵老将');
     const { energy } = playerOf(game.veteran);
     await orderLatte();
     await game.tap('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite');

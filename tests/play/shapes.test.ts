@@ -145,6 +145,12 @@ it('fills and fades over time; of a node that has gone, only an appearance is st
   bar.destroy();
 });
 
+it('has a window of rules that needs no code', async () => {
+  await game.tap('shapes/corner/btn_help');
+  await game.tap('rules/window/btn_close');
+  await game.waitFor(() => !shows('rules'));
+});
+
 it('gives the bars back when the panel closes', async () => {
   expect([shows('prefab_topnav'), shows('res/res0')]).toEqual([false, false]);
   await game.tap('shapes/top/btn_back');

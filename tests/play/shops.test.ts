@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { offersOf } from '../../server/features/market/offers';
 import { forceActivity } from '../../server/world/activities/registry';
 import { playerOf } from '../../server/world/player';
 import { cardsOf } from '../../server/world/squad/roster';
@@ -147,6 +148,29 @@ it('goes from plain attempts to raises, and pays only for the one that succeeds'
   Object.assign(world, { random });
   await game.waitFor('prefab_marketView/roleNode1/sprite_hasGet');
   expect([cards(), player().gold < gold]).toEqual([owned + 1, true]);
+});
+
+it('asks before an item helps a signing, and sells an item that stands in the market', async () => {
+  const offers = () => change(game, offersOf);
+  change(game, account => {
+    const [first, , last] = offersOf(account);
+    Object.assign(first, { isTaken: false, signs: 0, raises: 0 });
+    Object.assign(last, { memberId: 0, item: ['item_star', 10, 100_000] });
+  });
+  await game.open('prefab_marketView', GameModule.Market);
+  await game.tap('prefab_marketView/roleNode3');
+  await game.tap('prefab_buyDetail2/window/btn_buy');
+  await closeRewards(game);
+  await game.waitFor('prefab_marketView/roleNode3/sprite_hasGet');
+
+  await game.tap('prefab_marketView/roleNode1');
+  await game.tap('prefab_marketSign/signSucc/btnSign');
+  await game.tap('prefab_marketSign/btn_sign');
+  await game.waitFor('prefab_signsucc');
+  expect(offers()[0].signs).toBe(0);
+  await game.tap('prefab_signsucc/window/btn_agree');
+  await closeRewards(game);
+  expect(offers()[0].isTaken).toBe(true);
 });
 
 it('sells a listed player to the buyer who comes some minutes later', async () => {

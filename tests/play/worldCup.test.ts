@@ -12,7 +12,7 @@ import { Outcome } from '../../src/names/battle';
 import { GameModule } from '../../src/names/GameModule';
 import { leaveMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
-import { closeRewards, toastText } from './harness/windows';
+import { closeRewards, lookInto, toastText } from './harness/windows';
 
 const game = playGame();
 const { world } = game.server;
@@ -43,6 +43,7 @@ it('signs up for a country, and sees the way up its ladder', async () => {
   await game.waitForText('prefab_worldCupTip/window/txt', '报名剩余时间');
   await game.tap('prefab_worldCupTip/window/btn');
   await game.waitFor(`${ENTRY}/sign/btn_sign/redTip`);
+  await lookInto(game, `${ENTRY}/btn_reward`, 'prefab_worldMatchReward', '奖励');
   await game.tap(`${ENTRY}/sign/btn_sign`);
   await game.tap(`${SIGN}/grid/btn_sign`);
   expect(await toastText(game)).toBe('请先选择一个国家');
@@ -91,6 +92,7 @@ it('cheers in the room, plays a group match live, and finds it in the table', as
   await game.advance(1);
   await leaveMatch(game);
   await game.waitForText(`${GROUP}/top/label_round`, '第2轮');
+  await lookInto(game, `${GROUP}/btn_matchinfo`, 'prefab_saicheng', '第1轮');
 }, 120_000);
 
 it('joins a match late whose kickoff fell into a cut connection', async () => {
@@ -125,6 +127,7 @@ it('bets on a match of the knockout, and is paid by its result', async () => {
   await game.type(`${BETS}/mid/dialog/edit`, '<b>加油');
   await game.tap(`${BETS}/mid/dialog/btn_send`);
   await game.waitForText(`${BETS}/mid/dialog/list_view`, '<b>加油');
+  await lookInto(game, `${BETS}/mid/top/btn_record`, 'prefab_worldcup_jingcai_record', 'x1000');
 
   await game.tap(`${CUP}/bot/btn_taotai`);
   await game.waitFor(BRACKET);

@@ -7,7 +7,7 @@ import { ActivityId } from '../../../src/names/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
-import { closeRewards } from '../harness/windows';
+import { closeRewards, lookInto } from '../harness/windows';
 import { FIRST_SLOT, festivalBanner } from './ActivityCase';
 import { change, startAlone } from './playing';
 
@@ -28,6 +28,8 @@ it('draws the whole board in its two windows, and then no more', async () => {
   await game.tap(`${HUB}/btn_more`);
   await game.tap(festivalBanner(ActivityId.CNYbianPao));
   await game.advance(0.5);
+  await lookInto(game, 'prefab_tianma/window/btnDetail', 'prefab_tianma_preview', /天马套装/);
+  await lookInto(game, 'prefab_tianma/window/btnPack', 'prefab_pack', /¥\d/);
   await game.tap('prefab_tianma/window/btnUse');
   await closeRewards(game);
   await game.tap('prefab_tianma/window/btn_close');
@@ -41,6 +43,14 @@ it('draws the whole board in its two windows, and then no more', async () => {
   }
   expect(drawnOnHub()).toBe(15);
   expect(game.textOf(`${HUB}/btnUse`)).toBe('已完成');
+});
+
+it("hands out the day's firecrackers from the festival's first window", async () => {
+  await startAlone(game, ActivityId.CNYbianPao, ActivityId.CNYSign);
+  await game.tap(FIRST_SLOT);
+  await game.tap(`${HUB}/btn_everyday`);
+  await closeRewards(game);
+  await game.tap('prefab_peakSign/window/btn_close');
 });
 
 it('shows what was drawn when the festival ends during the walk', async () => {

@@ -24,3 +24,10 @@ export async function toastText(game: Game): Promise<string | undefined> {
   await game.waitFor(() => !findNode('Toast')?.activeInHierarchy);
   return text;
 }
+
+/** Opens a dialog by its button, waits until the text can be read in it, and closes it. */
+export async function lookInto(game: Game, button: string, dialog: string, text: string | RegExp): Promise<void> {
+  await game.tap(button);
+  await game.waitFor(() => game.textOf(`${dialog}/window`)?.match(text));
+  await game.tap(`${dialog}/window/btn_close`);
+}

@@ -1,5 +1,7 @@
 import { createCipheriv } from 'node:crypto';
 import { beforeAll, expect, it, vi } from 'vitest';
+import { gcore } from '../../../src/core/gcore';
+import { GameModule } from '../../../src/names/GameModule';
 import { SubscribeType } from '../../../src/names/host';
 import { Actions, Network } from '../../../src/net/Network';
 import { MiniGameUtil } from '../../../src/platform/hosts/MiniGameUtil';
@@ -7,6 +9,7 @@ import { hostApi } from '../../../src/platform/hosts/mini/HostApi';
 import { compareVersionGreaterOrEqual } from '../../../src/platform/hosts/shell/versionGate';
 import { SdkManager } from '../../../src/platform/sdk/SdkManager';
 import { playGame } from '../harness/playGame';
+import { withoutGuides } from '../harness/withoutGuides';
 import { StandInHost } from './StandInHost';
 
 const game = playGame({ system: { kind: 'miniGame', os: 'android' }, flags: { miniGame: 'wechat' } });
@@ -14,7 +17,10 @@ const host = new StandInHost(answer => game.platform.clock.setTimeout(answer, 50
 host.surroundPage();
 const sdk = () => SdkManager.Instance.sdk;
 
-beforeAll(() => game.enterByHost());
+beforeAll(() => {
+  withoutGuides();
+  return game.enterByHost();
+});
 
 it('knows the invitation that it was opened by, and each way in', () => {
   expect(sdk().appointShareFromPlayer?.name).toBe('朋友');
@@ -23,6 +29,16 @@ it('knows the invitation that it was opened by, and each way in', () => {
     return sdk().wxEnterGameFromScene;
   };
   expect([1023, 1089, 1000].map(wayOf)).toEqual(['desk', 'myProgram', '']);
+});
+
+it('leads to the switches of its messages, and says how to allow them when they are refused', async () => {
+  host.mood = 'refusing';
+  await game.open('prefab_subscribe', GameModule.Wechatoperations);
+  await game.tap('prefab_subscribe/window/btn_subscribe');
+  await game.tap('prefab_setting/bg/subscribe/scrollView/view/content/item1/trigger');
+  await game.tap('prefab_subscribe_openpush/window/btn_close');
+  expect(SdkManager.Instance.subcribeData.hasSubscribeViewPos).toBe(true);
+  gcore.uiMgr.closeAllDialog();
 });
 
 it('takes one accepted message for a yes, and messages that are switched off for a no', async () => {

@@ -89,16 +89,10 @@ it('seats a player by hand, then fills and empties all posts', async () => {
   await game.waitFor(() => seated().length === 0);
 });
 
-it.each([
-  ['prefab_cangPinFHLX', GameModule.CangPin, undefined, '烈焰流星'],
-  [
-    'role/prefab_skillDetail1',
-    GameModule.Common,
-    { skillName: '稳守', skillQuality: 4, skillPic: 'SJK', skillIntro: '防守提高' },
-    '防守提高',
-  ],
-])('%s shows what it is opened with', async (path, module, record, text) => {
+it('counts the owned players of each group', async () => {
   gcore.uiMgr.closeAllDialog();
-  await game.open(path, module, record);
-  await game.waitFor(() => game.textOf(path.split('/').at(-1)!)?.includes(text));
+  gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
+  await game.tap('prefab_toparound/left_bot/btn_arrow_open');
+  await game.tap('prefab_toparound/left_bot/elasticBtnGroup/btn_membergroup');
+  await game.waitFor(() => game.textOf('prefab_memberGroup/window/tbview')?.match(/\d\/\d/));
 });

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { playerById } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { ticketsOf } from '../../../server/features/draws/terms';
@@ -11,14 +11,16 @@ import { cardsOf } from '../../../server/world/squad/roster';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/ActivityId';
 import { EVENT_POOLS } from '../../../src/names/draws';
+import { ReviewAnswer } from '../../../src/names/ReviewAnswer';
 import { MonthCard } from '../../../src/names/shop';
+import { Actions, Network } from '../../../src/net/Network';
 import { TAG_NORMAL, tagOf } from '../../../src/squad/drop/DropModel';
 import { DropView } from '../../../src/squad/drop/DropView';
 import { playGame } from '../harness/playGame';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
 import { shows } from './playing';
 
-const game = playGame();
+const game = playGame({ system: { kind: 'desktopBrowser' } });
 const EVENT = ActivityId.WuJieJinGong;
 const TAGS = 'prefab_drop/stage/tags/view/content';
 const REVEAL = 'prefab_drop/reward/prefab_drop_result/btn_get';
@@ -80,6 +82,18 @@ it('stays with the pool that was chosen last, and lets its stars walk', async ()
   await game.tap('prefab_drop/btns/left/btn_get');
   await welcomeOne();
   expect(owned()).toBe(before + 1);
+});
+
+it('asks for a review after a draw when the server wants one, and sends the answer', async () => {
+  const send = vi.spyOn(Network.Instance, 'send');
+  change(() => game.server.world.push(game.veteran, 'push@like', {}));
+  await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
+  await game.tap('prefab_drop/btns/left/btn_get');
+  await game.waitFor(() => shows(REVEAL) || shows('DropReward'));
+  if (shows(REVEAL)) await game.tap(REVEAL);
+  await closeRewards(game);
+  await game.tap('prefab_goodreview/window/btn_next');
+  expect(send).toHaveBeenCalledWith(Actions.Like_mark, expect.any(Function), ReviewAnswer.later);
 });
 
 it('gives nothing for diamonds that have gone since the price was shown', async () => {

@@ -95,7 +95,11 @@ export const cases: ActivityCase[] = [
     window: 'prefab_summergift',
     progress: account => count(account, 'paid', 6),
     hasDot: true,
-    take: ['prefab_summergift/window/days/day1/card'],
+    take: [
+      'prefab_summergift/window/btn_tip',
+      'prefab_summergift_tip/window/btn_close',
+      'prefab_summergift/window/days/day1/card',
+    ],
     afterwards: ['window/sprite_header', '满6元'],
     again: 1,
   },
