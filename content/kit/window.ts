@@ -6,6 +6,9 @@ import { type Child, fill, type NodeOptions, node, script, use } from './node';
 import { area, sprite } from './sprite';
 import { label, leftLabel } from './text';
 
+/** Further right, the close button of a wide window would leave the screen. */
+const LAST_CLOSE_X = 336;
+
 /** The screen that everything is laid out for; higher ones get more room between top and bottom. */
 export const SCREEN: [number, number] = [750, 1334];
 
@@ -69,7 +72,7 @@ export function windowFrame(name: string, options: DialogOptions, ...children: C
       }),
     ],
     ...children,
-    close && closeButton([width / 2 - 18, height / 2 - 18]),
+    close && closeButton([Math.min(width / 2 - 18, LAST_CLOSE_X), height / 2 - 18]),
   );
 }
 

@@ -26,7 +26,7 @@ export default dialog(
       'sprite_vip',
       'ui/tag/orange',
       { at: [-246, 0], size: [120, 44] },
-      label('txt', 'VIP', { at: [-20, 0], style: 'light' }),
+      label('txt', '贵宾', { at: [-20, 0], style: 'light' }),
       label('label_vipnum', '', { at: [30, 0], style: 'light' }),
     ),
     leftLabel('txt', '每份补给的体力再加', { at: [-176, 0] }),

@@ -76,7 +76,7 @@ export const prefabs = {
       node(
         'level',
         { at: [60, 0] },
-        label('vip', 'VIP', { at: [-20, 0], style: 'gold', fontSize: 44 }),
+        label('vip', '贵宾', { at: [-20, 0], style: 'gold', fontSize: 44 }),
         number('intro', [70, 0]),
       ),
     ),

@@ -61,7 +61,7 @@ export const prefabs = {
       size: [524, 140],
       horizontal: true,
       cell: [ITEM_CARD, ITEM_CARD],
-      gap: [0, 0],
+      gap: [8, 0],
       margin: { left: 2 },
     }),
     label('label_plain', '这封邮件没有附件', { at: [0, -202], style: 'hint', fontSize: 25 }),
