@@ -45,14 +45,6 @@ it('draws the whole board in its two windows, and then no more', async () => {
   expect(game.textOf(`${HUB}/btnUse`)).toBe('已完成');
 });
 
-it("hands out the day's firecrackers from the festival's first window", async () => {
-  await startAlone(game, ActivityId.CNYbianPao, ActivityId.CNYSign);
-  await game.tap(FIRST_SLOT);
-  await game.tap(`${HUB}/btn_everyday`);
-  await closeRewards(game);
-  await game.tap('prefab_peakSign/window/btn_close');
-});
-
 it('shows what was drawn when the festival ends during the walk', async () => {
   await startAlone(game, ActivityId.CNYbianPao);
   change(game, account => give(account, [itemReward('icon_firecracker', 1)]));
@@ -78,4 +70,12 @@ it('gives the grand prize with the seventh purchase, and tells its opener when i
   expect(window.find('window/liangou/reward/hasGet')!.active).toBe(true);
   await game.tap('prefab_liangou/window/btn_close');
   expect(closings).toBe(1);
+});
+
+it("hands out the day's firecrackers from the festival's first window", async () => {
+  await startAlone(game, ActivityId.CNYbianPao, ActivityId.CNYSign);
+  await game.tap(FIRST_SLOT);
+  await game.tap(`${HUB}/btn_everyday`);
+  await closeRewards(game);
+  await game.tap('prefab_peakSign/window/btn_close');
 });
