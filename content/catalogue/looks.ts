@@ -190,8 +190,6 @@ export const avatarReward = (pic: string, minutes = 0): Reward => ({
 
 export const titleReward = (pic: string, minutes = 0): Reward => rewardOf(titleLooks, DropTypes.title, pic, minutes);
 
-export const badgeReward = (pic: string): Reward => rewardOf(headLooks, DropTypes.badge, pic, 0);
-
 /** A nation's two shirts. Its picture is the key of the home one, and its `effect` the points that it brings. */
 export const nationalKitReward = (code: string): Reward => ({
   ...rewardOf(kitLooks, KIT_DROP, `${code}1,${code}2`, 0),

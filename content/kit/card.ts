@@ -144,26 +144,31 @@ export const playerCard = (name: string, options: NodeOptions = {}): NodeData =>
     ),
   );
 
+/** What the tall cards of players and coaches share. */
+export const tallCardFace = (quality: number): NodeData[] => [
+  sprite('sprite_quality', `role/bg/sprite_quality_${quality}`, { size: ROLE_CARD }),
+  masked('roleMask', { at: [0, 18], size: [212, 270] }, slot('sprite_role', [230, 345], { at: [0, -46] })),
+  sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -136], size: [212, 48] }),
+  superStar([56, 140]),
+  starGroup('starGroup', { at: [0, -94], star: 38 }),
+  label('txt_num', '', { at: [102, -60], anchor: [1, 0.5], style: 'gold', fontSize: 26, align: 'right' }),
+  label('txt_lv', '', { at: [66, 104], size: [78, 32], style: 'light', fontSize: 24 }),
+  label('txt_name', '', { at: [0, -136], size: [200, 40], style: 'light', fontSize: 27 }),
+];
+
 /** A tall card with the whole figure, as line-ups, rentals and the squad show players. */
 export const roleCard = (name: string, options: NodeOptions = {}): NodeData =>
   node(
     name,
     { size: ROLE_CARD, ...options, components: button(options) },
-    sprite('sprite_quality', 'role/bg/sprite_quality_2', { size: ROLE_CARD }),
-    masked('roleMask', { at: [0, 18], size: [212, 270] }, slot('sprite_role', [230, 345], { at: [0, -46] })),
-    sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -136], size: [212, 48] }),
+    tallCardFace(2),
     slot('sprite_type', [62, 42], { at: [-78, 142] }),
-    superStar([56, 140]),
     node(
       'tagGroup',
       { at: [-66, 96] },
       sprite('on', 'ui/mark/on', { size: [70, 36], hidden: true }),
       sprite('appoint', 'ui/mark/appoint', { at: [0, -40], size: [70, 36], hidden: true }),
     ),
-    starGroup('starGroup', { at: [0, -94], star: 38 }),
-    label('txt_num', '', { at: [102, -60], anchor: [1, 0.5], style: 'gold', fontSize: 26, align: 'right' }),
-    label('txt_lv', '', { at: [66, 104], size: [78, 32], style: 'light', fontSize: 24 }),
-    label('txt_name', '', { at: [0, -136], size: [200, 40], style: 'light', fontSize: 27 }),
   );
 
 /** A hall-of-fame player; the last five children are for the screens that own them. */

@@ -1,9 +1,8 @@
 import type { ClipTrack } from '../../src/engine/prefab/ClipData';
 import type { ComponentData, NodeData } from '../../src/engine/prefab/PrefabData';
-import { type Child, clipRef, fill, type NodeOptions, node, use } from './node';
+import { type Child, clipRef, use } from './node';
 import { type SpriteOptions, sprite } from './sprite';
 import { type LabelOptions, label } from './text';
-import { SCREEN } from './window';
 
 /** A picture of the match's own art. */
 export const matchSprite = (name: string, path: string, options: SpriteOptions = {}, ...children: Child[]): NodeData =>
@@ -17,10 +16,6 @@ export const caption = (
   size: [width: number, height: number],
   look: LabelOptions = {},
 ): NodeData => label(name, text, { at, size, style: 'light', fontSize: Math.round(size[1] * 0.76), ...look });
-
-/** The root of a panel that takes the whole screen. */
-export const overlay = (name: string, options: NodeOptions, ...children: Child[]): NodeData =>
-  node(name, { size: SCREEN, pin: fill, ...options }, ...children);
 
 /** The two halves of the screen: the sign of x on each. */
 export const SIDES = [

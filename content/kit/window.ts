@@ -11,6 +11,8 @@ const LAST_CLOSE_X = 336;
 
 /** The screen that everything is laid out for; higher ones get more room between top and bottom. */
 export const SCREEN: [number, number] = [750, 1334];
+/** Size and pins of what covers the screen, however high that is. */
+export const WHOLE = { size: SCREEN, pin: fill };
 
 /** Heights of what stands at a screen's edges: the title bar with the currencies, and the navigation bar. */
 export const TOP_BAR = 110;
@@ -27,6 +29,10 @@ export interface ViewOptions {
 
 export const viewComponents = ({ view }: ViewOptions): ComponentData[] =>
   view ? [typeof view === 'string' ? script(view) : view] : [];
+
+/** A holder as large as the screen. */
+export const overlay = (name: string, options: NodeOptions, ...children: Child[]): NodeData =>
+  node(name, { size: SCREEN, pin: fill, ...options }, ...children);
 
 /** The dark cover behind dialogs; a tap on it closes them. */
 export const mask = (name = 'mask', alpha = 170): NodeData =>

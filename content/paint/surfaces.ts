@@ -1,5 +1,5 @@
 import { color, line, type Tone } from './palette';
-import { path, rect } from './svg';
+import { path, rect, svg } from './svg';
 
 /** A raised face with a lower lip and a soft light on top: buttons, tabs, round marks. */
 export function raised(width: number, height: number, radius: number, tone: Tone, lip = 8): string {
@@ -40,3 +40,12 @@ export function ribbon(width: number, height: number, tone: Tone): string {
     rect(tail * 0.62 + 8, 7, width - tail * 1.24 - 16, (height - drop) * 0.24, 5, { fill: tone.light, opacity: 0.7 })
   );
 }
+
+/** A whole picture: a flat button that stretches. */
+export const pill = ({ main, dark }: Tone): string =>
+  svg(
+    120,
+    64,
+    rect(2, 2, 116, 60, 20, { fill: dark, line: color.ink }) + rect(5, 5, 110, 48, 17, { fill: main }),
+    [24, 24, 24, 26],
+  );

@@ -78,6 +78,9 @@ export function swing(time: number, from: number, to: number, shift = 0, times =
 /** A hop: 0 at both ends of each of the `times` parts, 1 in their middle. */
 export const hop = (time: number, times = 1, shift = 0): number => Math.abs(Math.sin((time * times + shift) * Math.PI));
 
+/** From behind to before, and back: what a turn around oneself looks like. */
+export const twirl = (time: number, times = 1): number => Math.cos(time * times * tau);
+
 /** An animation that goes round: its end is its start. */
 export const cycle = (seconds: number, at: Animation['at'], ...shows: Extra[]): Animation => ({ seconds, at, shows });
 

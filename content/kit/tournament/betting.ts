@@ -14,7 +14,8 @@ import {
   sprite,
   touchArea,
 } from '..';
-import { actionButton, HALVES, line, question, sheetOver, tapNote, teams } from './parts';
+import { overlay } from '../window';
+import { actionButton, HALVES, line, question, tapNote, teams } from './parts';
 
 const TICKET = 'texture/res/sprite_icon_lotteryticket1';
 const CHAT_WIDTH = 660;
@@ -116,7 +117,7 @@ const RULES = [
 
 /** The tab of a `BetView`. */
 export const betView = (name: string, tone: ToneName): NodeData =>
-  sheetOver(
+  overlay(
     name,
     {},
     offer(tone),

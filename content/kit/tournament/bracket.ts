@@ -2,7 +2,8 @@ import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
 import { area, type Child, node, pictureButton, slot, sprite, tabRow, touchArea } from '..';
 import { upTo } from '../match';
-import { actionButton, emblem, HALVES, line, type Pair, scheduleButton, sheetOver, versus } from './parts';
+import { overlay } from '../window';
+import { actionButton, emblem, HALVES, line, type Pair, scheduleButton, versus } from './parts';
 
 const HEIGHT = 944;
 const PLATE = 184;
@@ -169,7 +170,7 @@ const PAGES = [
 
 /** A `Bracket` and its pages, by their names. Each of `halves` ends the names of a pair of halves. */
 export const bracketPrefabs = (name: string, module: string, halves: string[]): NodeData[] => [
-  sheetOver(
+  overlay(
     name,
     {},
     PAGES.map(([page]) => node(`group_${page}`, { at: [0, -34] })),

@@ -2,9 +2,10 @@ import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
 import { button, node, panel, pictureButton, tabRow, titleBar } from '..';
 import { closingUp } from '../activity';
+import { overlay } from '../window';
 import { betView, stakeWindow } from './betting';
 import { bracketPrefabs } from './bracket';
-import { line, scheduleButton, sheetOver } from './parts';
+import { line, scheduleButton } from './parts';
 import { fixturePanel, standingsPanel } from './standings';
 
 /** The panel of a `CupPage`. */
@@ -22,11 +23,11 @@ export const cupPage = (name: string, view: string, tone: ToneName): NodeData =>
       ],
       { at: [0, -604], tab: [228, 90], pin: { bottom: 18 }, components: [closingUp] },
     ),
-    ['xiaozu', 'taotai', 'jingcai'].map(host => sheetOver(host, {})),
+    ['xiaozu', 'taotai', 'jingcai'].map(host => overlay(host, {})),
   );
 
 const groupView = (name: string, tone: ToneName): NodeData =>
-  sheetOver(
+  overlay(
     name,
     {},
     fixturePanel(tone, line('label_end', '小组赛已全部结束', [0, -170], 500, 34, { style: 'gold', hidden: true })),

@@ -8,7 +8,6 @@ import {
   fill,
   label,
   mask,
-  type NodeOptions,
   node,
   pictureButton,
   redDot,
@@ -20,6 +19,7 @@ import {
   windowFrame,
 } from '..';
 import type { LabelOptions } from '../text';
+import { overlay } from '../window';
 
 export type Pair = [number, number];
 
@@ -94,13 +94,9 @@ export const scheduleButton = (): NodeData =>
     ),
   );
 
-/** A holder as large as the screen. */
-export const sheetOver = (name: string, options: NodeOptions, ...children: Child[]): NodeData =>
-  node(name, { size: SCREEN, pin: fill, ...options }, ...children);
-
 /** A note over the screen that a tap on `sprite_btn`, anywhere, takes away. */
 export const tapNote = (name: string, title: string, tone: ToneName, height: number, ...children: Child[]): NodeData =>
-  sheetOver(
+  overlay(
     name,
     { hidden: true },
     mask('shade'),
@@ -113,7 +109,7 @@ export const tapNote = (name: string, title: string, tone: ToneName, height: num
 /** The question of a `SubWindow`. */
 export function question(name: string, title: string, tone: ToneName, height: number, ...children: Child[]): NodeData {
   const y = 84 - height / 2;
-  return sheetOver(
+  return overlay(
     name,
     {},
     mask('sprite_bg'),
@@ -129,7 +125,7 @@ export function question(name: string, title: string, tone: ToneName, height: nu
 
 /** The popup that announces a competition: its picture `window/bg`, the line `window/txt` and the way in, `window/btn`. */
 export const announcement = (name: string, view: string, title: string, tone: ToneName, picture: string): NodeData =>
-  sheetOver(
+  overlay(
     name,
     { components: viewComponents({ view }) },
     mask(),

@@ -13,7 +13,8 @@ import {
   TOP_BAR,
   viewComponents,
 } from '..';
-import { actionButton, HALVES, line, question, scheduleButton, sheetOver, teams } from './parts';
+import { overlay } from '../window';
+import { actionButton, HALVES, line, question, scheduleButton, teams } from './parts';
 
 /** Where the buttons of a room stand. */
 export const ROOM_BUTTON_Y = -400;
@@ -26,7 +27,7 @@ export const matchRoom = (
   formatX: number,
   ...children: Child[]
 ): NodeData =>
-  sheetOver(
+  overlay(
     name,
     { components: viewComponents({ view }) },
     screenBackground('stadium'),

@@ -1,7 +1,7 @@
 import { glyph } from '../glyphs';
 import { icon } from '../icon';
 import { letters } from '../lettering';
-import { color, type Tone, type ToneName, tones } from '../palette';
+import { color, type Tone, toneOf, tones } from '../palette';
 import type { Painter, RuleSet } from '../rules';
 import { raised, sheet } from '../surfaces';
 import { circle, group, path, rect, star, svg } from '../svg';
@@ -9,7 +9,6 @@ import { numberShirt } from './items';
 import { branchTone } from './legends';
 import { starMark } from './ui';
 
-const toneOf = (name: string): Tone => tones[name as ToneName];
 const INK = { line: color.ink };
 
 const plate = ({ main, dark }: Tone): string => svg(80, 80, sheet(80, 80, 18, main, dark), [26, 26, 26, 26]);

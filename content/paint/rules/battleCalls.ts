@@ -1,7 +1,7 @@
 import { hash } from '../hash';
 import { letters } from '../lettering';
 import { appealFrame, refereeCall, type Signal, shout } from '../match/referee';
-import { color, type Tone, type ToneName, tones } from '../palette';
+import { color, type Tone, type ToneName, toneOf, tones } from '../palette';
 import type { Painter, RuleSet } from '../rules';
 import { path, rect, star, svg } from '../svg';
 
@@ -91,8 +91,6 @@ const shirt = ({ light, main, dark }: Tone): string =>
       rect(73, 230, 134, 23, 0, { fill: dark }) +
       path('M84 80v60', { line: light, width: 8 }),
   );
-
-const toneOf = (name: string): Tone => tones[name as ToneName];
 
 /** The referee's calls, and the banners and cut-ins of skills. */
 export const rules: RuleSet = {

@@ -3,6 +3,7 @@ import { icon } from '../icon';
 import { letters } from '../lettering';
 import { color, type Tone, tones } from '../palette';
 import type { RuleSet } from '../rules';
+import { pill } from '../surfaces';
 import { ellipse, group, path, rays, rect, svg } from '../svg';
 import { chest } from '../town/props';
 import { itemPicture } from './items';
@@ -43,14 +44,6 @@ async function regionRow(region: string): Promise<string> {
   const [tone, globe] = REGIONS[region];
   return svg(690, 170, `${tinted(tone, 690, 170)}<g opacity=".16">${await icon(globe, 600, 85, 150)}</g>`);
 }
-
-const pill = ({ main, dark }: Tone) =>
-  svg(
-    120,
-    64,
-    rect(2, 2, 116, 60, 20, { fill: dark, line: color.ink }) + rect(5, 5, 110, 48, 17, { fill: main }),
-    [24, 24, 24, 26],
-  );
 
 const combinationOf = (id: string) => combinations[Number(id) - 1] ?? combinations[0];
 

@@ -3,6 +3,7 @@ import { icon } from '../icon';
 import { letters } from '../lettering';
 import { color, type Tone, tones } from '../palette';
 import type { RuleSet } from '../rules';
+import { pill } from '../surfaces';
 import { circle, path, rect, star, svg } from '../svg';
 import { cardGround } from './cards';
 
@@ -41,14 +42,6 @@ const plate = (ground: string, { main, dark }: Tone) =>
       path('M4 33V15Q4 4 15 4H119Q130 4 130 15V33Z', { fill: ground }) +
       rect(4, 32, 126, 3, 0, { fill: main }),
     [16, 16, 16, 16],
-  );
-
-const pill = ({ main, dark }: Tone) =>
-  svg(
-    120,
-    64,
-    rect(2, 2, 116, 60, 20, { fill: dark, line: color.ink }) + rect(5, 5, 110, 49, 17, { fill: main }),
-    [24, 24, 24, 26],
   );
 
 const warning = async (word: string, tone: Tone) =>

@@ -4,6 +4,7 @@ import {
   leftLabel,
   mask,
   node,
+  overlay,
   progressBar,
   row,
   skeleton,
@@ -14,7 +15,7 @@ import {
 } from '../../kit';
 import { banner, moving, tapToGoOn } from '../../kit/celebration';
 import { darkPlate } from '../../kit/competition';
-import { overlay, upTo } from '../../kit/match';
+import { upTo } from '../../kit/match';
 import { pinnedBack } from '../../kit/stage';
 import { PENALTY_VIEW } from '../../paint/penaltyGround';
 

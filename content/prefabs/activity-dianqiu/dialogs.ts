@@ -5,6 +5,7 @@ import {
   mask,
   moneyButton,
   node,
+  overlay,
   rewardRow,
   slot,
   sprite,
@@ -13,7 +14,6 @@ import {
   viewComponents,
 } from '../../kit';
 import { banner, confetti, moving, tapToGoOn } from '../../kit/celebration';
-import { overlay } from '../../kit/match';
 
 const CARD: [number, number] = [520, 220];
 const LINE: [number, number] = [528, 57];

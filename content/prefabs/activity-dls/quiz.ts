@@ -8,6 +8,7 @@ import {
   listRow,
   mask,
   node,
+  overlay,
   pictureButton,
   progressBar,
   rulesWindow,
@@ -17,7 +18,7 @@ import {
 } from '../../kit';
 import { banner, moving, tapToGoOn } from '../../kit/celebration';
 import { tag } from '../../kit/competition';
-import { overlay, upTo } from '../../kit/match';
+import { upTo } from '../../kit/match';
 import { summerScreen } from '../../kit/summer';
 
 const DAY_ROW: [number, number] = [580, 72];

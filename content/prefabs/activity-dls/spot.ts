@@ -8,6 +8,7 @@ import {
   leftLabel,
   mask,
   node,
+  overlay,
   row,
   rulesWindow,
   skeleton,
@@ -20,7 +21,7 @@ import {
 import { confetti, moving } from '../../kit/celebration';
 import { darkPlate } from '../../kit/competition';
 import { EVENT_TOP, eventWindow, listBetween, previewWindow } from '../../kit/event';
-import { overlay, upTo } from '../../kit/match';
+import { upTo } from '../../kit/match';
 import { MANAGER } from '../../kit/outfitOffers';
 import { summerScreen } from '../../kit/summer';
 

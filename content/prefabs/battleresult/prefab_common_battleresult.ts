@@ -1,8 +1,8 @@
-import { mask, node, richText, script, slot, sprite } from '../../kit';
+import { mask, node, overlay, richText, script, slot, sprite } from '../../kit';
 import { tapToGoOn } from '../../kit/celebration';
-import { emblem, HALVES, line, sheetOver } from '../../kit/tournament';
+import { emblem, HALVES, line } from '../../kit/tournament';
 
-export default sheetOver(
+export default overlay(
   'prefab_common_battleresult',
   { components: [script('BattleCommonResult')] },
   mask('sprite_mask', 228),

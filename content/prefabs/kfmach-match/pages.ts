@@ -1,13 +1,5 @@
-import { button, edge, panel, titleBar } from '../../kit';
-import {
-  byName,
-  fixturePanel,
-  GENERATIONS,
-  line,
-  scheduleButton,
-  sheetOver,
-  standingsPanel,
-} from '../../kit/tournament';
+import { button, edge, overlay, panel, titleBar } from '../../kit';
+import { byName, fixturePanel, GENERATIONS, line, scheduleButton, standingsPanel } from '../../kit/tournament';
 
 export const prefabs = byName(
   ...GENERATIONS.map(suffix =>
@@ -15,7 +7,7 @@ export const prefabs = byName(
       `prefab_kfmatch_match${suffix}`,
       { view: `KFMatch${suffix}`, background: 'night' },
       titleBar('跨服联赛', { tone: 'blue' }),
-      sheetOver(
+      overlay(
         'fixture',
         {},
         fixturePanel(

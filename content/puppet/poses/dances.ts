@@ -1,10 +1,5 @@
-import { type Animation, cycle, hop, keyed, swing, tau } from '../pose';
+import { type Animation, cycle, hop, keyed, swing, twirl } from '../pose';
 import { armsUp, both, ease, squat, walkPose } from './basics';
-
-/** From behind to before, and back: what a turn around oneself looks like. */
-const twirl = (time: number, times = 1): number => {
-  return Math.cos(time * times * tau);
-};
 
 export const dances: Record<string, Animation> = {
   dance: cycle(

@@ -1,4 +1,4 @@
-import { type Animation, cycle, type Extra, hop, keyed, type PuppetPose, swing, tau } from '../pose';
+import { type Animation, cycle, type Extra, hop, keyed, type PuppetPose, swing, twirl } from '../pose';
 import { armsUp, both, breathe, ease, runPose, squat } from './basics';
 
 /** Standing again, whatever was bent or lifted before. */
@@ -10,8 +10,6 @@ const pointing: PuppetPose = { ...ease, fa: 96, fe: 0, reach: 1.5, na: -40, ne: 
 const backswing: PuppetPose = { nl: -70, nk: -86, fl: 12, fk: -16, lean: -14, na: 56, fa: -60 };
 const struck: PuppetPose = { nl: 96, nk: -2, nf: -20, fl: -10, fk: -8, lean: 20, na: -84, fa: 70 };
 const flyingKick: PuppetPose = { nl: 84, nk: 0, nf: -20, fl: 30, fk: -110, lean: 16, ...both(-80, 20, 50, 90) };
-
-const twirl = (time: number, turns = 1): number => Math.cos(time * turns * tau);
 
 /** Runs with something else in his arms or his back. */
 const dash = (seconds: number, pose: (time: number) => PuppetPose, ...shows: Extra[]): Animation =>

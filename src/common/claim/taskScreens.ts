@@ -5,7 +5,8 @@ import { GameModule } from '../../names/GameModule';
 import { TopNavModule } from '../../names/TopNavModule';
 import { UI } from '../../names/UI';
 import { GotoUtil } from '../goto/GotoUtil';
-import { closeDialogs, inTurn, markTab, panel, type Step, toTown, view } from '../goto/steps';
+import { panel, view } from '../goto/openers';
+import { closeDialogs, inTurn, markTab, type Step, toTown } from '../goto/steps';
 
 const campaign = inTurn(view('prefab_mission', GameModule.Mission), markTab(TopNavModule.Fuben));
 

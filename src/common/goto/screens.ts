@@ -13,20 +13,8 @@ import { Actions, Network } from '../../net/Network';
 import { runningCoachEdition } from '../activity/coachEditions';
 import { TipManager } from '../tips/TipManager';
 import { ClubPage, enterClub } from './enterClub';
-import {
-  closeDialogs,
-  go,
-  ifOpen,
-  ifRunning,
-  inTurn,
-  leave,
-  markTab,
-  panel,
-  type Step,
-  toTown,
-  view,
-  viewThenLeave,
-} from './steps';
+import { panel, view } from './openers';
+import { closeDialogs, go, ifOpen, ifRunning, inTurn, leave, markTab, type Step, toTown, viewThenLeave } from './steps';
 
 const HALL_OF_FAME_LINE = 8;
 const PayTab = { packs: 2, monthCard: 3, weekCard: 4 };

@@ -40,16 +40,6 @@ export function toTown(): void {
 /** The usual way: all dialogs close, then what the caller shows, then the steps follow. */
 export const go = (...steps: Step[]): Step => inTurn(closeDialogs, leave, ...steps);
 
-export const panel =
-  (path: string, module: string, ...values: unknown[]): Step =>
-  () =>
-    void gcore.uiMgr.openPanel(path, module, ...values);
-
-export const view =
-  (path: string, module: string, ...values: unknown[]): Step =>
-  () =>
-    void gcore.uiMgr.openUI(path, module, null, ...values);
-
 /** What the caller shows stays until the view is there. */
 export const viewThenLeave =
   (path: string, module: string): Step =>

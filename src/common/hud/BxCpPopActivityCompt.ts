@@ -12,9 +12,10 @@ import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { hostGroups } from '../../platform/sdk/hostGroups';
 import { SdkManager } from '../../platform/sdk/SdkManager';
+import { view } from '../goto/openers';
 import { dotOf } from './buttons/HudButton';
 import { hasWechatOperationsDot } from './buttons/hostDots';
-import { isHost, view } from './buttons/rules';
+import { isHost } from './buttons/rules';
 
 const PLACES = 6;
 

@@ -1,4 +1,5 @@
 import { fillGoodsCell, type GoodsSettings } from '../../common/shop/GoodsList';
+import { pad2 } from '../../core/util/durationTexts';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
@@ -15,7 +16,7 @@ export function fillArticle(view: BaseView, cell: Node, goods: ShopGoods, settin
   const { dropType, numFlag, equipType }: Article = goods.reward[0]!;
   const hasNumber = dropType === DropTypes.Equip && numFlag != null && numFlag >= 0;
   setShown(cell.find('numBg'), hasNumber);
-  if (hasNumber) setLabel(cell.find('numBg/txt'), String(numFlag).padStart(2, '0'));
+  if (hasNumber) setLabel(cell.find('numBg/txt'), pad2(numFlag));
   const isPiece = dropType === DropTypes.equipPiece && !!equipType;
   setShown(cell.find('equipPiece'), isPiece);
   if (isPiece)

@@ -1,6 +1,4 @@
-import { button, fill, label, mask, node, richText, SCREEN, skeleton, sprite, windowFrame } from '../../../kit';
-
-const WHOLE = { size: SCREEN, pin: fill };
+import { button, label, mask, node, richText, skeleton, sprite, WHOLE, windowFrame } from '../../../kit';
 
 export const prefabs = {
   'guide/prefab_common_guide_handAnim': node(

@@ -1,21 +1,7 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
-import {
-  type Child,
-  clipRef,
-  fill,
-  label,
-  mask,
-  node,
-  richText,
-  SCREEN,
-  slot,
-  sprite,
-  touchArea,
-  use,
-} from '../../../kit';
+import { type Child, clipRef, label, mask, node, richText, slot, sprite, touchArea, use, WHOLE } from '../../../kit';
 
-const WHOLE = { size: SCREEN, pin: fill };
 const BUBBLE: [number, number] = [700, 200];
 
 const swing = (node: string, property: string, from: number, to: number): ClipData => ({

@@ -1,6 +1,5 @@
-import { area, fill, label, node, SCREEN, script, slot, sprite, touchArea } from '../../../kit';
+import { area, label, node, script, slot, sprite, touchArea, WHOLE } from '../../../kit';
 
-const WHOLE = { size: SCREEN, pin: fill };
 const TASK_BAR: [number, number] = [376, 96];
 
 const flying = (name: string, picture: string) =>

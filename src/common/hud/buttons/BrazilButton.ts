@@ -6,8 +6,8 @@ import { branchGuide } from '../../../model/guides';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
+import { view } from '../../goto/openers';
 import { dotOf, Rack } from './HudButton';
-import { view } from './rules';
 
 const READY_TO_LEAVE = 2;
 

@@ -6,6 +6,7 @@ import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 import { shortcutActivity, sidebarActivity } from '../../activity/hostActivities';
+import { view } from '../../goto/openers';
 import {
   CHANNEL_ACTIVITIES,
   dressChannelServer,
@@ -25,7 +26,7 @@ import {
   openWarOrder,
 } from './activityRules';
 import { type HudButton, Rack } from './HudButton';
-import { activity, both, either, hasTip, isHost, isOnShow, isOpen, isUnseenToday, not, runs, view } from './rules';
+import { activity, both, either, hasTip, isHost, isOnShow, isOpen, isUnseenToday, not, runs } from './rules';
 
 /** Pages of the window that the three goals of a new club share. */
 const MixPage = { buildTeam: 0, leagueOpen: 1, leagueRush: 2 };

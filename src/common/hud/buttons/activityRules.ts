@@ -18,7 +18,8 @@ import { GameModule } from '../../../names/GameModule';
 import { popType, popWeight } from '../../../names/popups';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 import { runningCoachEdition } from '../../activity/coachEditions';
-import { activity, both, either, hasTip, isOpen, isUnseenToday, not, queued, runs, setIcon, view } from './rules';
+import { view } from '../../goto/openers';
+import { activity, both, either, hasTip, isOpen, isUnseenToday, not, queued, runs, setIcon } from './rules';
 
 // What single buttons of `activityButtons.ts` need beyond the common words.
 

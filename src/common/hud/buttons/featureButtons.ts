@@ -9,10 +9,11 @@ import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { canDrawTen, hasTransportDot } from '../../bars/dots';
 import { enterClub } from '../../goto/enterClub';
+import { panel, view } from '../../goto/openers';
 import { CommonUtil } from '../../ui/CommonUtil';
 import { FOLDED_GROUP, type HudButton, Rack } from './HudButton';
 import { hasGameClubDot } from './hostDots';
-import { both, either, hasAdvert, hasTip, isHost, isOpen, panel, runs, told, view } from './rules';
+import { both, either, hasAdvert, hasTip, isHost, isOpen, runs, told } from './rules';
 
 const PACKS_TAB = 2;
 

@@ -1,6 +1,5 @@
 import { Config } from '../../../core/config/Config';
 import type { Platform } from '../../../core/config/Platform';
-import { gcore } from '../../../core/gcore';
 import type { BaseView } from '../../../core/view/BaseView';
 import { popMgr } from '../../../core/view/popup/popMgr';
 import type { Node } from '../../../engine/scene/Node';
@@ -71,16 +70,6 @@ export const isHost =
   (...hosts: Platform[]): Rule =>
   () =>
     hosts.includes(Config.Instance.platform);
-
-export const view =
-  (path: string, module: string, ...values: unknown[]) =>
-  () =>
-    gcore.uiMgr.openUI(path, module, null, ...values);
-
-export const panel =
-  (path: string, module: string, ...values: unknown[]) =>
-  () =>
-    gcore.uiMgr.openPanel(path, module, ...values);
 
 /** Opens when the windows before it have closed. */
 export const queued = (type: popType, weight: popWeight, open: () => unknown) => () =>

@@ -3,8 +3,9 @@ import { Tool } from '../../../core/util/Tool';
 import { User } from '../../../model/User';
 import { ActivityId as Id } from '../../../names/ActivityId';
 import { GameModule } from '../../../names/GameModule';
+import { view } from '../../goto/openers';
 import type { Rule } from './HudButton';
-import { activity, both, either, hasTip, view } from './rules';
+import { activity, both, either, hasTip } from './rules';
 
 /** An activity that takes the next free place in the row. */
 export interface SlotActivity {

@@ -6,7 +6,7 @@ import { FINALS, FIRST_NEW_SEASON } from '../../../names/cup';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { popType } from '../../../names/popups';
-import { panel } from '../buttons/rules';
+import { panel } from '../../goto/openers';
 
 /** What the HUD reads of the server's notices of competitions. The screen that a notice opens gets all of it. */
 export interface Notice {

@@ -9,9 +9,10 @@ import { ColorAuto } from '../../../names/ColorAuto';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { popWeight } from '../../../names/popups';
+import { view } from '../../goto/openers';
 import { TipManager } from '../../tips/TipManager';
 import { Rack } from '../buttons/HudButton';
-import { queued, setIcon, view } from '../buttons/rules';
+import { queued, setIcon } from '../buttons/rules';
 import { Bubble } from './Bubble';
 import {
   type CompetitionEntry,

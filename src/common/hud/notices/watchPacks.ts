@@ -8,8 +8,9 @@ import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { popType, popWeight } from '../../../names/popups';
+import { view } from '../../goto/openers';
 import { Rack } from '../buttons/HudButton';
-import { queued, view } from '../buttons/rules';
+import { queued } from '../buttons/rules';
 
 const BUTTON = `${Rack.right}/btn_popbag`;
 

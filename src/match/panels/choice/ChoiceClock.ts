@@ -9,10 +9,6 @@ export class ChoiceClock {
   private taskId?: number;
   private countdownTaskId?: number;
 
-  get isArmed(): boolean {
-    return this.taskId !== undefined;
-  }
-
   /** With no time left, `onTimeout` runs at once. */
   arm(ms: number, onTimeout: () => void): void {
     this.disarm();

@@ -1,4 +1,5 @@
 import { getText } from '../../../core/text/LanguageMgr';
+import { pad2 } from '../../../core/util/durationTexts';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { CoachEntry, TeamRecord } from '../../../model/records/match/MatchRecord';
@@ -18,8 +19,6 @@ const CARDS = [undefined, 'yellow', 'red'];
 const SEATS = 3;
 const STARS = 5;
 
-const twoDigits = (n: number): string => String(n).padStart(2, '0');
-
 /** What the tactics panel shows of the match: teams and score, clock, line-ups, possession and coaches. */
 export class TacticsBoard {
   constructor(
@@ -37,7 +36,7 @@ export class TacticsBoard {
 
   updateTime(time: number): void {
     const text = time >= HALF_TIME ? 'text00440' : 'text00441';
-    this.nodes.setText('mid/info/label_time', getText(text, twoDigits(Math.floor(time / 60)), twoDigits(time % 60)));
+    this.nodes.setText('mid/info/label_time', getText(text, pad2(Math.floor(time / 60)), pad2(time % 60)));
   }
 
   updateSandBox(): void {
