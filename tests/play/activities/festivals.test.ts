@@ -67,6 +67,8 @@ it('gives the grand prize with the seventh purchase, and tells its opener when i
     await game.tapText('prefab_liangou/window/tableview', `¥${price}`);
     await closeRewards(game);
   }
+  // The grand prize has a window of its own.
+  await closeRewards(game);
   expect(window.find('window/liangou/reward/hasGet')!.active).toBe(true);
   await game.tap('prefab_liangou/window/btn_close');
   expect(closings).toBe(1);
