@@ -1,5 +1,8 @@
 import { expect, it, vi } from 'vitest';
+import { itemReward } from '../../content/catalogue/rewards';
 import { runCommand } from '../../server/world/commands';
+import { waitingChests } from '../../server/world/expressChests';
+import { showReward } from '../../server/world/rewards';
 import { newLegend } from '../../server/world/squad/Legend';
 import { findNumber } from '../../server/world/squad/numberSkills';
 import { guideData, tutorialOf } from '../../server/world/tutorial/progress';
@@ -92,6 +95,17 @@ it('leaves the screen to a window that has opened by itself, and points when tha
   expect(engine.widgets?.isShowing).toBe(false);
   await game.tap('prefab_Vip/window/btn_close');
   await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
+});
+
+it('leads a player without experience to a pile that has chests', async () => {
+  await enterWithout(['20']);
+  game.server.world.run(() => waitingChests(account()).counts.splice(0, 2, 0, 2));
+  triggerGuide(Events.Event_Guide_Trigger_ExpDontEnough);
+  await game.open('item/prefab_itemDetail', GameModule.Common, showReward(account(), itemReward('icon_memberexp', 1)));
+  await game.advance(1);
+  await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
+  await game.waitFor('prefab_chest/bg/btn_open/prefab_common_guide_hand');
+  expect(game.textOf('prefab_chest/bg/btn_open/txt')).toBe('踢开2个');
 });
 
 it('starts guides that are triggered together by their weight', async () => {

@@ -10,7 +10,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { ChestConst } from '../../model/const/display/ChestConst';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction, triggerGuide } from '../../model/guideEvents';
-import { mainGuide } from '../../model/guides';
+import { branchGuide, mainGuide } from '../../model/guides';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
@@ -43,6 +43,8 @@ export class Chest extends FullPanel {
     this.onClickNode('bg/btn_open', this.open);
     this.onClickNode('bg/progressReward', this.claimBonus);
     this.fetch(() => {
+      // A guide's hand is about to point at the button, which an empty pile would disable.
+      if (branchGuide.isGuiding()) this.currType = this.piles.find(pile => pile.displayNum > 0)?.type ?? this.currType;
       this.updateUI();
       this.addOnceTask(() => this.tellGuides());
     });
