@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import type { GamePage } from '../../scripts/GamePage.mjs';
 import { playInBrowser } from './game';
 
@@ -71,6 +71,15 @@ async function expectPay(path: string): Promise<void> {
   await expect.poll(() => read(PURSE), { ...SOON, message: path }).not.toBe(before);
 }
 
+// No guide, and no introduction of an event's pool, is to take him by the hand behind a door.
+beforeAll(async () => {
+  const first = await open();
+  await first.enter('veteran', 'veteran');
+  for (const line of ['guides', 'activity all stop']) await first.call('gm', line);
+  await first.rest();
+  await first.page.close();
+}, 120_000);
+
 it('lets the veteran walk his street from end to end, through its doors, and collect and build', {
   timeout: 240_000,
 }, async () => {
@@ -97,13 +106,18 @@ it('lets the veteran walk his street from end to end, through its doors, and col
   await expectPay('prefab_fitnessroom/lvUp/collider_structure');
   await page.see('prefab_structureUpLv');
   expect(await read('prefab_structureUpLv/window/txt_name')).toBe('健身房 Lv.3');
-  await tap('prefab_structureUpLv/mask');
+  while (await read('Main/dialog')) {
+    await page.page.mouse.click(20, 1150);
+    await pass(1);
+  }
   await page.call('drag', STICK, -STICK / 2, 3);
   expect((await user()).x).toBeGreaterThan(3300);
   await page.call('drag', -STICK, -STICK / 2, 2);
   await page.call('gm', 'streetbox 5');
   await pass(4);
-  await expectPay('reward_streetBox_1');
+  let newest = 9;
+  while (newest > 1 && !(await placeOf(`reward_streetBox_${newest}`))) newest--;
+  await expectPay(`reward_streetBox_${newest}`);
 });
 
 it('lets him change his name, his looks, a setting and the server', { timeout: 240_000 }, async () => {
