@@ -97,7 +97,7 @@ const duelCard = (name: string, tone: string, way: number): NodeData =>
 const duel = edge(
   'prefab_battle_qte2',
   'bottom',
-  { size: [750, 185], pin: { bottom: 50 } },
+  { size: [750, 185], pin: { bottom: 90 } },
   SIDES.map(([side, way]) => OWNERS.map(([owner, tone]) => duelCard(`${side}_info_${owner}`, tone, way))),
   matchSprite('sprite_versus', 'bars/versus', { at: [0, -14], size: [64, 64] }),
 );

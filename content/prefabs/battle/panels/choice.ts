@@ -1,6 +1,6 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
-import { button, edge, editBox, fill, label, node, SCREEN, slot, sprite, use } from '../../../kit';
+import { button, edge, editBox, label, node, SCREEN, slot, sprite, use } from '../../../kit';
 import { caption, matchSprite, playing, track } from '../../../kit/match';
 
 export const clips: Record<string, ClipData> = {
@@ -99,28 +99,29 @@ const choice = edge(
   countdown,
 );
 
-/** Its bars stand on the screen's lower edge, as the choice panel does whose time it counts. */
-const viewer = node(
+/** Stands on the screen's lower edge, as the choice panel does whose time it counts. */
+const viewer = edge(
   'prefab_battle_viewer',
-  { size: SCREEN, pin: fill },
+  'bottom',
+  { size: SCREEN },
   node('msgs', {}),
   button('btn_quit_top', '退出', { at: [300, 400], size: [124, 64], tone: 'red', hidden: true, pin: { top: 232 } }),
   sprite(
     'operate',
     'ui/panel/night',
-    { at: [0, -553], size: [750, 212], pin: { bottom: 8 }, hidden: true, components: [use('InputBlocker')] },
+    { at: [0, -553], size: [750, 212], hidden: true, components: [use('InputBlocker')] },
     caption('label_tip', '', [0, -34], [600, 42]),
   ),
   node(
     'countdown',
-    { at: [0, -503], pin: { bottom: 164 }, hidden: true },
+    { at: [0, -503], hidden: true },
     sprite('sprite_time', 'ui/icon/stopwatch', { at: [-34, 104], size: [54, 54] }),
     caption('label_time', '', [26, 104], [64, 56], { style: 'gold' }),
   ),
   sprite(
     'dialogs',
     'ui/panel/note',
-    { at: [0, -620], size: [740, 88], pin: { bottom: 3 }, hidden: true },
+    { at: [0, -620], size: [740, 88], hidden: true },
     node(
       'input_dialog',
       { at: [-128, 0] },

@@ -265,7 +265,7 @@ const middleBottom = node(
     touchArea('btn_open', { size: CHAT }),
     redDot([CHAT[0] / 2 - 8, CHAT[1] / 2 - 6], 'sprite_tip'),
     sprite('sprite_tip_team', 'ui/word/red/组队', {
-      at: [CHAT[0] / 2 - 56, CHAT[1] / 2 - 4],
+      at: [CHAT[0] / 2 - 56, CHAT[1] / 2 + 8],
       size: [56, 28],
       hidden: true,
     }),

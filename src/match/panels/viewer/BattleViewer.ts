@@ -3,6 +3,7 @@ import { core } from '../../../core/core';
 import { Logger } from '../../../core/log/Logger';
 import { getText } from '../../../core/text/LanguageMgr';
 import { WidgetUtil } from '../../../core/util/WidgetUtil';
+import { screen } from '../../../engine/scene/Screen';
 import { EditBox } from '../../../engine/widgets/EditBox';
 import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
 import { BattleType } from '../../../names/battle';
@@ -125,7 +126,10 @@ export class BattleViewer extends MatchPanel {
     this.battle.resLoader.loadPrefab('prefab_battle_msg', GameModule.Battle, prefab => {
       chat.msgPrefab = prefab;
     });
-    WidgetUtil.padTop(nodes.get('btn_quit_top').get(PinnedEdges)!);
+    const quitPins = nodes.get('btn_quit_top').get(PinnedEdges)!;
+    // The bar stands on the lower edge, and does not reach the top of a high screen.
+    quitPins.top! -= screen.height - this.ui.height;
+    WidgetUtil.padTop(quitPins);
     nodes.onClick('dialogs/btn_forbid', () => this.clickForbid(chat));
     for (const path of ['dialogs/btn_quit', 'btn_quit_top']) nodes.onClick(path, () => this.clickQuit());
     editBox.events.on('ended', () => this.say(editBox));
