@@ -20,7 +20,7 @@ export class Box extends Component {
   sensor = false;
   moving = false;
   group = 1;
-  /** In units of 12 design pixels a second. */
+  /** In units of 20 design pixels a second. */
   velocity = { x: 0, y: 0 };
   /** The layer of its world: it meets only boxes of the same. */
   layer = 0;
@@ -35,13 +35,12 @@ export class Box extends Component {
     return !this.sensor && !this.moving;
   }
 
-  area(): Area {
+  area(matrix = this.node.worldMatrix()): Area {
     const { node } = this;
     const width = this.width || node.width;
     const height = this.height || node.height;
     const x = this.offsetX + (this.width ? 0 : (0.5 - node.anchorX) * width);
     const y = this.offsetY + (this.height ? 0 : (0.5 - node.anchorY) * height);
-    const matrix = node.worldMatrix();
     const middle = matrix.apply({ x, y });
     const halfWidth = (Math.abs(matrix.a) * width + Math.abs(matrix.c) * height) / 2;
     const halfHeight = (Math.abs(matrix.b) * width + Math.abs(matrix.d) * height) / 2;

@@ -1,4 +1,6 @@
+import type { Matrix } from '../pixi';
 import { director } from '../scene/Director';
+import type { Node } from '../scene/Node';
 import { type Area, freeWayX, freeWayY, moved, touches } from './Area';
 import type { Box } from './Box';
 
@@ -11,6 +13,19 @@ interface Change {
   box: Box;
   other: Box;
   begins: boolean;
+}
+
+/** Where nodes stand in the world, as far as one report has asked: boxes have most of their way to the root in common. */
+type Places = Map<Node, Matrix>;
+
+function placeOf(node: Node, places: Places): Matrix {
+  let place = places.get(node);
+  if (place) return place;
+  node.view.updateLocalTransform();
+  place = node.view.localTransform.clone();
+  if (node.parent) place.prepend(placeOf(node.parent, places));
+  places.set(node, place);
+  return place;
 }
 
 /** All boxes that are switched on. There is no gravity. */
@@ -67,22 +82,22 @@ export class BoxWorld {
 
   /** Finds all changes first: listeners may switch, move and destroy boxes. */
   private report(): void {
-    const listening = [...new Set([...this.contacts.keys(), ...this.boxes])].filter(box => this.isListening(box));
-    const areas = new Map((listening.length ? [...this.boxes] : []).map(box => [box, box.area()]));
-    const changes = listening.flatMap(box => this.changesOf(box, areas));
+    const changes: Change[] = [];
+    const places: Places = new Map();
+    for (const box of this.contacts.keys()) changes.push(...this.changesOf(box, places));
+    for (const box of this.boxes)
+      if (!this.contacts.has(box) && this.isListening(box)) changes.push(...this.changesOf(box, places));
     this.left.clear();
     for (const change of changes) this.tell(change);
   }
 
   private isListening(box: Box): boolean {
-    return this.contacts.has(box) || box.events.has('contactBegin') || box.events.has('contactEnd');
+    return box.events.has('contactBegin') || box.events.has('contactEnd');
   }
 
-  private changesOf(box: Box, areas: ReadonlyMap<Box, Area>): Change[] {
-    const own = areas.get(box);
-    const touched = own
-      ? [...this.boxes].filter(other => other !== box && other.layer === box.layer && touches(own, areas.get(other)!))
-      : [];
+  private changesOf(box: Box, places: Places): Change[] {
+    const touched = this.boxes.has(box) ? this.touchedBy(box, places) : [];
+    if (!touched.length && !this.contacts.has(box)) return [];
     const before = [...(this.contacts.get(box) ?? [])];
     // What was switched off and on again has been left, too.
     const stays = before.filter(other => touched.includes(other) && !this.left.has(other) && !this.left.has(box));
@@ -90,6 +105,15 @@ export class BoxWorld {
       ...before.filter(other => !stays.includes(other)).map(other => ({ box, other, begins: false })),
       ...touched.filter(other => !stays.includes(other)).map(other => ({ box, other, begins: true })),
     ];
+  }
+
+  private touchedBy(box: Box, places: Places): Box[] {
+    const own = box.area(placeOf(box.node, places));
+    const touched: Box[] = [];
+    for (const other of this.boxes)
+      if (other !== box && other.layer === box.layer && touches(own, other.area(placeOf(other.node, places))))
+        touched.push(other);
+    return touched;
   }
 
   private tell({ box, other, begins }: Change): void {

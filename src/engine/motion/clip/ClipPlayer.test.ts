@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Picture } from '../../assets/Picture';
+import { Camera } from '../../draw/Camera';
 import { Texture } from '../../pixi';
 import type { ClipData } from '../../prefab/ClipData';
 import { Component } from '../../scene/Component';
@@ -68,6 +69,26 @@ it('can go back to the default clip when another one has ended', () => {
   for (let i = 0; i < 10; i++) director.step(0.15);
   expect(finished).toEqual(['slide']);
   node.destroy();
+});
+
+it('works out an endless clip seldom while it is far from the camera, and loses no time by that', () => {
+  const keys = [0, 10].map(time => ({ time, value: 60 * time }));
+  const { node, player } = stage(new Clip('', 'rise', { loop: true, tracks: [{ property: 'y', keys }] }));
+  const world = director.scene.addChild(new Node('world'));
+  const camera = world.addChild(new Node('camera'));
+  camera.add(Camera);
+  node.x = 2000;
+  node.parent = world;
+  player.play();
+  const heightsOfASecond = () =>
+    Array.from({ length: 60 }, () => {
+      director.step(1 / 60);
+      return Math.round(node.y);
+    });
+  expect(new Set(heightsOfASecond()).size).toBeLessThan(5);
+  camera.x = node.x;
+  expect(heightsOfASecond().slice(-3)).toEqual([118, 119, 120]);
+  world.destroy();
 });
 
 it('turns pictures into a flip-book', () => {

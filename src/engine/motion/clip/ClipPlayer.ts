@@ -1,6 +1,7 @@
 import { Component } from '../../scene/Component';
 import { Emitter } from '../../scene/Emitter';
 import { registerComponent } from '../../scene/registry';
+import { Glimpses } from '../Glimpses';
 import { PlayingSet } from '../PlayingSet';
 import type { Clip } from './Clip';
 import { ClipState } from './ClipState';
@@ -17,6 +18,9 @@ export class ClipPlayer extends Component {
   private chosen: string | null = null;
   private readonly states = new Map<string, ClipState>();
   private current: ClipState | null = null;
+  private readonly glimpses = new Glimpses();
+  /** Seconds that the clip has yet to be moved on by. */
+  private owed = 0;
 
   /** The clip that `play` takes when it is given no name: the first one, unless another is set. */
   get defaultClip(): string | null {
@@ -57,6 +61,7 @@ export class ClipPlayer extends Component {
     const state = this.state(name);
     if (!state) return;
     this.current = state;
+    this.owed = 0;
     state.rewind(this.node);
     playing.add(this);
   }
@@ -85,7 +90,11 @@ export class ClipPlayer extends Component {
     const state = this.current;
     // Nobody sees an endless clip on a hidden node, and nobody waits for it.
     if (!state || !this.enabled || (state.loop && !this.node.activeInHierarchy)) return;
-    if (!state.advance(dt)) return;
+    this.owed += dt;
+    if (state.loop && state.movesOnlyItsNode && !this.glimpses.isDue(this.node)) return;
+    const hasEnded = state.advance(this.owed);
+    this.owed = 0;
+    if (!hasEnded) return;
     this.stop();
     this.events.emit('finished', state.clip.name);
   }

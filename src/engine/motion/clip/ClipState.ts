@@ -12,12 +12,14 @@ export class ClipState {
   loop: boolean;
   time = 0;
   readonly duration: number;
+  readonly movesOnlyItsNode: boolean;
   private tracks: Apply[] = [];
 
   constructor(readonly clip: Clip) {
     this.speed = clip.data.speed ?? 1;
     this.loop = clip.data.loop ?? false;
     this.duration = clip.duration;
+    this.movesOnlyItsNode = clip.data.tracks.every(track => !track.node);
   }
 
   /** Takes the first frame. Nodes are looked up here, so that what was added since the last time takes part. */

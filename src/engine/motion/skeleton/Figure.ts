@@ -13,6 +13,9 @@ export class Figure {
   private skin: string | null = null;
   private paths: (string | undefined)[] = [];
   private readonly replaced = new Map<string, Picture>();
+  private readonly bonePlaces = new Map<string, number>();
+  /** What the pose stands at. */
+  private taken?: { clip: unknown; frame: number };
 
   constructor(
     readonly asset: SkeletonAsset,
@@ -46,6 +49,8 @@ export class Figure {
   take(animation: string | undefined, seconds: number): void {
     const clip = animation === undefined ? undefined : this.asset.clip(animation);
     const frame = seconds * this.asset.data.rate;
+    if (this.taken && this.taken.clip === clip && this.taken.frame === frame) return;
+    this.taken = { clip, frame };
     this.pose.take(clip, frame);
     for (let i = 0; i < this.parts.length; i++) {
       const part = this.parts[i]!;
@@ -75,7 +80,11 @@ export class Figure {
 
   /** The place of a bone, given by its path or its name alone. */
   bone(path: string): Matrix | undefined {
-    const at = this.asset.bonePaths.findIndex(known => known === path || known.endsWith(`/${path}`));
-    return this.pose.bones[at];
+    if (!this.bonePlaces.has(path))
+      this.bonePlaces.set(
+        path,
+        this.asset.bonePaths.findIndex(known => known === path || known.endsWith(`/${path}`)),
+      );
+    return this.pose.bones[this.bonePlaces.get(path)!];
   }
 }

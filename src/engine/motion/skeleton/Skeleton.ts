@@ -2,6 +2,7 @@ import type { Picture } from '../../assets/Picture';
 import { TintedDrawing } from '../../draw/TintedDrawing';
 import type { Node } from '../../scene/Node';
 import { registerComponent } from '../../scene/registry';
+import { Glimpses } from '../Glimpses';
 import { PlayingSet } from '../PlayingSet';
 import { AnimationTrack } from './AnimationTrack';
 import { Figure } from './Figure';
@@ -27,6 +28,7 @@ export class Skeleton extends TintedDrawing {
   private figure: Figure | null = null;
   private readonly track = new AnimationTrack();
   private readonly followers = new Map<Node, string>();
+  private readonly glimpses = new Glimpses();
   private _skin = '';
   private _loop = true;
 
@@ -148,7 +150,7 @@ export class Skeleton extends TintedDrawing {
     const clip = this.skeleton?.clip(this.animation);
     const length = clip ? clip.frames / this.skeleton!.data.rate : LENGTH_WITHOUT_FIGURE;
     const { ended, moved } = this.track.advance(seconds, length);
-    if (moved) this.invalidate();
+    if (moved && (!this.loop || this.glimpses.isDue(this.node))) this.invalidate();
     if (ended !== null) this.onComplete?.(ended);
   }
 
