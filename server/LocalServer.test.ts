@@ -2,9 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { TestPlayer, testServer } from './testing/TestPlayer';
 import { accountData } from './world/Account';
 import { earn, playerOf } from './world/player';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+import { DAY, MINUTE } from './world/time/periods';
 
 it('creates an account once, keeps no password, and lets it in', async () => {
   const server = testServer();

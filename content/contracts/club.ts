@@ -1,6 +1,6 @@
 import type { Contracts } from '.';
+import { below } from './below';
 
-const below = (parent: string, ...names: string[]) => names.map(name => `${parent}/${name}`);
 const menu = (...more: string[]) => below('grid/btnList', 'btnInfo', 'btnFriend', 'btnChat', ...more);
 const choices = ['btnAnyone', 'btnApproval', 'btnNoLimit', 'btnLimit'].map(name => `${name}/selected`);
 const rules = below('window', 'editName', 'nameCover', 'btnRandom', 'editPower', ...choices);

@@ -1,6 +1,6 @@
 import type { Contracts } from '.';
+import { below } from './below';
 
-const below = (parent: string, ...names: string[]) => names.map(name => `${parent}/${name}`);
 const attrs = ['hp', 'resist', 'kick', 'intercept', 'def', 'att', 'keep'];
 
 /** Nodes that the screens of coaches, formations, talents and team talks look up, and tutorials in them. */

@@ -1,6 +1,5 @@
 import type { Contracts } from '.';
-
-const below = (parent: string, ...names: string[]) => names.map(name => `${parent}/${name}`);
+import { below } from './below';
 
 /** Nodes of equipment, jerseys, posts and collectibles that tutorials point at, or that are filled only now and then. */
 export const contracts: Contracts = {

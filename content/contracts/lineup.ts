@@ -1,6 +1,6 @@
 import type { Contracts } from '.';
+import { below } from './below';
 
-const below = (parent: string, ...names: string[]) => names.map(name => `${parent}/${name}`);
 const side = ['badge', 'label_name', 'label_info', 'sprite_arrow'];
 const coach = below('coach/coach3', 'sprite_bg', 'sprite_head', 'sprite_tag', 'label_lv', 'stars/star5');
 const list = ['sprite_mask', 'btn_close', 'table_view/view/content', 'table_view/label_none'];

@@ -1,6 +1,6 @@
 import type { Contracts } from '.';
+import { below } from './below';
 
-const below = (parent: string, ...names: string[]) => names.map(name => `${parent}/${name}`);
 const sides = (...names: string[]) => [...below('left', ...names), ...below('right', ...names)];
 const input = below('input', 'list_view', 'editor_box', 'label_test_x', 'label_test_y', 'btn_send');
 const people = ['list/table_view/empty', ...below('msg', 'btn_back', 'label_name', ...input)];

@@ -3,8 +3,8 @@ import { avatarReward, titleReward } from '../../content/catalogue/looks';
 import { TestPlayer, testServer } from '../testing/TestPlayer';
 import { playerOf } from '../world/player';
 import { give } from '../world/rewards';
+import { HOUR } from '../world/time/periods';
 
-const HOUR = 3_600_000;
 const withHair = (hair: string) => ({ str: `${hair},face_user,clothes_user_s,pants_user_s,skin_fleshcolor,,,,,` });
 
 it.each([

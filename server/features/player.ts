@@ -16,6 +16,7 @@ import { startTelling } from '../world/pushChanges';
 import { showReward, take } from '../world/rewards';
 import { cardRecords } from '../world/squad/cardRecords';
 import { hasCollectible } from '../world/squad/collectibles';
+import { DAY } from '../world/time/periods';
 import { defineTip } from '../world/tips';
 import { guideData, nextStageOf, tutorialOf } from '../world/tutorial/progress';
 import type { World } from '../world/World';
@@ -26,7 +27,6 @@ import { orderOf } from './plaza/coffee/house';
 import { pairOf } from './teamBattle/pairs';
 
 const LICENCES_A_BREAK = 5;
-const DAY = 86_400_000;
 
 const nameData = defineSlice('name', () => ({
   /** From when on the name may be changed again, in milliseconds; 0 before the first change. */

@@ -3,6 +3,7 @@ import { registerService, type ServiceRequest } from '../http/services';
 import { demand } from '../net/Refusal';
 import { type Account, accountData } from '../world/Account';
 import { playerOf } from '../world/player';
+import { DAY } from '../world/time/periods';
 import type { World } from '../world/World';
 import { enter } from './login';
 
@@ -25,7 +26,6 @@ const ZONES = [
   { zoneId: '2', zoneName: '新秀专区' },
   { zoneId: '1', zoneName: '经典专区' },
 ];
-const DAY = 86_400_000;
 const MERGED = 2;
 
 /** All of them lead into the one world of this process, with a club of its own on each. */

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { TestPlayer, testServer } from '../testing/TestPlayer';
-
-const MINUTE = 60_000;
+import { MINUTE } from '../world/time/periods';
 
 it('lets income grow up to its cap while the player is away, and keeps a production that has begun', async () => {
   const server = testServer();

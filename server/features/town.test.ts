@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { TestPlayer, testServer } from '../testing/TestPlayer';
-
-const HOUR = 3_600_000;
+import { HOUR } from '../world/time/periods';
 
 const lying = (player: TestPlayer): number =>
   player.ask('structure@getGroundChestInfo').chestInfo.reduce((sum: number, { num }: { num: number }) => sum + num, 0);

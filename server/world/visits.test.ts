@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest';
 import { TestPlayer, testServer } from '../testing/TestPlayer';
+import { HOUR } from './time/periods';
 import { onNewDay } from './visits';
-
-const HOUR = 3_600_000;
 
 it('resets a player once a day, at the first request of that day', async () => {
   let resets = 0;

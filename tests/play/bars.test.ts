@@ -9,7 +9,7 @@ import { User } from '../../src/model/User';
 import { Events } from '../../src/names/Events';
 import { FuncId } from '../../src/names/FuncId';
 import { TopNavModule } from '../../src/names/TopNavModule';
-import { findNode } from './harness/findNode';
+import { findNode, shows } from './harness/findNode';
 import { noteOpenings } from './harness/noteOpenings';
 import { playGame } from './harness/playGame';
 import { town } from './harness/town';
@@ -18,7 +18,6 @@ import { withoutGuides } from './harness/withoutGuides';
 const game = playGame();
 let opened: () => unknown[][];
 
-const shows = (path: string) => findNode(path)?.activeInHierarchy ?? false;
 const numbers = () => [0, 1, 2, 3].flatMap(i => game.textOf(`res/res${i}/label_num`) ?? []);
 const layerOfRow = () => findNode('res')?.parent?.name;
 const top = () => gcore.uiMgr.topUI!;

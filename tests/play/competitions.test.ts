@@ -6,14 +6,13 @@ import { gcore } from '../../src/core/gcore';
 import { textOf } from '../../src/engine/testing/textOf';
 import { User } from '../../src/model/User';
 import { GameModule } from '../../src/names/GameModule';
-import { findNode } from './harness/findNode';
+import { findNode, shows } from './harness/findNode';
 import { finishMatch } from './harness/match';
 import { playGame } from './harness/playGame';
 import { closeRewards } from './harness/windows';
 
 const game = playGame();
 const done = (deed: Deed) => counted(game.veteran, deed, 1);
-const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
 const START = 'prefab_embattle/bot/menu/btn_start';
 
 async function enter(button: string): Promise<void> {

@@ -9,14 +9,13 @@ import { gcore } from '../../src/core/gcore';
 import { Sprite } from '../../src/engine/draw/sprite/Sprite';
 import { FINALS } from '../../src/names/cup';
 import { GameModule } from '../../src/names/GameModule';
-import { findNode } from './harness/findNode';
+import { findNode, shows } from './harness/findNode';
 import { finishMatch, openedMatch, runningMatch } from './harness/match';
 import { playGame } from './harness/playGame';
 import { closeRewards, lookInto, toastText } from './harness/windows';
 
 const game = playGame();
 const { world } = game.server;
-const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
 const mails = (title: RegExp) => world.run(() => mailsOf(game.veteran).filter(mail => title.test(mail.title)));
 
 async function gm(name: string, ...params: string[]): Promise<void> {

@@ -12,7 +12,7 @@ import { User } from '../../src/model/User';
 import { Events } from '../../src/names/Events';
 import { GameModule } from '../../src/names/GameModule';
 import { popType } from '../../src/names/popups';
-import { findNode } from './harness/findNode';
+import { shows } from './harness/findNode';
 import { playGame } from './harness/playGame';
 import { tapCell } from './harness/tapCell';
 
@@ -22,7 +22,6 @@ const FORWARD = 10;
 /** What each rise of strength would have shown: the value before, and the gain. */
 const rises: unknown[] = [];
 const change = <T>(action: () => T) => game.server.world.run(action);
-const shows = (path: string) => findNode(path)?.activeInHierarchy ?? false;
 const power = () => Number(game.textOf(`${CARD}/top/header/power/label_power`));
 
 async function openCard(...args: unknown[]): Promise<void> {

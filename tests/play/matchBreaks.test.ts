@@ -9,7 +9,7 @@ import { AttSide, BattleLine } from '../../src/names/BattleConst';
 import { BattleType } from '../../src/names/battle';
 import { Booking } from '../../src/names/lineup';
 import { Actions, Network } from '../../src/net/Network';
-import { findNode } from './harness/findNode';
+import { shows } from './harness/findNode';
 import { leaveMatch, openedMatch, playMatch } from './harness/match';
 import { playGame } from './harness/playGame';
 import { kickOff, playToEnd, serversScore } from './harness/wholeMatch';
@@ -17,7 +17,6 @@ import { kickOff, playToEnd, serversScore } from './harness/wholeMatch';
 const game = playGame();
 const EDITOR = 'prefab_embattle';
 const REST = 'prefab_battle_zhanshu/mid/middlerest';
-const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
 
 beforeAll(() => game.enter(), 60_000);
 

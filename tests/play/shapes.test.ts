@@ -8,12 +8,11 @@ import { gcore } from '../../src/core/gcore';
 import { Sprite } from '../../src/engine/draw/sprite/Sprite';
 import { touches } from '../../src/engine/input/TouchHub';
 import { Node } from '../../src/engine/scene/Node';
-import { findNode } from './harness/findNode';
+import { findNode, shows } from './harness/findNode';
 import { playGame } from './harness/playGame';
 
 const game = playGame();
 const BOARD = 'shapes/board';
-const shows = (path: string) => findNode(path)?.activeInHierarchy ?? false;
 const rows = (table: string) =>
   findNode(`${BOARD}/${table}/view/content`)!
     .children.filter(row => row.active)

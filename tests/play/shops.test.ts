@@ -9,7 +9,7 @@ import { ActivityId } from '../../src/names/ActivityId';
 import { EVENT_POOLS } from '../../src/names/draws';
 import { GameModule } from '../../src/names/GameModule';
 import { change } from './activities/playing';
-import { findNode } from './harness/findNode';
+import { findNode, shows } from './harness/findNode';
 import { playGame } from './harness/playGame';
 import { tapCell } from './harness/tapCell';
 import { closeRewards } from './harness/windows';
@@ -17,7 +17,6 @@ import { closeRewards } from './harness/windows';
 const game = playGame();
 const player = () => change(game, account => ({ ...playerOf(account) }));
 const cards = () => change(game, account => cardsOf(account).reduce((sum, { copies }) => sum + copies, 0));
-const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
 const agree = () => game.tap('prefab_tip_window/window/btn_left');
 
 /** Taps through the reveal, which every ten draw has, and the rewards after it. */

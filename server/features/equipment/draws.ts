@@ -17,6 +17,7 @@ import { counted } from '../../world/progress/counters';
 import { type Limit, use, used } from '../../world/progress/limits';
 import { give, showReward, take } from '../../world/rewards';
 import { offerDrawShare } from '../../world/society/shares';
+import { HOUR } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { draw, equipmentPrizes, odds, type Pity, type Pool, prizesBy, untilPity } from '../../world/trade/draws';
 import { isBagFull } from './forge';
@@ -31,7 +32,6 @@ interface Crate extends Pool {
   freeEveryHours?: number;
 }
 
-const HOUR = 3_600_000;
 const TEN = 10;
 const TEN_DRAW_DISCOUNT = 0.9;
 const DRAWS_A_DAY = 200;

@@ -6,10 +6,10 @@ import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { playerOf } from '../../world/player';
 import { give, showReward } from '../../world/rewards';
 import { piecesOf } from '../../world/squad/equipment';
+import { HOUR } from '../../world/time/periods';
 
 const [ORANGE_SHIRT, RED_SHIRT, BEST_SHIRT] = [3041, 3051, 3131];
 const KEEPER = 1;
-const HOUR = 3_600_000;
 
 let server: LocalServer;
 let player: TestPlayer;

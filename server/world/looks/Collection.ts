@@ -4,8 +4,8 @@ import { demand } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
 import { defineHolding } from '../rewards';
+import { MINUTE } from '../time/periods';
 
-const MINUTE = 60_000;
 const FOREVER = 0;
 /** The veteran has not looked at what his last levels have brought. */
 const VETERAN_HAS_SEEN_UP_TO = 55;

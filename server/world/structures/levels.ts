@@ -1,5 +1,5 @@
 import { StructureState, StructureType } from '../../../src/names/town';
-import { GuideType } from '../../../src/names/tutorial';
+import { GuideType, LAST_GUIDE_TASK } from '../../../src/names/tutorial';
 import { demand } from '../../net/Refusal';
 import { mainTaskId } from '../mainTask';
 import { defineSlice, type Owner } from '../Owner';
@@ -18,7 +18,6 @@ interface Site {
   isNews?: boolean;
 }
 
-const LAST_GUIDE_TASK = 4002;
 const LAST_TASK_ON_OLD_GROUND = 2004;
 /** The shorter tutorial has the first stand built on the first visit to the town. */
 const GIFTED_STAND = { teamLevel: 1, gold: 0, seconds: 3 };

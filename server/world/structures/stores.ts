@@ -4,6 +4,7 @@ import { BrazilStructure, StructureType } from '../../../src/names/town';
 import { demand } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { give } from '../rewards';
+import { MINUTE } from '../time/periods';
 import { openedAt, structureLevel } from './levels';
 import { GATE_BONUS, GYM_BONUS } from './plans';
 import { postBonus } from './posts';
@@ -21,7 +22,6 @@ interface Production {
   bonus?(owner: Owner): number;
 }
 
-const MINUTE = 60_000;
 const GATE = [StructureType.field, StructureType.grandStand1, StructureType.grandStand2, StructureType.grandStand3];
 
 /** The levels of pitch and stands together. */

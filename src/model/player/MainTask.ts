@@ -2,6 +2,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Events } from '../../names/Events';
 import { TopNavModule } from '../../names/TopNavModule';
+import { LAST_GUIDE_TASK } from '../../names/tutorial';
 import { Actions, Network } from '../../net/Network';
 import { GameConst } from '../const/GameConst';
 import { finishGuideAction, triggerGuide } from '../guideEvents';
@@ -10,9 +11,6 @@ import { currentTab } from '../pushes/whereabouts';
 import { type MainTaskRecord, type TaskClaim, type TaskData, type TaskRecord, TaskState } from '../records/TaskRecord';
 import { SoloConfig } from '../solo/SoloConfig';
 import type { User } from '../User';
-
-/** The last main task of the tutorial. */
-const LAST_GUIDE_TASK = 4002;
 
 /** The tabs in which a refresh that had to wait is made up for, with the line that the log gets. */
 const REFRESH_TABS: Partial<Record<TopNavModule, string>> = {

@@ -13,6 +13,7 @@ import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { TopNavModule } from '../../names/TopNavModule';
 import { BrazilStructure, StructureType } from '../../names/town';
+import { LAST_GUIDE_TASK } from '../../names/tutorial';
 import { isGuideType1 } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
 import { showResAnim, showRewardFlyToBag } from './flyingRewards';
@@ -27,7 +28,6 @@ const SITES: Record<number, number> = {
 
 /** The tutorial claims these itself. */
 const CLAIMED_BY_GUIDE = [4002, 4003];
-const LAST_GUIDE_TASK = 4002;
 /** Tasks of the tutorial to which its own steps lead. */
 const LED_BY_GUIDE = [
   1002, 1004, 1006, 1007, 2001, 2002, 2003, 2004, 2005, 2006, 3001, 3002, 3003, 3004, 3006, 3007, 4001, 4002,

@@ -7,14 +7,13 @@ import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { differencesOf } from '../../../src/names/spotLevels';
-import { findNode } from '../harness/findNode';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
 import { change, startAlone } from './playing';
 import { answerFirst, PICTURES, QUESTION, tapPicture } from './summerMoves';
 
 const game = playGame();
-const shows = (path: string) => !!findNode(path)?.activeInHierarchy;
 
 async function begin(id: ActivityId, path: string, module: string = GameModule.Activity_DLS): Promise<void> {
   await startAlone(game, id);

@@ -35,3 +35,6 @@ export function describePath(path: string): string {
   const open = layers().flatMap(layer => layer.children.filter(child => child.active).map(child => child.path));
   return `Open now: ${open.join(', ') || 'nothing'}.`;
 }
+
+/** Whether a player could see a node at the path now. */
+export const shows = (path: string): boolean => !!findNode(path)?.activeInHierarchy;

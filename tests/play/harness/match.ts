@@ -1,7 +1,7 @@
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import type { Battle } from '../../../src/match/Battle';
 import type { BattleEngine } from '../../../src/match/BattleEngine';
-import { findNode } from './findNode';
+import { shows } from './findNode';
 import type { Game } from './Game';
 
 const CHOICE = 'prefab_battle_qte';
@@ -21,8 +21,6 @@ export interface Play {
   /** Stops before the result. */
   until?: (battle: BattleEngine) => unknown;
 }
-
-const shows = (path: string): boolean => !!findNode(path)?.activeInHierarchy;
 
 /** The match that is on the screen. */
 export const runningMatch = (): BattleEngine | undefined =>

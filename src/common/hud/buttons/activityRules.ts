@@ -16,6 +16,7 @@ import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { popType, popWeight } from '../../../names/popups';
+import { LAST_GUIDE_TASK } from '../../../names/tutorial';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 import { runningCoachEdition } from '../../activity/coachEditions';
 import { view } from '../../goto/openers';
@@ -23,7 +24,6 @@ import { activity, both, either, hasTip, isOpen, isUnseenToday, not, queued, run
 
 // What single buttons of `activityButtons.ts` need beyond the common words.
 
-const LAST_GUIDE_TASK = 4002;
 const LAST_STAGE_WITHOUT_CHANNEL = 103;
 const ENERGY_PASS_PAGE = 3;
 const FIRST_PACK_BOUGHT = 1;
