@@ -3,9 +3,9 @@ import { gcore } from '../src/core/gcore';
 import { director } from '../src/engine/scene/Director';
 import { ScrollView } from '../src/engine/widgets/ScrollView';
 import { User } from '../src/model/User';
-import { ChatType } from '../src/names/chat';
 import { Events } from '../src/names/Events';
 import { GameModule } from '../src/names/GameModule';
+import { ChatType } from '../src/names/society/chat';
 import { Game } from '../tests/play/harness/Game';
 import { typical } from './page/timing';
 

@@ -2,7 +2,7 @@ import { TestPlayer, testServer } from '../server/testing/TestPlayer';
 import { seeded } from '../server/world/chance';
 import { friendlyReplay } from '../server/world/match';
 import type { Replay } from '../src/model/records/match/MatchRecord';
-import { MatchForm } from '../src/names/battle';
+import { MatchForm } from '../src/names/match/battle';
 import { dealSkills } from '../tests/play/harness/dealSkills';
 import { onStage } from './onStage';
 import { texturesHeld } from './page/gameFrames';

@@ -2,7 +2,7 @@ import { bots } from '../server/world/bots/bots';
 import { gcore } from '../src/core/gcore';
 import { director } from '../src/engine/scene/Director';
 import type { UnionField } from '../src/features/plaza/street/UnionField';
-import { PresenceType } from '../src/names/plaza';
+import { PresenceType } from '../src/names/society/plaza';
 import { Game } from '../tests/play/harness/Game';
 import { enterPlaza } from '../tests/play/harness/plaza';
 import { typical } from './page/timing';

@@ -2,7 +2,7 @@ import { usualStrength } from '../server/world/bots/bots';
 import { botTeam } from '../server/world/bots/botTeam';
 import type { Fixture } from '../server/world/match/Fixture';
 import { simulate } from '../server/world/match/simulate';
-import { BattleType } from '../src/names/battle';
+import { BattleType } from '../src/names/match/battle';
 
 const MATCHES = 200;
 const ROUNDS = 20;

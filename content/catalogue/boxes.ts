@@ -1,6 +1,3 @@
-import { equipment } from './equipment';
-import { greatMembers } from './greatMembers';
-import { jerseyNumbers } from './numberSkills';
 import { playersOf } from './players';
 import {
   equipmentReward,
@@ -11,7 +8,10 @@ import {
   type Reward,
   skinReward,
 } from './rewards';
-import { skins } from './skins';
+import { equipment } from './squad/equipment';
+import { greatMembers } from './squad/greatMembers';
+import { jerseyNumbers } from './squad/numberSkills';
+import { skins } from './squad/skins';
 
 /** One of the things that chance may take out of a box. */
 export interface Content {

@@ -1,4 +1,4 @@
-import { coaches } from './coaches';
+import { coaches } from './squad/coaches';
 
 const red = coaches.filter(({ quality }) => quality === 5);
 const best = coaches.filter(({ quality }) => quality === 6);

@@ -1,6 +1,6 @@
-import type { AttrKey } from '../../src/names/attrs';
 import { AvatarType } from '../../src/names/avatar';
 import { DropTypes } from '../../src/names/DropTypes';
+import type { AttrKey } from '../../src/names/squad/attrs';
 import { clubs } from './clubs';
 import { kitNations } from './kits';
 import type { Reward } from './rewards';

@@ -1,4 +1,4 @@
-import type { Foot } from '../../src/names/member';
+import type { Foot } from '../../src/names/squad/member';
 import { clubs } from './clubs';
 import { countries } from './countries';
 import { surnames } from './names';

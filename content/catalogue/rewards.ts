@@ -1,10 +1,10 @@
-import { coachById } from './coaches';
-import { equipmentById } from './equipment';
-import { GREAT_PIECE_DROP, greatMemberById } from './greatMembers';
 import { itemByPic } from './items';
-import { jerseyNumberById } from './numberSkills';
 import { playerById } from './players';
-import { SKIN_DROP, skinById } from './skins';
+import { coachById } from './squad/coaches';
+import { equipmentById } from './squad/equipment';
+import { GREAT_PIECE_DROP, greatMemberById } from './squad/greatMembers';
+import { jerseyNumberById } from './squad/numberSkills';
+import { SKIN_DROP, skinById } from './squad/skins';
 
 /** A reward record: what the client needs to draw a card for it and to say what it is. */
 export interface Reward {

@@ -1,4 +1,4 @@
-import { CHAPTERS, chapterOf, placeOf, STAGES_A_CHAPTER, StageKind } from '../../src/names/stages';
+import { CHAPTERS, chapterOf, placeOf, STAGES_A_CHAPTER, StageKind } from '../../src/names/competitions/stages';
 
 /** The campaign in its order. */
 export const stageIds: readonly number[] = Array.from(

@@ -1,6 +1,6 @@
+import { MATERIAL, stageEntry } from '../../src/names/competitions/stages';
 import { DropTypes } from '../../src/names/DropTypes';
 import { GotoType } from '../../src/names/GotoType';
-import { MATERIAL, stageEntry } from '../../src/names/stages';
 import type { Reward } from './rewards';
 import { stagesDropping } from './stages';
 

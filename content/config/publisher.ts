@@ -1,5 +1,5 @@
-import { AdType } from '../../src/names/AdType';
-import type { HostSettings } from '../../src/names/HostSettings';
+import { AdType } from '../../src/names/hosts/AdType';
+import type { HostSettings } from '../../src/names/hosts/HostSettings';
 
 const RETURN_LINK =
   'alipays://platformapi/startapp?appId={appId}&url=%2Freturn%3FcaprMode%3Dsync&chInfo=returnvisit&sms=YES&appClearTop=false';

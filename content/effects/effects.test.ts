@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { Anim } from '../../src/names/Anim';
-import { Effect } from '../../src/names/Effect';
+import { Anim } from '../../src/names/match/Anim';
+import { Effect } from '../../src/names/match/Effect';
 import { hasIcon } from '../paint/icon';
 import { otherNames, poses } from '../puppet/animations';
 import { effectDesigns } from './designs';

@@ -3,7 +3,7 @@ import { frames, type Piece } from '../puppet/pieces';
 import { type Child, type NodeOptions, node, use } from './node';
 import { progressBar } from './progress';
 import { masked, redDot, slot, sprite } from './sprite';
-import { starGroup } from './stars';
+import { starGroup } from './squad/stars';
 import { label } from './text';
 
 /** Side of an item card; other sizes come by `scale`. */

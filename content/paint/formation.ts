@@ -1,4 +1,4 @@
-import { formations, slotsOf } from '../catalogue/formations';
+import { formations, slotsOf } from '../catalogue/squad/formations';
 import { color, tones } from './palette';
 import { circle, group, path, rect, svg } from './svg';
 

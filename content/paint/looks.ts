@@ -1,7 +1,7 @@
 import { clubs } from '../catalogue/clubs';
 import { countries } from '../catalogue/countries';
 import { playerById, playerByPic } from '../catalogue/players';
-import { skinByPic } from '../catalogue/skins';
+import { skinByPic } from '../catalogue/squad/skins';
 import type { Look } from './figure';
 import { hash } from './hash';
 import { tones } from './palette';

@@ -7,9 +7,12 @@ export type Rule = [pattern: RegExp, painter: Painter];
 /** The rules of one module; `any` holds for every module after its own. */
 export type RuleSet = Partial<Record<string, Rule[]>>;
 
-const files = import.meta.glob<RuleSet>('./rules/*.ts', { eager: true, import: 'rules' });
+const files = import.meta.glob<RuleSet>('./rules/**/*.ts', { eager: true, import: 'rules' });
+const nameOf = (file: string) => file.slice(file.lastIndexOf('/'));
 const byModule = new Map<string, Rule[]>();
-for (const set of Object.values(files))
+/** Where two files have a rule for a path, their names decide, whatever folders they lie in. */
+const inOrder = Object.keys(files).sort((a, b) => (nameOf(a) < nameOf(b) ? -1 : 1));
+for (const set of inOrder.map(file => files[file]!))
   for (const [module, rules = []] of Object.entries(set))
     byModule.set(module, [...(byModule.get(module) ?? []), ...rules]);
 

@@ -1,7 +1,7 @@
 import { encodeJson } from '../source/bundles';
 import type { Supplier } from '../source/Supplier';
 
-const files = import.meta.glob<Record<string, string>>('./*.json', { eager: true, import: 'default' });
+const files = import.meta.glob<Record<string, string>>('./**/*.json', { eager: true, import: 'default' });
 const TABLE = 'language/language_zh';
 
 /** All text files as one table. Two files may repeat a text, never contradict each other. */

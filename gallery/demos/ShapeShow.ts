@@ -11,9 +11,9 @@ import { fillPackRow, sortPacks } from '../../src/common/shop/packRow';
 import { gcore } from '../../src/core/gcore';
 import { DateUtil } from '../../src/core/util/DateUtil';
 import { registerComponent } from '../../src/engine/scene/registry';
-import { type PackRecord, PayType } from '../../src/model/records/PackRecord';
+import { type PackRecord, PayType } from '../../src/model/records/money/PackRecord';
+import type { ShopGoods } from '../../src/model/records/money/ShopGoods';
 import type { RewardRecord } from '../../src/model/records/RewardRecord';
-import type { ShopGoods } from '../../src/model/records/ShopGoods';
 import { TaskState } from '../../src/model/records/TaskRecord';
 import { Actions } from '../../src/net/Network';
 

@@ -1,5 +1,5 @@
 import { getText } from '../../src/core/text/LanguageMgr';
-import { numberFormat } from '../../src/core/util/numberFormat';
+import { numberFormat } from '../../src/core/util/texts/numberFormat';
 import { Label } from '../../src/engine/draw/text/Label';
 import { Tween } from '../../src/engine/motion/tween/Tween';
 import { Component } from '../../src/engine/scene/Component';

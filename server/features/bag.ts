@@ -7,11 +7,11 @@ import { DropTypes } from '../../src/names/DropTypes';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { pick, pickWeighted, totalWeight } from '../world/chance';
-import { bagContent } from '../world/items';
 import type { Owner } from '../world/Owner';
 import { give, heaped, showReward, take } from '../world/rewards';
-import { piecesOf } from '../world/squad/equipment';
-import { equipRecord } from '../world/squad/outfitRecords';
+import { piecesOf } from '../world/squad/outfit/equipment';
+import { equipRecord } from '../world/squad/outfit/outfitRecords';
+import { bagContent } from '../world/things/items';
 import { defineTip } from '../world/tips';
 
 const MOST_AT_ONCE = 9999;

@@ -1,17 +1,17 @@
 import { chestContents } from '../../content/catalogue/boxes';
 import { chestReward } from '../../content/catalogue/rewards';
-import { AdType } from '../../src/names/AdType';
 import { FuncId } from '../../src/names/FuncId';
+import { AdType } from '../../src/names/hosts/AdType';
 import { demand } from '../net/Refusal';
 import { register } from '../net/registry';
 import { pickWeighted } from '../world/chance';
 import { defineCommand, readAmount } from '../world/commands';
-import { waitingChests } from '../world/expressChests';
 import { isFunctionOpen } from '../world/functions';
 import { defineAdvert } from '../world/money/adverts';
 import { defineSlice, type Owner } from '../world/Owner';
 import { count } from '../world/progress/counters';
 import { give, heaped, take } from '../world/rewards';
+import { waitingChests } from '../world/things/expressChests';
 import { defineTip } from '../world/tips';
 
 const GRADES = { min: 1, max: chestContents.length };

@@ -1,8 +1,8 @@
 import { countries } from '../../content/catalogue/countries';
 import { itemReward } from '../../content/catalogue/rewards';
-import { BattleType, Outcome } from '../../src/names/battle';
-import { ArmyState, FIRST_REGION } from '../../src/names/clubArmy';
+import { ArmyState, FIRST_REGION } from '../../src/names/competitions/clubArmy';
 import { FuncId } from '../../src/names/FuncId';
+import { BattleType, Outcome } from '../../src/names/match/battle';
 import { TaskState } from '../../src/names/TaskState';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { LineupEntry } from '../../src/model/records/squad/FormationRecord';
-import { TeamEvent, TeamState } from '../../src/names/teamBattle';
+import { TeamEvent, TeamState } from '../../src/names/competitions/teamBattle';
 import { enterVeteran } from '../testing/enterVeteran';
 import { TestPlayer } from '../testing/TestPlayer';
 import { playerOf } from '../world/player';

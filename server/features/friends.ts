@@ -5,7 +5,7 @@ import { bots } from '../world/bots/bots';
 import { defineSlice } from '../world/Owner';
 import { everybody, findPerson, friendEntry, type Person, personOf } from '../world/people';
 import { clubOf } from '../world/society/clubs';
-import { memberView } from '../world/squad/cardRecords';
+import { memberView } from '../world/squad/cards/cardRecords';
 import { teamOf } from '../world/squad/teams';
 import type { World } from '../world/World';
 

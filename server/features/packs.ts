@@ -3,14 +3,14 @@ import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import type { Account } from '../world/Account';
 import { defineCommand, readAmount } from '../world/commands';
-import '../world/expressChests';
+import '../world/things/expressChests';
+import { onEveryVisit } from '../world/accounts/visits';
 import { defineProduct, payInfo } from '../world/money/orders';
 import { defineSlice, type Owner } from '../world/Owner';
 import { playerOf } from '../world/player';
 import { counted } from '../world/progress/counters';
 import { give, showReward } from '../world/rewards';
 import { DAY } from '../world/time/periods';
-import { onEveryVisit } from '../world/visits';
 
 interface Pack {
   id: number;

@@ -1,10 +1,10 @@
-import { ORDER_PAID, ORDER_QUERY } from '../../src/names/orders';
+import { ORDER_PAID, ORDER_QUERY } from '../../src/names/hosts/orders';
 import { registerGateway } from '../http/gateway';
 import { refuse } from '../net/Refusal';
 import { register } from '../net/registry';
-import { answerDrop, defineDrop } from '../world/drops';
 import { advertInfo, viewAdvert } from '../world/money/adverts';
 import { allProducts, buyWithPayPoints, isOrderPaid, orderForMoney } from '../world/money/orders';
+import { answerDrop, defineDrop } from '../world/things/drops';
 
 register('pay@createPayOrder', ({ account, world, args }) => ({
   orderId: orderForMoney(account, world, args.text('itemId'), args.has('param') ? args.text('param') : ''),

@@ -1,6 +1,6 @@
 import { stageIds, stageLabel, stageStrength } from '../../content/catalogue/stages';
-import type { RankEntry } from '../../src/model/records/RankInfo';
-import { rankType } from '../../src/names/rankType';
+import type { RankEntry } from '../../src/model/records/competitions/RankInfo';
+import { rankType } from '../../src/names/competitions/rankType';
 import { refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { between, seeded } from '../world/chance';

@@ -1,13 +1,13 @@
 import { countries } from '../../content/catalogue/countries';
-import { equipment } from '../../content/catalogue/equipment';
-import { jerseyNumbers } from '../../content/catalogue/numberSkills';
 import { playersOf } from '../../content/catalogue/players';
 import { equipmentReward, itemReward, type Reward } from '../../content/catalogue/rewards';
 import { skillsOfPlayer } from '../../content/catalogue/skills';
+import { equipment } from '../../content/catalogue/squad/equipment';
+import { jerseyNumbers } from '../../content/catalogue/squad/numberSkills';
 import type { Difficulty } from '../../src/features/weekchallenge/records';
-import { AdType } from '../../src/names/AdType';
-import { BattleType, Outcome } from '../../src/names/battle';
 import { FuncId } from '../../src/names/FuncId';
+import { AdType } from '../../src/names/hosts/AdType';
+import { BattleType, Outcome } from '../../src/names/match/battle';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import type { Account } from '../world/Account';

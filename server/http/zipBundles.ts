@@ -1,7 +1,7 @@
 import { zipSync } from 'fflate';
 import type { BundleSource } from '../../src/engine/assets/BundleSource';
 import { GameModule } from '../../src/names/GameModule';
-import { ZIP_INDEX, ZIP_LIST, zipEntryName } from '../../src/names/zipBundles';
+import { ZIP_INDEX, ZIP_LIST, zipEntryName } from '../../src/names/hosts/zipBundles';
 import { type Answer, textAnswer } from './Answer';
 
 /** Only views are packed: pictures are drawn as they are asked for, and most players see few of them. */

@@ -1,10 +1,10 @@
 import { encodeReply } from '../../src/net/frame/replyFrame';
 import { decodeRequest, decodeTextRequest, type RequestFrame } from '../../src/net/frame/requestFrame';
 import type { Account, Link } from '../world/Account';
+import { accountOfSession } from '../world/accounts/sessions';
+import { catchUp } from '../world/accounts/visits';
 import { tellAgain } from '../world/pushChanges';
-import { accountOfSession } from '../world/sessions';
 import { leaveAllRooms } from '../world/society/Rooms';
-import { catchUp } from '../world/visits';
 import type { World } from '../world/World';
 import { Arguments } from './Arguments';
 import { Refusal, ReplyState } from './Refusal';

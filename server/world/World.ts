@@ -1,13 +1,13 @@
 import type { Clock } from '../../src/engine/platform/Platform';
 import type { Command, DataOf } from '../../src/net/Replies';
 import { Account, accountData } from './Account';
+import { catchUp } from './accounts/visits';
 import { defineSlice, type Owner } from './Owner';
 import { pushChanges } from './pushChanges';
 import { ServerClock } from './ServerClock';
 import { SaveFile } from './save/SaveFile';
 import { Slices } from './save/Slices';
 import { refresh } from './squad/teams';
-import { catchUp } from './visits';
 
 export interface WorldOptions {
   /** Folder of the database; without it, everything is forgotten with the process. */

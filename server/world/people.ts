@@ -1,9 +1,9 @@
-import type { FriendEntry } from '../../src/model/records/FriendEntry';
+import type { FriendEntry } from '../../src/model/records/society/FriendEntry';
 import { SERVER_NAME } from '../net/serverKinds';
 import type { Account } from './Account';
+import { visitData } from './accounts/visits';
 import { bots, findBot } from './bots/bots';
 import { playerOf } from './player';
-import { visitData } from './visits';
 import type { World } from './World';
 
 /** What everybody may know of a manager, whether a player of this server or one that it plays itself. */

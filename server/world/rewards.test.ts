@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { itemReward, playerReward } from '../../content/catalogue/rewards';
 import { testServer } from '../testing/TestPlayer';
-import { bagContent } from './items';
 import { playerOf } from './player';
 import { give, take } from './rewards';
+import { bagContent } from './things/items';
 
 it('gives things of all kinds, and takes a price whole or not at all', () => {
   const { world } = testServer();

@@ -1,12 +1,12 @@
 import type { Reward } from '../../content/catalogue/rewards';
-import { SKIN_DROP } from '../../content/catalogue/skins';
+import { SKIN_DROP } from '../../content/catalogue/squad/skins';
 import { waysTo } from '../../content/catalogue/ways';
 import type { RewardRecord } from '../../src/model/records/RewardRecord';
 import { DropTypes } from '../../src/names/DropTypes';
 import { demand } from '../net/Refusal';
-import { changeBag, countInBag, isBagKind } from './items';
 import type { Owner } from './Owner';
 import { currencyOf, earn, gainExperience, pay, playerOf } from './player';
+import { changeBag, countInBag, isBagKind } from './things/items';
 
 /** How things of one kind are kept. */
 interface Holding {

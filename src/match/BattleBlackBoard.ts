@@ -2,8 +2,8 @@ import type { Frame } from '../model/records/match/Frame';
 import type { MatchRecord, TurnEntry } from '../model/records/match/MatchRecord';
 import type { MatchResult } from '../model/records/match/MatchResult';
 import type { SkillEntry } from '../model/records/match/SkillEntry';
-import { AttSide, BattleTeam, DianQiuType, RoundType } from '../names/BattleConst';
-import { MatchForm } from '../names/battle';
+import { AttSide, BattleTeam, DianQiuType, RoundType } from '../names/match/BattleConst';
+import { MatchForm } from '../names/match/battle';
 import type { PlayerActor } from './actors/PlayerActor';
 import { RoundState } from './RoundState';
 

@@ -1,4 +1,4 @@
-import type { BattleStep } from '../names/BattleConst';
+import type { BattleStep } from '../names/match/BattleConst';
 import type { BattleEngine } from './BattleEngine';
 import { BattleTriggerGuide } from './panels/BattleTriggerGuide';
 

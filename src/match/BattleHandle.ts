@@ -1,4 +1,4 @@
-import { BattleHandleType, BattleTeam } from '../names/BattleConst';
+import { BattleHandleType, BattleTeam } from '../names/match/BattleConst';
 import type { BattleEngine } from './BattleEngine';
 
 type Handler = (battle: BattleEngine) => void;

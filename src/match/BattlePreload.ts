@@ -1,6 +1,6 @@
 import type { MemberRecord } from '../model/records/match/MemberRecord';
-import { Effect } from '../names/Effect';
-import { LinkSkill, Skill } from '../names/skills';
+import { Effect } from '../names/match/Effect';
+import { LinkSkill, Skill } from '../names/match/skills';
 import type { BattleEngine } from './BattleEngine';
 
 /** The effects that a skill shows. One node of each is enough to have its assets at hand. */

@@ -1,6 +1,6 @@
 import type { Frame, PanelInfo, PassRecord } from '../model/records/match/Frame';
-import { BattleFlow, PassType, type ShootResult, type ShootType } from '../names/BattleConst';
-import type { Choice } from '../names/battle';
+import { BattleFlow, PassType, type ShootResult, type ShootType } from '../names/match/BattleConst';
+import type { Choice } from '../names/match/battle';
 import type { PlayerActor } from './actors/PlayerActor';
 
 /** What the blackboard forgets with each round. */

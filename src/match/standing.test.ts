@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { MatchRecord } from '../model/records/match/MatchRecord';
-import { BattleType } from '../names/battle';
+import { BattleType } from '../names/match/battle';
 import { BattleBlackBoard, ShootoutPhase } from './BattleBlackBoard';
 import { checkGuest } from './turns/checkGuest';
 

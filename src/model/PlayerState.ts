@@ -1,13 +1,13 @@
 import { SkinConst } from '../names/avatar';
 import type { FuncId } from '../names/FuncId';
-import type { ChatPayload } from './records/ChatPayload';
-import type { FriendRequest } from './records/FriendEntry';
+import type { OfferedPack } from './records/activities/OfferedPack';
 import type { FunctionRecord } from './records/FunctionRecord';
-import type { OfferedPack } from './records/OfferedPack';
 import type { CampaignWindow } from './records/PlayerUpdate';
+import type { ChatPayload } from './records/society/ChatPayload';
+import type { FriendRequest } from './records/society/FriendEntry';
+import type { UnionRecord } from './records/society/UnionRecord';
 import type { TaskData } from './records/TaskRecord';
 import type { Tips } from './records/Tips';
-import type { UnionRecord } from './records/UnionRecord';
 
 /** Up to here the campaign follows the tutorial's script, and the town itself writes `armyId`. */
 export const LAST_SCRIPTED_STAGE = 5;

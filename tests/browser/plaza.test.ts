@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { GamePage } from '../../scripts/GamePage.mjs';
-import { COFFEE_SPOTS } from '../../src/names/plazaScenes';
+import { COFFEE_SPOTS } from '../../src/names/society/plazaScenes';
 import { enterAsTwo, playInBrowser } from './game';
 
 const open = playInBrowser();

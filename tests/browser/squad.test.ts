@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { formations, slotsOf } from '../../content/catalogue/formations';
 import { FIRST_ELEVEN, type Player, players, playersOf } from '../../content/catalogue/players';
+import { formations, slotsOf } from '../../content/catalogue/squad/formations';
 import type { GamePage } from '../../scripts/GamePage.mjs';
 import { playInBrowser } from './game';
 

@@ -5,8 +5,8 @@ import type { MatchResult } from '../../src/model/records/match/MatchResult';
 import type { PlayerInfo } from '../../src/model/records/PlayerInfo';
 import type { RewardRecord } from '../../src/model/records/RewardRecord';
 import type { Tips } from '../../src/model/records/Tips';
-import type { AdType } from '../../src/names/AdType';
 import type { FuncId } from '../../src/names/FuncId';
+import type { AdType } from '../../src/names/hosts/AdType';
 import type { Command, DataOf, KeyOf } from '../../src/net/Replies';
 
 export type Args<C extends Command> = Partial<Record<KeyOf<C>, string | number>>;

@@ -4,7 +4,7 @@ import { currencies, playerOf } from '../../server/world/player';
 import type { World } from '../../server/world/World';
 import { mainGuide } from '../../src/model/guides';
 import { User } from '../../src/model/User';
-import { DEFAULT_NAME } from '../../src/names/tutorial';
+import { DEFAULT_NAME } from '../../src/names/guide/tutorial';
 
 const STANDING = ['playerLv', 'playerExp', 'playerBattlePoint', 'vipLv', 'leagueTimes'];
 /** The tutorial has stages of its own. */

@@ -1,4 +1,11 @@
-import type { CoachSkill, EquipSkill, LinkSkill, NumberSkill, SkinSkill, VedioSkill } from '../../../src/names/skills';
+import type {
+  CoachSkill,
+  EquipSkill,
+  LinkSkill,
+  NumberSkill,
+  SkinSkill,
+  VedioSkill,
+} from '../../../src/names/match/skills';
 import type { SkillRow } from './SkillRow';
 
 /** What jersey numbers give. */

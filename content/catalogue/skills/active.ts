@@ -1,4 +1,4 @@
-import type { Skill } from '../../../src/names/skills';
+import type { Skill } from '../../../src/names/match/skills';
 import type { SkillRow } from './SkillRow';
 
 /** What the cards of low quality can do. */

@@ -1,6 +1,6 @@
-import { SkillType } from '../../../src/names/BattleConst';
-import { coaches } from '../coaches';
+import { SkillType } from '../../../src/names/match/BattleConst';
 import { players } from '../players';
+import { coaches } from '../squad/coaches';
 import { plainSkills } from './active';
 import { COACH_SKILL, findSkill, type SkillCode, type SkillInfo, skillOf, skillsOfFamily } from './table';
 

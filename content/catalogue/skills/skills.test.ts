@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
-import { SkillType } from '../../../src/names/BattleConst';
+import { SkillType } from '../../../src/names/match/BattleConst';
 import { readPackageJson } from '../../paint/packages';
-import { coaches } from '../coaches';
-import { suits } from '../equipment';
-import { jerseyNumbers } from '../numberSkills';
 import { players } from '../players';
+import { coaches } from '../squad/coaches';
+import { suits } from '../squad/equipment';
+import { jerseyNumbers } from '../squad/numberSkills';
 import { skillOfCoach, skillOfNumber, skillOfSuit, skills, skillsOfPlayer } from '.';
 
 it('deals out every skill that comes with a player, a coach, a suit or a number', () => {

@@ -1,4 +1,4 @@
-import { SkillType } from '../../../src/names/BattleConst';
+import { SkillType } from '../../../src/names/match/BattleConst';
 import { coachSkills, equipSkills, linkSkills, numberSkills, skinSkills, videoSkills } from './acquired';
 import { combinationSkills, plainSkills, starSkills } from './active';
 import type { SkillEffect, SkillRow } from './SkillRow';

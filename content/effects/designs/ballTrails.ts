@@ -1,4 +1,4 @@
-import { Effect } from '../../../src/names/Effect';
+import { Effect } from '../../../src/names/match/Effect';
 import { hue } from '../hues';
 import { burst, flicker, type Look, orbit, pop, steady, stream, wave } from '../layers';
 import { type Design, type Layer, scene } from '../scene';

@@ -1,5 +1,5 @@
-import { Anim } from '../../../src/names/Anim';
-import { GoalPlace } from '../../../src/names/pitch';
+import { Anim } from '../../../src/names/match/Anim';
+import { GoalPlace } from '../../../src/names/match/pitch';
 import { GOAL_VIEW, type GoalPiece, NET_ZONES, type NetZone, netPoint } from '../../paint/stadium/goal';
 import { hop, tau } from '../../puppet/pose';
 import { hue } from '../hues';

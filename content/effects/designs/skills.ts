@@ -1,4 +1,4 @@
-import { Effect, EffectAnim } from '../../../src/names/Effect';
+import { Effect, EffectAnim } from '../../../src/names/match/Effect';
 import { hue } from '../hues';
 import { burst, flicker, moving, orbit, pop, steady, stream, travel, wave } from '../layers';
 import type { Motif } from '../motifs';

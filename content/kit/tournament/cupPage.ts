@@ -1,7 +1,7 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
 import { button, node, panel, pictureButton, tabRow, titleBar } from '..';
-import { closingUp } from '../activity';
+import { closingUp } from '../activities/activity';
 import { overlay } from '../window';
 import { betView, stakeWindow } from './betting';
 import { bracketPrefabs } from './bracket';

@@ -14,8 +14,8 @@ import {
   sprite,
   titleBar,
 } from '..';
-import { moving } from '../celebration';
-import { upTo } from '../match';
+import { upTo } from '../competitions/match';
+import { moving } from '../dialogs/celebration';
 import { actionButton, HALVES, line, type Pair, tapNote } from './parts';
 
 /** The endings of the two generations' names. */

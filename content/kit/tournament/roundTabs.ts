@@ -1,7 +1,7 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
-import { WORLD_ROUNDS } from '../../../src/names/worldCup';
+import { WORLD_ROUNDS } from '../../../src/names/competitions/worldCup';
 import { type NodeOptions, tabRow } from '..';
-import { upTo } from '../match';
+import { upTo } from '../competitions/match';
 
 /** The tabs of the world event's four rounds, `btn_round1` and on. */
 export const roundTabs = (name: string, options: NodeOptions): NodeData =>

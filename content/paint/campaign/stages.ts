@@ -1,4 +1,4 @@
-import { StageKind } from '../../../src/names/stages';
+import { StageKind } from '../../../src/names/competitions/stages';
 import { kitOf } from '../../catalogue/kits';
 import { stageKind } from '../../catalogue/stages';
 import { icon } from '../icon';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { differencesOf, SPOT_LEVELS, SPOT_PICTURE } from '../../../src/names/spotLevels';
+import { differencesOf, SPOT_LEVELS, SPOT_PICTURE } from '../../../src/names/activities/spotLevels';
 import { hasIcon } from '../icon';
 import { type Thing, thingsOf } from './scene';
 import { THEMES } from './themes';

@@ -1,4 +1,4 @@
-import { differencesOf, SPOT_PICTURE } from '../../../src/names/spotLevels';
+import { differencesOf, SPOT_PICTURE } from '../../../src/names/activities/spotLevels';
 import { hash } from '../hash';
 import { icon } from '../icon';
 import { group, svg } from '../svg';

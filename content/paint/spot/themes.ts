@@ -1,4 +1,4 @@
-import { SPOT_PICTURE } from '../../../src/names/spotLevels';
+import { SPOT_PICTURE } from '../../../src/names/activities/spotLevels';
 import { hash } from '../hash';
 import { color } from '../palette';
 import { circle, ellipse, path, rect } from '../svg';

@@ -1,4 +1,4 @@
-import { GROUND_SIZE } from '../../../src/names/pitch';
+import { GROUND_SIZE } from '../../../src/names/match/pitch';
 import { group, svg } from '../svg';
 import { grass, markings } from './markings';
 import { FAR, NEAR } from './perspective';

@@ -1,5 +1,5 @@
 import { dialog, slot, TASK_ROW, table, taskRow } from '../../kit';
-import { headerTime } from '../../kit/activity';
+import { headerTime } from '../../kit/activities/activity';
 
 export const prefabs = {
   prefab_activity_accumulatecharge: dialog(

@@ -11,8 +11,8 @@ import {
   slot,
   sprite,
 } from '../../kit';
-import { EVENT_TOP, eventWindow, listBetween } from '../../kit/event';
-import { upTo } from '../../kit/match';
+import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
+import { upTo } from '../../kit/competitions/match';
 
 const KIT_ROW: [number, number] = [ROW_WIDTH, 176];
 

@@ -13,10 +13,10 @@ import {
   use,
   viewComponents,
 } from '../../kit';
-import { banner, moving, tapToGoOn } from '../../kit/celebration';
-import { darkPlate } from '../../kit/competition';
-import { upTo } from '../../kit/match';
-import { pinnedBack } from '../../kit/stage';
+import { darkPlate } from '../../kit/competitions/competition';
+import { upTo } from '../../kit/competitions/match';
+import { pinnedBack } from '../../kit/competitions/stage';
+import { banner, moving, tapToGoOn } from '../../kit/dialogs/celebration';
 import { PENALTY_VIEW } from '../../paint/penaltyGround';
 
 const figure = (name: string, x: number, facing: 1 | -1) =>

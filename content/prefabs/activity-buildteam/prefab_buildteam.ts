@@ -1,6 +1,6 @@
 import { blocker, itemCard, label, node, sprite } from '../../kit';
-import { moving } from '../../kit/celebration';
-import { carouselPage, elevenPlaces, memberSlot, rewardFoot } from '../../kit/offers';
+import { carouselPage, elevenPlaces, memberSlot, rewardFoot } from '../../kit/activities/offers';
+import { moving } from '../../kit/dialogs/celebration';
 
 const page = carouselPage(
   'prefab_buildteam',

@@ -1,6 +1,6 @@
 import { button, dialog, itemCard, label, moneyButton, node, slot, sprite, table, tabRow, use } from '../../kit';
-import { closingUp, dayCell, STEP_ROW, stepRow } from '../../kit/activity';
-import { moving } from '../../kit/celebration';
+import { closingUp, dayCell, STEP_ROW, stepRow } from '../../kit/activities/activity';
+import { moving } from '../../kit/dialogs/celebration';
 
 /** One thing in a light, with its amount. */
 const showcase = (y: number) => [

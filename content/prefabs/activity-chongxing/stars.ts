@@ -1,5 +1,5 @@
 import { slot } from '../../kit';
-import { starGoalRow, starGoalWindow } from '../../kit/festival';
+import { starGoalRow, starGoalWindow } from '../../kit/activities/festival';
 
 export const prefabs = {
   prefab_activity_chongxing: starGoalWindow(

@@ -20,12 +20,12 @@ import {
   table,
   tabRow,
 } from '../../kit';
-import { closingUp, timePlate } from '../../kit/activity';
-import { tapToGoOn } from '../../kit/celebration';
-import { attrIcon, COACH_ATTRS } from '../../kit/coach';
-import { EVENT_TOP, eventWindow, listBetween } from '../../kit/event';
-import { upTo } from '../../kit/match';
-import { pointList, pointRow } from '../../kit/points';
+import { closingUp, timePlate } from '../../kit/activities/activity';
+import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
+import { pointList, pointRow } from '../../kit/activities/points';
+import { upTo } from '../../kit/competitions/match';
+import { tapToGoOn } from '../../kit/dialogs/celebration';
+import { attrIcon, COACH_ATTRS } from '../../kit/squad/coach';
 
 const POINTS = 'ui/icon/handshake';
 const TIER_ROW: [number, number] = [ROW_WIDTH, 132];

@@ -14,10 +14,10 @@ import {
   slot,
   sprite,
 } from '../../kit';
-import { timePlate } from '../../kit/activity';
-import { moving } from '../../kit/celebration';
-import { tag } from '../../kit/competition';
-import { skillSlot } from '../../kit/growth';
+import { timePlate } from '../../kit/activities/activity';
+import { tag } from '../../kit/competitions/competition';
+import { moving } from '../../kit/dialogs/celebration';
+import { skillSlot } from '../../kit/squad/growth';
 import { actionButton, tapNote } from '../../kit/tournament/parts';
 
 const RULES = [

@@ -1,5 +1,5 @@
 import { area, dialog, helpButton, itemCard, label, node, richText, sprite, tabRow, use } from '../../kit';
-import { elevenPlaces, memberSlot, rewardFoot } from '../../kit/offers';
+import { elevenPlaces, memberSlot, rewardFoot } from '../../kit/activities/offers';
 
 export default dialog(
   'prefab_collection',

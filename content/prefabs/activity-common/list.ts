@@ -1,5 +1,5 @@
-import { timePlate } from '../../kit/activity';
-import { bannerCell, bannerWindow } from '../../kit/offers';
+import { timePlate } from '../../kit/activities/activity';
+import { bannerCell, bannerWindow } from '../../kit/activities/offers';
 
 export const prefabs = {
   prefab_activity_common_list: bannerWindow(

@@ -1,5 +1,5 @@
 import { dialog, TASK_ROW, table, taskRow } from '../../kit';
-import { headerTime } from '../../kit/activity';
+import { headerTime } from '../../kit/activities/activity';
 
 const SIZE: [number, number] = [700, 930];
 

@@ -13,7 +13,7 @@ import {
   tabRow,
   use,
 } from '../../kit';
-import { claimedCover, closingUp } from '../../kit/activity';
+import { claimedCover, closingUp } from '../../kit/activities/activity';
 
 const CELL: [number, number] = [314, 250];
 const price = { components: [use('PayCostCompt')] };

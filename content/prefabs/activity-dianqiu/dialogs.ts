@@ -13,7 +13,7 @@ import {
   tabRow,
   viewComponents,
 } from '../../kit';
-import { banner, confetti, moving, tapToGoOn } from '../../kit/celebration';
+import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
 
 const CARD: [number, number] = [520, 220];
 const LINE: [number, number] = [528, 57];

@@ -26,9 +26,9 @@ import {
   viewComponents,
   windowFrame,
 } from '../../kit';
-import { tag } from '../../kit/competition';
-import { figureStage } from '../../kit/event';
-import { upTo } from '../../kit/match';
+import { figureStage } from '../../kit/activities/event';
+import { tag } from '../../kit/competitions/competition';
+import { upTo } from '../../kit/competitions/match';
 
 const CELL: [number, number] = [200, 312];
 const LEVEL_ROW: [number, number] = [540, 76];

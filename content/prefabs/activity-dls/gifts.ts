@@ -1,7 +1,7 @@
 import { helpButton, itemCell, label, node, rulesWindow, SHOP_CELL, sprite, tabRow } from '../../kit';
-import { EVENT_TOP, eventWindow, listBetween } from '../../kit/event';
-import { upTo } from '../../kit/match';
-import { tokenAmount } from '../../kit/summer';
+import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
+import { tokenAmount } from '../../kit/activities/summer';
+import { upTo } from '../../kit/competitions/match';
 
 const [WIDTH, HEIGHT] = [158, 174];
 

@@ -16,10 +16,10 @@ import {
   table,
   viewComponents,
 } from '../../kit';
-import { banner, moving, tapToGoOn } from '../../kit/celebration';
-import { tag } from '../../kit/competition';
-import { upTo } from '../../kit/match';
-import { summerScreen } from '../../kit/summer';
+import { summerScreen } from '../../kit/activities/summer';
+import { tag } from '../../kit/competitions/competition';
+import { upTo } from '../../kit/competitions/match';
+import { banner, moving, tapToGoOn } from '../../kit/dialogs/celebration';
 
 const DAY_ROW: [number, number] = [580, 72];
 const COLUMNS = [

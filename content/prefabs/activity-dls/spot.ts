@@ -1,4 +1,4 @@
-import { SPOT_PICTURE } from '../../../src/names/spotLevels';
+import { SPOT_PICTURE } from '../../../src/names/activities/spotLevels';
 import {
   button,
   edge,
@@ -18,12 +18,12 @@ import {
   viewComponents,
   windowFrame,
 } from '../../kit';
-import { confetti, moving } from '../../kit/celebration';
-import { darkPlate } from '../../kit/competition';
-import { EVENT_TOP, eventWindow, listBetween, previewWindow } from '../../kit/event';
-import { upTo } from '../../kit/match';
-import { MANAGER } from '../../kit/outfitOffers';
-import { summerScreen } from '../../kit/summer';
+import { EVENT_TOP, eventWindow, listBetween, previewWindow } from '../../kit/activities/event';
+import { MANAGER } from '../../kit/activities/outfitOffers';
+import { summerScreen } from '../../kit/activities/summer';
+import { darkPlate } from '../../kit/competitions/competition';
+import { upTo } from '../../kit/competitions/match';
+import { confetti, moving } from '../../kit/dialogs/celebration';
 
 const { width, height } = SPOT_PICTURE;
 const MOST_DIFFERENCES = 9;

@@ -1,4 +1,4 @@
-import { arenaConst } from '../../../src/names/arenaConst';
+import { arenaConst } from '../../../src/names/competitions/arenaConst';
 import {
   board,
   button,
@@ -25,8 +25,8 @@ import {
   table,
   use,
 } from '../../kit';
-import { tag } from '../../kit/competition';
-import { summerScreen, tokenAmount } from '../../kit/summer';
+import { summerScreen, tokenAmount } from '../../kit/activities/summer';
+import { tag } from '../../kit/competitions/competition';
 
 type Pair = [number, number];
 

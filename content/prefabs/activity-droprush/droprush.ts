@@ -13,7 +13,7 @@ import {
   TASK_ROW,
   tabRow,
 } from '../../kit';
-import { BELOW_BAR, EVENT_TOP, eventWindow, listBetween } from '../../kit/event';
+import { BELOW_BAR, EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
 
 const TOP = EVENT_TOP - 78;
 const ROUND_ROW: [number, number] = [ROW_WIDTH, 136];

@@ -1,5 +1,5 @@
 import { itemCell, label, listRow, use } from '../../kit';
-import { passRow, passWindow } from '../../kit/activity';
+import { passRow, passWindow } from '../../kit/activities/activity';
 
 export const prefabs = {
   prefab_empressOrder: passWindow(

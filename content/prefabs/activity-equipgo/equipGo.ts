@@ -1,5 +1,5 @@
-import { headerButton, scoreWindow } from '../../kit/festival';
-import { pointRow } from '../../kit/points';
+import { headerButton, scoreWindow } from '../../kit/activities/festival';
+import { pointRow } from '../../kit/activities/points';
 
 export const prefabs = {
   prefab_equipGo: scoreWindow(

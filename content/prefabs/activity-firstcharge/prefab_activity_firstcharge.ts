@@ -1,5 +1,5 @@
 import { dialog, label, moneyButton, node, sprite, tabRow } from '../../kit';
-import { closingUp, dayCell } from '../../kit/activity';
+import { closingUp, dayCell } from '../../kit/activities/activity';
 
 const art = (name: string) => `activity-firstcharge:sprite_firstcharge_${name}`;
 

@@ -1,7 +1,7 @@
-import { Effect } from '../../../src/names/Effect';
+import { Effect } from '../../../src/names/match/Effect';
 import { skeleton } from '../../kit';
-import { previewWindow } from '../../kit/event';
-import { chainRow, chainWindow, FOOTBALLER, matchEffect } from '../../kit/outfitOffers';
+import { previewWindow } from '../../kit/activities/event';
+import { chainRow, chainWindow, FOOTBALLER, matchEffect } from '../../kit/activities/outfitOffers';
 
 export const prefabs = {
   prefab_haoli: chainWindow('prefab_haoli', {

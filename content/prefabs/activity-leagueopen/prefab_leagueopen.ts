@@ -1,5 +1,5 @@
 import { caption, itemCard, leftLabel, listRow, node, sprite } from '../../kit';
-import { carouselPage, rewardFoot } from '../../kit/offers';
+import { carouselPage, rewardFoot } from '../../kit/activities/offers';
 
 const PITCH = 66;
 

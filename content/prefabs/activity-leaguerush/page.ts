@@ -1,6 +1,6 @@
 import { caption, label, PLAYER_CARD, table } from '../../kit';
-import { leagueFoot, leagueGoal, leagueGoalList } from '../../kit/leagueRush';
-import { carouselPage } from '../../kit/offers';
+import { leagueFoot, leagueGoal, leagueGoalList } from '../../kit/activities/leagueRush';
+import { carouselPage } from '../../kit/activities/offers';
 
 export const prefabs = {
   prefab_leagueView: carouselPage(

@@ -1,6 +1,6 @@
 import { label } from '../../kit';
-import { leagueFoot, leagueGoal, leagueGoalList } from '../../kit/leagueRush';
-import { carouselPage } from '../../kit/offers';
+import { leagueFoot, leagueGoal, leagueGoalList } from '../../kit/activities/leagueRush';
+import { carouselPage } from '../../kit/activities/offers';
 
 export const prefabs = {
   prefab_leagueView2: carouselPage(

@@ -1,5 +1,5 @@
 import { slot } from '../../kit';
-import { linkedPackWindow, packWindow } from '../../kit/festival';
+import { linkedPackWindow, packWindow } from '../../kit/activities/festival';
 
 export const prefabs = {
   prefab_liangou: linkedPackWindow(

@@ -1,6 +1,6 @@
 import { node, skeleton, slot } from '../../kit';
-import { previewWindow } from '../../kit/event';
-import { chainRow, chainWindow, MANAGER } from '../../kit/outfitOffers';
+import { previewWindow } from '../../kit/activities/event';
+import { chainRow, chainWindow, MANAGER } from '../../kit/activities/outfitOffers';
 
 export const prefabs = {
   prefab_lianhuangou: chainWindow(

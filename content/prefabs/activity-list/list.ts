@@ -1,4 +1,4 @@
-import { bannerCell, bannerWindow } from '../../kit/offers';
+import { bannerCell, bannerWindow } from '../../kit/activities/offers';
 
 export const prefabs = {
   prefab_activity_list: bannerWindow('prefab_activity_list', {

@@ -24,11 +24,11 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { timePlate } from '../../kit/activity';
-import { moving, sparkles } from '../../kit/celebration';
-import { tag } from '../../kit/competition';
-import { drawButton } from '../../kit/draw';
-import { promiseLine } from '../../kit/drawScreen';
+import { timePlate } from '../../kit/activities/activity';
+import { tag } from '../../kit/competitions/competition';
+import { moving, sparkles } from '../../kit/dialogs/celebration';
+import { drawButton } from '../../kit/squad/draw';
+import { promiseLine } from '../../kit/squad/drawScreen';
 import { tapNote } from '../../kit/tournament/parts';
 
 const STEP: [number, number] = [98, 126];

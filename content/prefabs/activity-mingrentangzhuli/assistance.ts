@@ -1,6 +1,6 @@
 import { label, node, PACK_ROW, tabRow } from '../../kit';
-import { EVENT_TOP, eventWindow, LINKED_STRIP, linkedStrip, listBetween } from '../../kit/event';
-import { pointList, pointRow } from '../../kit/points';
+import { EVENT_TOP, eventWindow, LINKED_STRIP, linkedStrip, listBetween } from '../../kit/activities/event';
+import { pointList, pointRow } from '../../kit/activities/points';
 
 const TOP = EVENT_TOP - 76;
 const icon = (name: string) => `activity-mingrentangzhuli:${name}`;

@@ -18,10 +18,10 @@ import {
   table,
   tabRow,
 } from '../../kit';
-import { closingUp } from '../../kit/activity';
-import { tag } from '../../kit/competition';
-import { EVENT_TOP, eventWindow, listBetween } from '../../kit/event';
-import { poolLabel, withNote } from '../../kit/season';
+import { closingUp } from '../../kit/activities/activity';
+import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
+import { poolLabel, withNote } from '../../kit/activities/season';
+import { tag } from '../../kit/competitions/competition';
 
 const STAGE: [number, number] = [402, 720];
 const TOP = EVENT_TOP - 80;

@@ -1,7 +1,7 @@
 import { itemCell, label, moneyButton, node } from '../../kit';
-import { TRACK_ROW, trackRow } from '../../kit/activity';
-import { tag } from '../../kit/competition';
-import { EVENT_TOP, eventWindow, listBetween } from '../../kit/event';
+import { TRACK_ROW, trackRow } from '../../kit/activities/activity';
+import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
+import { tag } from '../../kit/competitions/competition';
 
 const HEADING = EVENT_TOP - 24;
 

@@ -1,4 +1,4 @@
-import { linkedPassWindow, passButton } from '../../kit/passes';
+import { linkedPassWindow, passButton } from '../../kit/activities/passes';
 
 export default linkedPassWindow(
   'prefab_rankPassMix',

@@ -1,5 +1,5 @@
 import { label, leftLabel, progressBar, TASK_ROW } from '../../kit';
-import { EVENT_TOP, eventWindow, listBetween } from '../../kit/event';
+import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
 
 const y = EVENT_TOP - 36;
 

@@ -1,5 +1,5 @@
 import { sprite } from '../../kit';
-import { MANAGER, singlePackWindow } from '../../kit/outfitOffers';
+import { MANAGER, singlePackWindow } from '../../kit/activities/outfitOffers';
 
 const backdrop = (name: string, tone: string, hidden = true) =>
   sprite(name, `ui/bg/${tone}`, { size: [750, 1670], hidden });

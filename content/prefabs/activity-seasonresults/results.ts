@@ -14,9 +14,9 @@ import {
   tabRow,
   use,
 } from '../../kit';
-import { closingUp } from '../../kit/activity';
-import { EVENT_TOP, eventWindow, listBetween } from '../../kit/event';
-import { poolLabel, withNote } from '../../kit/season';
+import { closingUp } from '../../kit/activities/activity';
+import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
+import { poolLabel, withNote } from '../../kit/activities/season';
 
 const LINE: [number, number] = [ROW_WIDTH, 68];
 const PLACES = { txt_zuxie: '足协名次', txt_myServer: '本服名次', txt_allServer: '全服名次' };

@@ -13,7 +13,7 @@ import {
   tabRow,
   taskRow,
 } from '../../kit';
-import { headerTime } from '../../kit/activity';
+import { headerTime } from '../../kit/activities/activity';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const SIZE: [number, number] = [700, 1140];

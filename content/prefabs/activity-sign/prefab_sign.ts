@@ -1,5 +1,5 @@
 import { dialog, label, node, slot, sprite, touchArea } from '../../kit';
-import { dayCell } from '../../kit/activity';
+import { dayCell } from '../../kit/activities/activity';
 
 export default dialog(
   'prefab_sign',

@@ -15,9 +15,9 @@ import {
   rankRow,
   redDot,
 } from '../../kit';
-import { dayCell } from '../../kit/activity';
-import { BELOW_BAR, EVENT_TOP, eventWindow, figureStage, listBetween } from '../../kit/event';
-import { upTo } from '../../kit/match';
+import { dayCell } from '../../kit/activities/activity';
+import { BELOW_BAR, EVENT_TOP, eventWindow, figureStage, listBetween } from '../../kit/activities/event';
+import { upTo } from '../../kit/competitions/match';
 
 const signWindow = (name: string) =>
   eventWindow(

@@ -12,10 +12,10 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { BELOW_BAR, eventWindow, figureStage, previewWindow } from '../../kit/event';
-import { headerButton, packWindow } from '../../kit/festival';
-import { upTo } from '../../kit/match';
-import { MANAGER } from '../../kit/outfitOffers';
+import { BELOW_BAR, eventWindow, figureStage, previewWindow } from '../../kit/activities/event';
+import { headerButton, packWindow } from '../../kit/activities/festival';
+import { MANAGER } from '../../kit/activities/outfitOffers';
+import { upTo } from '../../kit/competitions/match';
 
 type Pair = [number, number];
 

@@ -1,5 +1,5 @@
 import { dialog, label, listRow, node, TASK_ROW, table } from '../../kit';
-import { headerTime } from '../../kit/activity';
+import { headerTime } from '../../kit/activities/activity';
 
 const SIZE: [number, number] = [700, 1060];
 

@@ -1,7 +1,14 @@
 import { dialog, label, leftLabel, listRow, ROW_WIDTH, rewardRow, richText, slot, sprite } from '../../kit';
-import { type EventOptions, eventWindow } from '../../kit/event';
-import { linkedPackWindow, packWindow, starGoalRow, starGoalWindow } from '../../kit/festival';
-import { giftButtons, giftHalf, giftRecordRow, giftRecordWindow, receiverRow, receiverWindow } from '../../kit/gift';
+import { type EventOptions, eventWindow } from '../../kit/activities/event';
+import { linkedPackWindow, packWindow, starGoalRow, starGoalWindow } from '../../kit/activities/festival';
+import {
+  giftButtons,
+  giftHalf,
+  giftRecordRow,
+  giftRecordWindow,
+  receiverRow,
+  receiverWindow,
+} from '../../kit/activities/gift';
 
 const PACKS: EventOptions = {
   view: 'ValentineCharge',

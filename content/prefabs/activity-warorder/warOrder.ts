@@ -1,5 +1,5 @@
-import { passRow } from '../../kit/activity';
-import { linkedPassWindow } from '../../kit/passes';
+import { passRow } from '../../kit/activities/activity';
+import { linkedPassWindow } from '../../kit/activities/passes';
 
 export const prefabs = {
   prefab_warorder: linkedPassWindow('prefab_warorder', {

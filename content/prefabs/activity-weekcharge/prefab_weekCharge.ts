@@ -1,5 +1,5 @@
 import { dialog, label, node, sprite } from '../../kit';
-import { dayCell, headerTime } from '../../kit/activity';
+import { dayCell, headerTime } from '../../kit/activities/activity';
 
 const SIZE: [number, number] = [700, 800];
 

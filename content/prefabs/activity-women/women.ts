@@ -1,6 +1,6 @@
 import { TASK_ROW, taskRow } from '../../kit';
-import { EVENT_TOP, eventWindow, listBetween } from '../../kit/event';
-import { loginWindow, packWindow, starGoalRow, starGoalWindow } from '../../kit/festival';
+import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
+import { loginWindow, packWindow, starGoalRow, starGoalWindow } from '../../kit/activities/festival';
 
 export const prefabs = {
   'charge/prefab_women_charge': packWindow('prefab_women_charge', {

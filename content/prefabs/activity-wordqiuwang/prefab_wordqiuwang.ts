@@ -1,4 +1,4 @@
-import { FOOTBALLER, singlePackWindow } from '../../kit/outfitOffers';
+import { FOOTBALLER, singlePackWindow } from '../../kit/activities/outfitOffers';
 
 export default singlePackWindow(
   'prefab_wordqiuwang',

@@ -1,5 +1,5 @@
 import { sprite } from '../../kit';
-import { hostButton, hostSteps, hostWindow } from '../../kit/hostReward';
+import { hostButton, hostSteps, hostWindow } from '../../kit/activities/hostReward';
 
 export default hostWindow(
   'prefab_wxgroup',

@@ -1,5 +1,5 @@
 import { helpButton, label, rulesWindow } from '../../kit';
-import { coachSlot, festivalChoose, festivalDraw, festivalEvent } from '../../kit/coachFestival';
+import { coachSlot, festivalChoose, festivalDraw, festivalEvent } from '../../kit/activities/coachFestival';
 
 export const prefabs = {
   prefab_wycoach: festivalDraw(

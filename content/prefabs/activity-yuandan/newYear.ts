@@ -12,9 +12,16 @@ import {
   taskRow,
   use,
 } from '../../kit';
-import { EVENT_TOP, eventWindow, listBetween, previewWindow } from '../../kit/event';
-import { headerButton, loginWindow } from '../../kit/festival';
-import { giftButtons, giftHalf, giftRecordRow, giftRecordWindow, receiverRow, receiverWindow } from '../../kit/gift';
+import { EVENT_TOP, eventWindow, listBetween, previewWindow } from '../../kit/activities/event';
+import { headerButton, loginWindow } from '../../kit/activities/festival';
+import {
+  giftButtons,
+  giftHalf,
+  giftRecordRow,
+  giftRecordWindow,
+  receiverRow,
+  receiverWindow,
+} from '../../kit/activities/gift';
 
 const PETS = ['tiger', 'bear', 'fox'];
 

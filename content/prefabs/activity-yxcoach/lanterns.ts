@@ -1,5 +1,5 @@
 import { button, label } from '../../kit';
-import { coachSlot, festivalChoose, festivalDraw, festivalEvent } from '../../kit/coachFestival';
+import { coachSlot, festivalChoose, festivalDraw, festivalEvent } from '../../kit/activities/coachFestival';
 
 export const prefabs = {
   prefab_yxcoach: festivalDraw(

@@ -1,4 +1,4 @@
-import { hostButton, hostRewards, hostSteps, hostWindow } from '../../kit/hostReward';
+import { hostButton, hostRewards, hostSteps, hostWindow } from '../../kit/activities/hostReward';
 
 export default hostWindow(
   'prefab_zfbrevisit',

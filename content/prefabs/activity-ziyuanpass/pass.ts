@@ -1,4 +1,4 @@
-import { passRow, passWindow } from '../../kit/activity';
+import { passRow, passWindow } from '../../kit/activities/activity';
 
 export const prefabs = {
   prefab_ziYuanPass: passWindow('prefab_ziYuanPass', {

@@ -24,8 +24,8 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { banner, confetti, moving, tapToGoOn } from '../../kit/celebration';
-import { upTo } from '../../kit/match';
+import { upTo } from '../../kit/competitions/match';
+import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
 
 const LINE: [number, number] = [640, 150];
 const MEMBER: [number, number] = [152, 232];

@@ -21,8 +21,15 @@ import {
   titleBar,
   touchArea,
 } from '../../kit';
-import { darkPlate, goodsTable, lightText, matchTable, plusButton, rankTable } from '../../kit/competition';
-import { upTo } from '../../kit/match';
+import {
+  darkPlate,
+  goodsTable,
+  lightText,
+  matchTable,
+  plusButton,
+  rankTable,
+} from '../../kit/competitions/competition';
+import { upTo } from '../../kit/competitions/match';
 
 const common = headerPicture(
   'common',

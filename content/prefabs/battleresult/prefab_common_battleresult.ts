@@ -1,5 +1,5 @@
 import { mask, node, overlay, richText, script, slot, sprite } from '../../kit';
-import { tapToGoOn } from '../../kit/celebration';
+import { tapToGoOn } from '../../kit/dialogs/celebration';
 import { emblem, HALVES, line } from '../../kit/tournament';
 
 export default overlay(

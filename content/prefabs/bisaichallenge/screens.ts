@@ -21,8 +21,8 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { darkPlate, lightText, plusButton, tag } from '../../kit/competition';
-import { upTo } from '../../kit/match';
+import { darkPlate, lightText, plusButton, tag } from '../../kit/competitions/competition';
+import { upTo } from '../../kit/competitions/match';
 
 const CARD: [number, number] = [326, 290];
 const ROW: [number, number] = [206, 540];

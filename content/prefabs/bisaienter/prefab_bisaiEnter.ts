@@ -12,7 +12,7 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { darkPlate, lightText } from '../../kit/competition';
+import { darkPlate, lightText } from '../../kit/competitions/competition';
 import type { ToneName } from '../../paint/palette';
 
 type Entry = [node: string, emblem: string, name: string, line: string, tone: ToneName, ...things: string[]];

@@ -17,7 +17,7 @@ import {
   titleBar,
   touchArea,
 } from '../../kit';
-import { banner, moving, sparkles } from '../../kit/celebration';
+import { banner, moving, sparkles } from '../../kit/dialogs/celebration';
 
 const option = (n: number) =>
   touchArea(

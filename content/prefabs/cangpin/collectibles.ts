@@ -1,10 +1,10 @@
-import { ATTR_KEYS } from '../../../src/names/attrs';
-import { attrNames } from '../../catalogue/attributes';
-import { BALL, TREASURES } from '../../catalogue/collectibles';
+import { ATTR_KEYS } from '../../../src/names/squad/attrs';
+import { attrNames } from '../../catalogue/squad/attributes';
+import { BALL, TREASURES } from '../../catalogue/squad/collectibles';
 import { dialog, label, leftLabel, node, richText, slot, sprite, tabRow, use } from '../../kit';
-import { moving, sparkles } from '../../kit/celebration';
-import { resultNote, resultScreen, resultTitle } from '../../kit/growth';
-import { wordTag } from '../../kit/jersey';
+import { moving, sparkles } from '../../kit/dialogs/celebration';
+import { resultNote, resultScreen, resultTitle } from '../../kit/squad/growth';
+import { wordTag } from '../../kit/squad/jersey';
 
 const pictureOf = (pic: string) => `cangpin:texture/collect/${pic}`;
 

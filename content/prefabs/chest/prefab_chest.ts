@@ -1,4 +1,4 @@
-import { AdType } from '../../../src/names/AdType';
+import { AdType } from '../../../src/names/hosts/AdType';
 import {
   advertButton,
   blocker,

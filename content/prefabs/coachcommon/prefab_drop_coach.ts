@@ -1,6 +1,6 @@
 import { button, fill, label, leftLabel, mask, node, SCREEN, script, slot, sprite } from '../../kit';
-import { banner, confetti, moving, sparkles, tapToGoOn } from '../../kit/celebration';
-import { attrIcon, COACH_ATTRS } from '../../kit/coach';
+import { banner, confetti, moving, sparkles, tapToGoOn } from '../../kit/dialogs/celebration';
+import { attrIcon, COACH_ATTRS } from '../../kit/squad/coach';
 
 const fact = (name: string, x: number, tone: string) =>
   sprite(

@@ -1,6 +1,6 @@
 import { button, dialog, label, leftLabel, node, richText, slot, sprite, starGroup, tab, use } from '../../kit';
-import { attrIcon, COACH_ATTRS } from '../../kit/coach';
-import { costSlot, materialWindow } from '../../kit/growth';
+import { attrIcon, COACH_ATTRS } from '../../kit/squad/coach';
+import { costSlot, materialWindow } from '../../kit/squad/growth';
 
 const card = sprite(
   'card',

@@ -14,7 +14,7 @@ import {
   table,
   windowFrame,
 } from '../../kit';
-import { tapToGoOn } from '../../kit/celebration';
+import { tapToGoOn } from '../../kit/dialogs/celebration';
 
 const ROW = { rewards: 2 };
 

@@ -1,5 +1,5 @@
 import { fill, label, node, SCREEN, script, use } from '../../kit';
-import { blockingMask, waitingBox } from '../../kit/waiting';
+import { blockingMask, waitingBox } from '../../kit/dialogs/waiting';
 
 /** Covers the screen while a view takes long to load. */
 export default node(

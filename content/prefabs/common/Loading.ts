@@ -1,5 +1,5 @@
 import { fill, node, SCREEN, script, sprite } from '../../kit';
-import { spinner } from '../../kit/waiting';
+import { spinner } from '../../kit/dialogs/waiting';
 
 /** A turning ring in the middle of the screen. */
 export default node(

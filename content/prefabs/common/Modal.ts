@@ -1,5 +1,5 @@
 import { button, fill, node, SCREEN, script, use } from '../../kit';
-import { blockingMask, waitingBox } from '../../kit/waiting';
+import { blockingMask, waitingBox } from '../../kit/dialogs/waiting';
 
 /** Covers the screen while a request of the game server takes long. */
 export default node(

@@ -1,5 +1,5 @@
 import type { ClipData, ClipTrack } from '../../../src/engine/prefab/ClipData';
-import { CONFETTI_BITS, type Motion } from '../../kit/celebration';
+import { CONFETTI_BITS, type Motion } from '../../kit/dialogs/celebration';
 
 type Key = [time: number, value: number, easing?: string];
 

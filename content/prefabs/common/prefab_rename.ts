@@ -1,5 +1,5 @@
 import { button, pictureButton } from '../../kit';
-import { renameBox } from '../../kit/rename';
+import { renameBox } from '../../kit/dialogs/rename';
 
 /** Renames the player's club. */
 export default renameBox(

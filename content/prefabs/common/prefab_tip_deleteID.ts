@@ -1,5 +1,5 @@
 import { editBox } from '../../kit';
-import { tipWindow } from '../../kit/tip';
+import { tipWindow } from '../../kit/dialogs/tip';
 
 /** Asks for a word to be typed before something is deleted for good. */
 export default tipWindow(

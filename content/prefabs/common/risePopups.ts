@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { type Child, fill, label, mask, node, SCREEN, script, sprite, use } from '../../kit';
-import { banner, confetti, moving, sparkles, tapToGoOn } from '../../kit/celebration';
+import { banner, confetti, moving, sparkles, tapToGoOn } from '../../kit/dialogs/celebration';
 
 /** A banner that celebrates a rise, over the dimmed screen. */
 const rise = (name: string, view: string, title: string, icon: string, ...children: Child[]): NodeData =>

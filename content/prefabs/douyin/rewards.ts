@@ -1,5 +1,5 @@
 import { label } from '../../kit';
-import { hostButton, hostRewards, hostSteps, hostWindow } from '../../kit/hostReward';
+import { hostButton, hostRewards, hostSteps, hostWindow } from '../../kit/activities/hostReward';
 
 const SIDEBARS = { douyin: '首页侧边栏', kuaishou: '首页菜单', bilibili: '“我的”页面' };
 

@@ -20,7 +20,7 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { moving, sparkles } from '../../kit/celebration';
+import { moving, sparkles } from '../../kit/dialogs/celebration';
 
 const ODDS_CELL: [number, number] = [120, 156];
 const RECORD_ROW: [number, number] = [600, 170];

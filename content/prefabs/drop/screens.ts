@@ -1,5 +1,5 @@
-import { AdType } from '../../../src/names/AdType';
-import { EVENT_POOLS } from '../../../src/names/draws';
+import { AdType } from '../../../src/names/hosts/AdType';
+import { EVENT_POOLS } from '../../../src/names/squad/draws';
 import {
   advertButton,
   type Child,
@@ -19,9 +19,9 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { moving, sparkles } from '../../kit/celebration';
-import { drawButton, poolTag, skipSwitch } from '../../kit/draw';
-import { drawScreen, promiseLine, sideButtons } from '../../kit/drawScreen';
+import { moving, sparkles } from '../../kit/dialogs/celebration';
+import { drawButton, poolTag, skipSwitch } from '../../kit/squad/draw';
+import { drawScreen, promiseLine, sideButtons } from '../../kit/squad/drawScreen';
 import type { ToneName } from '../../paint/palette';
 
 const TAG_LOOKS: [ToneName, string][] = [

@@ -20,8 +20,8 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { attrIcon, COACH_ATTRS, earnedStars } from '../../kit/coach';
-import { upTo } from '../../kit/match';
+import { upTo } from '../../kit/competitions/match';
+import { attrIcon, COACH_ATTRS, earnedStars } from '../../kit/squad/coach';
 import type { ToneName } from '../../paint/palette';
 
 type Size = [number, number];

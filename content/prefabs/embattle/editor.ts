@@ -19,7 +19,7 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { earnedStars } from '../../kit/coach';
+import { earnedStars } from '../../kit/squad/coach';
 
 type At = [number, number];
 

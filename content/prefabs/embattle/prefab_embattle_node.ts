@@ -1,5 +1,5 @@
 import { type LabelOptions, label, node, pictureButton, slot, sprite } from '../../kit';
-import { earnedStars } from '../../kit/coach';
+import { earnedStars } from '../../kit/squad/coach';
 
 /** Lines of the two sides are 71 apart, and neighbours 140. */
 const PLATE: [number, number] = [134, 64];

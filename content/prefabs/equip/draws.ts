@@ -1,4 +1,4 @@
-import { AdType } from '../../../src/names/AdType';
+import { AdType } from '../../../src/names/hosts/AdType';
 import {
   advertButton,
   button,
@@ -14,8 +14,8 @@ import {
   sprite,
   use,
 } from '../../kit';
-import { moving } from '../../kit/celebration';
-import { POOL_TAG, poolTag } from '../../kit/draw';
+import { moving } from '../../kit/dialogs/celebration';
+import { POOL_TAG, poolTag } from '../../kit/squad/draw';
 import type { ToneName } from '../../paint/palette';
 
 const EVENTS: [id: number, title: string, tone: ToneName, icon: string][] = [

@@ -19,7 +19,7 @@ import {
   tabRow,
   touchArea,
 } from '../../kit';
-import { changeLine } from '../../kit/equip';
+import { changeLine } from '../../kit/squad/equip';
 import type { ToneName } from '../../paint/palette';
 
 const CELL: [number, number] = [132, 146];

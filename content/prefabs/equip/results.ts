@@ -1,7 +1,7 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { type Child, itemCard, label, node, slot } from '../../kit';
-import { changeLine, suitBlock } from '../../kit/equip';
-import { resultScreen, resultTitle, starStep, stepRow } from '../../kit/growth';
+import { changeLine, suitBlock } from '../../kit/squad/equip';
+import { resultScreen, resultTitle, starStep, stepRow } from '../../kit/squad/growth';
 import type { ToneName } from '../../paint/palette';
 
 const STEP = { at: [0, 40] as [number, number] };

@@ -13,7 +13,7 @@ import {
   titleBar,
   windowFrame,
 } from '../../kit';
-import { pinnedBack } from '../../kit/stage';
+import { pinnedBack } from '../../kit/competitions/stage';
 import { qualityTones } from '../../paint/palette';
 
 const QUALITIES = ['蓝色', '紫色', '橙色', '红色', '至尊'];

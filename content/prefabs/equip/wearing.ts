@@ -14,7 +14,7 @@ import {
   table,
   touchArea,
 } from '../../kit';
-import { equipHead, suitBlock } from '../../kit/equip';
+import { equipHead, suitBlock } from '../../kit/squad/equip';
 import type { ToneName } from '../../paint/palette';
 
 const CELL: [number, number] = [136, 148];

@@ -1,5 +1,5 @@
 import { fill, label, mask, node, SCREEN, script, slot, sprite } from '../../kit';
-import { moving, sparkles } from '../../kit/celebration';
+import { moving, sparkles } from '../../kit/dialogs/celebration';
 
 export default node(
   'prefab_funcOpen',

@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
-import { effectPath } from '../../../src/names/Effect';
+import { effectPath } from '../../../src/names/match/Effect';
 import { effectDesigns } from '../../effects/designs';
 import { area, label, node, SCREEN, skeleton } from '../../kit';
 import { color } from '../../paint/palette';

@@ -1,6 +1,6 @@
 import { button, caption, itemCard, node, tabRow } from '../../kit';
-import { EVENT_TOP, eventWindow } from '../../kit/event';
-import { clubTasks, hostButton, hostRewards, hostSteps, hostWindow } from '../../kit/hostReward';
+import { EVENT_TOP, eventWindow } from '../../kit/activities/event';
+import { clubTasks, hostButton, hostRewards, hostSteps, hostWindow } from '../../kit/activities/hostReward';
 
 export const prefabs = {
   prefab_gameclub: eventWindow(

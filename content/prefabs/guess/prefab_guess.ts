@@ -17,7 +17,7 @@ import {
   table,
   tabRow,
 } from '../../kit';
-import { QUIZ_ROW } from '../../kit/quiz';
+import { QUIZ_ROW } from '../../kit/competitions/quiz';
 import { TICKET_ROW } from './rows';
 
 const page = (name: string, ...children: Child[]) => node(name, { hidden: true }, ...children);

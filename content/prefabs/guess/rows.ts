@@ -1,5 +1,5 @@
 import { button, label, leftLabel, listRow, pictureButton, ROW_WIDTH, slot, sprite, touchArea, use } from '../../kit';
-import { OUTCOME, OUTCOMES, quizResultRow, quizRow, quizTeams } from '../../kit/quiz';
+import { OUTCOME, OUTCOMES, quizResultRow, quizRow, quizTeams } from '../../kit/competitions/quiz';
 import { color } from '../../paint/palette';
 
 export const TICKET_ROW: [number, number] = [ROW_WIDTH, 156];

@@ -15,7 +15,7 @@ import {
   table,
   use,
 } from '../../kit';
-import { upTo } from '../../kit/match';
+import { upTo } from '../../kit/competitions/match';
 
 const ROW: [number, number] = [690, 170];
 const TABLE = { size: [720, 790] as [number, number], pin: { top: TOP_BAR + 112, bottom: 322 } };

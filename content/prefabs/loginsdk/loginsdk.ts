@@ -1,5 +1,5 @@
 import { button, edge, fill, label, mask, node, panel, pictureButton, SCREEN, sprite, use } from '../../kit';
-import { agreementWindow, documentLink } from '../../kit/agreement';
+import { agreementWindow, documentLink } from '../../kit/dialogs/agreement';
 
 const lightLink = (name: string, text: string, x: number) =>
   documentLink(name, text, { at: [x, 0] }, { style: 'gold', color: '#ffe26b', fontSize: 24 });

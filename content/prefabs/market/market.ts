@@ -21,7 +21,7 @@ import {
   table,
   touchArea,
 } from '../../kit';
-import { positionTabs, rate } from '../../kit/market';
+import { positionTabs, rate } from '../../kit/society/market';
 
 const SPECIAL_CELL: [number, number] = [150, 196];
 

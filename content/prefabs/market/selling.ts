@@ -16,8 +16,8 @@ import {
   table,
   touchArea,
 } from '../../kit';
-import { positionTabs } from '../../kit/market';
-import { upTo } from '../../kit/match';
+import { upTo } from '../../kit/competitions/match';
+import { positionTabs } from '../../kit/society/market';
 
 const CELL: [number, number] = [124, 168];
 

@@ -20,10 +20,10 @@ import {
   touchArea,
   windowFrame,
 } from '../../kit';
-import { moving } from '../../kit/celebration';
-import { skillSlot } from '../../kit/growth';
-import { rate } from '../../kit/market';
-import { upTo } from '../../kit/match';
+import { upTo } from '../../kit/competitions/match';
+import { moving } from '../../kit/dialogs/celebration';
+import { rate } from '../../kit/society/market';
+import { skillSlot } from '../../kit/squad/growth';
 
 const value = (name: string, x: number) =>
   slot(

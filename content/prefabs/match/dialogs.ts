@@ -1,4 +1,4 @@
-import { AdType } from '../../../src/names/AdType';
+import { AdType } from '../../../src/names/hosts/AdType';
 import {
   advertButton,
   button,
@@ -24,8 +24,8 @@ import {
   viewComponents,
   windowFrame,
 } from '../../kit';
-import { confetti, moving } from '../../kit/celebration';
-import { upTo } from '../../kit/match';
+import { upTo } from '../../kit/competitions/match';
+import { confetti, moving } from '../../kit/dialogs/celebration';
 
 const seasonLine = (name: string, numberName: string, y: number, style: 'title' | 'strong', fontSize: number) => [
   label(`${name}_before`, '第', { at: [-2.1 * fontSize, y], style, fontSize }),

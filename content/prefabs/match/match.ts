@@ -16,8 +16,8 @@ import {
   TOP_BAR,
   use,
 } from '../../kit';
-import { darkPlate } from '../../kit/competition';
-import { upTo } from '../../kit/match';
+import { darkPlate } from '../../kit/competitions/competition';
+import { upTo } from '../../kit/competitions/match';
 
 const side = (name: string, x: number, ground: string) =>
   node(

@@ -1,6 +1,6 @@
 import { fill, label, mask, node, ROLE_CARD, SCREEN, script, skeleton, slot, sprite, table } from '../../kit';
-import { banner, confetti, moving, tapToGoOn } from '../../kit/celebration';
-import { shareOffer } from '../../kit/share';
+import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
+import { shareOffer } from '../../kit/society/share';
 
 /** What slides in waits beyond the screen's edge. */
 const ASIDE = 800;

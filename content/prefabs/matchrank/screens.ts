@@ -13,9 +13,9 @@ import {
   sprite,
   TOP_BAR,
 } from '../../kit';
-import { moving } from '../../kit/celebration';
-import { darkPlate, lightText } from '../../kit/competition';
-import { divisionIcon, ladderLists, ladderTabs, sidePages } from '../../kit/ladder';
+import { darkPlate, lightText } from '../../kit/competitions/competition';
+import { divisionIcon, ladderLists, ladderTabs, sidePages } from '../../kit/competitions/ladder';
+import { moving } from '../../kit/dialogs/celebration';
 
 const common = headerPicture(
   'common',

@@ -22,7 +22,7 @@ import {
   tabRow,
   touchArea,
 } from '../../kit';
-import { pressable, resultScreen, resultTitle, skillSlot, starStep } from '../../kit/growth';
+import { pressable, resultScreen, resultTitle, skillSlot, starStep } from '../../kit/squad/growth';
 
 const CARDS_Y = 280;
 

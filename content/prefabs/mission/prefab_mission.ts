@@ -19,7 +19,7 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { campaignTitle, pinnedBack, REPAIR_ROW, stageStars } from '../../kit/stage';
+import { campaignTitle, pinnedBack, REPAIR_ROW, stageStars } from '../../kit/competitions/stage';
 import { PAGE, STAGE_PLACES } from '../../paint/campaign/places';
 
 const TASK_BAR: [number, number] = [380, 76];

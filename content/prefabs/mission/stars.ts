@@ -1,7 +1,7 @@
 import { button, fill, label, mask, node, row, SCREEN, script, skeleton, sprite, touchArea } from '../../kit';
-import { banner } from '../../kit/celebration';
-import { upTo } from '../../kit/match';
-import { REPAIR_ROW } from '../../kit/stage';
+import { upTo } from '../../kit/competitions/match';
+import { REPAIR_ROW } from '../../kit/competitions/stage';
+import { banner } from '../../kit/dialogs/celebration';
 
 const STRIP: [number, number] = [750, 700];
 

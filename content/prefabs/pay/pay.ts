@@ -33,8 +33,8 @@ import {
   twoTrackHeads,
   twoTrackRow,
 } from '../../kit';
-import { banner, confetti, moving, tapToGoOn } from '../../kit/celebration';
-import { upTo } from '../../kit/match';
+import { upTo } from '../../kit/competitions/match';
+import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
 import type { ToneName } from '../../paint/palette';
 
 /** What the board leaves below its tabs. */

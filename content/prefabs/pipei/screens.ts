@@ -21,10 +21,10 @@ import {
   use,
   viewComponents,
 } from '../../kit';
-import { confetti, moving } from '../../kit/celebration';
-import { darkPlate, lightText } from '../../kit/competition';
-import { ladderLists, ladderTabs, sidePages } from '../../kit/ladder';
-import { upTo } from '../../kit/match';
+import { darkPlate, lightText } from '../../kit/competitions/competition';
+import { ladderLists, ladderTabs, sidePages } from '../../kit/competitions/ladder';
+import { upTo } from '../../kit/competitions/match';
+import { confetti, moving } from '../../kit/dialogs/celebration';
 
 const user = headerPicture(
   'user',

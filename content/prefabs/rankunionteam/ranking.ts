@@ -12,7 +12,7 @@ import {
   tabRow,
   touchArea,
 } from '../../kit';
-import { clubDialog, power, tappable } from '../../kit/club';
+import { clubDialog, power, tappable } from '../../kit/society/club';
 
 const ROW: [number, number] = [640, 108];
 const OWN_Y = -490;

@@ -18,7 +18,7 @@ import {
   tab,
   table,
 } from '../../kit';
-import { materialWindow } from '../../kit/growth';
+import { materialWindow } from '../../kit/squad/growth';
 
 const TABS = ['全部', '前锋', '前腰', '后腰', '后卫', '门将', '教练', '名人堂'];
 const BUTTONS = [

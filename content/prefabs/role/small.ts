@@ -1,6 +1,6 @@
 import { button, column, dialog, itemCard, label, leftLabel, node, richText, slot, sprite } from '../../kit';
-import { stepRow } from '../../kit/growth';
-import { upTo } from '../../kit/match';
+import { upTo } from '../../kit/competitions/match';
+import { stepRow } from '../../kit/squad/growth';
 
 const lines = (y: number, ...parts: ReturnType<typeof node>[]) =>
   column(

@@ -17,7 +17,7 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { tapToGoOn } from '../../kit/celebration';
+import { tapToGoOn } from '../../kit/dialogs/celebration';
 
 const DRINKS = [
   ['拿铁', 'coffeecup_coffeemilk', '奶香顺滑，传球更从容'],

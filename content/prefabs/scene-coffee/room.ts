@@ -1,7 +1,7 @@
-import { COFFEE_SPOTS, type CoffeeStation, coffeeBuildings } from '../../../src/names/plazaScenes';
+import { COFFEE_SPOTS, type CoffeeStation, coffeeBuildings } from '../../../src/names/society/plazaScenes';
 import { type Child, node, skeleton, slot, sprite } from '../../kit';
-import { fieldBuilding, waitBar } from '../../kit/sharedField';
-import { looping, solid, thing, trigger, upright } from '../../kit/street';
+import { fieldBuilding, waitBar } from '../../kit/society/sharedField';
+import { looping, solid, thing, trigger, upright } from '../../kit/society/street';
 
 type Pair = [number, number];
 

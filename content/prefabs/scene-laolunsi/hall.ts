@@ -1,4 +1,4 @@
-import { stageBuildings } from '../../../src/names/plazaScenes';
+import { stageBuildings } from '../../../src/names/society/plazaScenes';
 import {
   area,
   fill,
@@ -12,9 +12,9 @@ import {
   sprite,
   touchArea,
 } from '../../kit';
-import { tapToGoOn } from '../../kit/celebration';
-import { fieldBuilding } from '../../kit/sharedField';
-import { solid, trigger, upright } from '../../kit/street';
+import { tapToGoOn } from '../../kit/dialogs/celebration';
+import { fieldBuilding } from '../../kit/society/sharedField';
+import { solid, trigger, upright } from '../../kit/society/street';
 
 const RULES = [
   '每10分钟一场，抽到稀有奖励就能登台。',

@@ -1,6 +1,6 @@
 import { blocker, label, node, script, slot, sprite, use } from '../../kit';
-import { visitorFigure } from '../../kit/sharedField';
-import { solid } from '../../kit/street';
+import { visitorFigure } from '../../kit/society/sharedField';
+import { solid } from '../../kit/society/street';
 
 /** The scenes' world, drawn over the plaza's and the town's. */
 const LAYER = 8;

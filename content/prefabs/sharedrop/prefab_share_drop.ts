@@ -1,5 +1,5 @@
 import { label, masked, node, slot, sprite } from '../../kit';
-import { drawShare } from '../../kit/drawShare';
+import { drawShare } from '../../kit/squad/drawShare';
 
 const star = (k: number) =>
   node(

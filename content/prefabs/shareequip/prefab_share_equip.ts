@@ -1,5 +1,5 @@
 import { node, skeleton, slot, sprite } from '../../kit';
-import { drawShare } from '../../kit/drawShare';
+import { drawShare } from '../../kit/squad/drawShare';
 
 const piece = (k: number) =>
   node(

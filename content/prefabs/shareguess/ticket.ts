@@ -1,5 +1,5 @@
 import { dialog, table } from '../../kit';
-import { QUIZ_ROW, quizResultRow } from '../../kit/quiz';
+import { QUIZ_ROW, quizResultRow } from '../../kit/competitions/quiz';
 
 export const prefabs = {
   prefab_share_guess: dialog(

@@ -30,7 +30,7 @@ import {
   resultTitle,
   starStep,
   videoCard,
-} from '../../kit/growth';
+} from '../../kit/squad/growth';
 
 const CELL: [number, number] = [212, 224];
 

@@ -1,5 +1,5 @@
 import { button, type Child, chatList, label, leftLabel, node, richText, slot, sprite } from '../../kit';
-import { bubbleText, headFrame, inputArea, page, ROW, rulers, sheet } from '../../kit/social';
+import { bubbleText, headFrame, inputArea, page, ROW, rulers, sheet } from '../../kit/society/social';
 
 /** The two sides of a row: the edge of the bubble at the head, and the way in which it grows from there. */
 const SIDES = [

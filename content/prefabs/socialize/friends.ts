@@ -13,7 +13,7 @@ import {
   table,
   use,
 } from '../../kit';
-import { FOOT_Y, headFrame, inputArea, page, popup, sheet } from '../../kit/social';
+import { FOOT_Y, headFrame, inputArea, page, popup, sheet } from '../../kit/society/social';
 
 const PERSON: [number, number] = [592, 112];
 const LEFT = -PERSON[0] / 2;

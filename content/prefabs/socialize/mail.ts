@@ -14,7 +14,7 @@ import {
   table,
   use,
 } from '../../kit';
-import { FOOT_Y, page, popup, sheet } from '../../kit/social';
+import { FOOT_Y, page, popup, sheet } from '../../kit/society/social';
 
 const MAIL: [number, number] = [592, 146];
 const LEFT = 116 - MAIL[0] / 2;

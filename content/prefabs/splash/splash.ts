@@ -1,5 +1,5 @@
 import { panel, sprite } from '../../kit';
-import { spinner } from '../../kit/waiting';
+import { spinner } from '../../kit/dialogs/waiting';
 
 /** The first picture that a player sees. */
 export default panel(

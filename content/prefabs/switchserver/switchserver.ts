@@ -1,5 +1,5 @@
 import { label, panel, sprite } from '../../kit';
-import { spinner } from '../../kit/waiting';
+import { spinner } from '../../kit/dialogs/waiting';
 
 /** Shown while the player is led to another server. */
 export default panel(

@@ -10,7 +10,7 @@ import {
   skeleton,
   sprite,
 } from '../../kit';
-import { moving, sparkles } from '../../kit/celebration';
+import { moving, sparkles } from '../../kit/dialogs/celebration';
 
 export default dialog(
   'prefab_tanlian',

@@ -14,8 +14,8 @@ import {
   touchArea,
   windowFrame,
 } from '../../kit';
-import { moving } from '../../kit/celebration';
-import { upTo } from '../../kit/match';
+import { upTo } from '../../kit/competitions/match';
+import { moving } from '../../kit/dialogs/celebration';
 
 const BAR = { left: -206, width: 480 };
 /** Where the boxes stand along the bar. */

@@ -16,7 +16,7 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { documentLink } from '../../kit/agreement';
+import { documentLink } from '../../kit/dialogs/agreement';
 
 const WIDTH = 580;
 

@@ -19,7 +19,7 @@ import {
   tabRow,
   touchArea,
 } from '../../kit';
-import { documentLink } from '../../kit/agreement';
+import { documentLink } from '../../kit/dialogs/agreement';
 
 const STAGE = 490;
 const BOARD: [number, number] = [726, 718];

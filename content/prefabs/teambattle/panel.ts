@@ -18,8 +18,8 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { darkPlate, lightText } from '../../kit/competition';
-import { upTo } from '../../kit/match';
+import { darkPlate, lightText } from '../../kit/competitions/competition';
+import { upTo } from '../../kit/competitions/match';
 
 const ARMY_ROW: [number, number] = [ROW_WIDTH, 132];
 

@@ -18,7 +18,7 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { tag } from '../../kit/competition';
+import { tag } from '../../kit/competitions/competition';
 
 const TEAM_ROW: [number, number] = [ROW_WIDTH, 140];
 const CANDIDATE_ROW: [number, number] = [ROW_WIDTH, 112];

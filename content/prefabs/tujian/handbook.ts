@@ -17,7 +17,7 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { moving } from '../../kit/celebration';
+import { moving } from '../../kit/dialogs/celebration';
 
 const CARD: [number, number] = [164, 240];
 const LEVEL: [number, number] = [680, 220];

@@ -1,8 +1,8 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
-import { type PlazaBuilding, plazaBuildings, UnionEnterPos } from '../../../src/names/plaza';
+import { type PlazaBuilding, plazaBuildings, UnionEnterPos } from '../../../src/names/society/plaza';
 import { type Child, label, leftLabel, node, skeleton, sprite } from '../../kit';
-import { fieldBuilding, waitBar } from '../../kit/sharedField';
-import { looping, stacked, thing, trigger, upright } from '../../kit/street';
+import { fieldBuilding, waitBar } from '../../kit/society/sharedField';
+import { looping, stacked, thing, trigger, upright } from '../../kit/society/street';
 
 type Pair = [number, number];
 

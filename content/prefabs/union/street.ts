@@ -1,7 +1,7 @@
-import { PLAZA_STREET } from '../../../src/names/plaza';
+import { PLAZA_STREET } from '../../../src/names/society/plaza';
 import { label, leftLabel, node, richText, script, skeleton, slot, sprite, use } from '../../kit';
-import { visitorFigure } from '../../kit/sharedField';
-import { carShadow, far, figureEffect, solid, stacked, thing, trigger, upright } from '../../kit/street';
+import { visitorFigure } from '../../kit/society/sharedField';
+import { carShadow, far, figureEffect, solid, stacked, thing, trigger, upright } from '../../kit/society/street';
 
 /** The plaza's world, drawn over the town's. */
 const LAYER = 4;

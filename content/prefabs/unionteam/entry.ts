@@ -21,7 +21,17 @@ import {
   table,
   touchArea,
 } from '../../kit';
-import { choice, clubDialog, cover, formLabel, joinRules, power, sheetTable, tag, tappable } from '../../kit/club';
+import {
+  choice,
+  clubDialog,
+  cover,
+  formLabel,
+  joinRules,
+  power,
+  sheetTable,
+  tag,
+  tappable,
+} from '../../kit/society/club';
 
 const CLUB_ROW: [number, number] = [620, 140];
 const TILE: [number, number] = [112, 112];

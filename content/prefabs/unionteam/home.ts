@@ -33,7 +33,7 @@ import {
   power,
   sheetTable,
   tag,
-} from '../../kit/club';
+} from '../../kit/society/club';
 
 const SLOT: [number, number] = [216, 216];
 const CARD = 280;

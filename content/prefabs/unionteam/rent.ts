@@ -18,7 +18,7 @@ import {
   table,
   use,
 } from '../../kit';
-import { clubDialog, tag } from '../../kit/club';
+import { clubDialog, tag } from '../../kit/society/club';
 
 const LINE: [number, number] = [690, 324];
 const CARD_SCALE = 0.55;

@@ -10,7 +10,7 @@ import {
   sprite,
   tabRow,
 } from '../../kit';
-import { clubTasks, hostButton, hostRewards, hostSteps, hostWindow } from '../../kit/hostReward';
+import { clubTasks, hostButton, hostRewards, hostSteps, hostWindow } from '../../kit/activities/hostReward';
 
 const TOP = 380;
 const LINKS = [

@@ -1,5 +1,5 @@
 import { button, type Child, dialog, iconButton, itemCard, label, node, panel, redDot, slot, sprite } from '../../kit';
-import { confetti, moving } from '../../kit/celebration';
+import { confetti, moving } from '../../kit/dialogs/celebration';
 import { framedHead } from '../../kit/tournament';
 
 const FLAGS = 'br fr ar de es cn jp it nl pt ma mx'.split(' ');

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import type { Account } from '../../world/Account';
 import { things } from '../../world/activities';

@@ -1,10 +1,10 @@
 import { avatarReward } from '../../../content/catalogue/looks';
 import { playersOf } from '../../../content/catalogue/players';
 import { playerReward, type Reward } from '../../../content/catalogue/rewards';
-import { ActivityId } from '../../../src/names/ActivityId';
-import { ScoreClaim } from '../../../src/names/activity';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { ScoreClaim } from '../../../src/names/activities/activity';
 import { defineActivity, Goals, PackShelf, Pass, type Run, shown, steps, task, things } from '../../world/activities';
-import { linkedShelf } from './packs';
+import { linkedShelf } from './offers/packs';
 
 type TaskRow = [deed: Parameters<typeof task>[0], target: number, points: number];
 

@@ -1,7 +1,7 @@
 import { featured } from '../../../content/catalogue/featured';
 import { playersOf } from '../../../content/catalogue/players';
 import { playerReward } from '../../../content/catalogue/rewards';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TaskState } from '../../../src/names/TaskState';
 import { refuse } from '../../net/Refusal';
 import {

@@ -1,5 +1,5 @@
 import { FIRST_ELEVEN, playerById } from '../../../content/catalogue/players';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TaskState } from '../../../src/names/TaskState';
 import type { Account } from '../../world/Account';
 import { defineActivity, Goals, type Run, type RunGoal, runOf, steps, task, things } from '../../world/activities';

@@ -1,5 +1,5 @@
 import type { Reward } from '../../../content/catalogue/rewards';
-import { ActivityId as Id } from '../../../src/names/ActivityId';
+import { ActivityId as Id } from '../../../src/names/activities/ActivityId';
 import { defineActivity, defineRunState, Goals, type Run, things } from '../../world/activities';
 
 /** Rewards for what clients say that their host has confirmed. Nobody here can check it, so each is given once, or once a day. */

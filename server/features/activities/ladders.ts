@@ -1,6 +1,6 @@
-import { jerseyNumbers } from '../../../content/catalogue/numberSkills';
 import { numberReward } from '../../../content/catalogue/rewards';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { jerseyNumbers } from '../../../content/catalogue/squad/numberSkills';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TaskState } from '../../../src/names/TaskState';
 import { dayRow, defineActivity, Goals, type Run, rechargeLadder, task, things } from '../../world/activities';
 import { dayNumber } from '../../world/days';

@@ -1,7 +1,7 @@
 import { titleReward } from '../../../content/catalogue/looks';
 import { playersOf } from '../../../content/catalogue/players';
 import { playerReward, type Reward } from '../../../content/catalogue/rewards';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TaskState } from '../../../src/names/TaskState';
 import type { Account } from '../../world/Account';
 import { defineActivity, Goals, type Run, type RunGoal, runOf, task, things } from '../../world/activities';

@@ -1,9 +1,10 @@
 import { coachEditions } from '../../../content/catalogue/coachEvents';
 import { coachReward } from '../../../content/catalogue/rewards';
 import type { LeaderboardEntry } from '../../../src/activities/coachevent/records';
-import { ActivityId } from '../../../src/names/ActivityId';
-import { COACH_EDITIONS } from '../../../src/names/activity';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { COACH_EDITIONS } from '../../../src/names/activities/activity';
 import type { Account } from '../../world/Account';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { defineActivity, pointTrack, type Run, runOf, shown, things } from '../../world/activities';
 import { seeded } from '../../world/chance';
 import { defineSlice } from '../../world/Owner';
@@ -12,7 +13,6 @@ import { countedIn } from '../../world/progress/counters';
 import { sendMail } from '../../world/society/mail';
 import { type Ranking, top } from '../../world/society/rankings';
 import { type Span, spanOf } from '../../world/time/periods';
-import { onEveryVisit } from '../../world/visits';
 import type { World } from '../../world/World';
 
 const MILESTONES = [500, 1000, 2000, 3500, 5000, 7000, 9500];

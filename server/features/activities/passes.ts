@@ -1,7 +1,7 @@
 import type { Reward } from '../../../content/catalogue/rewards';
-import type { PassDetail } from '../../../src/model/records/PassDetail';
-import { ActivityId } from '../../../src/names/ActivityId';
-import { TRACKS } from '../../../src/names/activity';
+import type { PassDetail } from '../../../src/model/records/activities/PassDetail';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { TRACKS } from '../../../src/names/activities/activity';
 import { demand } from '../../net/Refusal';
 import { defineActivity, Goals, Pass, type PassRules, type Run, shown, task, things } from '../../world/activities';
 import { take } from '../../world/rewards';

@@ -1,5 +1,5 @@
 import { itemReward } from '../../../content/catalogue/rewards';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { defineActivity, Goals, type RunGoal, shown, steps, task, things } from '../../world/activities';
 import type { Deed } from '../../world/progress/counters';
 

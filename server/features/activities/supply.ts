@@ -1,6 +1,6 @@
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { SupplyClaim, SupplyState } from '../../../src/names/activities/supply';
 import { MonthCard } from '../../../src/names/shop';
-import { SupplyClaim, SupplyState } from '../../../src/names/supply';
 import { demand } from '../../net/Refusal';
 import { defineActivity, defineRunState, type Run, shown, things } from '../../world/activities';
 import { hasMonthCard } from '../../world/money/monthCards';

@@ -1,10 +1,10 @@
-import type { PayInfo } from '../../../src/model/records/PayInfo';
-import { ActivityId } from '../../../src/names/ActivityId';
-import { AdType } from '../../../src/names/AdType';
-import { PayType } from '../../../src/names/PayType';
+import type { PayInfo } from '../../../src/model/records/money/PayInfo';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { AdType } from '../../../src/names/hosts/AdType';
+import { PayType } from '../../../src/names/hosts/PayType';
 import { TaskState } from '../../../src/names/TaskState';
 import { defineActivity, Goals, PackChain, PackShelf, steps, things } from '../../world/activities';
-import { ThreeDayOffer } from './ThreeDayOffer';
+import { ThreeDayOffer } from './offers/ThreeDayOffer';
 
 /** The window pays only what says that it is for money. */
 const forMoney = (offer: PayInfo) => ({ ...offer, costType: PayType.money });

@@ -1,10 +1,11 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { ArenaFight } from '../../../src/features/arena/records';
-import { BattleType, Outcome } from '../../../src/names/battle';
 import { FuncId } from '../../../src/names/FuncId';
+import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { botsNear } from '../../world/bots/bots';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { defineMatchKind, settleLeftMatch, startMatch } from '../../world/match';
@@ -19,7 +20,6 @@ import { defineLineupKind, openLineup } from '../../world/squad/formationRecords
 import { teamOf } from '../../world/squad/teams';
 import { HOUR, spanOf } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
-import { onEveryVisit } from '../../world/visits';
 import { arenaClub, drawRanks, enterArena, placesOf, rankOf, rankReward, swapPlaces } from './places';
 import './shop';
 

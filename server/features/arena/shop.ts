@@ -1,6 +1,6 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { ArenaShop } from '../../../src/features/arena/records';
-import { NEVER_RENEWED } from '../../../src/names/ladders';
+import { NEVER_RENEWED } from '../../../src/names/competitions/ladders';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { used } from '../../world/progress/limits';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { stageIds } from '../../../content/catalogue/stages';
-import { BattleType } from '../../../src/names/battle';
+import { BattleType } from '../../../src/names/match/battle';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { testAccount } from '../../testing/testAccount';
 import { seeded } from '../../world/chance';

@@ -2,7 +2,7 @@ import { chapterById } from '../../../content/catalogue/chapters';
 import { itemById } from '../../../content/catalogue/items';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { stageIds, stageKind, stagesDropping, stagesOf } from '../../../content/catalogue/stages';
-import type { StageEntry, StageLine } from '../../../src/model/records/campaign';
+import type { StageEntry, StageLine } from '../../../src/model/records/competitions/campaign';
 import {
   CHAPTERS,
   chapterOf,
@@ -11,7 +11,7 @@ import {
   STAGES_A_CHAPTER,
   STARS_A_STAGE,
   TEAM_EXPERIENCE,
-} from '../../../src/names/stages';
+} from '../../../src/names/competitions/stages';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { stageTeam } from '../../world/bots/botTeam';

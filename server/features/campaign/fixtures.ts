@@ -1,7 +1,7 @@
 import { chapterById, type Land } from '../../../content/catalogue/chapters';
 import { stageKind } from '../../../content/catalogue/stages';
-import { MatchForm } from '../../../src/names/battle';
-import { chapterOf, STARS_A_STAGE, StageKind } from '../../../src/names/stages';
+import { chapterOf, STARS_A_STAGE, StageKind } from '../../../src/names/competitions/stages';
+import { MatchForm } from '../../../src/names/match/battle';
 import { stageTeam } from '../../world/bots/botTeam';
 import type { Fixture } from '../../world/match/Fixture';
 import type { Finished } from '../../world/match/results';

@@ -1,5 +1,5 @@
 import { stageIds, stageKind } from '../../../content/catalogue/stages';
-import { BattleType, Outcome } from '../../../src/names/battle';
+import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { stageTeam } from '../../world/bots/botTeam';

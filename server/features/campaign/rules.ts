@@ -1,9 +1,9 @@
 import { chestReward, itemReward, type Reward } from '../../../content/catalogue/rewards';
 import { RAREST_MATERIAL, stageIds, stageKind, stageLevel, stageMaterial } from '../../../content/catalogue/stages';
-import { chapterOf, isMatch, StageKind, UNLIMITED } from '../../../src/names/stages';
+import { chapterOf, isMatch, StageKind, UNLIMITED } from '../../../src/names/competitions/stages';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
-import '../../world/expressChests';
+import '../../world/things/expressChests';
 import { settleLeftMatch } from '../../world/match';
 import type { Owner } from '../../world/Owner';
 import { experienceFor, playerOf } from '../../world/player';

@@ -1,7 +1,7 @@
 import { playerReward } from '../../../content/catalogue/rewards';
-import type { StarCollection } from '../../../src/model/records/campaign';
+import type { StarCollection } from '../../../src/model/records/competitions/campaign';
+import { LARGE_CALL } from '../../../src/names/competitions/stages';
 import { FuncId } from '../../../src/names/FuncId';
-import { LARGE_CALL } from '../../../src/names/stages';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { isFunctionOpen } from '../../world/functions';

@@ -1,8 +1,8 @@
 import { itemReward } from '../../../content/catalogue/rewards';
-import type { StormMeans } from '../../../src/model/records/campaign';
-import { AdType } from '../../../src/names/AdType';
+import type { StormMeans } from '../../../src/model/records/competitions/campaign';
+import { placeOf, STAGES_A_CHAPTER } from '../../../src/names/competitions/stages';
 import { FuncId } from '../../../src/names/FuncId';
-import { placeOf, STAGES_A_CHAPTER } from '../../../src/names/stages';
+import { AdType } from '../../../src/names/hosts/AdType';
 import type { Arguments } from '../../net/Arguments';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';

@@ -1,5 +1,6 @@
-import { ClubConst } from '../../../src/names/club';
+import { ClubConst } from '../../../src/names/society/club';
 import type { Account } from '../../world/Account';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { bots, findBot } from '../../world/bots/bots';
 import { pick, seeded, shuffled } from '../../world/chance';
 import { dayNumber } from '../../world/days';
@@ -8,7 +9,6 @@ import { findPerson } from '../../world/people';
 import { type Club, placesOf } from '../../world/society/Club';
 import { lifeOf, newInvitationId } from '../../world/society/clubLife';
 import { allClubs, clubOf } from '../../world/society/clubs';
-import { onEveryVisit } from '../../world/visits';
 import type { World } from '../../world/World';
 import { admit, mayJoin } from './membership';
 

@@ -1,6 +1,6 @@
 import { countries } from '../../../content/catalogue/countries';
-import { ShareType } from '../../../src/names/chat';
-import { ClubConst, ClubEvent, leastPowerOf } from '../../../src/names/club';
+import { ShareType } from '../../../src/names/society/chat';
+import { ClubConst, ClubEvent, leastPowerOf } from '../../../src/names/society/club';
 import type { Arguments } from '../../net/Arguments';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';

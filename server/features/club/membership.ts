@@ -1,5 +1,5 @@
-import { ClubConst, ClubEvent } from '../../../src/names/club';
 import { FuncId } from '../../../src/names/FuncId';
+import { ClubConst, ClubEvent } from '../../../src/names/society/club';
 import { demand, refuse } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
 import { demandOpen, isFunctionOpen } from '../../world/functions';

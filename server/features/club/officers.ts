@@ -1,5 +1,5 @@
-import { BattleType, Outcome } from '../../../src/names/battle';
-import { CandidateType, ClubConst, ClubEvent } from '../../../src/names/club';
+import { BattleType, Outcome } from '../../../src/names/match/battle';
+import { CandidateType, ClubConst, ClubEvent } from '../../../src/names/society/club';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -1,12 +1,12 @@
-import type { Attrs } from '../../../src/names/attrs';
-import { LEAST_RENT_QUALITY } from '../../../src/names/club';
+import { LEAST_RENT_QUALITY } from '../../../src/names/society/club';
+import type { Attrs } from '../../../src/names/squad/attrs';
 import { findBot } from '../../world/bots/bots';
 import { seeded, shuffled } from '../../world/chance';
 import { dayNumber } from '../../world/days';
 import { defineSlice } from '../../world/Owner';
 import type { Club } from '../../world/society/Club';
 import { membershipIn } from '../../world/society/clubs';
-import { type Card, newCard, playerOn } from '../../world/squad/Card';
+import { type Card, newCard, playerOn } from '../../world/squad/cards/Card';
 import { cardsOf } from '../../world/squad/roster';
 import { teamOf } from '../../world/squad/teams';
 import type { World } from '../../world/World';

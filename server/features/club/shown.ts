@@ -1,6 +1,6 @@
 import { countries } from '../../../content/catalogue/countries';
-import type { ClubMember, ClubPerson, ClubSummary } from '../../../src/model/records/ClubInfo';
-import { conditionOf } from '../../../src/names/club';
+import type { ClubMember, ClubPerson, ClubSummary } from '../../../src/model/records/society/ClubInfo';
+import { conditionOf } from '../../../src/names/society/club';
 import { register } from '../../net/registry';
 import { defineSlice } from '../../world/Owner';
 import { friendEntry, type Person } from '../../world/people';

@@ -1,6 +1,6 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { TaskRecord } from '../../../src/model/records/TaskRecord';
-import { ClubEvent, ClubTaskType } from '../../../src/names/club';
+import { ClubEvent, ClubTaskType } from '../../../src/names/society/club';
 import { refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { Account } from '../../world/Account';

@@ -1,4 +1,4 @@
-import { BALL, effectsOf, TREASURES } from '../../../content/catalogue/collectibles';
+import { BALL, effectsOf, TREASURES } from '../../../content/catalogue/squad/collectibles';
 import type { CollectibleRecord } from '../../../src/squad/cangpin/records';
 import { register } from '../../net/registry';
 import { cabinet, hasCollectible } from '../../world/squad/collectibles';

@@ -1,21 +1,21 @@
-import { coachById, coaches } from '../../../content/catalogue/coaches';
 import { playerById, players } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
+import { coachById, coaches } from '../../../content/catalogue/squad/coaches';
 import { FuncId } from '../../../src/names/FuncId';
 import { TaskState } from '../../../src/names/TaskState';
 import type { ScoreLadder } from '../../../src/squad/tujian/records';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { isFunctionOpen } from '../../world/functions';
-import { countInBag } from '../../world/items';
 import { defineSlice, type Owner } from '../../world/Owner';
 import { give, heaped, showReward } from '../../world/rewards';
 import { coachesOf } from '../../world/squad/coaches';
 import { cardsOf } from '../../world/squad/roster';
 import { talentPoints, totalTalentLevel } from '../../world/squad/talents';
 import { veteranCards } from '../../world/squad/veteran';
+import { countInBag } from '../../world/things/items';
 import { defineTip } from '../../world/tips';
-import { onEveryVisit } from '../../world/visits';
 import { scoreFor, scoreLevels } from './scoreLevels';
 
 type Kind = 'players' | 'coaches';

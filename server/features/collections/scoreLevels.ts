@@ -1,8 +1,8 @@
-import { collectibleReward, TREASURES } from '../../../content/catalogue/collectibles';
-import { greatMembers } from '../../../content/catalogue/greatMembers';
 import { players } from '../../../content/catalogue/players';
 import { greatPieceReward, itemReward, type Reward, skinReward } from '../../../content/catalogue/rewards';
-import { skins } from '../../../content/catalogue/skins';
+import { collectibleReward, TREASURES } from '../../../content/catalogue/squad/collectibles';
+import { greatMembers } from '../../../content/catalogue/squad/greatMembers';
+import { skins } from '../../../content/catalogue/squad/skins';
 
 /** What a player adds to the collection score, by quality. */
 export const scoreFor = ({ quality }: { quality: number }): number => [0, 5, 5, 10, 20, 40, 80][quality];

@@ -1,8 +1,8 @@
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
-import type { BannerRecord } from '../../../src/model/records/BannerRecord';
+import type { BannerRecord } from '../../../src/model/records/activities/BannerRecord';
 import type { Generation, SeasonNotice } from '../../../src/model/records/zone';
+import { FINAL_CALL } from '../../../src/names/competitions/tournament';
 import type { FuncId } from '../../../src/names/FuncId';
-import { FINAL_CALL } from '../../../src/names/tournament';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
 import { demandOpen } from '../../world/functions';

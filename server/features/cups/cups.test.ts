@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
-import type { StandingRecord, TournamentMatch } from '../../../src/model/records/tournament';
-import { BattleType } from '../../../src/names/battle';
-import { CupStep } from '../../../src/names/cup';
+import type { StandingRecord, TournamentMatch } from '../../../src/model/records/competitions/tournament';
+import { CupStep } from '../../../src/names/competitions/cup';
+import { RoomEvent } from '../../../src/names/competitions/tournament';
+import { BattleType } from '../../../src/names/match/battle';
 import { ServerType } from '../../../src/names/ServerType';
-import { RoomEvent } from '../../../src/names/tournament';
 import { enterVeteran } from '../../testing/enterVeteran';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { runCommand } from '../../world/commands';

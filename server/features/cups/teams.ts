@@ -1,4 +1,4 @@
-import type { TournamentTeam } from '../../../src/model/records/tournament';
+import type { TournamentTeam } from '../../../src/model/records/competitions/tournament';
 import type { Account } from '../../world/Account';
 import { bots } from '../../world/bots/bots';
 import { seeded, shuffled } from '../../world/chance';

@@ -1,5 +1,5 @@
 import type { Generation, SeasonRecord, ZoneServer } from '../../../src/model/records/zone';
-import { FINALS, FIRST_NEW_SEASON } from '../../../src/names/cup';
+import { FINALS, FIRST_NEW_SEASON } from '../../../src/names/competitions/cup';
 import { FuncId } from '../../../src/names/FuncId';
 import { demand } from '../../net/Refusal';
 import { SERVER_NAME } from '../../net/serverKinds';

@@ -1,6 +1,6 @@
 import { type Player, players } from '../../../content/catalogue/players';
-import { ActivityId as Id } from '../../../src/names/ActivityId';
-import { EVENT_POOLS, type EventPoolId } from '../../../src/names/draws';
+import { ActivityId as Id } from '../../../src/names/activities/ActivityId';
+import { EVENT_POOLS, type EventPoolId } from '../../../src/names/squad/draws';
 import { defineActivity, type Run } from '../../world/activities';
 import { seeded, shuffled } from '../../world/chance';
 import { poolRecord } from './normal';

@@ -1,5 +1,5 @@
-import { AdType } from '../../../src/names/AdType';
 import { FuncId } from '../../../src/names/FuncId';
+import { AdType } from '../../../src/names/hosts/AdType';
 import { MonthCard } from '../../../src/names/shop';
 import type { PoolRecord } from '../../../src/squad/drop/records';
 import { demand } from '../../net/Refusal';

@@ -1,5 +1,5 @@
-import { ActivityId } from '../../../src/names/ActivityId';
-import { DrawType } from '../../../src/names/draws';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { DrawType } from '../../../src/names/squad/draws';
 import { demand } from '../../net/Refusal';
 import { defineActivity, type Run } from '../../world/activities';
 import { type Limit, use, used } from '../../world/progress/limits';

@@ -1,7 +1,7 @@
 import { playerById } from '../../../content/catalogue/players';
 import { itemReward, playerReward, type Reward } from '../../../content/catalogue/rewards';
 import type { DrawHistory, DrawKind, DrawTerms, OddsEntry } from '../../../src/model/records/DrawRecord';
-import { DrawType } from '../../../src/names/draws';
+import { DrawType } from '../../../src/names/squad/draws';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
 import { totalWeight } from '../../world/chance';

@@ -1,7 +1,7 @@
 import { playersOf } from '../../../content/catalogue/players';
 import { playerReward } from '../../../content/catalogue/rewards';
-import { ActivityId } from '../../../src/names/ActivityId';
-import { NORMAL_WISHES, SelectType } from '../../../src/names/draws';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { NORMAL_WISHES, SelectType } from '../../../src/names/squad/draws';
 import type { Candidate } from '../../../src/squad/drop/records';
 import { demand } from '../../net/Refusal';
 import { defineActivity, defineRunState, type Run } from '../../world/activities';

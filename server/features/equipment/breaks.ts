@@ -1,5 +1,5 @@
-import { CERTAIN } from '../../../src/names/equip';
 import { FuncId } from '../../../src/names/FuncId';
+import { CERTAIN } from '../../../src/names/squad/equip';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { demandOpen } from '../../world/functions';
@@ -7,9 +7,9 @@ import { definePrivilege } from '../../world/money/vip';
 import type { Owner } from '../../world/Owner';
 import { playerOf } from '../../world/player';
 import { give, showReward, take } from '../../world/rewards';
-import { pieceOf, piecesOf } from '../../world/squad/equipment';
-import { equipRecord } from '../../world/squad/outfitRecords';
-import { equipmentOf, type Piece, pieceAttrs, pieceCaps } from '../../world/squad/Piece';
+import { pieceOf, piecesOf } from '../../world/squad/outfit/equipment';
+import { equipRecord } from '../../world/squad/outfit/outfitRecords';
+import { equipmentOf, type Piece, pieceAttrs, pieceCaps } from '../../world/squad/outfit/Piece';
 import { readIds } from './readIds';
 import { breakItem, levelRefund, spend } from './refunds';
 

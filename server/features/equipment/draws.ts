@@ -1,11 +1,11 @@
-import { type Equipment, equipment } from '../../../content/catalogue/equipment';
 import { equipmentReward, itemReward } from '../../../content/catalogue/rewards';
+import { type Equipment, equipment } from '../../../content/catalogue/squad/equipment';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { EquipOdds, EquipPoolRecord } from '../../../src/model/records/squad/equipReplies';
-import { ActivityId } from '../../../src/names/ActivityId';
-import { AdType } from '../../../src/names/AdType';
-import { EquipPool, FORGED_QUALITY, NO_WAIT } from '../../../src/names/equip';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { FuncId } from '../../../src/names/FuncId';
+import { AdType } from '../../../src/names/hosts/AdType';
+import { EquipPool, FORGED_QUALITY, NO_WAIT } from '../../../src/names/squad/equip';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

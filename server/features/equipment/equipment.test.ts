@@ -5,7 +5,7 @@ import type { LocalServer } from '../../LocalServer';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { playerOf } from '../../world/player';
 import { give, showReward } from '../../world/rewards';
-import { piecesOf } from '../../world/squad/equipment';
+import { piecesOf } from '../../world/squad/outfit/equipment';
 import { HOUR } from '../../world/time/periods';
 
 const [ORANGE_SHIRT, RED_SHIRT, BEST_SHIRT] = [3041, 3051, 3131];

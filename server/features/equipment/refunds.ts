@@ -1,10 +1,10 @@
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
-import { BEST_QUALITY } from '../../../src/names/equip';
+import { BEST_QUALITY } from '../../../src/names/squad/equip';
 import { things } from '../../world/activities';
 import type { Owner } from '../../world/Owner';
 import { heaped } from '../../world/rewards';
-import { consumePieces, pieceOf } from '../../world/squad/equipment';
-import { equipmentOf, type Piece, pieceLevelCost, pieceStarCost } from '../../world/squad/Piece';
+import { consumePieces, pieceOf } from '../../world/squad/outfit/equipment';
+import { equipmentOf, type Piece, pieceLevelCost, pieceStarCost } from '../../world/squad/outfit/Piece';
 
 /** What a new piece falls into, by quality. */
 const SCRAP: Readonly<Record<number, Reward[]>> = {

@@ -1,5 +1,5 @@
-import { EQUIP_SLOTS, equipmentById } from '../../../content/catalogue/equipment';
 import { equipmentReward } from '../../../content/catalogue/rewards';
+import { EQUIP_SLOTS, equipmentById } from '../../../content/catalogue/squad/equipment';
 import { waysTo } from '../../../content/catalogue/ways';
 import type { EquipRecord } from '../../../src/model/records/squad/EquipRecord';
 import { FuncId } from '../../../src/names/FuncId';
@@ -8,7 +8,7 @@ import { register } from '../../net/registry';
 import { demandOpen } from '../../world/functions';
 import type { Owner } from '../../world/Owner';
 import { give, showReward } from '../../world/rewards';
-import { withRise } from '../../world/squad/cardRise';
+import { withRise } from '../../world/squad/cards/cardRise';
 import {
   betterPiece,
   levelUpPiece,
@@ -17,9 +17,9 @@ import {
   takeOffPieces,
   wearPiece,
   wornBy,
-} from '../../world/squad/equipment';
-import { equipRecord } from '../../world/squad/outfitRecords';
-import { equipmentOf, newPiece, type Piece, pieceCaps, pieceLevelCost } from '../../world/squad/Piece';
+} from '../../world/squad/outfit/equipment';
+import { equipRecord } from '../../world/squad/outfit/outfitRecords';
+import { equipmentOf, newPiece, type Piece, pieceCaps, pieceLevelCost } from '../../world/squad/outfit/Piece';
 import { cardOf, singleCard } from '../../world/squad/roster';
 import { levelRefund } from './refunds';
 

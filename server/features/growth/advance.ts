@@ -3,13 +3,13 @@ import type { AdvancePreview } from '../../../src/model/records/squad/GrowthReco
 import { FuncId } from '../../../src/names/FuncId';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
+import { onFirstVisit } from '../../world/accounts/visits';
 import { demandOpen } from '../../world/functions';
 import type { Owner } from '../../world/Owner';
 import { give, showReward } from '../../world/rewards';
-import { type Card, playerOn } from '../../world/squad/Card';
-import { BEST_MATERIAL, cardRefund } from '../../world/squad/cardStars';
+import { type Card, playerOn } from '../../world/squad/cards/Card';
+import { BEST_MATERIAL, cardRefund } from '../../world/squad/cards/cardStars';
 import { addCard, cardsOf, consume, isUntouched } from '../../world/squad/roster';
-import { onFirstVisit } from '../../world/visits';
 
 /** So many cards of a position and quality become one of the next quality. */
 const A_GROUP = 3;

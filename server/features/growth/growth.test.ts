@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { playersOf } from '../../../content/catalogue/players';
-import { videos } from '../../../content/catalogue/videos';
+import { videos } from '../../../content/catalogue/squad/videos';
 import type { CardRecord } from '../../../src/model/records/squad/CardRecord';
 import type { GreatMemberRecord } from '../../../src/model/records/squad/GreatMemberRecord';
 import type { OwnCardDetail } from '../../../src/model/records/squad/GrowthRecord';
 import type { VideoDetail } from '../../../src/model/records/squad/VideoRecord';
-import { ANY_PLAYER, type StarCost, VideoState } from '../../../src/names/growth';
+import { ANY_PLAYER, type StarCost, VideoState } from '../../../src/names/squad/growth';
 import type { LocalServer } from '../../LocalServer';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { playerOf } from '../../world/player';

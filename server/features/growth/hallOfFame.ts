@@ -1,14 +1,14 @@
-import { attrNames } from '../../../content/catalogue/attributes';
-import { type GreatMember, greatMemberById, greatMembers } from '../../../content/catalogue/greatMembers';
 import { greatPieceReward, itemReward } from '../../../content/catalogue/rewards';
+import { attrNames } from '../../../content/catalogue/squad/attributes';
+import { type GreatMember, greatMemberById, greatMembers } from '../../../content/catalogue/squad/greatMembers';
 import type {
   GreatMemberRecord,
   GreatMemberStep,
   GreatSkill,
 } from '../../../src/model/records/squad/GreatMemberRecord';
-import { ATTR_KEYS } from '../../../src/names/attrs';
 import { FuncId } from '../../../src/names/FuncId';
-import { NOT_OWNED } from '../../../src/names/growth';
+import { ATTR_KEYS } from '../../../src/names/squad/attrs';
+import { NOT_OWNED } from '../../../src/names/squad/growth';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
@@ -17,7 +17,7 @@ import { defineCommand, readAmount } from '../../world/commands';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { count } from '../../world/progress/counters';
 import { give, showReward, take } from '../../world/rewards';
-import { cardRecord } from '../../world/squad/cardRecords';
+import { cardRecord } from '../../world/squad/cards/cardRecords';
 import {
   effectAt,
   legendOf,

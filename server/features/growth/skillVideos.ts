@@ -1,13 +1,13 @@
 import { itemReward } from '../../../content/catalogue/rewards';
-import { videos } from '../../../content/catalogue/videos';
+import { videos } from '../../../content/catalogue/squad/videos';
 import { FuncId } from '../../../src/names/FuncId';
-import { VideoState } from '../../../src/names/growth';
+import { VideoState } from '../../../src/names/squad/growth';
 import { register } from '../../net/registry';
 import { defineCommand } from '../../world/commands';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { give, showReward } from '../../world/rewards';
-import { withRise } from '../../world/squad/cardRise';
-import { levelRefund } from '../../world/squad/cardStars';
+import { withRise } from '../../world/squad/cards/cardRise';
+import { levelRefund } from '../../world/squad/cards/cardStars';
 import {
   activateAllVideos,
   equipVideo,
@@ -18,7 +18,7 @@ import {
   videoNews,
   videoRecord,
   videoRefund,
-} from '../../world/squad/videos';
+} from '../../world/squad/cards/videos';
 import { defineTip } from '../../world/tips';
 
 register('videoskill@getInfo', ({ account }) => {

@@ -1,8 +1,9 @@
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
 import type { LadderMatch, LadderPlayer } from '../../../src/features/ladders/records';
 import type { LadderProgress, RankInfo } from '../../../src/model/records/match/MatchResult';
-import { Outcome } from '../../../src/names/battle';
+import { Outcome } from '../../../src/names/match/battle';
 import type { Account } from '../../world/Account';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { botsNear } from '../../world/bots/bots';
 import { pick, seeded } from '../../world/chance';
 import type { Finished } from '../../world/match';
@@ -11,7 +12,6 @@ import { type Person, personOf } from '../../world/people';
 import { sendMail } from '../../world/society/mail';
 import { placeOf, type Ranking } from '../../world/society/rankings';
 import { HOUR, spanOf } from '../../world/time/periods';
-import { onEveryVisit } from '../../world/visits';
 
 export interface Division extends RankInfo {
   /** The points at which it begins. */

@@ -1,6 +1,6 @@
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
 import type { Chest } from '../../../src/features/ladders/records';
-import { ChestState } from '../../../src/names/ladders';
+import { ChestState } from '../../../src/names/competitions/ladders';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -1,11 +1,12 @@
 import { itemReward } from '../../../content/catalogue/rewards';
-import { BattleType, Outcome } from '../../../src/names/battle';
 import { FuncId } from '../../../src/names/FuncId';
+import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { ServerType } from '../../../src/names/ServerType';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { serverInfo } from '../../net/serverKinds';
 import type { Account, Link } from '../../world/Account';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { between } from '../../world/chance';
 import { demandOpen } from '../../world/functions';
 import {
@@ -29,7 +30,6 @@ import { teamOf } from '../../world/squad/teams';
 import { spanOf } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { shelf } from '../../world/trade/shelf';
-import { onEveryVisit } from '../../world/visits';
 import { chestRecords, EARLY_FINISH, hasChestNews, placeChest } from './chests';
 import { Ladder } from './Ladder';
 import { serveSideScreens } from './sideScreens';

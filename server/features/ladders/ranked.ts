@@ -1,9 +1,9 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { LadderSideInfo } from '../../../src/model/records/match/MatchRecord';
-import { AttSide } from '../../../src/names/BattleConst';
-import { BattleType, Outcome } from '../../../src/names/battle';
 import { FuncId } from '../../../src/names/FuncId';
-import { AUTO_PLAYED } from '../../../src/names/lineup';
+import { AttSide } from '../../../src/names/match/BattleConst';
+import { BattleType, Outcome } from '../../../src/names/match/battle';
+import { AUTO_PLAYED } from '../../../src/names/squad/lineup';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { pick } from '../../world/chance';

@@ -1,7 +1,7 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { LadderModule, LadderPlace } from '../../../src/features/ladders/records';
+import { NEVER_RENEWED } from '../../../src/names/competitions/ladders';
 import type { FuncId } from '../../../src/names/FuncId';
-import { NEVER_RENEWED } from '../../../src/names/ladders';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { demandOpen } from '../../world/functions';

@@ -1,8 +1,9 @@
 import { itemReward } from '../../../content/catalogue/rewards';
-import { AdType } from '../../../src/names/AdType';
 import { FuncId } from '../../../src/names/FuncId';
+import { AdType } from '../../../src/names/hosts/AdType';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { defineAdvert } from '../../world/money/adverts';
 import { defineSlice, type Owner } from '../../world/Owner';
@@ -11,7 +12,6 @@ import { type Limit, use, used } from '../../world/progress/limits';
 import { take } from '../../world/rewards';
 import { HOUR, MINUTE } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
-import { onEveryVisit } from '../../world/visits';
 
 export const MAX_FIGHT_TIMES = 12;
 const RECOVERY = 2 * HOUR;

@@ -1,6 +1,6 @@
 import type { LeagueStanding, RoundMatch } from '../../../src/features/league/records';
-import { BattleType } from '../../../src/names/battle';
-import { ROUNDS } from '../../../src/names/league';
+import { ROUNDS } from '../../../src/names/competitions/league';
+import { BattleType } from '../../../src/names/match/battle';
 import type { Account } from '../../world/Account';
 import { botTeam } from '../../world/bots/botTeam';
 import { defineSlice } from '../../world/Owner';

@@ -1,6 +1,6 @@
 import { clubs } from '../../../content/catalogue/clubs';
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
-import { Outcome } from '../../../src/names/battle';
+import { Outcome } from '../../../src/names/match/battle';
 import { usualStrength } from '../../world/bots/bots';
 import { seeded, shuffled } from '../../world/chance';
 

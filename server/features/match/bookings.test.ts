@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { LineupEntry, SubstituteEntry } from '../../../src/model/records/squad/FormationRecord';
-import { AttSide } from '../../../src/names/BattleConst';
-import { Booking } from '../../../src/names/lineup';
+import { AttSide } from '../../../src/names/match/BattleConst';
+import { Booking } from '../../../src/names/squad/lineup';
 import { MatchFollower } from '../../testing/MatchFollower';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import type { Account } from '../../world/Account';

@@ -1,4 +1,4 @@
-import { MatchForm } from '../../../src/names/battle';
+import { MatchForm } from '../../../src/names/match/battle';
 import { ServerType } from '../../../src/names/ServerType';
 import { refuse } from '../../net/Refusal';
 import { serverInfo } from '../../net/serverKinds';

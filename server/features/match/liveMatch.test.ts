@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { AttSide } from '../../../src/names/BattleConst';
-import { BattleType, Choice, ShotCode } from '../../../src/names/battle';
-import { ChatType } from '../../../src/names/chat';
+import { AttSide } from '../../../src/names/match/BattleConst';
+import { BattleType, Choice, ShotCode } from '../../../src/names/match/battle';
+import { ChatType } from '../../../src/names/society/chat';
 import type { LocalServer } from '../../LocalServer';
 import { MatchFollower } from '../../testing/MatchFollower';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';

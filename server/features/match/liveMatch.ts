@@ -1,4 +1,4 @@
-import { ChatType } from '../../../src/names/chat';
+import { ChatType } from '../../../src/names/society/chat';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

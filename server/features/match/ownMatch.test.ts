@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
-import { AttSide } from '../../../src/names/BattleConst';
-import { BattleType, Choice, MatchForm, Outcome, ShotCode } from '../../../src/names/battle';
+import { AttSide } from '../../../src/names/match/BattleConst';
+import { BattleType, Choice, MatchForm, Outcome, ShotCode } from '../../../src/names/match/battle';
 import type { LocalServer } from '../../LocalServer';
 import { MatchFollower } from '../../testing/MatchFollower';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';

@@ -1,5 +1,5 @@
-import { MatchForm } from '../../../src/names/battle';
 import { FuncId } from '../../../src/names/FuncId';
+import { MatchForm } from '../../../src/names/match/battle';
 import { refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -1,5 +1,5 @@
 import type { FrameReply } from '../../../src/model/records/match/MatchRecord';
-import { Choice } from '../../../src/names/battle';
+import { Choice } from '../../../src/names/match/battle';
 import type { Arguments } from '../../net/Arguments';
 
 /** Clients leave the match when they are told this. */

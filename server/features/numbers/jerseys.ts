@@ -1,17 +1,23 @@
-import { jerseyNumbers } from '../../../content/catalogue/numberSkills';
 import { numberReward } from '../../../content/catalogue/rewards';
+import { jerseyNumbers } from '../../../content/catalogue/squad/numberSkills';
 import { FuncId } from '../../../src/names/FuncId';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
-import { countInBag } from '../../world/items';
 import type { Owner } from '../../world/Owner';
 import { showReward } from '../../world/rewards';
-import { withRise } from '../../world/squad/cardRise';
-import { hasLegendTips } from '../../world/squad/legends';
-import { findNumber, improveNumber, nextNumberCost, takeOffNumber, wearNumber } from '../../world/squad/numberSkills';
-import { numberRecord } from '../../world/squad/outfitRecords';
+import { withRise } from '../../world/squad/cards/cardRise';
+import { hasLegendTips } from '../../world/squad/outfit/legends';
+import {
+  findNumber,
+  improveNumber,
+  nextNumberCost,
+  takeOffNumber,
+  wearNumber,
+} from '../../world/squad/outfit/numberSkills';
+import { numberRecord } from '../../world/squad/outfit/outfitRecords';
 import { cardOf, singleCard } from '../../world/squad/roster';
+import { countInBag } from '../../world/things/items';
 import { defineTip } from '../../world/tips';
 
 // Those that have been made come first, and all keep their places while they gain stars.

@@ -1,6 +1,6 @@
-import { type LegendStory, legendStories } from '../../../content/catalogue/legends';
+import { type LegendStory, legendStories } from '../../../content/catalogue/squad/legends';
 import type { LegendRecord, LegendTask } from '../../../src/model/records/squad/LegendRecord';
-import { LegendState } from '../../../src/names/legend';
+import { LegendState } from '../../../src/names/squad/legend';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { seeded, shuffled } from '../../world/chance';
@@ -8,10 +8,10 @@ import { dayNumber } from '../../world/days';
 import { defineProduct, payInfo } from '../../world/money/orders';
 import type { Owner } from '../../world/Owner';
 import { counted, type Deed } from '../../world/progress/counters';
-import { type Legend, newLegend } from '../../world/squad/Legend';
-import { canOpenLegend, legendOf } from '../../world/squad/legends';
-import { findNumber } from '../../world/squad/numberSkills';
-import { numberRecord } from '../../world/squad/outfitRecords';
+import { type Legend, newLegend } from '../../world/squad/outfit/Legend';
+import { canOpenLegend, legendOf } from '../../world/squad/outfit/legends';
+import { findNumber } from '../../world/squad/outfit/numberSkills';
+import { numberRecord } from '../../world/squad/outfit/outfitRecords';
 import { legendAt, refiningFields } from './refining';
 
 const TASKS: [deed: Deed, target: number, intro: string][] = [

@@ -1,14 +1,14 @@
-import { makeAttrs } from '../../../content/catalogue/attributes';
 import { itemReward } from '../../../content/catalogue/rewards';
-import { ATTR_KEYS } from '../../../src/names/attrs';
-import { LegendState, RefineState } from '../../../src/names/legend';
+import { makeAttrs } from '../../../content/catalogue/squad/attributes';
+import { ATTR_KEYS } from '../../../src/names/squad/attrs';
+import { LegendState, RefineState } from '../../../src/names/squad/legend';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { between, type Random, shuffled } from '../../world/chance';
 import type { Owner } from '../../world/Owner';
 import { give, showReward, take } from '../../world/rewards';
-import type { Legend } from '../../world/squad/Legend';
-import { branchesOf, legendOf } from '../../world/squad/legends';
+import type { Legend } from '../../world/squad/outfit/Legend';
+import { branchesOf, legendOf } from '../../world/squad/outfit/legends';
 import { sumAttrs } from '../../world/squad/strength';
 
 /** The cap of each attribute, by round. */

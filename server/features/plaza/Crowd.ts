@@ -1,5 +1,5 @@
 import type { PresenceEvent, VisitorRecord } from '../../../src/features/plaza/records';
-import { PresenceType } from '../../../src/names/plaza';
+import { PresenceType } from '../../../src/names/society/plaza';
 import { between, pick, type Random } from '../../world/chance';
 import type { Person } from '../../world/people';
 

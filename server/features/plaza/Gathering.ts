@@ -1,5 +1,5 @@
 import type { PresenceEvent, VisitorRecord } from '../../../src/features/plaza/records';
-import { PresenceType } from '../../../src/names/plaza';
+import { PresenceType } from '../../../src/names/society/plaza';
 import type { Arguments } from '../../net/Arguments';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';

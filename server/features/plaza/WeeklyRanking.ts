@@ -2,6 +2,7 @@ import type { Reward } from '../../../content/catalogue/rewards';
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { PlazaRank } from '../../../src/features/plaza/records';
 import type { Account } from '../../world/Account';
+import { onNewDay } from '../../world/accounts/visits';
 import { type Random, seeded } from '../../world/chance';
 import { defineSlice, type Owner } from '../../world/Owner';
 import type { Person } from '../../world/people';
@@ -9,7 +10,6 @@ import { showReward } from '../../world/rewards';
 import { sendMail } from '../../world/society/mail';
 import { type Place, placeOf, type Ranking, top } from '../../world/society/rankings';
 import { spanOf } from '../../world/time/periods';
-import { onNewDay } from '../../world/visits';
 
 const LISTED = 50;
 /** Diamonds for the places up to each of these. */

@@ -1,6 +1,6 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import { ATTR_KEYS, type AttrKey } from '../../../src/names/attrs';
+import { ATTR_KEYS, type AttrKey } from '../../../src/names/squad/attrs';
 import type { Account } from '../../world/Account';
 import { defineSlice } from '../../world/Owner';
 import { give } from '../../world/rewards';

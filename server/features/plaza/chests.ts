@@ -1,7 +1,7 @@
 import { chestReward, itemReward, type Reward } from '../../../content/catalogue/rewards';
 import type { ChestPoints } from '../../../src/features/plaza/records';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import { RED_PACKET } from '../../../src/names/plaza';
+import { RED_PACKET } from '../../../src/names/society/plaza';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
 import { between } from '../../world/chance';

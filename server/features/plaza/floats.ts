@@ -3,13 +3,13 @@ import { FuncId } from '../../../src/names/FuncId';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { demandOpen } from '../../world/functions';
-import { countInBag } from '../../world/items';
 import { personOf } from '../../world/people';
 import { give, showReward, take } from '../../world/rewards';
+import { countInBag } from '../../world/things/items';
 import { chestContent, chestCost, chestPoints, FLOATS, lyingChests, pickUp } from './chests';
 import { peopleInPlaza, sendFloat } from './street';
 import { WeeklyRanking } from './WeeklyRanking';
-import '../../world/expressChests';
+import '../../world/things/expressChests';
 
 const SHOWN_DIAMONDS = 10;
 

@@ -1,8 +1,8 @@
-import { attrNames } from '../../../content/catalogue/attributes';
 import { itemReward } from '../../../content/catalogue/rewards';
+import { attrNames } from '../../../content/catalogue/squad/attributes';
 import type { Association, Membership, TechLevel } from '../../../src/features/plaza/records';
 import { FuncId } from '../../../src/names/FuncId';
-import { TechReward } from '../../../src/names/plaza';
+import { TechReward } from '../../../src/names/society/plaza';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { SERVER_OPENED } from '../../net/serverKinds';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { PresenceType } from '../../../src/names/plaza';
+import { PresenceType } from '../../../src/names/society/plaza';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { bots } from '../../world/bots/bots';
 import { seeded } from '../../world/chance';

@@ -1,6 +1,6 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import { FuncId } from '../../../src/names/FuncId';
-import { UnionShopTag } from '../../../src/names/plaza';
+import { UnionShopTag } from '../../../src/names/society/plaza';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { isFunctionOpen } from '../../world/functions';

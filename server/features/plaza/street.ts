@@ -1,5 +1,5 @@
 import { FuncId } from '../../../src/names/FuncId';
-import { FLOAT_EVENT, PLAZA_STREET } from '../../../src/names/plaza';
+import { FLOAT_EVENT, PLAZA_STREET } from '../../../src/names/society/plaza';
 import { refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -1,5 +1,5 @@
+import { Refresh } from '../../../src/names/competitions/quiz';
 import { FuncId } from '../../../src/names/FuncId';
-import { Refresh } from '../../../src/names/quiz';
 import { register } from '../../net/registry';
 import { demandOpen } from '../../world/functions';
 import { spanOf } from '../../world/time/periods';

@@ -1,6 +1,6 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { Ticket } from '../../../src/features/guess/records';
-import { combinedOdds, TicketStatus, winnings } from '../../../src/names/quiz';
+import { combinedOdds, TicketStatus, winnings } from '../../../src/names/competitions/quiz';
 import { demand, refuse } from '../../net/Refusal';
 import { dayNumber } from '../../world/days';
 import { defineSlice, type Owner } from '../../world/Owner';

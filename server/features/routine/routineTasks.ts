@@ -2,7 +2,7 @@ import { chestReward, itemReward, type Reward } from '../../../content/catalogue
 import { FuncId } from '../../../src/names/FuncId';
 import { register } from '../../net/registry';
 import { dayNumber } from '../../world/days';
-import '../../world/expressChests';
+import '../../world/things/expressChests';
 import { isFunctionOpen } from '../../world/functions';
 import type { Owner } from '../../world/Owner';
 import { count, counted, type Deed } from '../../world/progress/counters';

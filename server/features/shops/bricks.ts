@@ -1,6 +1,6 @@
 import { itemReward as item } from '../../../content/catalogue/rewards';
 import { stageIds } from '../../../content/catalogue/stages';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { FuncId } from '../../../src/names/FuncId';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';

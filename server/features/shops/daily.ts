@@ -1,7 +1,7 @@
-import { equipment } from '../../../content/catalogue/equipment';
 import { equipmentReward, itemReward as item, playerReward } from '../../../content/catalogue/rewards';
-import { AdType } from '../../../src/names/AdType';
+import { equipment } from '../../../content/catalogue/squad/equipment';
 import { FuncId } from '../../../src/names/FuncId';
+import { AdType } from '../../../src/names/hosts/AdType';
 import { BARGAIN_ID, ShopKind } from '../../../src/names/shop';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -1,7 +1,8 @@
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { MonthCard, MonthCardState } from '../../../src/names/shop';
 import { demand, refuse } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
+import { onNewDay } from '../../world/accounts/visits';
 import { defineActivity, sell, shown, things } from '../../world/activities';
 import { dayNumber } from '../../world/days';
 import { defineAdvertPass } from '../../world/money/adverts';
@@ -10,7 +11,6 @@ import { defineSlice } from '../../world/Owner';
 import { counted } from '../../world/progress/counters';
 import { give, showReward } from '../../world/rewards';
 import { sendMail } from '../../world/society/mail';
-import { onNewDay } from '../../world/visits';
 
 /** `payNum` is the luxury card's price, and what has to be recharged for each of the others. */
 const cards = [

@@ -3,7 +3,7 @@ import { register } from '../../net/registry';
 import { defineProduct, payInfo } from '../../world/money/orders';
 import { type Limit, left, use } from '../../world/progress/limits';
 import { give } from '../../world/rewards';
-import { isReviewer } from '../edition';
+import { isReviewer } from '../account/edition';
 import { luxuryGoods } from './monthCards';
 
 const PRICES = [6, 18, 30, 68, 98, 128, 198, 328, 648];

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { MonthCard } from '../../../src/names/shop';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { forceActivity } from '../../world/activities/registry';

@@ -7,8 +7,8 @@ import type { Account } from '../../world/Account';
 import { pay, playerOf } from '../../world/player';
 import { standingOf } from '../../world/progress/standing';
 import { showReward } from '../../world/rewards';
+import { transportOf } from '../../world/things/transport';
 import { defineTip } from '../../world/tips';
-import { transportOf } from '../../world/transport';
 
 function stateOf(account: Account, { id, buyMatchLv }: Vehicle): TransportState {
   const { lv } = transportOf(account);

@@ -1,6 +1,6 @@
 import type { Reward } from '../../../content/catalogue/rewards';
+import type { TrackRow } from '../../../src/model/records/activities/TrackRow';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import type { TrackRow } from '../../../src/model/records/TrackRow';
 import { TrackLock } from '../../../src/names/shop';
 import { demand } from '../../net/Refusal';
 import type { Owner } from '../../world/Owner';

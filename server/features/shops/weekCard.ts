@@ -1,5 +1,5 @@
 import { itemReward as item } from '../../../content/catalogue/rewards';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
 import { defineActivity, defineRunState, type Run, runOf, sell } from '../../world/activities';

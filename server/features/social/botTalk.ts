@@ -1,8 +1,9 @@
 import { players } from '../../../content/catalogue/players';
-import type { ChatPayload } from '../../../src/model/records/ChatPayload';
-import { ChatType, ShareType } from '../../../src/names/chat';
+import type { ChatPayload } from '../../../src/model/records/society/ChatPayload';
 import { FuncId } from '../../../src/names/FuncId';
+import { ChatType, ShareType } from '../../../src/names/society/chat';
 import type { Account } from '../../world/Account';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { bots } from '../../world/bots/bots';
 import { between, pick, type Random, seeded, shuffled } from '../../world/chance';
 import { isFunctionOpen } from '../../world/functions';
@@ -12,7 +13,6 @@ import { sayToClub } from '../../world/society/clubChat';
 import { allClubs, clubOf, clubPower, membersOf } from '../../world/society/clubs';
 import { sayTo } from '../../world/society/privateChat';
 import { publish, SYSTEM_VOICE, senderOf } from '../../world/society/publicChat';
-import { onEveryVisit } from '../../world/visits';
 import type { World } from '../../world/World';
 import { calling, waitingBotTeam } from '../teamBattle/lobby';
 

@@ -1,15 +1,15 @@
-import type { ChatPayload } from '../../../src/model/records/ChatPayload';
-import { ChatType } from '../../../src/names/chat';
+import type { ChatPayload } from '../../../src/model/records/society/ChatPayload';
+import { ChatType } from '../../../src/names/society/chat';
 import type { Arguments } from '../../net/Arguments';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { bots } from '../../world/bots/bots';
 import { pick, seeded } from '../../world/chance';
 import { defineSlice } from '../../world/Owner';
 import { personOf } from '../../world/people';
 import { note, readMessage, SYSTEM_VOICE, senderOf } from '../../world/society/publicChat';
 import { Rooms } from '../../world/society/Rooms';
-import { onEveryVisit } from '../../world/visits';
 import type { World } from '../../world/World';
 
 /** The one channel that only those read who have joined its group. */

@@ -1,5 +1,5 @@
-import { formations } from '../../../content/catalogue/formations';
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
+import { formations } from '../../../content/catalogue/squad/formations';
 import { FuncId } from '../../../src/names/FuncId';
 import { refuse } from '../../net/Refusal';
 import type { Account } from '../../world/Account';

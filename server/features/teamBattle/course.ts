@@ -1,6 +1,6 @@
-import { BattleType, Outcome } from '../../../src/names/battle';
+import { TeamEvent, TeamState } from '../../../src/names/competitions/teamBattle';
+import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { ServerType } from '../../../src/names/ServerType';
-import { TeamEvent, TeamState } from '../../../src/names/teamBattle';
 import { serverInfo } from '../../net/serverKinds';
 import type { Account } from '../../world/Account';
 import { bots, botsNear } from '../../world/bots/bots';

@@ -1,5 +1,5 @@
-import type { Slot } from '../../../src/names/member';
-import { Front } from '../../../src/names/teamBattle';
+import { Front } from '../../../src/names/competitions/teamBattle';
+import type { Slot } from '../../../src/names/squad/member';
 import { teamOfBot } from '../../world/bots/botTeam';
 import { findPerson } from '../../world/people';
 import { beginFromMain, type LineupKey } from '../../world/squad/lineups';

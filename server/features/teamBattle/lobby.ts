@@ -1,5 +1,5 @@
+import { ArmyState, Front, TeamState } from '../../../src/names/competitions/teamBattle';
 import { FuncId } from '../../../src/names/FuncId';
-import { ArmyState, Front, TeamState } from '../../../src/names/teamBattle';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { type Account, accountData } from '../../world/Account';

@@ -1,6 +1,6 @@
 import type { TeamNews, TeamRecord } from '../../../src/features/teambattle/records';
+import { type Front, TeamEvent, TeamState } from '../../../src/names/competitions/teamBattle';
 import { ServerType } from '../../../src/names/ServerType';
-import { type Front, TeamEvent, TeamState } from '../../../src/names/teamBattle';
 import { serverInfo } from '../../net/serverKinds';
 import type { Account } from '../../world/Account';
 import { defineSlice } from '../../world/Owner';

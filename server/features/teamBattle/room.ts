@@ -1,6 +1,6 @@
-import { ShareType } from '../../../src/names/chat';
-import type { Slot } from '../../../src/names/member';
-import { Front, InviteType, SwapAnswer, TeamEvent, TeamState } from '../../../src/names/teamBattle';
+import { Front, InviteType, SwapAnswer, TeamEvent, TeamState } from '../../../src/names/competitions/teamBattle';
+import { ShareType } from '../../../src/names/society/chat';
+import type { Slot } from '../../../src/names/squad/member';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -1,5 +1,5 @@
-import { ChatType } from '../../../src/names/chat';
 import { FuncId } from '../../../src/names/FuncId';
+import { ChatType } from '../../../src/names/society/chat';
 import { register } from '../../net/registry';
 import { demandOpen } from '../../world/functions';
 import { Book } from '../../world/tournament';

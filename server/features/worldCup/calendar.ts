@@ -1,4 +1,4 @@
-import { WORLD_ROUNDS, WorldStep } from '../../../src/names/worldCup';
+import { WORLD_ROUNDS, WorldStep } from '../../../src/names/competitions/worldCup';
 import { MINUTE } from '../../world/time/periods';
 import { Calendar, defineCalendarCommand, type Edition, MATCH_DAY } from '../../world/tournament';
 import type { World } from '../../world/World';

@@ -1,5 +1,5 @@
-import { BattleType } from '../../../src/names/battle';
-import { WORLD_GROUPS } from '../../../src/names/worldCup';
+import { WORLD_GROUPS } from '../../../src/names/competitions/worldCup';
+import { BattleType } from '../../../src/names/match/battle';
 import { SERVER_NAME } from '../../net/serverKinds';
 import {
   cheerBonus,

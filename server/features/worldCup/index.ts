@@ -1,6 +1,6 @@
+import { Stage } from '../../../src/names/competitions/tournament';
 import { FuncId } from '../../../src/names/FuncId';
 import { ServerType } from '../../../src/names/ServerType';
-import { Stage } from '../../../src/names/tournament';
 import { register } from '../../net/registry';
 import { SERVER_NAME, serverInfo } from '../../net/serverKinds';
 import { demandOpen } from '../../world/functions';

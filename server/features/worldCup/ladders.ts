@@ -1,5 +1,5 @@
-import { BattleType } from '../../../src/names/battle';
-import { AUTO_PLAYED } from '../../../src/names/lineup';
+import { BattleType } from '../../../src/names/match/battle';
+import { AUTO_PLAYED } from '../../../src/names/squad/lineup';
 import { kickoffOf, type Meeting, meetingId, outcomeOf, type Rules } from '../../world/tournament';
 import type { World } from '../../world/World';
 import { calendar, editionOf } from './calendar';

@@ -1,4 +1,4 @@
-import { WORLD_GROUPS, WorldTeamType } from '../../../src/names/worldCup';
+import { WORLD_GROUPS, WorldTeamType } from '../../../src/names/competitions/worldCup';
 import { refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -1,5 +1,5 @@
+import { FINAL_CALL } from '../../../src/names/competitions/tournament';
 import { FuncId } from '../../../src/names/FuncId';
-import { FINAL_CALL } from '../../../src/names/tournament';
 import type { Account } from '../../world/Account';
 import { hasSuspended } from '../../world/squad/lineups';
 import { HOUR } from '../../world/time/periods';

@@ -1,15 +1,15 @@
 import { titleReward } from '../../../content/catalogue/looks';
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
 import type { Placing } from '../../../src/features/worldcup/records';
-import { TOOK_PART } from '../../../src/names/worldCup';
+import { TOOK_PART } from '../../../src/names/competitions/worldCup';
 import { register } from '../../net/registry';
 import { SERVER_NAME } from '../../net/serverKinds';
 import type { Account } from '../../world/Account';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { defineSlice } from '../../world/Owner';
 import { showReward } from '../../world/rewards';
 import { sendMail } from '../../world/society/mail';
 import { placeIn, tableOf } from '../../world/tournament';
-import { onEveryVisit } from '../../world/visits';
 import type { World } from '../../world/World';
 import { association } from '../plaza/association';
 import { calendar, seasonOf } from './calendar';

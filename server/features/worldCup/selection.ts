@@ -1,7 +1,7 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { SelectionRound, SignUpRound } from '../../../src/features/worldcup/records';
+import { LadderState, SelectionStep, WORLD_ROUNDS } from '../../../src/names/competitions/worldCup';
 import { FuncId } from '../../../src/names/FuncId';
-import { LadderState, SelectionStep, WORLD_ROUNDS } from '../../../src/names/worldCup';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';

@@ -1,5 +1,5 @@
 import { countries } from '../../../content/catalogue/countries';
-import { WORLD_GROUPS, WORLD_ROUNDS } from '../../../src/names/worldCup';
+import { WORLD_GROUPS, WORLD_ROUNDS } from '../../../src/names/competitions/worldCup';
 import { bots } from '../../world/bots/bots';
 import { between, seeded, shuffled } from '../../world/chance';
 import { defineSlice } from '../../world/Owner';

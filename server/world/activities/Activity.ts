@@ -1,4 +1,4 @@
-import type { ActivityRecord } from '../../../src/model/records/ActivityRecord';
+import type { ActivityRecord } from '../../../src/model/records/activities/ActivityRecord';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { Account } from '../Account';
 import type { Run } from './Run';

@@ -1,10 +1,10 @@
 import type { Reward } from '../../../content/catalogue/rewards';
-import type { StepPack } from '../../../src/model/records/ActivityRows';
-import type { PayInfo } from '../../../src/model/records/PayInfo';
+import type { StepPack } from '../../../src/model/records/activities/ActivityRows';
+import type { PayInfo } from '../../../src/model/records/money/PayInfo';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import type { ActivityId } from '../../../src/names/ActivityId';
-import type { AdType } from '../../../src/names/AdType';
-import { StepKind } from '../../../src/names/activity';
+import type { ActivityId } from '../../../src/names/activities/ActivityId';
+import { StepKind } from '../../../src/names/activities/activity';
+import type { AdType } from '../../../src/names/hosts/AdType';
 import { TaskState } from '../../../src/names/TaskState';
 import { demand } from '../../net/Refusal';
 import { give } from '../rewards';

@@ -1,10 +1,10 @@
 import type { Reward } from '../../../content/catalogue/rewards';
-import type { LinkedPacks } from '../../../src/model/records/ActivityRows';
-import type { PackRecord } from '../../../src/model/records/PackRecord';
-import type { PayInfo } from '../../../src/model/records/PayInfo';
-import type { ActivityId } from '../../../src/names/ActivityId';
-import type { AdType } from '../../../src/names/AdType';
-import { PayType } from '../../../src/names/PayType';
+import type { LinkedPacks } from '../../../src/model/records/activities/ActivityRows';
+import type { PackRecord } from '../../../src/model/records/money/PackRecord';
+import type { PayInfo } from '../../../src/model/records/money/PayInfo';
+import type { ActivityId } from '../../../src/names/activities/ActivityId';
+import type { AdType } from '../../../src/names/hosts/AdType';
+import { PayType } from '../../../src/names/hosts/PayType';
 import { demand, refuse } from '../../net/Refusal';
 import { pay } from '../player';
 import { type Limit, left, use, used } from '../progress/limits';

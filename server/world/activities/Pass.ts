@@ -1,8 +1,8 @@
 import type { Reward } from '../../../content/catalogue/rewards';
-import type { PassDetail, PassLevel } from '../../../src/model/records/PassDetail';
-import type { PayInfo } from '../../../src/model/records/PayInfo';
-import type { ActivityId } from '../../../src/names/ActivityId';
-import { PassTab, PassTaskKind, type Track, TrackState } from '../../../src/names/activity';
+import type { PassDetail, PassLevel } from '../../../src/model/records/activities/PassDetail';
+import type { PayInfo } from '../../../src/model/records/money/PayInfo';
+import type { ActivityId } from '../../../src/names/activities/ActivityId';
+import { PassTab, PassTaskKind, type Track, TrackState } from '../../../src/names/activities/activity';
 import { demand } from '../../net/Refusal';
 import { give, heaped } from '../rewards';
 import type { Activity } from './Activity';

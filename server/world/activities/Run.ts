@@ -1,4 +1,4 @@
-import type { ActivityId } from '../../../src/names/ActivityId';
+import type { ActivityId } from '../../../src/names/activities/ActivityId';
 import type { Account } from '../Account';
 import { dayNumber } from '../days';
 import { defineSlice } from '../Owner';

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import type { ActivityId } from '../../../src/names/ActivityId';
+import type { ActivityId } from '../../../src/names/activities/ActivityId';
 import { testAccount } from '../../testing/testAccount';
-import { countInBag } from '../items';
 import { buyWithPayPoints } from '../money/orders';
+import { countInBag } from '../things/items';
 import { DAY } from '../time/periods';
 import { defineActivity, drawFromBoard, listedRun, PackShelf, runShop, things } from '.';
 import { calendar } from './calendar';

@@ -1,4 +1,4 @@
-import { ActivityId as Id } from '../../../src/names/ActivityId';
+import { ActivityId as Id } from '../../../src/names/activities/ActivityId';
 import { FuncId } from '../../../src/names/FuncId';
 import { DAY, type Span, spanOf } from '../time/periods';
 

@@ -1,5 +1,5 @@
 import type { Reward } from '../../../content/catalogue/rewards';
-import type { RechargeLadder } from '../../../src/model/records/ActivityRows';
+import type { RechargeLadder } from '../../../src/model/records/activities/ActivityRows';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { TaskRecord } from '../../../src/model/records/TaskRecord';
 import type { Deed } from '../progress/counters';

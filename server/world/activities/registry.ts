@@ -1,14 +1,14 @@
-import type { ActivityRecord } from '../../../src/model/records/ActivityRecord';
-import type { ActivityId } from '../../../src/names/ActivityId';
+import type { ActivityRecord } from '../../../src/model/records/activities/ActivityRecord';
+import type { ActivityId } from '../../../src/names/activities/ActivityId';
 import type { ActivityInfos } from '../../../src/net/Replies';
 import { demand, refuse } from '../../net/Refusal';
 import type { Account } from '../Account';
+import { onEveryVisit } from '../accounts/visits';
 import { dayNumber, dayStart } from '../days';
 import { isFunctionOpen } from '../functions';
 import { mainTaskId } from '../mainTask';
 import { defineSlice } from '../Owner';
 import { DAY, type Span } from '../time/periods';
-import { onEveryVisit } from '../visits';
 import type { Activity } from './Activity';
 import { always, calendar } from './calendar';
 import { Run } from './Run';

@@ -1,7 +1,7 @@
-import type { PayInfo } from '../../../src/model/records/PayInfo';
+import type { PayInfo } from '../../../src/model/records/money/PayInfo';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import type { ActivityId } from '../../../src/names/ActivityId';
-import type { AdType } from '../../../src/names/AdType';
+import type { ActivityId } from '../../../src/names/activities/ActivityId';
+import type { AdType } from '../../../src/names/hosts/AdType';
 import { defineAdvert } from '../money/adverts';
 import { defineProduct, payInfo } from '../money/orders';
 import type { Run } from './Run';

@@ -1,6 +1,6 @@
 import type { Reward } from '../../../content/catalogue/rewards';
+import type { ShopGoods } from '../../../src/model/records/money/ShopGoods';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import type { ShopGoods } from '../../../src/model/records/ShopGoods';
 import { demand } from '../../net/Refusal';
 import { pickWeighted } from '../chance';
 import { give, take } from '../rewards';

@@ -11,11 +11,11 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { AvatarType } from '../../../src/names/avatar';
 import { DropTypes } from '../../../src/names/DropTypes';
 import { demand } from '../../net/Refusal';
+import { onNewDay } from '../accounts/visits';
 import type { Owner } from '../Owner';
 import { playerOf } from '../player';
 import { defineTeamBonus, flatGain, sumAttrs } from '../squad/strength';
 import { kitOf } from '../squad/teams';
-import { onNewDay } from '../visits';
 import { Collection } from './Collection';
 
 export const avatars = new Collection('avatars', avatarLooks, DropTypes.avatar, itemReward('icon_diam', 100));

@@ -1,8 +1,8 @@
 import type { SkillCode } from '../../../content/catalogue/skills';
 import type { TeamBuff } from '../../../src/model/records/match/Frame';
 import type { MatchId, MatchRecord, TurnEntry } from '../../../src/model/records/match/MatchRecord';
-import type { AttSide } from '../../../src/names/BattleConst';
-import type { BattleType, Choice, MatchForm, ShotCode } from '../../../src/names/battle';
+import type { AttSide } from '../../../src/names/match/BattleConst';
+import type { BattleType, Choice, MatchForm, ShotCode } from '../../../src/names/match/battle';
 import type { LineupKey } from '../squad/lineups';
 import type { Team } from '../squad/Team';
 

@@ -1,7 +1,7 @@
 import type { SkillCode } from '../../../content/catalogue/skills';
 import type { Frame } from '../../../src/model/records/match/Frame';
 import type { HalfTimeRecord, MatchRecord, Standing } from '../../../src/model/records/match/MatchRecord';
-import type { Choice } from '../../../src/names/battle';
+import type { Choice } from '../../../src/names/match/battle';
 import type { Team } from '../squad/Team';
 import type { PerSide } from './Fixture';
 

@@ -1,4 +1,4 @@
-import { AttSide } from '../../../src/names/BattleConst';
+import { AttSide } from '../../../src/names/match/BattleConst';
 import { type Bookings, setBookings } from '../squad/bookings';
 import type { Team } from '../squad/Team';
 import type { World } from '../World';

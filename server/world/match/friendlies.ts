@@ -1,6 +1,6 @@
 import type { MatchRecord, Replay } from '../../../src/model/records/match/MatchRecord';
-import { AttSide } from '../../../src/names/BattleConst';
-import { BattleType } from '../../../src/names/battle';
+import { AttSide } from '../../../src/names/match/BattleConst';
+import { BattleType } from '../../../src/names/match/battle';
 import { refuse } from '../../net/Refusal';
 import { SERVER_NAME } from '../../net/serverKinds';
 import type { Account } from '../Account';

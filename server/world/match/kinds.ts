@@ -1,5 +1,5 @@
 import type { MatchResult } from '../../../src/model/records/match/MatchResult';
-import type { BattleType } from '../../../src/names/battle';
+import type { BattleType } from '../../../src/names/match/battle';
 import type { World } from '../World';
 import type { Fixture } from './Fixture';
 import type { Finished } from './results';

@@ -1,6 +1,6 @@
 import type { Replay } from '../../../src/model/records/match/MatchRecord';
 import type { MatchResult } from '../../../src/model/records/match/MatchResult';
-import { MatchForm, Outcome, traitsOf } from '../../../src/names/battle';
+import { MatchForm, Outcome, traitsOf } from '../../../src/names/match/battle';
 import { type Decisions, type Fixture, undecided } from './Fixture';
 import type { Played } from './Play';
 import { simulate } from './simulate';

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { players } from '../../../content/catalogue/players';
 import { skills, skillsOfFamily } from '../../../content/catalogue/skills';
-import { AttSide, SkillType } from '../../../src/names/BattleConst';
-import { BattleType, Choice, MatchForm, ShotCode } from '../../../src/names/battle';
+import { AttSide, SkillType } from '../../../src/names/match/BattleConst';
+import { BattleType, Choice, MatchForm, ShotCode } from '../../../src/names/match/battle';
 import { usualStrength } from '../bots/bots';
 import { botTeam } from '../bots/botTeam';
 import { between, pick, seeded } from '../chance';

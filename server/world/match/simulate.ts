@@ -1,5 +1,5 @@
-import { AttSide } from '../../../src/names/BattleConst';
-import { BattleType, MatchForm } from '../../../src/names/battle';
+import { AttSide } from '../../../src/names/match/BattleConst';
+import { BattleType, MatchForm } from '../../../src/names/match/battle';
 import { type Decisions, type Fixture, undecided } from './Fixture';
 import { isHalfTime, takeBreak } from './game/breaks';
 import { Game } from './game/Game';

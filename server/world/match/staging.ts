@@ -1,6 +1,6 @@
 import { findSkill, type SkillCode } from '../../../content/catalogue/skills';
-import { AttSide, BattleLine } from '../../../src/names/BattleConst';
-import { MatchForm } from '../../../src/names/battle';
+import { AttSide, BattleLine } from '../../../src/names/match/BattleConst';
+import { MatchForm } from '../../../src/names/match/battle';
 import { usualStrength } from '../bots/bots';
 import { botTeam } from '../bots/botTeam';
 import type { Team } from '../squad/Team';

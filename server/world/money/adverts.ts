@@ -1,7 +1,7 @@
-import type { AdvertInfo } from '../../../src/model/records/AdvertInfo';
+import type { AdvertInfo } from '../../../src/model/records/money/AdvertInfo';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import { type AdType, ALWAYS_SKIPPED } from '../../../src/names/AdType';
 import { FuncId } from '../../../src/names/FuncId';
+import { type AdType, ALWAYS_SKIPPED } from '../../../src/names/hosts/AdType';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../Account';
 import { isFunctionOpen } from '../functions';

@@ -1,4 +1,4 @@
-import type { PayConfirmation, PayInfo } from '../../../src/model/records/PayInfo';
+import type { PayConfirmation, PayInfo } from '../../../src/model/records/money/PayInfo';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import { demand, Refusal, refuse } from '../../net/Refusal';
 import type { Account } from '../Account';

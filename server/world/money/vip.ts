@@ -1,4 +1,4 @@
-import type { VipInfo } from '../../../src/model/records/VipInfo';
+import type { VipInfo } from '../../../src/model/records/money/VipInfo';
 import type { Account } from '../Account';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';

@@ -1,5 +1,5 @@
 import { nextStage, stageIds, stagesBefore } from '../../../content/catalogue/stages';
-import { STARS_A_STAGE } from '../../../src/names/stages';
+import { STARS_A_STAGE } from '../../../src/names/competitions/stages';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
 

@@ -1,6 +1,6 @@
 import { clubs as catalogue } from '../../../content/catalogue/clubs';
 import { countries } from '../../../content/catalogue/countries';
-import { ClubConst } from '../../../src/names/club';
+import { ClubConst } from '../../../src/names/society/club';
 import { bots } from '../bots/bots';
 import { between, seeded, shuffled } from '../chance';
 

@@ -1,5 +1,5 @@
-import type { ChatPayload } from '../../../src/model/records/ChatPayload';
-import { ChatType } from '../../../src/names/chat';
+import type { ChatPayload } from '../../../src/model/records/society/ChatPayload';
+import { ChatType } from '../../../src/names/society/chat';
 import { defineSlice } from '../Owner';
 import type { Person } from '../people';
 import type { World } from '../World';

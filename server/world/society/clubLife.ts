@@ -1,4 +1,4 @@
-import type { ClubEvent } from '../../../src/names/club';
+import type { ClubEvent } from '../../../src/names/society/club';
 import { defineSlice } from '../Owner';
 import type { World } from '../World';
 import type { Club } from './Club';

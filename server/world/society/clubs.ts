@@ -1,10 +1,10 @@
-import { ClubConst } from '../../../src/names/club';
+import { ClubConst } from '../../../src/names/society/club';
 import { demand, refuse } from '../../net/Refusal';
+import { onFirstVisit } from '../accounts/visits';
 import { checkSpelling } from '../names';
 import { defineSlice } from '../Owner';
 import { findPerson, type Person } from '../people';
 import { playerOf } from '../player';
-import { onFirstVisit } from '../visits';
 import type { World } from '../World';
 import { botClubs, type Club, type Membership, placesOf } from './Club';
 

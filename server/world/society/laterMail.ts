@@ -1,5 +1,5 @@
+import { onEveryVisit } from '../accounts/visits';
 import { defineSlice, type Owner } from '../Owner';
-import { onEveryVisit } from '../visits';
 import { type Letter, sendMail } from './mail';
 
 const post = defineSlice('laterMail', () => ({ waiting: [] as { time: number; letter: Letter }[] }));

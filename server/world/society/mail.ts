@@ -1,6 +1,6 @@
 import { equipmentReward, itemReward, playerReward, type Reward } from '../../../content/catalogue/rewards';
-import type { MailRecord } from '../../../src/model/records/MailRecord';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
+import type { MailRecord } from '../../../src/model/records/society/MailRecord';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { give, heaped, showReward } from '../rewards';

@@ -1,11 +1,11 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import { SERVER_NAME } from '../../net/serverKinds';
 import type { Account } from '../Account';
+import { onEveryVisit } from '../accounts/visits';
 import { seeded } from '../chance';
 import { defineSlice } from '../Owner';
 import { countedIn } from '../progress/counters';
 import { DAY, type Span, spanOf } from '../time/periods';
-import { onEveryVisit } from '../visits';
 import type { World } from '../World';
 import { sendMail } from './mail';
 import { placeOf, type Ranking } from './rankings';

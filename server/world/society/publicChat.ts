@@ -1,5 +1,5 @@
-import type { ChatPayload } from '../../../src/model/records/ChatPayload';
-import type { ChatType } from '../../../src/names/chat';
+import type { ChatPayload } from '../../../src/model/records/society/ChatPayload';
+import type { ChatType } from '../../../src/names/society/chat';
 import { demand } from '../../net/Refusal';
 import { defineSlice } from '../Owner';
 import type { Person } from '../people';

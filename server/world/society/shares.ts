@@ -1,6 +1,6 @@
 import { playerById } from '../../../content/catalogue/players';
-import type { ShareData, SharedPrize } from '../../../src/model/records/ChatShares';
-import { ChatType, ShareType } from '../../../src/names/chat';
+import type { ShareData, SharedPrize } from '../../../src/model/records/society/ChatShares';
+import { ChatType, ShareType } from '../../../src/names/society/chat';
 import type { Replies } from '../../../src/net/Replies';
 import { demand, refuse } from '../../net/Refusal';
 import type { Account } from '../Account';

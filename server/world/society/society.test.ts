@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
-import { ClubConst } from '../../../src/names/club';
+import { ClubConst } from '../../../src/names/society/club';
 import { refuse } from '../../net/Refusal';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { testAccount } from '../../testing/testAccount';

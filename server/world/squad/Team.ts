@@ -1,6 +1,6 @@
 import type { CardIdentity } from '../../../src/model/records/squad/CardRecord';
-import type { Attrs } from '../../../src/names/attrs';
-import type { Foot, MemberPosType, Slot } from '../../../src/names/member';
+import type { Attrs } from '../../../src/names/squad/attrs';
+import type { Foot, MemberPosType, Slot } from '../../../src/names/squad/member';
 
 /** A player as he takes the field. `playerMemberId` tells him from his team-mates, not from his opponents. */
 export interface TeamMember extends CardIdentity, Slot {

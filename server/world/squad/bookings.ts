@@ -1,4 +1,4 @@
-import { Booking, FIRST_OWN_TYPE } from '../../../src/names/lineup';
+import { Booking, FIRST_OWN_TYPE } from '../../../src/names/squad/lineup';
 import { defineSlice, type Owner } from '../Owner';
 import type { LineupKey } from './lineups';
 import { playableCards } from './roster';

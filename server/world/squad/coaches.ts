@@ -1,9 +1,9 @@
-import { attrNames, makeAttrs } from '../../../content/catalogue/attributes';
-import { coaches as catalogue, coachById } from '../../../content/catalogue/coaches';
 import { skillOfCoach } from '../../../content/catalogue/skills';
+import { attrNames, makeAttrs } from '../../../content/catalogue/squad/attributes';
+import { coaches as catalogue, coachById } from '../../../content/catalogue/squad/coaches';
 import type { CoachGroupRecord, CoachSkillRecord, CoachView } from '../../../src/model/records/squad/CoachRecord';
-import type { AttrKey, Attrs } from '../../../src/names/attrs';
 import { DropTypes } from '../../../src/names/DropTypes';
+import type { AttrKey, Attrs } from '../../../src/names/squad/attrs';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';

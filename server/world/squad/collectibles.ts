@@ -1,6 +1,6 @@
-import { makeAttrs } from '../../../content/catalogue/attributes';
-import { BALL, type Collectible, collectibles, TREASURES } from '../../../content/catalogue/collectibles';
 import { itemReward } from '../../../content/catalogue/rewards';
+import { makeAttrs } from '../../../content/catalogue/squad/attributes';
+import { BALL, type Collectible, collectibles, TREASURES } from '../../../content/catalogue/squad/collectibles';
 import { DropTypes } from '../../../src/names/DropTypes';
 import { defineSlice, type Owner } from '../Owner';
 import { defineHolding } from '../rewards';

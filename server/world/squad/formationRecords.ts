@@ -1,22 +1,22 @@
-import { coaches } from '../../../content/catalogue/coaches';
-import { formations } from '../../../content/catalogue/formations';
 import { skillsOfPlayer } from '../../../content/catalogue/skills';
+import { coaches } from '../../../content/catalogue/squad/coaches';
+import { formations } from '../../../content/catalogue/squad/formations';
 import type {
   FormationRecord,
   LineupEntry,
   SubstituteEntry,
   TeamRecord,
 } from '../../../src/model/records/squad/FormationRecord';
-import type { AttrKey } from '../../../src/names/attrs';
-import { Booking } from '../../../src/names/lineup';
-import type { Slot } from '../../../src/names/member';
+import type { AttrKey } from '../../../src/names/squad/attrs';
+import { Booking } from '../../../src/names/squad/lineup';
+import type { Slot } from '../../../src/names/squad/member';
 import type { Account } from '../Account';
 import { controlRateOf } from '../match/game/turns';
 import { defineSlice } from '../Owner';
 import { BANNED_FOR, bookingsOf } from './bookings';
-import { playerOn } from './Card';
-import { reachableLevel } from './cardLevels';
-import { teamMember } from './cardRecords';
+import { playerOn } from './cards/Card';
+import { reachableLevel } from './cards/cardLevels';
+import { teamMember } from './cards/cardRecords';
 import { formationOf, hasFormation, type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
 import { cardOf, playableCards } from './roster';
 import { attrsReader, battlePointOf, isRightFoot, scaleAttrs } from './strength';

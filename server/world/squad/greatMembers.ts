@@ -1,16 +1,16 @@
-import { makeAttrs } from '../../../content/catalogue/attributes';
+import { makeAttrs } from '../../../content/catalogue/squad/attributes';
 import {
   GREAT_PIECE_DROP,
   type GreatMember,
   greatMemberById,
   greatMembers,
-} from '../../../content/catalogue/greatMembers';
-import type { AttrKey } from '../../../src/names/attrs';
-import { NOT_OWNED, PARTNER_LEVEL } from '../../../src/names/growth';
+} from '../../../content/catalogue/squad/greatMembers';
+import type { AttrKey } from '../../../src/names/squad/attrs';
+import { NOT_OWNED, PARTNER_LEVEL } from '../../../src/names/squad/growth';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { defineHolding } from '../rewards';
-import { type Card, playerOn } from './Card';
+import { type Card, playerOn } from './cards/Card';
 import { defineCardTie, singleCard } from './roster';
 import { defineBonus } from './strength';
 

@@ -1,12 +1,12 @@
-import { type Formation, formationById, formations, slotsOf } from '../../../content/catalogue/formations';
 import { FIRST_ELEVEN } from '../../../content/catalogue/players';
-import { AUTO_PLAYED, Booking, FIRST_OWN_TYPE } from '../../../src/names/lineup';
-import type { Slot } from '../../../src/names/member';
+import { type Formation, formationById, formations, slotsOf } from '../../../content/catalogue/squad/formations';
+import { AUTO_PLAYED, Booking, FIRST_OWN_TYPE } from '../../../src/names/squad/lineup';
+import type { Slot } from '../../../src/names/squad/member';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
 import { bookingsOf } from './bookings';
-import { type Card, ownAttrs, playerOn } from './Card';
+import { type Card, ownAttrs, playerOn } from './cards/Card';
 import { addCard, cardOf, cardsOf, defineCardTie, dropImages, playableCards, singleCard } from './roster';
 import { attrsReader, battlePointOf, fitOf, LEFT_OF_HIM } from './strength';
 import type { Team } from './Team';

@@ -4,7 +4,7 @@ import { DropTypes } from '../../../src/names/DropTypes';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { defineHolding } from '../rewards';
-import { type Card, newCard, ownAttrs, playerOn } from './Card';
+import { type Card, newCard, ownAttrs, playerOn } from './cards/Card';
 import type { TeamMember } from './Team';
 import { veteranCards } from './veteran';
 

@@ -1,5 +1,4 @@
 import { describe, expect, it } from 'vitest';
-import { formations, slotsOf } from '../../../content/catalogue/formations';
 import {
   coachReward,
   equipmentReward,
@@ -7,6 +6,7 @@ import {
   numberReward,
   playerReward,
 } from '../../../content/catalogue/rewards';
+import { formations, slotsOf } from '../../../content/catalogue/squad/formations';
 import { stageIds, stageStrength } from '../../../content/catalogue/stages';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { testAccount } from '../../testing/testAccount';
@@ -14,14 +14,14 @@ import { bots, usualStrength } from '../bots/bots';
 import { botTeam, stageTeam } from '../bots/botTeam';
 import { playerOf } from '../player';
 import { give } from '../rewards';
-import { breakCard, levelInfo, levelUp } from './cardLevels';
-import { cardRecords } from './cardRecords';
+import { breakCard, levelInfo, levelUp } from './cards/cardLevels';
+import { cardRecords } from './cards/cardRecords';
 import { coachGroup, consumeCoaches, setCoachGroup } from './coaches';
-import { consumePieces, piecesOf, wearPiece } from './equipment';
 import { defineLineupKind, editedLineup, openLineup, substitutesFor } from './formationRecords';
 import { canImprove, changeFormation, fillBest, lineupOf, MAIN, move } from './lineups';
-import { findNumber, improveNumber, wearNumber } from './numberSkills';
-import { outfitOf } from './outfitRecords';
+import { consumePieces, piecesOf, wearPiece } from './outfit/equipment';
+import { findNumber, improveNumber, wearNumber } from './outfit/numberSkills';
+import { outfitOf } from './outfit/outfitRecords';
 import { addCard, cardOf, cardsOf, consume } from './roster';
 import { attrsOf, breakdownOf } from './strength';
 import type { Team } from './Team';

@@ -1,9 +1,9 @@
-import { HP_SCALE, makeAttrs } from '../../../content/catalogue/attributes';
 import type { Player } from '../../../content/catalogue/players';
-import { ATTR_SOURCES, type AttrBreakdown, type AttrSource, type Attrs } from '../../../src/names/attrs';
-import type { Slot } from '../../../src/names/member';
+import { HP_SCALE, makeAttrs } from '../../../content/catalogue/squad/attributes';
+import { ATTR_SOURCES, type AttrBreakdown, type AttrSource, type Attrs } from '../../../src/names/squad/attrs';
+import type { Slot } from '../../../src/names/squad/member';
 import type { Owner } from '../Owner';
-import { type Card, ownAttrs } from './Card';
+import { type Card, ownAttrs } from './cards/Card';
 
 /** What something adds to a card, in points. `own` is what he has by himself, for bonuses that are shares of it. */
 type Gain = (card: Card, own: Attrs) => Partial<Attrs> | undefined;

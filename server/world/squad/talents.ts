@@ -1,7 +1,7 @@
-import { attrNames, makeAttrs } from '../../../content/catalogue/attributes';
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
+import { attrNames, makeAttrs } from '../../../content/catalogue/squad/attributes';
 import type { Talent, TalentInfo } from '../../../src/model/records/squad/coachReplies';
-import { ATTR_KEYS, type AttrKey } from '../../../src/names/attrs';
+import { ATTR_KEYS, type AttrKey } from '../../../src/names/squad/attrs';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
 import { give, showReward, take } from '../rewards';

@@ -1,5 +1,5 @@
-import { makeAttrs } from '../../../content/catalogue/attributes';
-import { type Lift, matchPlans, talks } from '../../../content/catalogue/teamTalks';
+import { makeAttrs } from '../../../content/catalogue/squad/attributes';
+import { type Lift, matchPlans, talks } from '../../../content/catalogue/squad/teamTalks';
 import { refuse } from '../../net/Refusal';
 import { between, pickWeighted, shuffled } from '../chance';
 import { defineSlice, type Owner } from '../Owner';

@@ -6,11 +6,11 @@ import { findPerson, personOf } from '../people';
 import { playerOf } from '../player';
 import type { World } from '../World';
 import { bookingsOf } from './bookings';
-import { teamMember } from './cardRecords';
+import { teamMember } from './cards/cardRecords';
 import { teamCoaches } from './coaches';
 // For its bonus and what it puts on cards.
-import './equipment';
-import { playerOn } from './Card';
+import './outfit/equipment';
+import { playerOn } from './cards/Card';
 import { eligibleLineup, type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
 import { attrsReader, battlePointOf, fitOf, scaleAttrs } from './strength';
 import { strengthOf, type Team, type TeamMember } from './Team';

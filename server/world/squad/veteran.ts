@@ -1,6 +1,6 @@
-import { formations, slotsOf } from '../../../content/catalogue/formations';
 import { playersOf } from '../../../content/catalogue/players';
-import { type Card, newCard } from './Card';
+import { formations, slotsOf } from '../../../content/catalogue/squad/formations';
+import { type Card, newCard } from './cards/Card';
 import { isRightFoot } from './strength';
 
 /** The formation of the veteran's line-up. */

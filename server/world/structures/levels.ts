@@ -1,5 +1,5 @@
+import { GuideType, LAST_GUIDE_TASK } from '../../../src/names/guide/tutorial';
 import { StructureState, StructureType } from '../../../src/names/town';
-import { GuideType, LAST_GUIDE_TASK } from '../../../src/names/tutorial';
 import { demand } from '../../net/Refusal';
 import { mainTaskId } from '../mainTask';
 import { defineSlice, type Owner } from '../Owner';

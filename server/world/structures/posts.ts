@@ -1,9 +1,9 @@
-import { invitePosts, type PlayerPost, posts } from '../../../content/catalogue/posts';
+import { invitePosts, type PlayerPost, posts } from '../../../content/catalogue/squad/posts';
 import { FuncId } from '../../../src/names/FuncId';
 import { isFunctionOpen } from '../functions';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
-import { type Card, ownAttrs } from '../squad/Card';
+import { type Card, ownAttrs } from '../squad/cards/Card';
 import { cardOf, defineCardTie } from '../squad/roster';
 import { structureLevel } from './levels';
 

@@ -1,8 +1,8 @@
+import type { BetRecord, GuessPoll, GuessRecord } from '../../../src/model/records/competitions/tournament';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { FormationRecord } from '../../../src/model/records/squad/FormationRecord';
-import type { BetRecord, GuessPoll, GuessRecord } from '../../../src/model/records/tournament';
-import type { ChatType } from '../../../src/names/chat';
-import { GuessReward, GuessStep, MOST_STAKE, Side } from '../../../src/names/tournament';
+import { GuessReward, GuessStep, MOST_STAKE, Side } from '../../../src/names/competitions/tournament';
+import type { ChatType } from '../../../src/names/society/chat';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../Account';
 import { bots } from '../bots/bots';

@@ -1,4 +1,4 @@
-import { FINAL_CALL } from '../../../src/names/tournament';
+import { FINAL_CALL } from '../../../src/names/competitions/tournament';
 import { refuse } from '../../net/Refusal';
 import { defineCommand, readAmount } from '../commands';
 import { defineSlice } from '../Owner';

@@ -1,12 +1,12 @@
 import { itemReward } from '../../../content/catalogue/rewards';
+import type { BetRecord, TournamentMatch } from '../../../src/model/records/competitions/tournament';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import type { BetRecord, TournamentMatch } from '../../../src/model/records/tournament';
-import { MatchState, Side } from '../../../src/names/tournament';
+import { MatchState, Side } from '../../../src/names/competitions/tournament';
 import type { Account } from '../Account';
+import { onEveryVisit } from '../accounts/visits';
 import { defineSlice } from '../Owner';
 import { currencies } from '../player';
 import { give } from '../rewards';
-import { onEveryVisit } from '../visits';
 import { findMeeting, outcomeOf } from './meetings';
 
 /** What a winning stake is multiplied by. */

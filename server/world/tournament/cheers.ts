@@ -1,4 +1,4 @@
-import type { CheerInfo } from '../../../src/model/records/tournament';
+import type { CheerInfo } from '../../../src/model/records/competitions/tournament';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../Account';
 import { seeded } from '../chance';

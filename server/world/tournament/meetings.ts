@@ -1,6 +1,6 @@
 import type { CupSideInfo, Replay } from '../../../src/model/records/match/MatchRecord';
-import { AttSide } from '../../../src/names/BattleConst';
-import { type BattleType, MatchForm, Outcome, traitsOf } from '../../../src/names/battle';
+import { AttSide } from '../../../src/names/match/BattleConst';
+import { type BattleType, MatchForm, Outcome, traitsOf } from '../../../src/names/match/battle';
 import { refuse } from '../../net/Refusal';
 import {
   carryBookings,

@@ -1,4 +1,3 @@
-import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type {
   BracketReply,
   GroupMatch,
@@ -6,9 +5,10 @@ import type {
   StandingRecord,
   TournamentMatch,
   TournamentTeam,
-} from '../../../src/model/records/tournament';
-import { Outcome } from '../../../src/names/battle';
-import { BracketPageNo, KnockoutRound, MatchState, Side } from '../../../src/names/tournament';
+} from '../../../src/model/records/competitions/tournament';
+import type { RewardRecord } from '../../../src/model/records/RewardRecord';
+import { BracketPageNo, KnockoutRound, MatchState, Side } from '../../../src/names/competitions/tournament';
+import { Outcome } from '../../../src/names/match/battle';
 import { scoreText } from '../match';
 import { type Entrant, involves, type Meeting, resultOfMeeting } from './meetings';
 import { type Group, nextMeeting, tableOf } from './stages';

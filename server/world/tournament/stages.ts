@@ -1,4 +1,4 @@
-import { FINAL_CALL, KnockoutRound } from '../../../src/names/tournament';
+import { FINAL_CALL, KnockoutRound } from '../../../src/names/competitions/tournament';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../Account';
 import type { Team } from '../squad/Team';

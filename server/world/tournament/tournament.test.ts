@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { BattleType } from '../../../src/names/battle';
+import { BattleType } from '../../../src/names/match/battle';
 import { testServer } from '../../testing/TestPlayer';
 import { botTeam } from '../bots/botTeam';
 import { keptResult, knockout, resultOf, roundRobin, seedOrder, standings } from '.';

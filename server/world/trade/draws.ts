@@ -1,6 +1,6 @@
-import { equipment } from '../../../content/catalogue/equipment';
 import { playersOf } from '../../../content/catalogue/players';
 import { equipmentReward, playerReward, type Reward } from '../../../content/catalogue/rewards';
+import { equipment } from '../../../content/catalogue/squad/equipment';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import { demand } from '../../net/Refusal';
 import { pickWeighted, totalWeight } from '../chance';

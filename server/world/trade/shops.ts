@@ -1,6 +1,6 @@
 import type { Reward } from '../../../content/catalogue/rewards';
+import type { ShopGoods } from '../../../src/model/records/money/ShopGoods';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import type { ShopGoods } from '../../../src/model/records/ShopGoods';
 import { demand, refuse } from '../../net/Refusal';
 import type { Account } from '../Account';
 import { seeded, shuffled } from '../chance';

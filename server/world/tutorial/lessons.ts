@@ -1,10 +1,10 @@
 import { itemReward } from '../../../content/catalogue/rewards';
-import type { ChapterRecord } from '../../../src/model/records/campaign';
+import type { ChapterRecord } from '../../../src/model/records/competitions/campaign';
 import type { MatchResult } from '../../../src/model/records/match/MatchResult';
-import { AttSide } from '../../../src/names/BattleConst';
-import { GuideBattle, MatchForm, Outcome, ShotCode } from '../../../src/names/battle';
-import { STARS_A_STAGE } from '../../../src/names/stages';
-import { DEFAULT_NAME, GuideType, SCRIPTED_STAGE_BASE } from '../../../src/names/tutorial';
+import { STARS_A_STAGE } from '../../../src/names/competitions/stages';
+import { DEFAULT_NAME, GuideType, SCRIPTED_STAGE_BASE } from '../../../src/names/guide/tutorial';
+import { AttSide } from '../../../src/names/match/BattleConst';
+import { GuideBattle, MatchForm, Outcome, ShotCode } from '../../../src/names/match/battle';
 import { type Account, accountData } from '../Account';
 import { botTeam } from '../bots/botTeam';
 import type { AttackScript, Fixture, MatchPlan } from '../match';

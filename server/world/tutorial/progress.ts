@@ -1,7 +1,7 @@
 import { stageIds } from '../../../content/catalogue/stages';
-import { GuideBattle } from '../../../src/names/battle';
-import { branchGuideIds } from '../../../src/names/branchGuideIds';
-import { GuideType, REMATCH_STEP, SCRIPTED_STAGE_BASE } from '../../../src/names/tutorial';
+import { branchGuideIds } from '../../../src/names/guide/branchGuideIds';
+import { GuideType, REMATCH_STEP, SCRIPTED_STAGE_BASE } from '../../../src/names/guide/tutorial';
+import { GuideBattle } from '../../../src/names/match/battle';
 import { mainTaskId } from '../mainTask';
 import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';

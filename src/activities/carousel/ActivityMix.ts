@@ -4,7 +4,7 @@ import { core } from '../../core/core';
 import { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { UI } from '../../names/UI';

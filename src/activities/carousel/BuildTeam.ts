@@ -8,7 +8,7 @@ import { Button } from '../../engine/widgets/Button';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction, triggerGuide } from '../../model/guideEvents';
 import { mainGuide } from '../../model/guides';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import { showPortrait } from '../frame/members';

@@ -3,7 +3,7 @@ import { gcore } from '../../core/gcore';
 import { BaseSubView } from '../../core/view/BaseSubView';
 import { type Tween, tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { ActivityModel } from '../frame/ActivityModel';
 

@@ -6,7 +6,7 @@ import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import { Button } from '../../engine/widgets/Button';
 import { triggerGuide } from '../../model/guideEvents';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';

@@ -1,7 +1,7 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { registerComponent } from '../../engine/scene/registry';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { LeaguePage } from './LeaguePage';

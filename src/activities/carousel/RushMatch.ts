@@ -1,10 +1,10 @@
 import { fillTaskRow, showProgress, sortByState } from '../../common/claim/taskRow';
 import { commonCells, RecordList } from '../../common/screen/RecordList';
 import { getText } from '../../core/text/LanguageMgr';
-import { numberFormat } from '../../core/util/numberFormat';
+import { numberFormat } from '../../core/util/texts/numberFormat';
 import { registerComponent } from '../../engine/scene/registry';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { hasClaimable } from '../frame/rows';
 import type { RushMatchInfo } from './records';

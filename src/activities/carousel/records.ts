@@ -1,8 +1,8 @@
-import type { RewardRow, Timed } from '../../model/records/ActivityRows';
+import type { RewardRow, Timed } from '../../model/records/activities/ActivityRows';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import type { TaskState } from '../../names/TaskState';
 
 /** The town's team, in the order of its slots. */

@@ -1,5 +1,5 @@
 import { getText } from '../../core/text/LanguageMgr';
-import { ATTR_KEYS } from '../../names/attrs';
+import { ATTR_KEYS } from '../../names/squad/attrs';
 import { SubPanel } from '../frame/SubPanel';
 import type { CoachProgress } from './records';
 

@@ -1,5 +1,5 @@
 import type { BaseView } from '../../core/view/BaseView';
-import type { PackRecord } from '../../model/records/PackRecord';
+import type { PackRecord } from '../../model/records/money/PackRecord';
 import { PackList } from '../frame/PackList';
 import { SubPanel } from '../frame/SubPanel';
 

@@ -1,9 +1,9 @@
-import type { PointStep, Timed } from '../../model/records/ActivityRows';
-import type { PackRecord } from '../../model/records/PackRecord';
+import type { PointStep, Timed } from '../../model/records/activities/ActivityRows';
+import type { PackRecord } from '../../model/records/money/PackRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { CoachView } from '../../model/records/squad/CoachRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 /** A candidate, and how far the talks with him have come. */
 export interface CoachProgress extends CoachView {

@@ -9,7 +9,7 @@ import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import { Toggle } from '../../engine/widgets/Toggle';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';

@@ -1,6 +1,6 @@
 import { gcore } from '../../core/gcore';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import { TopUILayout } from '../../names/topBar';

@@ -1,8 +1,8 @@
-import type { LinkedPacks, PointStep, Timed } from '../../model/records/ActivityRows';
+import type { LinkedPacks, PointStep, Timed } from '../../model/records/activities/ActivityRows';
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 /** Somebody whom the player may mark; only the marked ones can be drawn. */
 export interface Candidate {

@@ -9,7 +9,7 @@ import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { fillStateCard } from '../frame/rows';

@@ -1,5 +1,5 @@
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { SCORE_EVENT, ScoreEvent, type ScoreSettings } from './ScoreEvent';
 
 /** The event whose score comes from all kinds of play. */

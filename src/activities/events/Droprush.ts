@@ -9,7 +9,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import type { TaskRecord } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { FuncId } from '../../names/FuncId';
 import { GotoType } from '../../names/GotoType';
 import { TaskState } from '../../names/TaskState';

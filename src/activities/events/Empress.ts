@@ -1,8 +1,8 @@
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import type { PassDetail, PassLevel } from '../../model/records/PassDetail';
-import { ActivityId } from '../../names/ActivityId';
-import { PassTab, TrackState } from '../../names/activity';
+import type { PassDetail, PassLevel } from '../../model/records/activities/PassDetail';
+import { ActivityId } from '../../names/activities/ActivityId';
+import { PassTab, TrackState } from '../../names/activities/activity';
 import { TaskState } from '../../names/TaskState';
 import { TableView3 } from '../../widgets/tables/TableView3';
 import { CARD_STATES, type PassSettings, PassWindow } from '../frame/PassWindow';

@@ -4,7 +4,7 @@ import { TabHost } from '../../common/screen/TabHost';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ScoreClaim } from '../../names/activity';
+import { ScoreClaim } from '../../names/activities/activity';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';

@@ -1,10 +1,10 @@
-import type { LinkedPacks, Timed } from '../../model/records/ActivityRows';
-import type { PackRecord } from '../../model/records/PackRecord';
-import type { PassDetail } from '../../model/records/PassDetail';
-import type { PayInfo } from '../../model/records/PayInfo';
+import type { LinkedPacks, Timed } from '../../model/records/activities/ActivityRows';
+import type { PassDetail } from '../../model/records/activities/PassDetail';
+import type { PackRecord } from '../../model/records/money/PackRecord';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 export interface ScoreEventInfo extends LinkedPacks {
   /** By rising score; the `curr` of the last one is the player's. */

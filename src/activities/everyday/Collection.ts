@@ -8,7 +8,7 @@ import { setLabel, setPressable } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';
 import { TaskState } from '../../names/TaskState';

@@ -4,7 +4,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../engine/scene/registry';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
 import { Pay } from '../../platform/pay/Pay';
 import { CardFactory } from '../../widgets/cards/CardFactory';

@@ -11,7 +11,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { Button } from '../../engine/widgets/Button';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction } from '../../model/guideEvents';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { fillStateCard, hasClaimable } from '../frame/rows';

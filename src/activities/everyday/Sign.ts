@@ -4,7 +4,7 @@ import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction, triggerGuide } from '../../model/guideEvents';
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { SdkManager } from '../../platform/sdk/SdkManager';

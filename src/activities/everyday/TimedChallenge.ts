@@ -8,7 +8,7 @@ import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';

@@ -1,8 +1,8 @@
-import type { DayRowInfo, RewardRow, Timed } from '../../model/records/ActivityRows';
+import type { DayRowInfo, RewardRow, Timed } from '../../model/records/activities/ActivityRows';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
-import type { SupplyState } from '../../names/supply';
+import { ActivityId } from '../../names/activities/ActivityId';
+import type { SupplyState } from '../../names/activities/supply';
 import type { TaskState } from '../../names/TaskState';
 
 export interface SignInfo extends DayRowInfo {

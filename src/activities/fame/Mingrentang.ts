@@ -10,7 +10,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { GotoType } from '../../names/GotoType';

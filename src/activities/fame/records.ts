@@ -1,7 +1,7 @@
-import type { LinkedPacks, PointStep, Timed } from '../../model/records/ActivityRows';
-import type { PackRecord } from '../../model/records/PackRecord';
+import type { LinkedPacks, PointStep, Timed } from '../../model/records/activities/ActivityRows';
+import type { PackRecord } from '../../model/records/money/PackRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 export interface SuperCard {
   greatMemberId: number;

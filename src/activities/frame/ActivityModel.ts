@@ -7,7 +7,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { DateUtil } from '../../core/util/DateUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { Actions, Network } from '../../net/Network';
 

@@ -2,8 +2,8 @@ import type { NormalActivity } from '../../common/activity/NormalActivity';
 import { WindowDialog, type WindowSettings } from '../../common/screen/WindowDialog';
 import { buyPack, type PackSeller } from '../../common/shop/buyPack';
 import { popMgr } from '../../core/view/popup/popMgr';
-import type { Timed } from '../../model/records/ActivityRows';
-import type { ActivityId } from '../../names/ActivityId';
+import type { Timed } from '../../model/records/activities/ActivityRows';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { ActivityModel, type ClaimOptions, type ClaimOrder, type ClaimReply } from './ActivityModel';
 import { showTimeLine, type TimeLine } from './timeLine';
 

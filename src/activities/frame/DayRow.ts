@@ -3,7 +3,7 @@ import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
-import type { RewardRow } from '../../model/records/ActivityRows';
+import type { RewardRow } from '../../model/records/activities/ActivityRows';
 import { TaskState } from '../../model/records/TaskRecord';
 import type { ActivityModel } from './ActivityModel';
 

@@ -3,7 +3,7 @@ import { type CellPrefab, RecordList } from '../../common/screen/RecordList';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import type { RechargeLadder } from '../../model/records/ActivityRows';
+import type { RechargeLadder } from '../../model/records/activities/ActivityRows';
 import { GotoType } from '../../names/GotoType';
 import { TaskState } from '../../names/TaskState';
 import { ActivityWindow } from './ActivityWindow';

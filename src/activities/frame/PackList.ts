@@ -1,7 +1,7 @@
 import { commonCells, RecordList } from '../../common/screen/RecordList';
 import { fillPackRow, sortPacks } from '../../common/shop/packRow';
 import type { BaseView } from '../../core/view/BaseView';
-import type { PackRecord } from '../../model/records/PackRecord';
+import type { PackRecord } from '../../model/records/money/PackRecord';
 
 /** Packs in a table of the kit's rows, the sold-out ones last. */
 export class PackList extends RecordList<PackRecord> {

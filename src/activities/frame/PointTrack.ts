@@ -2,7 +2,7 @@ import { type CellPrefab, RecordList } from '../../common/screen/RecordList';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import type { PointStep } from '../../model/records/ActivityRows';
+import type { PointStep } from '../../model/records/activities/ActivityRows';
 import { TaskState } from '../../names/TaskState';
 import { firstOpenStep, pointLine, pointsOf } from './pointSteps';
 import { fillStateCard } from './rows';

@@ -1,7 +1,7 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import type { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 
 /** For a child view in which something is played, claimed or bought: it goes when its activity leaves the list. */

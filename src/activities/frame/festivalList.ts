@@ -3,7 +3,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 

@@ -1,7 +1,7 @@
 import { setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
-import type { LinkedPacks } from '../../model/records/ActivityRows';
+import type { LinkedPacks } from '../../model/records/activities/ActivityRows';
 import { TaskState } from '../../names/TaskState';
 import { fillStateCard } from './rows';
 

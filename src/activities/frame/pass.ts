@@ -1,7 +1,7 @@
 import type { PaidOffer } from '../../common/shop/BuyCommonList';
 import { getText } from '../../core/text/LanguageMgr';
-import type { PackedLevel, PassDetail, PassLevel, PassTask } from '../../model/records/PassDetail';
-import { PassTab, PassTaskKind, TRACKS, type Track, TrackState } from '../../names/activity';
+import type { PackedLevel, PassDetail, PassLevel, PassTask } from '../../model/records/activities/PassDetail';
+import { PassTab, PassTaskKind, TRACKS, type Track, TrackState } from '../../names/activities/activity';
 import { hasClaimable } from './rows';
 import type { TrackPlace } from './trackLine';
 

@@ -1,4 +1,4 @@
-import type { PointStep } from '../../model/records/ActivityRows';
+import type { PointStep } from '../../model/records/activities/ActivityRows';
 import { TaskState } from '../../names/TaskState';
 import { openLineOf } from './rows';
 import { ABOVE, BELOW, JOINED, TRACK_PITCH } from './trackLine';

@@ -11,7 +11,7 @@ import { escapeText } from '../../engine/draw/richtext/escapeText';
 import { platform } from '../../engine/platform/current';
 import type { Node } from '../../engine/scene/Node';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { closeWithActivity } from '../frame/closeWithActivity';

@@ -2,7 +2,7 @@ import { showPriceText } from '../../common/shop/prices';
 import { getText } from '../../core/text/LanguageMgr';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Actions, Network } from '../../net/Network';
 import { type Present, ReceiverChoice } from './ReceiverChoice';
 import type { ValentineSendPack } from './records';

@@ -6,7 +6,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { onHeader } from '../frame/timeLine';
 import { OptionHalf } from './OptionHalf';

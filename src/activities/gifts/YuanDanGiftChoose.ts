@@ -1,7 +1,7 @@
 import { showMoneyPrice } from '../../common/shop/prices';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Pay } from '../../platform/pay/Pay';
 import { type Present, ReceiverChoice } from './ReceiverChoice';
 import type { GiftOption, OptionPack } from './records';

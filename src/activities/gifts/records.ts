@@ -1,9 +1,9 @@
-import type { Timed } from '../../model/records/ActivityRows';
-import type { PackRecord } from '../../model/records/PackRecord';
-import type { PayInfo } from '../../model/records/PayInfo';
+import type { Timed } from '../../model/records/activities/ActivityRows';
+import type { PackRecord } from '../../model/records/money/PackRecord';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { ActivityId } from '../../names/ActivityId';
-import type { SendGiftState } from '../../names/activity';
+import { ActivityId } from '../../names/activities/ActivityId';
+import type { SendGiftState } from '../../names/activities/activity';
 
 /** Somebody who may be given a gift. */
 export interface Receiver {

@@ -1,5 +1,5 @@
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { LadderWindow } from '../frame/LadderWindow';
 import { holiday } from './holiday';
 

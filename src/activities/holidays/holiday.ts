@@ -1,4 +1,4 @@
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import type { ActivitySettings } from '../frame/ActivityWindow';
 import { onHeader } from '../frame/timeLine';
 

@@ -1,7 +1,7 @@
 import { setShown } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
-import type { DayRowInfo } from '../../model/records/ActivityRows';
-import { ActivityId } from '../../names/ActivityId';
+import type { DayRowInfo } from '../../model/records/activities/ActivityRows';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
 import { ActivityWindow } from '../frame/ActivityWindow';
 import { DayRow } from '../frame/DayRow';

@@ -1,5 +1,5 @@
-import type { DayRowInfo, RechargeLadder } from '../../model/records/ActivityRows';
-import { ActivityId } from '../../names/ActivityId';
+import type { DayRowInfo, RechargeLadder } from '../../model/records/activities/ActivityRows';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 /** The ladder of the new year leads to a player. */
 export type NewYearLadder = RechargeLadder & { memberId: number };

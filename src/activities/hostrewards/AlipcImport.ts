@@ -1,7 +1,7 @@
 import { Config } from '../../core/config/Config';
-import { StringUtil } from '../../core/util/StringUtil';
+import { StringUtil } from '../../core/util/texts/StringUtil';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import type { ActivitySettings } from '../frame/ActivityWindow';

@@ -1,6 +1,6 @@
 import { sidebarActivity } from '../../common/activity/hostActivities';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import type { ActivitySettings } from '../frame/ActivityWindow';

@@ -6,7 +6,7 @@ import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { MiniGameUtil } from '../../platform/hosts/MiniGameUtil';
 import type { HostButton } from '../../platform/hosts/mini/HostApi';

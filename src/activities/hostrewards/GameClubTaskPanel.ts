@@ -3,7 +3,7 @@ import { core } from '../../core/core';
 import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import { MiniGameUtil } from '../../platform/hosts/MiniGameUtil';

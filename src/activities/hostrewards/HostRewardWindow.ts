@@ -2,7 +2,7 @@ import { claim } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { getText } from '../../core/text/LanguageMgr';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
-import type { RewardRow } from '../../model/records/ActivityRows';
+import type { RewardRow } from '../../model/records/activities/ActivityRows';
 import { TaskState } from '../../names/TaskState';
 import { Actions, Network } from '../../net/Network';
 import { ActivityWindow } from '../frame/ActivityWindow';

@@ -6,7 +6,7 @@ import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import { Actions, Network } from '../../net/Network';

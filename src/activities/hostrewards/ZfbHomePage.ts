@@ -1,6 +1,6 @@
 import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { MiniGameUtil } from '../../platform/hosts/MiniGameUtil';
 import { hostApi } from '../../platform/hosts/mini/HostApi';
 import { GameCenterWindow, reportToGameCenter } from './GameCenterWindow';

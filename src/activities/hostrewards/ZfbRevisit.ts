@@ -2,7 +2,7 @@ import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { MiniGameUtil } from '../../platform/hosts/MiniGameUtil';
 import { type Entry, hostApi } from '../../platform/hosts/mini/HostApi';
 import { SdkManager } from '../../platform/sdk/SdkManager';

@@ -1,7 +1,7 @@
-import type { RewardRow, Timed } from '../../model/records/ActivityRows';
+import type { RewardRow, Timed } from '../../model/records/activities/ActivityRows';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import type { TaskState } from '../../names/TaskState';
 
 /** A reward for something that is done in the host. */

@@ -3,7 +3,7 @@ import { anyRecord } from '../../common/bars/dots';
 import { core } from '../../core/core';
 import { platform } from '../../engine/platform/current';
 import { User } from '../../model/User';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 
 /** The game club's red dots are out for today. */

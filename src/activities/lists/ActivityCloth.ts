@@ -2,7 +2,7 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { Actions, Network } from '../../net/Network';
 

@@ -5,7 +5,7 @@ import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { registerComponent } from '../../engine/scene/registry';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { activityConfigMap, fillBanner } from './banners';
 

@@ -2,7 +2,7 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { registerComponent } from '../../engine/scene/registry';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { activityConfig, fillBanner } from './banners';
 
 /** The banners of the everyday activities and recharge offers that run, in the server's order. */

@@ -8,7 +8,7 @@ import { popMgr } from '../../core/view/popup/popMgr';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { User } from '../../model/User';
-import { ActivityId as Id } from '../../names/ActivityId';
+import { ActivityId as Id } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/popups';
 import { UI } from '../../names/UI';

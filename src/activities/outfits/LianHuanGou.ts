@@ -1,6 +1,6 @@
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
-import { AdType } from '../../names/AdType';
+import { ActivityId } from '../../names/activities/ActivityId';
+import { AdType } from '../../names/hosts/AdType';
 import { TaskState } from '../../names/TaskState';
 import { scrollToOpenLine } from '../frame/rows';
 import { CHAIN, type ChainSettings, ChainWindow } from './ChainWindow';

@@ -3,9 +3,9 @@ import { WindowDialog } from '../../common/screen/WindowDialog';
 import { getText } from '../../core/text/LanguageMgr';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
-import { Effect, effectPath } from '../../names/Effect';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
+import { Effect, effectPath } from '../../names/match/Effect';
 import { dressFootballer } from './figures';
 
 const SUMMER_AVATAR = 'hair_shijiebei,face_shijiebei,clothes_shijiebei_s,pants_shijiebei_s,skin_fleshcolor,,,,,';

@@ -4,7 +4,7 @@ import { gcore } from '../../core/gcore';
 import type { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../engine/scene/registry';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { FlameWindow } from './FlameWindow';
 import type { SinglePackInfo } from './records';

@@ -3,7 +3,7 @@ import { CommonPlayerAnim } from '../../common/avatar/CommonPlayerAnim';
 import type { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../engine/scene/registry';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { FlameWindow } from './FlameWindow';
 import { SINGLE_PACK, type SinglePackSettings } from './SinglePackWindow';
 

@@ -1,6 +1,6 @@
 import type { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { dressFootballer } from './figures';
 import { SINGLE_PACK, type SinglePackSettings, SinglePackWindow } from './SinglePackWindow';
 

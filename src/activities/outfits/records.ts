@@ -1,7 +1,7 @@
-import type { StepPack, Timed } from '../../model/records/ActivityRows';
-import type { PayInfo } from '../../model/records/PayInfo';
+import type { StepPack, Timed } from '../../model/records/activities/ActivityRows';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 export interface ChainInfo extends Timed {
   packList: StepPack[];

@@ -1,8 +1,8 @@
 import { isFreePack } from '../../common/shop/packRow';
 import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
-import type { LinkedPacks } from '../../model/records/ActivityRows';
-import { ActivityId } from '../../names/ActivityId';
+import type { LinkedPacks } from '../../model/records/activities/ActivityRows';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import type { ActivitySettings } from '../frame/ActivityWindow';
 import { showLinkedProgress } from '../frame/linkedProgress';

@@ -1,5 +1,5 @@
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import type { ActivitySettings } from '../frame/ActivityWindow';
 import { showLinkedProgress } from '../frame/linkedProgress';
 import { onHeader } from '../frame/timeLine';

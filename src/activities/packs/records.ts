@@ -1,6 +1,6 @@
-import type { LinkedPacks, Timed } from '../../model/records/ActivityRows';
-import type { PackRecord } from '../../model/records/PackRecord';
-import { ActivityId } from '../../names/ActivityId';
+import type { LinkedPacks, Timed } from '../../model/records/activities/ActivityRows';
+import type { PackRecord } from '../../model/records/money/PackRecord';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 export interface PacksInfo extends Timed {
   packList: PackRecord[];

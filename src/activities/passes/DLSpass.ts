@@ -1,8 +1,8 @@
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
-import { PassTab, TrackState } from '../../names/activity';
+import { ActivityId } from '../../names/activities/ActivityId';
+import { PassTab, TrackState } from '../../names/activities/activity';
 import { type PassSettings, PassWindow } from '../frame/PassWindow';
 import { scrollToOpenLine } from '../frame/rows';
 import { PASS_TIME } from './passTime';

@@ -2,7 +2,7 @@ import { GotoUtil } from '../../common/goto/GotoUtil';
 import { TipManager } from '../../common/tips/TipManager';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GotoType } from '../../names/GotoType';
 import type { PassSettings } from '../frame/PassWindow';
 import { LinkedPass } from './LinkedPass';

@@ -2,7 +2,7 @@ import { TipManager } from '../../common/tips/TipManager';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import type { PassSettings } from '../frame/PassWindow';
 import { LinkedPass } from './LinkedPass';

@@ -1,5 +1,5 @@
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { type PassSettings, PassWindow } from '../frame/PassWindow';
 import { PASS_TIME } from './passTime';
 

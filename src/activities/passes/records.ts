@@ -1,6 +1,6 @@
-import type { PassDetail } from '../../model/records/PassDetail';
+import type { PassDetail } from '../../model/records/activities/PassDetail';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 export interface SummerPassDetail extends PassDetail {
   maxLv: number;

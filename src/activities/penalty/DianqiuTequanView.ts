@@ -5,7 +5,7 @@ import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Pay } from '../../platform/pay/Pay';
 import { closeWithActivity } from '../frame/closeWithActivity';
 import type { DianQiu } from './DianQiu';

@@ -9,9 +9,9 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import { type PackRecord, PayType } from '../../model/records/PackRecord';
-import { AdType } from '../../names/AdType';
-import { ONE_KEY_PACK } from '../../names/penalty';
+import { type PackRecord, PayType } from '../../model/records/money/PackRecord';
+import { ONE_KEY_PACK } from '../../names/activities/penalty';
+import { AdType } from '../../names/hosts/AdType';
 import { AdvertManager } from '../../platform/advert/AdvertManager';
 import { Pay } from '../../platform/pay/Pay';
 

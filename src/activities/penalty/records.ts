@@ -1,10 +1,10 @@
-import type { Timed } from '../../model/records/ActivityRows';
-import type { PackRecord } from '../../model/records/PackRecord';
-import type { PayInfo } from '../../model/records/PayInfo';
+import type { Timed } from '../../model/records/activities/ActivityRows';
+import type { PackRecord } from '../../model/records/money/PackRecord';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { ActivityId } from '../../names/ActivityId';
-import type { ShooterKind } from '../../names/penalty';
+import { ActivityId } from '../../names/activities/ActivityId';
+import type { ShooterKind } from '../../names/activities/penalty';
 
 export interface Shooter {
   id: number;

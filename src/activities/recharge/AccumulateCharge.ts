@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import type { RechargeLadder } from '../../model/records/ActivityRows';
-import { ActivityId } from '../../names/ActivityId';
+import type { RechargeLadder } from '../../model/records/activities/ActivityRows';
+import { ActivityId } from '../../names/activities/ActivityId';
 import type { ActivitySettings } from '../frame/ActivityWindow';
 import { LadderWindow } from '../frame/LadderWindow';
 

@@ -10,9 +10,9 @@ import { type MaybeNode, setLabel, setPressable, setShown } from '../../core/vie
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { Button } from '../../engine/widgets/Button';
-import { ActivityId } from '../../names/ActivityId';
-import { BundleState } from '../../names/dailyGift';
-import { PayType } from '../../names/PayType';
+import { ActivityId } from '../../names/activities/ActivityId';
+import { BundleState } from '../../names/activities/dailyGift';
+import { PayType } from '../../names/hosts/PayType';
 import { popType } from '../../names/popups';
 import { TaskState } from '../../names/TaskState';
 import { Pay } from '../../platform/pay/Pay';

@@ -2,8 +2,8 @@ import { fillSlots } from '../../common/claim/fillSlots';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
-import type { RewardRow, Timed } from '../../model/records/ActivityRows';
-import { ActivityId } from '../../names/ActivityId';
+import type { RewardRow, Timed } from '../../model/records/activities/ActivityRows';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 

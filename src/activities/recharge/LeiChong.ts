@@ -3,7 +3,7 @@ import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';
 import { TaskState } from '../../names/TaskState';

@@ -1,7 +1,7 @@
 import { registerComponent } from '../../engine/scene/registry';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction } from '../../model/guideEvents';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { DayRow } from '../frame/DayRow';

@@ -3,7 +3,7 @@ import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { ReplyState } from '../../net/connection/Reply';
 import { Actions, Network } from '../../net/Network';

@@ -9,7 +9,7 @@ import { Label } from '../../engine/draw/text/Label';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { openTipDetail, rewardText, showPool } from './notes';

@@ -1,7 +1,7 @@
-import type { Timed } from '../../model/records/ActivityRows';
+import type { Timed } from '../../model/records/activities/ActivityRows';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 /** The pool that a place of the association wins. */
 export interface WonPool {

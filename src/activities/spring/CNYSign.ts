@@ -1,7 +1,7 @@
 import { registerComponent } from '../../engine/scene/registry';
-import type { DayRowInfo } from '../../model/records/ActivityRows';
+import type { DayRowInfo } from '../../model/records/activities/ActivityRows';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { DayRow } from '../frame/DayRow';
 import { hasClaimable } from '../frame/rows';

@@ -9,7 +9,7 @@ import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import { parseAvatar } from '../../model/records/avatarString';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { TopUILayout } from '../../names/topBar';

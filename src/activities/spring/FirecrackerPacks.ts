@@ -2,7 +2,7 @@ import { WindowDialog } from '../../common/screen/WindowDialog';
 import { buyPack } from '../../common/shop/buyPack';
 import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { closeWithActivity } from '../frame/closeWithActivity';
 import { PackList } from '../frame/PackList';

@@ -2,7 +2,7 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import { core } from '../../core/core';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import type { ActivitySettings } from '../frame/ActivityWindow';

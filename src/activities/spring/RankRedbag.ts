@@ -1,6 +1,6 @@
 import { RankList } from '../../common/rank/RankList';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import type { GreetingsInfo } from './records';
 import { lineOf } from './redBags';

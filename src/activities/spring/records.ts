@@ -1,8 +1,8 @@
-import type { DayRowInfo, RechargeLadder, Timed } from '../../model/records/ActivityRows';
-import type { PackRecord } from '../../model/records/PackRecord';
+import type { DayRowInfo, RechargeLadder, Timed } from '../../model/records/activities/ActivityRows';
+import type { PackRecord } from '../../model/records/money/PackRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { ActivityId } from '../../names/ActivityId';
-import type { SlotKind } from '../../names/activity';
+import { ActivityId } from '../../names/activities/ActivityId';
+import type { SlotKind } from '../../names/activities/activity';
 
 export interface BoardSlot {
   /** From 1, through both kinds. */

@@ -1,7 +1,7 @@
 import { sortByState } from '../../common/claim/taskRow';
 import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import type { ActivitySettings } from '../frame/ActivityWindow';

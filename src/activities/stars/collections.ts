@@ -1,7 +1,7 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { CoachConst } from '../../model/const/display/CoachConst';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import type { ActivitySettings } from '../frame/ActivityWindow';
 import { onHeader } from '../frame/timeLine';
 import type { StarGoal, StarGoalsInfo } from './records';

@@ -1,6 +1,6 @@
-import type { RewardRow, Timed } from '../../model/records/ActivityRows';
+import type { RewardRow, Timed } from '../../model/records/activities/ActivityRows';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 /** One or two players to own, each with the quality and the stars that are asked for; `state` 1 where they are met. */
 export interface StarGoal extends RewardRow {

@@ -4,7 +4,7 @@ import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { Actions } from '../../net/Network';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';

@@ -1,10 +1,10 @@
-import type { RewardRow, Timed } from '../../model/records/ActivityRows';
+import type { RewardRow, Timed } from '../../model/records/activities/ActivityRows';
+import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ShopGoods } from '../../model/records/ShopGoods';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ActivityId } from '../../names/ActivityId';
-import type { arenaConst } from '../../names/arenaConst';
-import type { FocusResult, QuizState, TeamState } from '../../names/summer';
+import { ActivityId } from '../../names/activities/ActivityId';
+import type { FocusResult, QuizState, TeamState } from '../../names/activities/summer';
+import type { arenaConst } from '../../names/competitions/arenaConst';
 
 export interface SpotInfo extends Timed {
   /** Levels that are passed, and levels that are open. */

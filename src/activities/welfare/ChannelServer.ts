@@ -4,7 +4,7 @@ import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import type { BaseView } from '../../core/view/BaseView';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { ActivityModel } from '../frame/ActivityModel';
 import { dailyPage, firstPage, ladderPage, limitedPage, type Page } from './pages';

@@ -1,8 +1,8 @@
-import type { RewardRow, StepPack, Timed } from '../../model/records/ActivityRows';
-import type { PayInfo } from '../../model/records/PayInfo';
+import type { RewardRow, StepPack, Timed } from '../../model/records/activities/ActivityRows';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { ActivityId } from '../../names/ActivityId';
-import type { PayType } from '../../names/PayType';
+import { ActivityId } from '../../names/activities/ActivityId';
+import type { PayType } from '../../names/hosts/PayType';
 import type { TaskState } from '../../names/TaskState';
 
 /** An offer of a channel's server says by itself whether it is for money, and for sale. */

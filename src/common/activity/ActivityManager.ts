@@ -1,9 +1,9 @@
 import { core } from '../../core/core';
 import { GameConst } from '../../model/const/GameConst';
 import { mainGuide } from '../../model/guides';
-import type { ActivityRecord } from '../../model/records/ActivityRecord';
+import type { ActivityRecord } from '../../model/records/activities/ActivityRecord';
 import { User } from '../../model/User';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { Actions, Network } from '../../net/Network';
 import { PreloadManager } from '../preload/PreloadManager';

@@ -1,5 +1,5 @@
-import type { ActivityRecord } from '../../model/records/ActivityRecord';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityRecord } from '../../model/records/activities/ActivityRecord';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import { type Reply, ReplyState } from '../../net/connection/Reply';
 import { showFailure } from '../../net/connection/ReplyDesk';
 import { Actions, Network } from '../../net/Network';

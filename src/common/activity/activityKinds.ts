@@ -1,4 +1,4 @@
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { AutoOpenActivity } from './AutoOpenActivity';
 import { DailyDotActivity } from './DailyDotActivity';
 import type { NormalActivity } from './NormalActivity';

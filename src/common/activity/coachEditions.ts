@@ -1,5 +1,5 @@
-import type { ActivityId } from '../../names/ActivityId';
-import { COACH_EDITIONS } from '../../names/activity';
+import type { ActivityId } from '../../names/activities/ActivityId';
+import { COACH_EDITIONS } from '../../names/activities/activity';
 import { ActivityManager } from './ActivityManager';
 
 /** The id under which the coach event runs, if it does. */

@@ -1,6 +1,6 @@
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 
 const SHORTCUTS: Partial<Record<Platform, ActivityId>> = {
   [Platform.Douyin]: ActivityId.DouyinAddToDesktop,

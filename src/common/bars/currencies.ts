@@ -1,5 +1,5 @@
 import { getText } from '../../core/text/LanguageMgr';
-import { numberFormat } from '../../core/util/numberFormat';
+import { numberFormat } from '../../core/util/texts/numberFormat';
 import type { User } from '../../model/User';
 import type { TopRes } from '../../names/topBar';
 

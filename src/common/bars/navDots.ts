@@ -1,8 +1,8 @@
 import { hasAlternativeGuide } from '../../model/guides';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
-import { AdType } from '../../names/AdType';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { FuncId } from '../../names/FuncId';
+import { AdType } from '../../names/hosts/AdType';
 import { TopNavModule } from '../../names/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';
 import { anyDot, anyRecord, canDrawTen, countOf, hasTransportDot } from './dots';

@@ -5,7 +5,7 @@ import { GameConst } from '../../model/const/GameConst';
 import { triggerGuide } from '../../model/guideEvents';
 import { branchGuide } from '../../model/guides';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/popups';

@@ -5,7 +5,7 @@ import { LAST_SCRIPTED_STAGE } from '../../model/PlayerState';
 import type { MatchRecord, PipeiRecord } from '../../model/records/match/MatchRecord';
 import type { FormationRecord } from '../../model/records/squad/FormationRecord';
 import { User } from '../../model/User';
-import { BattleType } from '../../names/battle';
+import { BattleType } from '../../names/match/battle';
 import { ServerType } from '../../names/ServerType';
 import type { ArgumentValue } from '../../net/frame/argumentText';
 import { Actions, Network } from '../../net/Network';

@@ -10,10 +10,10 @@ import { LAST_SCRIPTED_STAGE } from '../../model/PlayerState';
 import type { MatchRecord, Replay } from '../../model/records/match/MatchRecord';
 import type { MatchEnd, MatchResult } from '../../model/records/match/MatchResult';
 import { User } from '../../model/User';
-import { BattleType } from '../../names/battle';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
+import { BattleType } from '../../names/match/battle';
 import { UI } from '../../names/UI';
 
 const MUSIC: Partial<Record<BattleType, string>> = {

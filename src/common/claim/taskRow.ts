@@ -1,5 +1,5 @@
 import { getText } from '../../core/text/LanguageMgr';
-import { numberFormat } from '../../core/util/numberFormat';
+import { numberFormat } from '../../core/util/texts/numberFormat';
 import { type MaybeNode, setLabel } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';

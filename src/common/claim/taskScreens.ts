@@ -1,7 +1,7 @@
 import { currentTab } from '../../model/pushes/whereabouts';
 import type { MainTaskRecord } from '../../model/records/TaskRecord';
-import { EQUIP_DRAW_TAB } from '../../names/equip';
 import { GameModule } from '../../names/GameModule';
+import { EQUIP_DRAW_TAB } from '../../names/squad/equip';
 import { TopNavModule } from '../../names/TopNavModule';
 import { UI } from '../../names/UI';
 import { GotoUtil } from '../goto/GotoUtil';

@@ -11,7 +11,7 @@ import type { NumberSkillRecord } from '../../model/records/squad/NumberSkillRec
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { LegendState } from '../../names/legend';
+import { LegendState } from '../../names/squad/legend';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { claim } from '../claim/claim';

@@ -6,7 +6,7 @@ import { EquipConst } from '../../model/const/display/EquipConst';
 import type { LegendBranch, NumberSkillRecord } from '../../model/records/squad/NumberSkillRecord';
 import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';
-import { BranchState } from '../../names/legend';
+import { BranchState } from '../../names/squad/legend';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 
 const SUIT_COLOR = 'd96f08';

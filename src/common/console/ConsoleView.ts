@@ -1,7 +1,7 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
-import { StringUtil } from '../../core/util/StringUtil';
+import { StringUtil } from '../../core/util/texts/StringUtil';
 import { BaseView } from '../../core/view/BaseView';
 import { LayerName } from '../../core/view/Layer';
 import { app } from '../../engine/boot/app';

@@ -5,7 +5,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
 import { LogLevel } from '../../core/log/LogLevel';
-import { format } from '../../core/util/StringHelper';
+import { format } from '../../core/util/texts/StringHelper';
 import { assets } from '../../engine/assets/current';
 import { platform } from '../../engine/platform/current';
 import { screen } from '../../engine/scene/Screen';

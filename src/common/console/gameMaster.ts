@@ -1,6 +1,6 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import { format } from '../../core/util/StringHelper';
+import { format } from '../../core/util/texts/StringHelper';
 import { GUIDE_FINISHED } from '../../model/PlayerState';
 import type { MatchRecord, Replay } from '../../model/records/match/MatchRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';

@@ -1,7 +1,7 @@
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { User } from '../../model/User';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import type { FuncId } from '../../names/FuncId';
 import { TopNavModule } from '../../names/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';

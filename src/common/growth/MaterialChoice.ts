@@ -1,4 +1,4 @@
-import { CardState } from '../../names/member';
+import { CardState } from '../../names/squad/member';
 
 /** One copy of something that can be spent. */
 export interface Material<Info> {

@@ -5,7 +5,7 @@ import type { Node } from '../../engine/scene/Node';
 import { GameManager } from '../../model/GameManager';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import { GameModule } from '../../names/GameModule';
-import { CardState } from '../../names/member';
+import { CardState } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type CellPrefab, RecordList } from '../screen/RecordList';

@@ -7,8 +7,8 @@ import { registerComponent } from '../../engine/scene/registry';
 import { SkillVideoPosType } from '../../model/const/display/SkillVideoPosType';
 import type { VideoRecord } from '../../model/records/squad/VideoRecord';
 import { GameModule } from '../../names/GameModule';
-import { VideoState } from '../../names/growth';
-import { showAllStars } from '../../widgets/cards/stars';
+import { VideoState } from '../../names/squad/growth';
+import { showAllStars } from '../../widgets/cards/marks/stars';
 
 const ANY_POSITION = 4;
 

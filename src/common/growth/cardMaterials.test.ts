@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
-import { ANY_PLAYER, type StarCost } from '../../names/growth';
+import { ANY_PLAYER, type StarCost } from '../../names/squad/growth';
 import { cardMaterials, chooseCheapest } from './cardMaterials';
 import { MaterialChoice } from './MaterialChoice';
 

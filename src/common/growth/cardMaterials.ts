@@ -1,6 +1,6 @@
 import type { CardRecord } from '../../model/records/squad/CardRecord';
-import { ANY_PLAYER, paysFor, type StarCost } from '../../names/growth';
-import { CardState } from '../../names/member';
+import { ANY_PLAYER, paysFor, type StarCost } from '../../names/squad/growth';
+import { CardState } from '../../names/squad/member';
 import { copiesOf, type Material, type MaterialChoice } from './MaterialChoice';
 
 /** Whom a step concerns. A card of this `playerMemberId` is the one that grows, and cannot pay for itself. */

@@ -4,7 +4,7 @@ import { setLabel } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
-import { ANY_PLAYER, type StarCost } from '../../names/growth';
+import { ANY_PLAYER, type StarCost } from '../../names/squad/growth';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { placeFirst } from '../../widgets/cards/newCard';
 

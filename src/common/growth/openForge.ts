@@ -1,6 +1,6 @@
 import { gcore } from '../../core/gcore';
-import type { equipForge } from '../../names/equip';
 import { GameModule } from '../../names/GameModule';
+import type { equipForge } from '../../names/squad/equip';
 
 /** Leaves all dialogs for a tab of the forge, where the piece of this id is chosen. */
 export function openForge(tab: equipForge, id?: number): void {

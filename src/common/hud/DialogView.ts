@@ -4,11 +4,11 @@ import type { BaseView } from '../../core/view/BaseView';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
-import type { ChatPayload } from '../../model/records/ChatPayload';
+import type { ChatPayload } from '../../model/records/society/ChatPayload';
 import { User } from '../../model/User';
-import { ChatType } from '../../names/chat';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { ChatType } from '../../names/society/chat';
 import { ListView3 } from '../../widgets/lists/ListView3';
 
 const CHANNEL_ICONS: Partial<Record<ChatType, string>> = {

@@ -11,7 +11,7 @@ import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction } from '../../model/guideEvents';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';

@@ -1,4 +1,4 @@
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { sidebarActivity } from '../activity/hostActivities';

@@ -1,10 +1,10 @@
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerStep } from '../../model/guideEvents';
-import type { StageLine, StormMeans } from '../../model/records/campaign';
+import type { StageLine, StormMeans } from '../../model/records/competitions/campaign';
 import type { RewardRecord } from '../../model/records/RewardRecord';
+import { LineState, MATERIAL, placeOf, STAGES_A_CHAPTER, stageEntry } from '../../names/competitions/stages';
 import { Events } from '../../names/Events';
 import { GotoType } from '../../names/GotoType';
-import { LineState, MATERIAL, placeOf, STAGES_A_CHAPTER, stageEntry } from '../../names/stages';
 import { Actions, Network } from '../../net/Network';
 import { AdvertCompt } from '../../platform/advert/AdvertCompt';
 import { GotoUtil } from '../goto/GotoUtil';

@@ -1,6 +1,6 @@
 import { core } from '../../core/core';
-import { BaseLoadModal } from '../../core/view/BaseLoadModal';
 import { LayerName } from '../../core/view/Layer';
+import { BaseLoadModal } from '../../core/view/waiting/BaseLoadModal';
 import { registerComponent } from '../../engine/scene/registry';
 import { Waiting } from './Waiting';
 

@@ -1,5 +1,5 @@
 import { core } from '../../core/core';
-import { BaseLoading } from '../../core/view/BaseLoading';
+import { BaseLoading } from '../../core/view/waiting/BaseLoading';
 import { registerComponent } from '../../engine/scene/registry';
 
 /** A plain waiting screen. `closeLoading` of the view manager ends it. */

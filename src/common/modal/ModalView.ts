@@ -1,8 +1,8 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import type { ModalRequest } from '../../core/services/ModalRequest';
-import { BaseModal } from '../../core/view/BaseModal';
 import { LayerName } from '../../core/view/Layer';
+import { BaseModal } from '../../core/view/waiting/BaseModal';
 import { registerComponent } from '../../engine/scene/registry';
 import { ServerType } from '../../names/ServerType';
 import type { ModalEntry } from '../../net/connection/RequestInfo';

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { LoaderUtil } from '../../core/assets/LoaderUtil';
 import { PreloadLoader } from '../../core/assets/PreloadLoader';
 import { Logger } from '../../core/log/Logger';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { PreloadManager } from './PreloadManager';
 

@@ -4,7 +4,7 @@ import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { Logger } from '../../core/log/Logger';
 import { User } from '../../model/User';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import type { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { activityId2GameModule } from './activityId2GameModule';

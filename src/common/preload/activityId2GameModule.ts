@@ -1,4 +1,4 @@
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 
 /** The module whose views show an activity; of the others nothing is fetched ahead. */

@@ -1,6 +1,6 @@
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
-import { pad2 } from '../../core/util/durationTexts';
+import { pad2 } from '../../core/util/texts/durationTexts';
 import { setLabel } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';

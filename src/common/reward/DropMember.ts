@@ -2,7 +2,7 @@ import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
-import { seasonPath } from '../../widgets/cards/itemMarks';
+import { seasonPath } from '../../widgets/cards/marks/itemMarks';
 import { offerShare, SDKShareType } from '../share/SDKShareCompt';
 import type { DropRecord } from './DropRecord';
 import { showPlayer } from './playerCard';

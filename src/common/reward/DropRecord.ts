@@ -1,5 +1,5 @@
 import type { ItemRecord } from '../../model/records/ItemRecord';
-import type { AttrKey } from '../../names/attrs';
+import type { AttrKey } from '../../names/squad/attrs';
 
 type Attributes = Partial<Record<AttrKey, number>>;
 

@@ -10,11 +10,11 @@ import { MemberConst } from '../../model/const/reward/MemberConst';
 import { DropTypes } from '../../names/DropTypes';
 import { GameModule } from '../../names/GameModule';
 import { openCoachDetail, openEquipmentDetail, openMemberDetail } from '../../widgets/cards/detailDialogs';
-import { showEquipmentMarks } from '../../widgets/cards/equipmentMarks';
 import { iconOf } from '../../widgets/cards/icons';
+import { showEquipmentMarks } from '../../widgets/cards/marks/equipmentMarks';
+import { showBadgeStars, showLitStars } from '../../widgets/cards/marks/stars';
 import { showOrHide } from '../../widgets/cards/pictures';
 import { showPosition } from '../../widgets/cards/positions';
-import { showBadgeStars, showLitStars } from '../../widgets/cards/stars';
 import type { DropRecord } from './DropRecord';
 
 /** Shows what a kind has beside frame and icon. `owner` keeps the pictures. */

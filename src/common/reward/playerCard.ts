@@ -1,8 +1,8 @@
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
 import { txtColor } from '../../model/const/display/txtColor';
-import { ATTR_KEYS } from '../../names/attrs';
 import { GameModule } from '../../names/GameModule';
+import { ATTR_KEYS } from '../../names/squad/attrs';
 import { isPosition, positionPath } from '../../widgets/cards/positions';
 import type { DropRecord } from './DropRecord';
 

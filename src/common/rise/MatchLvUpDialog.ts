@@ -7,7 +7,7 @@ import { tween } from '../../engine/motion/tween/Tween';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerStep } from '../../model/guideEvents';
-import type { LeaguePromotion } from '../../model/records/LeaguePromotion';
+import type { LeaguePromotion } from '../../model/records/competitions/LeaguePromotion';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';

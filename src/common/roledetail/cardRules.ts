@@ -1,7 +1,7 @@
 import type { CardSkill, CardView } from '../../model/records/squad/CardRecord';
-import type { AttrKey } from '../../names/attrs';
-import { SkillType } from '../../names/BattleConst';
-import { MemberPosType } from '../../names/member';
+import { SkillType } from '../../names/match/BattleConst';
+import type { AttrKey } from '../../names/squad/attrs';
+import { MemberPosType } from '../../names/squad/member';
 
 const BACK: readonly AttrKey[] = ['intercept', 'def', 'hp', 'keep', 'kick', 'resist', 'att', 'pass'];
 const ORDERS: readonly (readonly AttrKey[])[] = [

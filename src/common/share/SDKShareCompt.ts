@@ -7,7 +7,7 @@ import { setClick, setShown } from '../../core/view/widgets';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import type { ShareInfo } from '../../model/records/ShareInfo';
+import type { ShareInfo } from '../../model/records/society/ShareInfo';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { CardFactory } from '../../widgets/cards/CardFactory';

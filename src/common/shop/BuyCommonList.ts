@@ -1,7 +1,7 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import type { ItemRecord } from '../../model/records/ItemRecord';
-import type { PayConfirmation, PayInfo } from '../../model/records/PayInfo';
+import type { PayConfirmation, PayInfo } from '../../model/records/money/PayInfo';
 import { Pay } from '../../platform/pay/Pay';
 import { fillSlot } from '../claim/fillSlots';
 import { commonCells, RecordList } from '../screen/RecordList';

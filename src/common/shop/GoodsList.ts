@@ -6,7 +6,7 @@ import { setClick, setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
-import type { ShopGoods } from '../../model/records/ShopGoods';
+import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type CellPrefab, commonCells, RecordList } from '../screen/RecordList';
 import { isSoldOut } from './offer';

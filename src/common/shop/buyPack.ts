@@ -1,10 +1,10 @@
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { type PackRecord, PayType } from '../../model/records/PackRecord';
-import type { PayInfo } from '../../model/records/PayInfo';
+import { type PackRecord, PayType } from '../../model/records/money/PackRecord';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 import { User } from '../../model/User';
-import type { ActivityId } from '../../names/ActivityId';
-import type { AdType } from '../../names/AdType';
+import type { ActivityId } from '../../names/activities/ActivityId';
+import type { AdType } from '../../names/hosts/AdType';
 import { Actions } from '../../net/Network';
 import { AdvertManager } from '../../platform/advert/AdvertManager';
 import { Pay } from '../../platform/pay/Pay';

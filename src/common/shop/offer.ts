@@ -1,6 +1,6 @@
 import { gcore } from '../../core/gcore';
+import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ShopGoods } from '../../model/records/ShopGoods';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 
 /** An amount of a currency, with what the player holds of it. */

@@ -2,7 +2,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { setClick, setLabel, setRichText, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
-import { type PackRecord, PayType } from '../../model/records/PackRecord';
+import { type PackRecord, PayType } from '../../model/records/money/PackRecord';
 import { fillSlots } from '../claim/fillSlots';
 import { isForAdvert } from './buyPack';
 import { isSoldOut } from './offer';

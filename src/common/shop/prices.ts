@@ -1,6 +1,6 @@
 import { SdkConfig } from '../../core/config/SdkConfig';
 import type { MaybeNode } from '../../core/view/widgets';
-import type { PayInfo } from '../../model/records/PayInfo';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 import { Pay } from '../../platform/pay/Pay';
 import { PayCostCompt } from '../pay/PayCostCompt';
 

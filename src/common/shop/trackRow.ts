@@ -1,7 +1,7 @@
 import { setClick, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
+import type { TrackRow } from '../../model/records/activities/TrackRow';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { TrackRow } from '../../model/records/TrackRow';
 import { TrackLock } from '../../names/shop';
 import { fillSlot } from '../claim/fillSlots';
 

@@ -1,6 +1,6 @@
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import type { StormMeans } from '../../model/records/campaign';
+import type { StormMeans } from '../../model/records/competitions/campaign';
 import { TipManager } from '../tips/TipManager';
 import { SEVERAL } from './sweep';
 

@@ -3,7 +3,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { SubscribeType } from '../../names/host';
+import { SubscribeType } from '../../names/hosts/host';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { TipManager } from '../tips/TipManager';
 import { CommonUtil } from '../ui/CommonUtil';

@@ -2,7 +2,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
-import type { ChatPartner, FriendEntry } from '../../model/records/FriendEntry';
+import type { ChatPartner, FriendEntry } from '../../model/records/society/FriendEntry';
 import { User } from '../../model/User';
 import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';

@@ -1,6 +1,6 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { SuperCupConst } from '../../model/const/display/SuperCupConst';
-import { Stage } from '../../names/tournament';
+import { Stage } from '../../names/competitions/tournament';
 import { ScheduleDialog, type ScheduleSettings } from './ScheduleDialog';
 
 /** The command of a stage, the key of its name, and the prefab of its rows. */

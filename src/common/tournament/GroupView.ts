@@ -1,8 +1,8 @@
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
-import type { GroupMatch, StandingRecord } from '../../model/records/tournament';
+import type { GroupMatch, StandingRecord } from '../../model/records/competitions/tournament';
+import { Stage } from '../../names/competitions/tournament';
 import { Events } from '../../names/Events';
-import { Stage } from '../../names/tournament';
 import { Network } from '../../net/Network';
 import type { CupHost } from './CupHost';
 import { deadlineOf, KickoffClock, type KickoffPhase } from './KickoffClock';

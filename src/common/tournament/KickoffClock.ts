@@ -1,8 +1,8 @@
 import { core } from '../../core/core';
 import { DateUtil } from '../../core/util/DateUtil';
 import { platform } from '../../engine/platform/current';
-import type { TournamentMatch } from '../../model/records/tournament';
-import { FINAL_CALL } from '../../names/tournament';
+import type { TournamentMatch } from '../../model/records/competitions/tournament';
+import { FINAL_CALL } from '../../names/competitions/tournament';
 
 /** Before the last five minutes, in them, and from the kickoff on. */
 export type KickoffPhase = 'waiting' | 'counting' | 'kickoff';

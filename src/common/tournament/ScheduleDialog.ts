@@ -1,9 +1,9 @@
 import { Tool } from '../../core/util/Tool';
 import { type MaybeNode, setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import type { ScheduleReply, ScheduleRow, ScoredTeam } from '../../model/records/tournament';
+import type { ScheduleReply, ScheduleRow, ScoredTeam } from '../../model/records/competitions/tournament';
 import { ColorAuto } from '../../names/ColorAuto';
-import { MatchState } from '../../names/tournament';
+import { MatchState } from '../../names/competitions/tournament';
 import type { ArgumentValue } from '../../net/frame/argumentText';
 import { Network } from '../../net/Network';
 import type { ActionAnswering } from '../../net/Replies';

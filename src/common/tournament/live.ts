@@ -1,11 +1,11 @@
 import { core } from '../../core/core';
 import type { Node } from '../../engine/scene/Node';
+import type { RoomUpdate } from '../../model/records/competitions/tournament';
 import type { FormationRecord } from '../../model/records/squad/FormationRecord';
-import type { RoomUpdate } from '../../model/records/tournament';
 import { User } from '../../model/User';
-import type { BattleType } from '../../names/battle';
 import { Events } from '../../names/Events';
-import { AUTO_PLAYED } from '../../names/lineup';
+import type { BattleType } from '../../names/match/battle';
+import { AUTO_PLAYED } from '../../names/squad/lineup';
 import { Actions, Network } from '../../net/Network';
 import { BattleManager } from '../battle/BattleManager';
 import { openLineup } from '../goto/openLineup';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { ScheduleRow } from '../../model/records/tournament';
+import type { ScheduleRow } from '../../model/records/competitions/tournament';
 import { cheerBonus } from './room/CheerWindow';
 import { markNext } from './ScheduleDialog';
 import { hasHostWon, parseScore } from './score';

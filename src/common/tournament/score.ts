@@ -1,5 +1,5 @@
 import { getText } from '../../core/text/LanguageMgr';
-import type { TournamentMatch, TournamentTeam } from '../../model/records/tournament';
+import type { TournamentMatch, TournamentTeam } from '../../model/records/competitions/tournament';
 
 type Pair = [host: number, guest: number];
 

@@ -1,4 +1,3 @@
-import type { FormationRecord } from '../../model/records/squad/FormationRecord';
 import type {
   BetRecords,
   BracketReply,
@@ -8,12 +7,13 @@ import type {
   Standings,
   TournamentMatch,
   TournamentTeam,
-} from '../../model/records/tournament';
-import type { BattleType } from '../../names/battle';
-import type { ChatType } from '../../names/chat';
+} from '../../model/records/competitions/tournament';
+import type { FormationRecord } from '../../model/records/squad/FormationRecord';
+import type { BracketPageNo, Stage } from '../../names/competitions/tournament';
 import type { Events } from '../../names/Events';
-import type { EditorMessage } from '../../names/lineup';
-import type { BracketPageNo, Stage } from '../../names/tournament';
+import type { BattleType } from '../../names/match/battle';
+import type { ChatType } from '../../names/society/chat';
+import type { EditorMessage } from '../../names/squad/lineup';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 import type { ArgumentValue } from '../../net/frame/argumentText';
 import type { ActionAnswering } from '../../net/Replies';

@@ -2,8 +2,8 @@ import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { type MaybeNode, setLabel, setRichText, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import type { GroupMatch, StandingRecord } from '../../model/records/tournament';
-import { MatchState } from '../../names/tournament';
+import type { GroupMatch, StandingRecord } from '../../model/records/competitions/tournament';
+import { MatchState } from '../../names/competitions/tournament';
 import { serverText, updateTeam } from './teams';
 import { dayPrefix, updateMatchBtn } from './times';
 

@@ -1,7 +1,7 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { type MaybeNode, setLabel } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
-import type { TournamentTeam } from '../../model/records/tournament';
+import type { TournamentTeam } from '../../model/records/competitions/tournament';
 import { Factory } from '../../widgets/cards/Factory';
 
 /** Side of a badge at scale 1. */

@@ -3,7 +3,7 @@ import { Tool } from '../../core/util/Tool';
 import { setLabel, setShown } from '../../core/view/widgets';
 import { platform } from '../../engine/platform/current';
 import type { Node } from '../../engine/scene/Node';
-import { FINAL_CALL } from '../../names/tournament';
+import { FINAL_CALL } from '../../names/competitions/tournament';
 
 const isToday = (time: number) => Tool.ms2ymd(time) === Tool.ms2ymd(platform().clock.now());
 

@@ -1,4 +1,4 @@
-import { substitute } from '../util/substitute';
+import { substitute } from '../util/texts/substitute';
 import { CommandConfig } from './CommadConfig';
 
 /** Fills the row of a channel and step into a gateway address that holds "{0}" for the command and "{1}" for its arguments. */

@@ -1,6 +1,6 @@
 import { hasPlatform, platform } from '../../engine/platform/current';
 import { DateUtil } from '../util/DateUtil';
-import { format } from '../util/StringHelper';
+import { format } from '../util/texts/StringHelper';
 import type { DesktopShell } from './DesktopShell';
 import { LogLevel } from './LogLevel';
 import { stackText, toError } from './stackText';

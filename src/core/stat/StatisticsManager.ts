@@ -5,7 +5,7 @@ import { core } from '../core';
 import { gcore } from '../gcore';
 import { Logger } from '../log/Logger';
 import { slots } from '../slots';
-import { format } from '../util/StringHelper';
+import { format } from '../util/texts/StringHelper';
 import { FrameRateMeter } from './FrameRateMeter';
 import { ReplyTimes } from './ReplyTimes';
 import type { ReportSender } from './ReportSender';

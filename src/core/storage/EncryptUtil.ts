@@ -2,8 +2,8 @@ import { cbc } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, concatBytes, hexToBytes } from '@noble/hashes/utils.js';
 import { platform } from '../../engine/platform/current';
-import { Base64 } from '../util/Base64';
-import { TextUtil } from '../util/TextUtil';
+import { Base64 } from '../util/texts/Base64';
+import { TextUtil } from '../util/texts/TextUtil';
 import { inflate, inflateChecked } from './zlib';
 
 const KEY_BYTES = 32;

@@ -1,6 +1,6 @@
 import { ResLoader } from '../assets/ResLoader';
 import { Logger } from '../log/Logger';
-import { format } from '../util/StringHelper';
+import { format } from '../util/texts/StringHelper';
 
 const BUNDLE = 'module-common-res';
 

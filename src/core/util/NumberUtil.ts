@@ -1,6 +1,6 @@
 import { getText } from '../text/LanguageMgr';
-import { numeralKeys, weekdayKeys } from './charNumArray';
-import { numberFormat } from './numberFormat';
+import { numeralKeys, weekdayKeys } from './texts/charNumArray';
+import { numberFormat } from './texts/numberFormat';
 
 /** Number texts for labels. */
 export class NumberUtil {

@@ -1,10 +1,10 @@
 import { platform } from '../../engine/platform/current';
 import type { Node } from '../../engine/scene/Node';
 import { getText } from '../text/LanguageMgr';
-import { charNumArray, weekdayKeys } from './charNumArray';
 import { DateUtil } from './DateUtil';
-import { clockText, durationText, largestUnitText, longText, pad2, shortClockText } from './durationTexts';
-import { numberFormat } from './numberFormat';
+import { charNumArray, weekdayKeys } from './texts/charNumArray';
+import { clockText, durationText, largestUnitText, longText, pad2, shortClockText } from './texts/durationTexts';
+import { numberFormat } from './texts/numberFormat';
 
 interface Point {
   x: number;

@@ -11,12 +11,12 @@ import type { ModalRequest } from '../services/ModalRequest';
 import type { NoticeInfo } from '../services/NoticeInfo';
 import { startSdkLogin } from '../services/startSdkLogin';
 import { slots } from '../slots';
-import type { BaseModal } from './BaseModal';
 import type { BaseView } from './BaseView';
 import type { HomeHud, NavigationBar, ResourceBar } from './bars';
 import type { OpenCallback } from './manager/ViewOpener';
 import { popMgr } from './popup/popMgr';
 import { UIManager } from './UIManager';
+import type { BaseModal } from './waiting/BaseModal';
 
 /** Views that every scene has, in the order in which they are opened. */
 const SCENE_VIEWS = ['Modal', 'LoadModal', 'Console'];

@@ -8,11 +8,11 @@ import { core } from '../core';
 import { gcore } from '../gcore';
 import { Logger } from '../log/Logger';
 import { loadsDone, startAssets } from '../testing/startAssets';
-import type { BaseLoadModal } from './BaseLoadModal';
 import { BaseView, CloseType } from './BaseView';
 import { GameUIManager } from './GameUIManager';
 import { LayerName } from './Layer';
 import { popMgr } from './popup/popMgr';
+import type { BaseLoadModal } from './waiting/BaseLoadModal';
 
 vi.spyOn(Logger, 'info').mockImplementation(() => {});
 vi.spyOn(Logger, 'tag').mockImplementation(() => {});

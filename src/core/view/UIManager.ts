@@ -4,8 +4,6 @@ import type { Node } from '../../engine/scene/Node';
 import { deliver } from '../assets/deliver';
 import type { LoadProgress } from '../assets/LoadManager';
 import { Logger } from '../log/Logger';
-import type { BaseLoading } from './BaseLoading';
-import type { BaseLoadModal } from './BaseLoadModal';
 import type { BaseView } from './BaseView';
 import { Layer, LayerName } from './Layer';
 import { ModuleCommon, TAG } from './manager/constants';
@@ -17,6 +15,8 @@ import { safeClose } from './manager/safeClose';
 import { ViewOpener } from './manager/ViewOpener';
 import { moveWindowAnim, scaleWindowAnim } from './manager/windowAnims';
 import { PrefabScene } from './PrefabScene';
+import type { BaseLoading } from './waiting/BaseLoading';
+import type { BaseLoadModal } from './waiting/BaseLoadModal';
 
 export { ModuleCommon, TAG };
 

@@ -1,5 +1,5 @@
+import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ShopGoods } from '../../model/records/ShopGoods';
 
 export interface ArenaClub {
   playerId: string;

@@ -3,7 +3,7 @@ import { parseScore } from '../../common/tournament/score';
 import { nameOf, serverText, showEmblem } from '../../common/tournament/teams';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import type { TournamentMatch, TournamentTeam } from '../../model/records/tournament';
+import type { TournamentMatch, TournamentTeam } from '../../model/records/competitions/tournament';
 
 interface Ending {
   result: string;

@@ -8,7 +8,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { GameConst } from '../../model/const/GameConst';
 import { triggerGuide } from '../../model/guideEvents';
 import { branchGuide } from '../../model/guides';
-import type { BannerRecord } from '../../model/records/BannerRecord';
+import type { BannerRecord } from '../../model/records/activities/BannerRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';

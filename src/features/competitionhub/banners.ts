@@ -1,7 +1,7 @@
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
-import type { BannerRecord } from '../../model/records/BannerRecord';
+import type { BannerRecord } from '../../model/records/activities/BannerRecord';
 import { GameModule } from '../../names/GameModule';
 import { Actions } from '../../net/Network';
 import type { ActionAnswering } from '../../net/Replies';

@@ -4,7 +4,7 @@ import { TipManager } from '../../common/tips/TipManager';
 import { CommonUtil } from '../../common/ui/CommonUtil';
 import { gcore } from '../../core/gcore';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { UI } from '../../names/UI';

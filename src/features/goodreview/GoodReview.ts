@@ -1,7 +1,7 @@
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { popMgr } from '../../core/view/popup/popMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import { ReviewAnswer } from '../../names/ReviewAnswer';
+import { ReviewAnswer } from '../../names/hosts/ReviewAnswer';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 

@@ -1,4 +1,4 @@
-import { rankType } from '../../names/rankType';
+import { rankType } from '../../names/competitions/rankType';
 import { Actions, Network } from '../../net/Network';
 import type { Replies } from '../../net/Replies';
 import type { QuizInfo, QuizShop, Ticket } from './records';

@@ -4,7 +4,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { setShown } from '../../core/view/widgets';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
-import { MatchReward } from '../../names/quiz';
+import { MatchReward } from '../../names/competitions/quiz';
 import { Actions, Network } from '../../net/Network';
 import type { Guess } from './Guess';
 import { PickSheet } from './PickSheet';

@@ -2,7 +2,7 @@ import { GoodsList, renewalText } from '../../common/shop/GoodsList';
 import { openBuyDialog } from '../../common/shop/offer';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { Refresh } from '../../names/quiz';
+import { Refresh } from '../../names/competitions/quiz';
 import { Actions } from '../../net/Network';
 import type { Guess } from './Guess';
 import type { QuizGoods } from './records';

@@ -4,7 +4,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import type { Node } from '../../engine/scene/Node';
 import { EditBox } from '../../engine/widgets/EditBox';
-import { combinedOdds, winnings } from '../../names/quiz';
+import { combinedOdds, winnings } from '../../names/competitions/quiz';
 import type { Guess } from './Guess';
 import { picksOf, stakeCap } from './odds';
 import type { Pickable } from './records';

@@ -1,7 +1,7 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { registerComponent } from '../../engine/scene/registry';
-import type { SharedPick, TicketShare } from '../../model/records/ChatShares';
+import type { SharedPick, TicketShare } from '../../model/records/society/ChatShares';
 import { fillResultRow } from './rows';
 
 /** The matches of a ticket that somebody has shown in the world's chat, as they stood then. */

@@ -1,7 +1,7 @@
-import type { SharedPick } from '../../model/records/ChatShares';
+import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ShopGoods } from '../../model/records/ShopGoods';
-import type { MatchReward, Refresh, TicketStatus } from '../../names/quiz';
+import type { SharedPick } from '../../model/records/society/ChatShares';
+import type { MatchReward, Refresh, TicketStatus } from '../../names/competitions/quiz';
 
 /** What lists, tickets and shares all tell of a match. */
 export type Fixture = Omit<SharedPick, 'bwinId' | 'correctBwinId'>;

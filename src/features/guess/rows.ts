@@ -8,7 +8,7 @@ import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { Label } from '../../engine/draw/text/Label';
 import { platform } from '../../engine/platform/current';
 import type { Node } from '../../engine/scene/Node';
-import type { SharedPick } from '../../model/records/ChatShares';
+import type { SharedPick } from '../../model/records/society/ChatShares';
 import { GameModule } from '../../names/GameModule';
 import { hasKickedOff } from './odds';
 import type { Fixture, Pickable } from './records';

@@ -1,4 +1,4 @@
-import { FIRST_REGION } from '../../names/clubArmy';
+import { FIRST_REGION } from '../../names/competitions/clubArmy';
 import { Actions, Network } from '../../net/Network';
 import type { PowerPage } from './records';
 

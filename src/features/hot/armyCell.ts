@@ -4,7 +4,7 @@ import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
-import { ArmyState, FIRST_REGION } from '../../names/clubArmy';
+import { ArmyState, FIRST_REGION } from '../../names/competitions/clubArmy';
 import { GameModule } from '../../names/GameModule';
 import { TaskState } from '../../names/TaskState';
 import { CardFactory } from '../../widgets/cards/CardFactory';

@@ -1,5 +1,5 @@
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ArmyState } from '../../names/clubArmy';
+import type { ArmyState } from '../../names/competitions/clubArmy';
 import type { TaskState } from '../../names/TaskState';
 
 /** An opposing team of a region. */

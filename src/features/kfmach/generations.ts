@@ -1,8 +1,8 @@
 import type { LiveSettings } from '../../common/tournament/settings';
 import { getText } from '../../core/text/LanguageMgr';
 import type { Generation } from '../../model/records/zone';
-import { BattleType } from '../../names/battle';
-import { FINALS, LEVELS_A_TIER } from '../../names/cup';
+import { FINALS, LEVELS_A_TIER } from '../../names/competitions/cup';
+import { BattleType } from '../../names/match/battle';
 import { Actions } from '../../net/Network';
 import type { LeagueMatch, Level } from './records';
 

@@ -1,5 +1,4 @@
-import type { BannerRecord } from '../../model/records/BannerRecord';
-import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { BannerRecord } from '../../model/records/activities/BannerRecord';
 import type {
   CheerCounts,
   GroupMatch,
@@ -7,9 +6,10 @@ import type {
   ScheduleReply,
   Standings,
   TournamentTeam,
-} from '../../model/records/tournament';
+} from '../../model/records/competitions/tournament';
+import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { PastChampion, PastResults, SeasonRecord } from '../../model/records/zone';
-import type { ClubConst } from '../../names/club';
+import type { ClubConst } from '../../names/society/club';
 
 /** Its `step` is a `LeagueStep`. */
 export interface LeagueSeason extends SeasonRecord {

@@ -1,7 +1,7 @@
 import { openLineup } from '../../common/goto/openLineup';
 import type { FormationRecord } from '../../model/records/squad/FormationRecord';
-import { BattleType } from '../../names/battle';
-import { AUTO_PLAYED } from '../../names/lineup';
+import { BattleType } from '../../names/match/battle';
+import { AUTO_PLAYED } from '../../names/squad/lineup';
 import { Actions, Network } from '../../net/Network';
 
 const MATCHMAKING_LINEUP = 62;

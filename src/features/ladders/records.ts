@@ -1,8 +1,8 @@
 import type { PipeiRecord, Replay } from '../../model/records/match/MatchRecord';
+import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ShopGoods } from '../../model/records/ShopGoods';
 import type { TaskRecord, TaskState } from '../../model/records/TaskRecord';
-import type { ChestState } from '../../names/ladders';
+import type { ChestState } from '../../names/competitions/ladders';
 
 /** The server modules of the matchmaking and of the ranked ladder. */
 export type LadderModule = 'kfpvp' | 'fifaArena';

@@ -9,7 +9,7 @@ import { NumberUtil } from '../../core/util/NumberUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
 import { parseRole } from '../../model/records/roleString';
-import { NEVER_RENEWED } from '../../names/ladders';
+import { NEVER_RENEWED } from '../../names/competitions/ladders';
 import { Network } from '../../net/Network';
 import type { Ladder } from './ladders';
 import type { LadderGoods, LadderMatch, LadderPlace, LadderPlayer } from './records';

@@ -2,7 +2,7 @@ import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { numberFormat } from '../../core/util/numberFormat';
+import { numberFormat } from '../../core/util/texts/numberFormat';
 import { registerComponent } from '../../engine/scene/registry';
 import { LeagueConst } from '../../model/const/display/LeagueConst';
 import { User } from '../../model/User';

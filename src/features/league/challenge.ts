@@ -1,10 +1,10 @@
 import { BattleManager } from '../../common/battle/BattleManager';
 import { gcore } from '../../core/gcore';
 import { User } from '../../model/User';
+import { ChoiceStage } from '../../names/competitions/league';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { SubscribeType } from '../../names/host';
-import { ChoiceStage } from '../../names/league';
+import { SubscribeType } from '../../names/hosts/host';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import type { LeagueRecord } from './records';

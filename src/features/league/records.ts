@@ -1,6 +1,6 @@
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ChoiceStage, SeasonState } from '../../names/league';
+import type { ChoiceStage, SeasonState } from '../../names/competitions/league';
 
 /** A club with its badge. */
 export interface LeagueClub {

@@ -3,7 +3,7 @@ import type { BaseView } from '../../core/view/BaseView';
 import { type MaybeNode, setRichText, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
-import type { Foot } from '../../names/member';
+import type { Foot } from '../../names/squad/member';
 
 const FEET: Record<Foot, string> = { L: 'text01479', R: 'text01480', B: 'text01481' };
 

@@ -6,7 +6,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { MonthCard, MonthCardState } from '../../names/shop';
 import { UI } from '../../names/UI';

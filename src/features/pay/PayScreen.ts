@@ -1,5 +1,5 @@
 import type { BaseView } from '../../core/view/BaseView';
-import type { PayInfo } from '../../model/records/PayInfo';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 
 export const CONTENT = 'mid_bot/sprite_bg/content';
 

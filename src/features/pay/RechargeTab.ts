@@ -6,7 +6,7 @@ import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import type { PayConfirmation } from '../../model/records/PayInfo';
+import type { PayConfirmation } from '../../model/records/money/PayInfo';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
 import { popType } from '../../names/popups';

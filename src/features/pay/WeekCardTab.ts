@@ -7,7 +7,7 @@ import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { setPressable, setRichText } from '../../core/view/widgets';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { Actions } from '../../net/Network';
 import { CONTENT, type PayScreen } from './PayScreen';

@@ -1,7 +1,7 @@
-import type { PayInfo } from '../../model/records/PayInfo';
+import type { TrackRow } from '../../model/records/activities/TrackRow';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { TrackRow } from '../../model/records/TrackRow';
-import type { ActivityId } from '../../names/ActivityId';
+import type { ActivityId } from '../../names/activities/ActivityId';
 import type { MonthCard, MonthCardState, PackTab } from '../../names/shop';
 
 /** Diamonds or pay points for money; with `type` 1, a list of rewards. */

@@ -1,7 +1,7 @@
+import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ShopGoods } from '../../model/records/ShopGoods';
-import type { UnionRecord } from '../../model/records/UnionRecord';
-import type { FLOAT_EVENT, PresenceType, TechReward } from '../../names/plaza';
+import type { UnionRecord } from '../../model/records/society/UnionRecord';
+import type { FLOAT_EVENT, PresenceType, TechReward } from '../../names/society/plaza';
 
 /** Somebody who walks a shared field. */
 export interface VisitorRecord {

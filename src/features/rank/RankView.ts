@@ -5,9 +5,9 @@ import { WindowDialog } from '../../common/screen/WindowDialog';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { LeagueConst } from '../../model/const/display/LeagueConst';
-import type { RankEntry, RankInfo } from '../../model/records/RankInfo';
+import type { RankEntry, RankInfo } from '../../model/records/competitions/RankInfo';
+import { rankType } from '../../names/competitions/rankType';
 import { GameModule } from '../../names/GameModule';
-import { rankType } from '../../names/rankType';
 import { Actions, Network } from '../../net/Network';
 
 /** A kind of ranking, and what it shows of an entry: `parts` are the numbers of its `param`. */

@@ -1,10 +1,10 @@
 import { fillGoodsCell, type GoodsSettings } from '../../common/shop/GoodsList';
-import { pad2 } from '../../core/util/durationTexts';
+import { pad2 } from '../../core/util/texts/durationTexts';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
+import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { ShopGoods } from '../../model/records/ShopGoods';
 import { DropTypes } from '../../names/DropTypes';
 import { GameModule } from '../../names/GameModule';
 

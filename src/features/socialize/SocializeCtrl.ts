@@ -2,10 +2,10 @@ import { claim } from '../../common/claim/claim';
 import { chatButton, FRIENDS, friendButton, openPlayerCard } from '../../common/tips/people';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import type { ChatPartner, FriendMatch, FriendPush } from '../../model/records/FriendEntry';
+import type { ChatPartner, FriendMatch, FriendPush } from '../../model/records/society/FriendEntry';
 import type { SocialPlayer } from '../../model/social/SocialPlayer';
 import { User } from '../../model/User';
-import type { ChatType } from '../../names/chat';
+import type { ChatType } from '../../names/society/chat';
 import { Actions, Network } from '../../net/Network';
 import type { SocializeScreen } from './SocializeScreen';
 

@@ -1,5 +1,5 @@
-import type { FriendEntry } from '../../model/records/FriendEntry';
-import type { Mailbox, MailRecord } from '../../model/records/MailRecord';
+import type { FriendEntry } from '../../model/records/society/FriendEntry';
+import type { Mailbox, MailRecord } from '../../model/records/society/MailRecord';
 
 /** Its attachments are taken, or it has none and is read. */
 export const isFinished = ({ items, rewardState, isRead }: MailRecord): boolean =>

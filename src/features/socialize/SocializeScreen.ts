@@ -1,7 +1,7 @@
 import type { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
-import type { ChatPartner } from '../../model/records/FriendEntry';
-import type { MailRecord } from '../../model/records/MailRecord';
+import type { ChatPartner } from '../../model/records/society/FriendEntry';
+import type { MailRecord } from '../../model/records/society/MailRecord';
 import type { Social } from '../../model/social/Social';
 import type { SocialPlayer } from '../../model/social/SocialPlayer';
 import type { SocializeModel } from './SocializeModel';

@@ -1,11 +1,11 @@
 import type { LiveSettings } from '../../common/tournament/settings';
 import { gcore } from '../../core/gcore';
 import type { Generation } from '../../model/records/zone';
-import { BattleType } from '../../names/battle';
-import { ChatType } from '../../names/chat';
-import { CupType } from '../../names/cup';
+import { CupType } from '../../names/competitions/cup';
+import type { Stage } from '../../names/competitions/tournament';
 import { GameModule } from '../../names/GameModule';
-import type { Stage } from '../../names/tournament';
+import { BattleType } from '../../names/match/battle';
+import { ChatType } from '../../names/society/chat';
 import { Actions } from '../../net/Network';
 
 const shared = {

@@ -1,5 +1,4 @@
-import type { BannerRecord } from '../../model/records/BannerRecord';
-import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { BannerRecord } from '../../model/records/activities/BannerRecord';
 import type {
   BracketReply,
   CupMatchReplies,
@@ -7,9 +6,10 @@ import type {
   QualifierMatch,
   RepliesOf,
   ScheduleReply,
-} from '../../model/records/tournament';
+} from '../../model/records/competitions/tournament';
+import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { PastChampion, PastResults, SeasonRecord } from '../../model/records/zone';
-import type { CupType, QualifierKind, QualifierState, ResultKind } from '../../names/cup';
+import type { CupType, QualifierKind, QualifierState, ResultKind } from '../../names/competitions/cup';
 
 /** Its `step` is a `CupStep`. */
 export interface CupEntry extends SeasonRecord {

@@ -9,7 +9,7 @@ import { Tool } from '../../core/util/Tool';
 import { popMgr } from '../../core/view/popup/popMgr';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../engine/scene/registry';
-import type { PackDetail } from '../../model/records/OfferedPack';
+import type { PackDetail } from '../../model/records/activities/OfferedPack';
 import { User } from '../../model/User';
 import { Pay } from '../../platform/pay/Pay';
 

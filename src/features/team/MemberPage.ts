@@ -4,7 +4,7 @@ import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { StringUtil } from '../../core/util/StringUtil';
+import { StringUtil } from '../../core/util/texts/StringUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import { setPressable } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';

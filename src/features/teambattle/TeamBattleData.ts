@@ -1,5 +1,5 @@
 import type { BaseView } from '../../core/view/BaseView';
-import { InviteType } from '../../names/teamBattle';
+import { InviteType } from '../../names/competitions/teamBattle';
 import { Actions, Network } from '../../net/Network';
 import type { Army, Candidate, MissionRecord, Power, PowerDetail, TeamRecord } from './records';
 

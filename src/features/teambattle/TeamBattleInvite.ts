@@ -6,7 +6,7 @@ import { setLabel } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { InviteType } from '../../names/teamBattle';
+import { InviteType } from '../../names/competitions/teamBattle';
 import { Actions, Network } from '../../net/Network';
 import { Factory } from '../../widgets/cards/Factory';
 import type { Candidate } from './records';

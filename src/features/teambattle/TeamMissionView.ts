@@ -10,9 +10,9 @@ import { Button } from '../../engine/widgets/Button';
 import { GameConst } from '../../model/const/GameConst';
 import { triggerGuide } from '../../model/guideEvents';
 import { branchGuide } from '../../model/guides';
+import { ArmyState } from '../../names/competitions/teamBattle';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { ArmyState } from '../../names/teamBattle';
 import type { Army, Power } from './records';
 import type { TeamBattle } from './TeamBattle';
 

@@ -1,6 +1,6 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
-import { Front } from '../../names/teamBattle';
+import { Front } from '../../names/competitions/teamBattle';
 import type { Member, TeamRecord } from './records';
 
 /** Hosts type the strength that they ask for in these. */

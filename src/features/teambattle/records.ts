@@ -1,6 +1,6 @@
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { PairPlayer, PairRecord } from '../../model/records/squad/lineupReplies';
-import type { ArmyState, TeamEvent, TeamState } from '../../names/teamBattle';
+import type { ArmyState, TeamEvent, TeamState } from '../../names/competitions/teamBattle';
 import type { ServerInfo } from '../../net/connection/ServerInfo';
 
 /** The armies of one weekday. */

@@ -2,7 +2,7 @@ import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { EditBox } from '../../engine/widgets/EditBox';
-import { conditionOf } from '../../names/club';
+import { conditionOf } from '../../names/society/club';
 import { Actions, Network } from '../../net/Network';
 import { POWER_UNIT } from './parts';
 

@@ -5,7 +5,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import type { ClubPerson } from '../../model/records/ClubInfo';
+import type { ClubPerson } from '../../model/records/society/ClubInfo';
 import { User } from '../../model/User';
 import { isUser } from './parts';
 

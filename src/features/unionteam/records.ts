@@ -1,8 +1,8 @@
-import type { ClubMember, ClubPerson, ClubSummary } from '../../model/records/ClubInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { ClubMember, ClubPerson, ClubSummary } from '../../model/records/society/ClubInfo';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import type { ClubEvent } from '../../names/club';
+import type { ClubEvent } from '../../names/society/club';
 
 /** A club in the list of those to join. */
 export interface ClubOffer extends ClubSummary {

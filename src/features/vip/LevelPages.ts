@@ -4,7 +4,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setRichText } from '../../core/view/widgets';
 import { tween } from '../../engine/motion/tween/Tween';
-import type { VipInfo, VipLevel } from '../../model/records/VipInfo';
+import type { VipInfo, VipLevel } from '../../model/records/money/VipInfo';
 import { TaskState } from '../../names/TaskState';
 
 const FADE_SECONDS = 0.2;

@@ -4,8 +4,8 @@ import { setLabel, setRichText } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import type { PastResults, PastSeason } from '../../model/records/zone';
-import { FINALS } from '../../names/cup';
-import { TOOK_PART } from '../../names/worldCup';
+import { FINALS } from '../../names/competitions/cup';
+import { TOOK_PART } from '../../names/competitions/worldCup';
 import { Actions, Network } from '../../net/Network';
 import type { Placing } from './records';
 

@@ -1,8 +1,13 @@
+import type {
+  CupMatchReplies,
+  PlacePrize,
+  QualifierMatch,
+  RepliesOf,
+} from '../../model/records/competitions/tournament';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { CupMatchReplies, PlacePrize, QualifierMatch, RepliesOf } from '../../model/records/tournament';
 import type { PastResults, PastSeason } from '../../model/records/zone';
-import type { Stage } from '../../names/tournament';
-import type { LadderState, SelectionStep, WorldStep, WorldTeamType } from '../../names/worldCup';
+import type { Stage } from '../../names/competitions/tournament';
+import type { LadderState, SelectionStep, WorldStep, WorldTeamType } from '../../names/competitions/worldCup';
 import type { ServerInfo } from '../../net/connection/ServerInfo';
 
 /** What the entry hands to every screen of the world event. Times are milliseconds. */

@@ -2,7 +2,7 @@ import { TabHost } from '../../common/screen/TabHost';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import type { BaseView } from '../../core/view/BaseView';
-import { WORLD_ROUNDS } from '../../names/worldCup';
+import { WORLD_ROUNDS } from '../../names/competitions/worldCup';
 import type { SignUpRound } from './records';
 
 export const roundWord = (round: number): string => getText(Tool.charNumArray[round]);

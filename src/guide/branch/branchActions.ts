@@ -10,7 +10,7 @@ import type { Node } from '../../engine/scene/Node';
 import { GameConst } from '../../model/const/GameConst';
 import type { GuideFunc } from '../../model/guides';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import type { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';

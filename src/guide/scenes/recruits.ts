@@ -1,7 +1,7 @@
 import { gcore } from '../../core/gcore';
 import { GameModule } from '../../names/GameModule';
+import { COOK_DROPS } from '../../names/guide/tutorial';
 import { MusicRes } from '../../names/MusicRes';
-import { COOK_DROPS } from '../../names/tutorial';
 import { Actions } from '../../net/Network';
 import { forgetRises } from '../../town/main/showPowerRise';
 import { popBattle } from './rises';

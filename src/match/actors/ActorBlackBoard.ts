@@ -1,6 +1,6 @@
 import type { PointData } from '../../engine/pixi';
-import { Anim } from '../../names/Anim';
-import { Directional } from '../../names/BattleConst';
+import { Anim } from '../../names/match/Anim';
+import { Directional } from '../../names/match/BattleConst';
 import type { BaseSkill } from '../skills/BaseSkill';
 
 /** An argument that callers may leave out, also in the middle of the list. */

@@ -1,6 +1,6 @@
 import type { Node } from '../../engine/scene/Node';
-import { Status } from '../../names/BattleConst';
 import { GameModule } from '../../names/GameModule';
+import { Status } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 import type { BaseActor } from './BaseActor';
 

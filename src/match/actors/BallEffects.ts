@@ -1,9 +1,9 @@
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
-import { AttSide, BallEffectType } from '../../names/BattleConst';
-import { effectPath } from '../../names/Effect';
 import { GameModule } from '../../names/GameModule';
+import { AttSide, BallEffectType } from '../../names/match/BattleConst';
+import { effectPath } from '../../names/match/Effect';
 import type { Maybe } from './ActorBlackBoard';
 import type { FootBallActor } from './FootBallActor';
 

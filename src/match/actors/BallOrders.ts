@@ -1,5 +1,5 @@
 import type { PointData } from '../../engine/pixi';
-import { BattleTeam, Directional, FSMState } from '../../names/BattleConst';
+import { BattleTeam, Directional, FSMState } from '../../names/match/BattleConst';
 import { BattleUtils } from '../rules/BattleUtils';
 import type { Action, Maybe } from './ActorBlackBoard';
 import type { FootBallActor } from './FootBallActor';

@@ -1,8 +1,8 @@
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import type { MemberRecord } from '../../model/records/match/MemberRecord';
-import { Anim } from '../../names/Anim';
-import { type BattleComponent, type BattleTeam, FSMState } from '../../names/BattleConst';
+import { Anim } from '../../names/match/Anim';
+import { type BattleComponent, type BattleTeam, FSMState } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 import { ActorBlackBoard } from './ActorBlackBoard';
 import type { BaseComponent } from './components/BaseComponent';

@@ -1,8 +1,8 @@
 import { setShown } from '../../core/view/widgets';
 import { tweens } from '../../engine/motion/tween/tweens';
 import type { PointData } from '../../engine/pixi';
-import { BattleComponent, type Directional, FSMState } from '../../names/BattleConst';
 import { GameModule } from '../../names/GameModule';
+import { BattleComponent, type Directional, FSMState } from '../../names/match/BattleConst';
 import { BallEffects } from './BallEffects';
 import { BallOrders } from './BallOrders';
 import { BaseActor, OFF_SCREEN, type StateTable } from './BaseActor';

@@ -9,7 +9,7 @@ import {
   FSMState,
   PassType,
   PlayerState,
-} from '../../names/BattleConst';
+} from '../../names/match/BattleConst';
 import { ActorData } from './ActorData';
 import { ActorStatus } from './ActorStatus';
 import type { StateTable } from './BaseActor';

@@ -7,7 +7,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { tweens } from '../../engine/motion/tween/tweens';
 import { GameConst } from '../../model/const/GameConst';
 import type { MatchEnd } from '../../model/records/match/MatchResult';
-import { BattleType, Outcome } from '../../names/battle';
+import { BattleType, Outcome } from '../../names/match/battle';
 import { Actions, Network } from '../../net/Network';
 import type { BattleEngine } from '../BattleEngine';
 import { exitOf } from './exits';

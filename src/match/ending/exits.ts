@@ -1,6 +1,6 @@
 import type { BattleManager } from '../../common/battle/BattleManager';
 import type { MatchEnd, MatchResult } from '../../model/records/match/MatchResult';
-import { BattleType } from '../../names/battle';
+import { BattleType } from '../../names/match/battle';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 import { Actions } from '../../net/Network';
 

@@ -2,8 +2,8 @@ import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import type { SkeletonAsset } from '../../engine/motion/skeleton/SkeletonAsset';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
-import { Effect, effectPath } from '../../names/Effect';
 import { GameModule } from '../../names/GameModule';
+import { Effect, effectPath } from '../../names/match/Effect';
 import { NodePool } from './NodePool';
 
 /** These are prefabs of their own, which play by themselves. */

@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/scene/Node';
-import type { HudType } from '../../names/BattleConst';
+import type { HudType } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 import { EffectFactory } from './EffectFactory';
 import { HudFactory } from './HudFactory';

@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/scene/Node';
-import { HudType } from '../../names/BattleConst';
 import { GameModule } from '../../names/GameModule';
-import { AGAINST_PREFAB } from '../../names/pitch';
+import { HudType } from '../../names/match/BattleConst';
+import { AGAINST_PREFAB } from '../../names/match/pitch';
 import { NodePool } from './NodePool';
 
 const PREFABS: Record<HudType, string> = {

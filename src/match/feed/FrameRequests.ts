@@ -5,7 +5,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
 import type { Frame } from '../../model/records/match/Frame';
 import type { FrameReply } from '../../model/records/match/MatchRecord';
-import { BattleType } from '../../names/battle';
+import { BattleType } from '../../names/match/battle';
 import type { ArgumentValue } from '../../net/frame/argumentText';
 import { Actions, Network } from '../../net/Network';
 import type { ActionAnswering } from '../../net/Replies';

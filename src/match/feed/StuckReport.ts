@@ -1,7 +1,7 @@
 import { TipManager } from '../../common/tips/TipManager';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
-import { Base64 } from '../../core/util/Base64';
+import { Base64 } from '../../core/util/texts/Base64';
 import { Actions, Network } from '../../net/Network';
 import type { BattleEngine } from '../BattleEngine';
 import type { BattleRecord } from './BattleRecord';

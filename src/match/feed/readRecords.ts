@@ -2,7 +2,7 @@ import { Logger } from '../../core/log/Logger';
 import type { Frame, PassRecord, PlayerEntry } from '../../model/records/match/Frame';
 import type { MatchRecord } from '../../model/records/match/MatchRecord';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
-import { AttSide, BattleLine } from '../../names/BattleConst';
+import { AttSide, BattleLine } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 
 /** Codes and ids, which servers send as numbers or as their digits. */

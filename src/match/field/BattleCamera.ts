@@ -3,8 +3,8 @@ import { SmoothUtil } from '../../core/scheduler/SmoothUtil';
 import { Camera } from '../../engine/draw/Camera';
 import type { Node } from '../../engine/scene/Node';
 import { screen } from '../../engine/scene/Screen';
-import { AttSide, BattleConst, CameraFocus } from '../../names/BattleConst';
-import { GROUND_SIZE } from '../../names/pitch';
+import { AttSide, BattleConst, CameraFocus } from '../../names/match/BattleConst';
+import { GROUND_SIZE } from '../../names/match/pitch';
 import type { BattleEngine } from '../BattleEngine';
 
 const NEVER_PLACED = -9999;

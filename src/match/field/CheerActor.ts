@@ -1,8 +1,8 @@
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
-import { Anim } from '../../names/Anim';
 import { GameModule } from '../../names/GameModule';
+import { Anim } from '../../names/match/Anim';
 import type { BattleEngine } from '../BattleEngine';
 
 const SCALE = 0.8;

@@ -1,6 +1,6 @@
 import { Logger } from '../../core/log/Logger';
 import { CheerCombination } from '../../model/const/figure/CheerCombination';
-import { BattleTeam } from '../../names/BattleConst';
+import { BattleTeam } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 import { BattlePosition } from '../rules/BattlePosition';
 import { CheerActor } from './CheerActor';

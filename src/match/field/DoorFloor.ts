@@ -1,6 +1,6 @@
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
-import { GoalPlace } from '../../names/pitch';
+import { GoalPlace } from '../../names/match/pitch';
 import { GoalPart } from './GoalPart';
 
 /** The floors of the grounds that don't have the usual one. */

@@ -2,10 +2,10 @@ import { getText } from '../../core/text/LanguageMgr';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import type { SkeletonAsset } from '../../engine/motion/skeleton/SkeletonAsset';
 import { User } from '../../model/User';
-import { Anim } from '../../names/Anim';
-import { HudType } from '../../names/BattleConst';
 import { GameModule } from '../../names/GameModule';
-import { GoalPlace } from '../../names/pitch';
+import { Anim } from '../../names/match/Anim';
+import { HudType } from '../../names/match/BattleConst';
+import { GoalPlace } from '../../names/match/pitch';
 import { floatText } from '../actors/components/floatText';
 import { GoalPart } from './GoalPart';
 

@@ -1,6 +1,6 @@
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
-import { BattleTeam } from '../../names/BattleConst';
+import { BattleTeam } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 
 /** One of the two layers of a goal, between which players and the ball are drawn. */

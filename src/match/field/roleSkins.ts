@@ -1,6 +1,6 @@
 import type { SlotPicture } from '../../common/avatar/dressFigure';
 import { GameModule } from '../../names/GameModule';
-import { KIT_SLOTS } from '../../names/pitch';
+import { KIT_SLOTS } from '../../names/match/pitch';
 
 /** What a player's figure is made of. */
 export interface RoleSkin {

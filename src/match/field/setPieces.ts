@@ -1,4 +1,4 @@
-import { Anim } from '../../names/Anim';
+import { Anim } from '../../names/match/Anim';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 import { BattleUtils } from '../rules/BattleUtils';

@@ -1,7 +1,7 @@
 import { Logger } from '../../core/log/Logger';
 import type { LineUps } from '../../model/records/match/MatchRecord';
 import type { MemberRecord } from '../../model/records/match/MemberRecord';
-import { BattleTeam } from '../../names/BattleConst';
+import { BattleTeam } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 
 const SIDES = [

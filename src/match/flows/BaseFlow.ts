@@ -1,6 +1,6 @@
 import type { Frame } from '../../model/records/match/Frame';
-import { RefereeType, SkillType } from '../../names/BattleConst';
-import { NumberSkill, Skill, SkinSkill, VedioSkill } from '../../names/skills';
+import { RefereeType, SkillType } from '../../names/match/BattleConst';
+import { NumberSkill, Skill, SkinSkill, VedioSkill } from '../../names/match/skills';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 import { type Entries, takeOut } from '../skills/SkillLookups';

@@ -1,10 +1,10 @@
 import { core } from '../../core/core';
 import type { Node } from '../../engine/scene/Node';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
-import { SkillType } from '../../names/BattleConst';
-import type { Effect } from '../../names/Effect';
 import { GameModule } from '../../names/GameModule';
-import type { LinkSkill } from '../../names/skills';
+import { SkillType } from '../../names/match/BattleConst';
+import type { Effect } from '../../names/match/Effect';
+import type { LinkSkill } from '../../names/match/skills';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { Vector } from '../clock/BattleTween';
 import { BattleUtils } from '../rules/BattleUtils';

@@ -1,6 +1,6 @@
 import type { Frame } from '../../model/records/match/Frame';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
-import type { Skill } from '../../names/skills';
+import type { Skill } from '../../names/match/skills';
 import type { PlayerActor } from '../actors/PlayerActor';
 import { BaseFlow } from './BaseFlow';
 

@@ -1,6 +1,6 @@
 import { Logger } from '../../core/log/Logger';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
-import { LinkSkill } from '../../names/skills';
+import { LinkSkill } from '../../names/match/skills';
 import type { BattleEngine } from '../BattleEngine';
 import type { AnyFlow, OnEnd } from './BaseFlow';
 import { type FlowFamily, flowClasses, type Play } from './registry';

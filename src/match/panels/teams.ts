@@ -1,4 +1,4 @@
-import { BattleType } from '../../names/battle';
+import { BattleType } from '../../names/match/battle';
 import type { BattleEngine } from '../BattleEngine';
 import type { Side } from './figures';
 

@@ -1,5 +1,5 @@
 import { RandomUtil } from '../../core/util/RandomUtil';
-import { AttSide, BattleLine, PassType } from '../../names/BattleConst';
+import { AttSide, BattleLine, PassType } from '../../names/match/BattleConst';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 import { BattleAttr } from './BattleAttr';

@@ -1,6 +1,6 @@
 import type { PointData } from '../../engine/pixi';
-import { BattleLine, BattleTeam } from '../../names/BattleConst';
-import { KEEPER_SLOT, PitchGrid } from '../../names/pitch';
+import { BattleLine, BattleTeam } from '../../names/match/BattleConst';
+import { KEEPER_SLOT, PitchGrid } from '../../names/match/pitch';
 
 /** A place in the formation. Unlike everywhere else, `x` is the row and `y` the column. */
 export interface FormationCell {

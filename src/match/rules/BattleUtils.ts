@@ -1,8 +1,8 @@
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import type { Frame, PlayerEntry } from '../../model/records/match/Frame';
-import { AttSide, Buff } from '../../names/BattleConst';
-import { PitchGrid } from '../../names/pitch';
+import { AttSide, Buff } from '../../names/match/BattleConst';
+import { PitchGrid } from '../../names/match/pitch';
 import type { BattleEngine } from '../BattleEngine';
 import { FrameLookups } from './FrameLookups';
 

@@ -1,6 +1,6 @@
 import type { Frame, PanelInfo, PassSequel } from '../../model/records/match/Frame';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
-import { SkillType } from '../../names/BattleConst';
+import { SkillType } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 
 type MaybeFrame = Frame | null | undefined;

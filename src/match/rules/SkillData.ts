@@ -1,7 +1,7 @@
-import { Anim } from '../../names/Anim';
-import { BallEffectType, ShowSKillViewFlow } from '../../names/BattleConst';
-import { Effect } from '../../names/Effect';
-import { Skill } from '../../names/skills';
+import { Anim } from '../../names/match/Anim';
+import { BallEffectType, ShowSKillViewFlow } from '../../names/match/BattleConst';
+import { Effect } from '../../names/match/Effect';
+import { Skill } from '../../names/match/skills';
 
 /** How an active skill is shown. Times are seconds of match time. */
 export interface SkillLook {

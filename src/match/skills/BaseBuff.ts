@@ -1,8 +1,8 @@
 import type { Node } from '../../engine/scene/Node';
 import type { BuffEntry } from '../../model/records/match/Frame';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
-import type { Buff } from '../../names/BattleConst';
-import type { Effect } from '../../names/Effect';
+import type { Buff } from '../../names/match/BattleConst';
+import type { Effect } from '../../names/match/Effect';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 import type { Vector } from '../clock/BattleTween';

@@ -3,7 +3,7 @@ import { setLabel } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import type { Frame } from '../../model/records/match/Frame';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
-import { HudType, type SkillType } from '../../names/BattleConst';
+import { HudType, type SkillType } from '../../names/match/BattleConst';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 import { SkillLookups } from './SkillLookups';

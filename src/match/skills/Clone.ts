@@ -1,7 +1,7 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { RandomUtil } from '../../core/util/RandomUtil';
 import type { MemberRecord } from '../../model/records/match/MemberRecord';
-import { Effect } from '../../names/Effect';
+import { Effect } from '../../names/match/Effect';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { Vector } from '../clock/BattleTween';
 import { takeEffect } from './takeEffect';

@@ -1,5 +1,5 @@
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
-import { SkillType } from '../../names/BattleConst';
+import { SkillType } from '../../names/match/BattleConst';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 

@@ -1,6 +1,6 @@
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import type { Node } from '../../engine/scene/Node';
-import type { Effect } from '../../names/Effect';
+import type { Effect } from '../../names/match/Effect';
 import type { BattleEngine } from '../BattleEngine';
 
 /** An effect that is playing, on the pitch. Whoever takes it places it, and hands it back with `returnEffect`. */

@@ -1,7 +1,7 @@
 import type { Frame } from '../../model/records/match/Frame';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
-import { SkillType } from '../../names/BattleConst';
-import { EquipSkill, LinkSkill, NumberSkill, Skill } from '../../names/skills';
+import { SkillType } from '../../names/match/BattleConst';
+import { EquipSkill, LinkSkill, NumberSkill, Skill } from '../../names/match/skills';
 import { BattleUtils } from '../rules/BattleUtils';
 import { takeOut } from '../skills/SkillLookups';
 import { BaseStep } from './BaseStep';

@@ -1,7 +1,7 @@
 import { Logger } from '../../core/log/Logger';
 import type { Frame } from '../../model/records/match/Frame';
-import { BattleStep } from '../../names/BattleConst';
-import { Choice } from '../../names/battle';
+import { BattleStep } from '../../names/match/BattleConst';
+import { Choice } from '../../names/match/battle';
 import type { BattleBlackBoard } from '../BattleBlackBoard';
 import type { BattleEngine } from '../BattleEngine';
 import type { OnFrame } from '../feed/FrameRequests';

@@ -1,4 +1,4 @@
-import { BattleFlow } from '../../names/BattleConst';
+import { BattleFlow } from '../../names/match/BattleConst';
 import { noteBreakDamage, notePanel } from '../turns/duels';
 import { BaseStep } from './BaseStep';
 

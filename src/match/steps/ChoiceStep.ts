@@ -1,4 +1,4 @@
-import { AttSide, BattleFlow } from '../../names/BattleConst';
+import { AttSide, BattleFlow } from '../../names/match/BattleConst';
 import { notePanel } from '../turns/duels';
 import { BaseStep } from './BaseStep';
 

@@ -1,7 +1,7 @@
 import { Logger } from '../../core/log/Logger';
 import type { Frame } from '../../model/records/match/Frame';
-import { AttSide, BattleLine, BattleTeam } from '../../names/BattleConst';
-import { NumberSkill } from '../../names/skills';
+import { AttSide, BattleLine, BattleTeam } from '../../names/match/BattleConst';
+import { NumberSkill } from '../../names/match/skills';
 import type { PlayerActor } from '../actors/PlayerActor';
 import { BattleUtils } from '../rules/BattleUtils';
 import { BaseStep } from './BaseStep';

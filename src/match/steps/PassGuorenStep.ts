@@ -1,6 +1,6 @@
 import type { Frame } from '../../model/records/match/Frame';
-import { BattleFlow } from '../../names/BattleConst';
-import { CoachSkill } from '../../names/skills';
+import { BattleFlow } from '../../names/match/BattleConst';
+import { CoachSkill } from '../../names/match/skills';
 import type { PlayerActor } from '../actors/PlayerActor';
 import { damageTaken, notePass } from '../turns/duels';
 import { BaseStep } from './BaseStep';

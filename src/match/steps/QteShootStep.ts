@@ -1,5 +1,5 @@
 import { RandomUtil } from '../../core/util/RandomUtil';
-import { AttSide, PassType, ShootType, SkillType } from '../../names/BattleConst';
+import { AttSide, PassType, ShootType, SkillType } from '../../names/match/BattleConst';
 import { ChoiceStep } from './ChoiceStep';
 
 /** The user chooses how to shoot. A guest has no say in a shot of the host that a flow has led here. */

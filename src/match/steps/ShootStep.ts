@@ -1,4 +1,4 @@
-import { Skill } from '../../names/skills';
+import { Skill } from '../../names/match/skills';
 import { isGoal, shootResultOf } from '../turns/shotResults';
 import { BaseStep } from './BaseStep';
 

@@ -1,9 +1,9 @@
 import { openLineup } from '../../common/goto/openLineup';
 import { Logger } from '../../core/log/Logger';
 import type { FormationRecord } from '../../model/records/squad/FormationRecord';
-import { RefereeType } from '../../names/BattleConst';
-import { BattleType } from '../../names/battle';
-import { CoachSkill } from '../../names/skills';
+import { RefereeType } from '../../names/match/BattleConst';
+import { BattleType } from '../../names/match/battle';
+import { CoachSkill } from '../../names/match/skills';
 import { Actions, Network } from '../../net/Network';
 import { BaseStep } from './BaseStep';
 

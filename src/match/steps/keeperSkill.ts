@@ -1,4 +1,4 @@
-import { Choice } from '../../names/battle';
+import { Choice } from '../../names/match/battle';
 import type { BattleEngine } from '../BattleEngine';
 
 /** Plays the keeper's skill, if he has used it against this shot, and goes on. */

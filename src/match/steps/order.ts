@@ -1,5 +1,5 @@
-import { BattleLine, BattleStep, PassType, RoundType, SkillType } from '../../names/BattleConst';
-import { Skill } from '../../names/skills';
+import { BattleLine, BattleStep, PassType, RoundType, SkillType } from '../../names/match/BattleConst';
+import { Skill } from '../../names/match/skills';
 import type { BattleEngine } from '../BattleEngine';
 import type { BattleTurn } from '../turns/BattleTurn';
 import type { BaseStep } from './BaseStep';

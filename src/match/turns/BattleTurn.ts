@@ -1,4 +1,4 @@
-import { AttSide, BattleStep, RoundType } from '../../names/BattleConst';
+import { AttSide, BattleStep, RoundType } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 import type { BaseStep } from '../steps/BaseStep';
 import { choiceStep, stepClasses, successorOf } from '../steps/order';

@@ -1,5 +1,5 @@
 import { Logger } from '../../core/log/Logger';
-import { BattleType, isFullMatch, MatchForm } from '../../names/battle';
+import { BattleType, isFullMatch, MatchForm } from '../../names/match/battle';
 import type { BattleEngine } from '../BattleEngine';
 import { type AttackCount, BattleTurn } from './BattleTurn';
 

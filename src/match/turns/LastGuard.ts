@@ -1,5 +1,5 @@
 import { Logger } from '../../core/log/Logger';
-import { BattleStep } from '../../names/BattleConst';
+import { BattleStep } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 
 /** Real seconds. No play waits as long for anything; the offer to leave the match comes later still. */

@@ -1,6 +1,6 @@
 import { Logger } from '../../core/log/Logger';
 import type { MatchRecord } from '../../model/records/match/MatchRecord';
-import { BattleType, traitsOf } from '../../names/battle';
+import { BattleType, traitsOf } from '../../names/match/battle';
 
 /** From where somebody sees a match. */
 export interface Side {

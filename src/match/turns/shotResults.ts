@@ -1,5 +1,5 @@
-import { ShootResult } from '../../names/BattleConst';
-import { ShotCode } from '../../names/battle';
+import { ShootResult } from '../../names/match/BattleConst';
+import { ShotCode } from '../../names/match/battle';
 
 /** Saves that skills have codes of their own for. */
 const OTHER_SAVES = [7, 11, 12, 17];

@@ -1,4 +1,4 @@
-import { BattleTeam, Directional } from '../../names/BattleConst';
+import { BattleTeam, Directional } from '../../names/match/BattleConst';
 import type { PlayerActor } from '../actors/PlayerActor';
 
 /** The way that a ball travels which he plays forward. */

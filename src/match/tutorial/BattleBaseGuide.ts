@@ -6,7 +6,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { MaybeNode } from '../../core/view/widgets';
 import type { PointData } from '../../engine/pixi';
 import { User } from '../../model/User';
-import type { BattleStep } from '../../names/BattleConst';
+import type { BattleStep } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 import type { GuideScript } from '../BattleGuide';
 

@@ -1,6 +1,6 @@
 import { gcore } from '../../core/gcore';
-import { BattleStep } from '../../names/BattleConst';
 import { GameModule } from '../../names/GameModule';
+import { BattleStep } from '../../names/match/BattleConst';
 import { BattleBaseGuide } from './BattleBaseGuide';
 
 /** An attack and two counter-attacks, which all end in the same round. */

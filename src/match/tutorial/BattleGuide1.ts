@@ -2,7 +2,7 @@ import { guideWidgets } from '../../common/guide/guideWidgets';
 import { getText } from '../../core/text/LanguageMgr';
 import { type MaybeNode, setShown } from '../../core/view/widgets';
 import { tween } from '../../engine/motion/tween/Tween';
-import { BattleStep } from '../../names/BattleConst';
+import { BattleStep } from '../../names/match/BattleConst';
 import { BattleBaseGuide, COACH, MIDDLE, OPTION_FRAME } from './BattleBaseGuide';
 
 const RIVAL = 'voridudi';

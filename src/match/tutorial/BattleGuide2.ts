@@ -1,5 +1,5 @@
 import { hasAlternativeGuide } from '../../model/guides';
-import { BattleStep } from '../../names/BattleConst';
+import { BattleStep } from '../../names/match/BattleConst';
 import { BattleBaseGuide } from './BattleBaseGuide';
 
 /** A forward's own skill. */

@@ -2,7 +2,7 @@ import { guideWidgets } from '../../common/guide/guideWidgets';
 import { getText } from '../../core/text/LanguageMgr';
 import { hasAlternativeGuide } from '../../model/guides';
 import { User } from '../../model/User';
-import { BattleStep } from '../../names/BattleConst';
+import { BattleStep } from '../../names/match/BattleConst';
 import { BattleBaseGuide, COACH } from './BattleBaseGuide';
 
 const DUEL = { frame: { x: 700, y: 185, z: 0 }, dialog: { x: 0, y: -236 } };

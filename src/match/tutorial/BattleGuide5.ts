@@ -1,4 +1,4 @@
-import { BattleStep } from '../../names/BattleConst';
+import { BattleStep } from '../../names/match/BattleConst';
 import { BattleBaseGuide } from './BattleBaseGuide';
 
 /** The first whole match: the keeper's skill, and a shot that needs aim. */

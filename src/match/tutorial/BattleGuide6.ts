@@ -1,5 +1,5 @@
 import { hasAlternativeGuide } from '../../model/guides';
-import { BattleStep } from '../../names/BattleConst';
+import { BattleStep } from '../../names/match/BattleConst';
 import { BattleBaseGuide, COACH, LOW } from './BattleBaseGuide';
 
 const DIMMING = 200;

@@ -1,6 +1,6 @@
 import { mainGuide } from '../../model/guides';
 import { User } from '../../model/User';
-import { GuideBattle } from '../../names/battle';
+import { GuideBattle } from '../../names/match/battle';
 import { guideSlots } from '../BattleGuide';
 import { BattleGuide0 } from './BattleGuide0';
 import { BattleGuide1 } from './BattleGuide1';

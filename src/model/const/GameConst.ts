@@ -1,4 +1,4 @@
-import { branchGuideIds } from '../../names/branchGuideIds';
+import { branchGuideIds } from '../../names/guide/branchGuideIds';
 import { guideActions } from './guide/guideActions';
 import { townGuideSteps, triggerGuideIds } from './guide/guideIds';
 import { highlightPaths } from './guide/highlightPaths';

@@ -1,10 +1,10 @@
 import { core } from '../../core/core';
-import { ChatType, ShareType } from '../../names/chat';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
-import type { ChatPayload } from '../records/ChatPayload';
-import type { FriendRequest } from '../records/FriendEntry';
-import type { Invitation } from '../records/InvitationPush';
+import { ChatType, ShareType } from '../../names/society/chat';
+import type { ChatPayload } from '../records/society/ChatPayload';
+import type { FriendRequest } from '../records/society/FriendEntry';
+import type { Invitation } from '../records/society/InvitationPush';
 import type { User } from '../User';
 
 const NEW_REQUEST = 1;

@@ -7,7 +7,7 @@ import { popType, popWeight } from '../../names/popups';
 import { Actions, Network } from '../../net/Network';
 import { modelSlots } from '../modelSlots';
 import { GUIDE_FINISHED, type PlayerState } from '../PlayerState';
-import type { OfferedPack, PackDetail } from '../records/OfferedPack';
+import type { OfferedPack, PackDetail } from '../records/activities/OfferedPack';
 
 type DetailCallback = (detail: PackDetail) => void;
 

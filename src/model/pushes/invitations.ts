@@ -3,7 +3,7 @@ import { escapeText } from '../../engine/draw/richtext/escapeText';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { modelSlots } from '../modelSlots';
-import type { InvitationPush } from '../records/InvitationPush';
+import type { InvitationPush } from '../records/society/InvitationPush';
 import type { User } from '../User';
 
 const ACCEPTED = 2;

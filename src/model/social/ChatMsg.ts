@@ -1,5 +1,5 @@
-import type { ChatPayload } from '../records/ChatPayload';
 import { parseRole } from '../records/roleString';
+import type { ChatPayload } from '../records/society/ChatPayload';
 
 /** One chat message, as the screens show it. */
 export interface ChatMsg extends ChatPayload {

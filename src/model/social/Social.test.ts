@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { core } from '../../core/core';
-import { ChatType, ShareType } from '../../names/chat';
 import { Events } from '../../names/Events';
 import { ServerType } from '../../names/ServerType';
-import type { ChatPayload } from '../records/ChatPayload';
+import { ChatType, ShareType } from '../../names/society/chat';
+import type { ChatPayload } from '../records/society/ChatPayload';
 import { TestGame } from '../testing/TestGame';
 import { User } from '../User';
 

@@ -1,10 +1,10 @@
 import { core } from '../../core/core';
-import { ChatType, ShareType } from '../../names/chat';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
+import { ChatType, ShareType } from '../../names/society/chat';
 import { Actions, Network } from '../../net/Network';
-import type { ChatHistory, ChatPayload } from '../records/ChatPayload';
-import type { ChatPartner, FriendEntry, FriendPush } from '../records/FriendEntry';
+import type { ChatHistory, ChatPayload } from '../records/society/ChatPayload';
+import type { ChatPartner, FriendEntry, FriendPush } from '../records/society/FriendEntry';
 import type { User } from '../User';
 import { type ChatMsg, toChatMsg } from './ChatMsg';
 import { channels, passingChannels } from './channels';

@@ -1,7 +1,7 @@
 import { core } from '../../core/core';
 import { platform } from '../../engine/platform/current';
-import type { FriendEntry } from '../records/FriendEntry';
 import { parseRole } from '../records/roleString';
+import type { FriendEntry } from '../records/society/FriendEntry';
 import type { ChatMsg } from './ChatMsg';
 
 /** A friend or a stranger, with what was said in private. */

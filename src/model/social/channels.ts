@@ -1,6 +1,6 @@
 import type { EventName } from '../../core/events/EventArguments';
-import { ChatType } from '../../names/chat';
 import { Events } from '../../names/Events';
+import { ChatType } from '../../names/society/chat';
 
 interface Channel {
   event: EventName;

@@ -1,4 +1,4 @@
-import type { FriendEntry } from '../records/FriendEntry';
+import type { FriendEntry } from '../records/society/FriendEntry';
 import type { ChatMsg } from './ChatMsg';
 
 /** Whom a private message was exchanged with. */

@@ -1,4 +1,4 @@
-import { PayState } from '../../names/host';
+import { PayState } from '../../names/hosts/host';
 import type { PlayerInfo } from '../records/PlayerInfo';
 import { soloFunctions } from './soloFunctions';
 

@@ -1,4 +1,4 @@
-import { TextUtil } from '../../core/util/TextUtil';
+import { TextUtil } from '../../core/util/texts/TextUtil';
 
 // Some mini-game hosts have no codec of their own.
 const encoder = typeof TextEncoder === 'undefined' ? undefined : new TextEncoder();

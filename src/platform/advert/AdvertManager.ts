@@ -1,6 +1,6 @@
 import { User } from '../../model/User';
-import type { AdType } from '../../names/AdType';
 import { FuncId } from '../../names/FuncId';
+import type { AdType } from '../../names/hosts/AdType';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../sdk/SdkManager';
 import { type OnAdvertDone, offerAdvert, reportAdvert, Seen } from './advertFlow';

@@ -4,9 +4,9 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { modelSlots } from '../../model/modelSlots';
-import type { AdvertInfo, AdvertResult } from '../../model/records/AdvertInfo';
+import type { AdvertInfo, AdvertResult } from '../../model/records/money/AdvertInfo';
 import { User } from '../../model/User';
-import { type AdType, ALWAYS_SKIPPED } from '../../names/AdType';
+import { type AdType, ALWAYS_SKIPPED } from '../../names/hosts/AdType';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../sdk/SdkManager';
 

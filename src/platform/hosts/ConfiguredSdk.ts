@@ -1,4 +1,4 @@
-import { AdType } from '../../names/AdType';
+import { AdType } from '../../names/hosts/AdType';
 import { BaseSdk } from '../sdk/BaseSdk';
 import { hostSettings } from '../sdk/hostSettings';
 

@@ -1,4 +1,4 @@
-import type { PayConfirmation } from '../../model/records/PayInfo';
+import type { PayConfirmation } from '../../model/records/money/PayInfo';
 
 export type OnPaid = (confirmation: PayConfirmation) => void;
 

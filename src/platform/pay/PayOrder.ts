@@ -1,7 +1,7 @@
 import { core } from '../../core/core';
 import { platform } from '../../engine/platform/current';
 import { User } from '../../model/User';
-import { ORDER_PAID, ORDER_QUERY } from '../../names/orders';
+import { ORDER_PAID, ORDER_QUERY } from '../../names/hosts/orders';
 import { Actions, Network } from '../../net/Network';
 import type { PayInfo as SdkOrder } from '../sdk/records';
 import { SdkManager } from '../sdk/SdkManager';

@@ -1,7 +1,7 @@
 import { SdkConfig } from '../../core/config/SdkConfig';
 import { core } from '../../core/core';
 import { guarded } from '../../engine/errors';
-import type { StoreProduct } from '../../model/records/PayInfo';
+import type { StoreProduct } from '../../model/records/money/PayInfo';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../sdk/SdkManager';
 

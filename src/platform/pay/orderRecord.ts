@@ -1,5 +1,5 @@
 import { guarded } from '../../engine/errors';
-import type { PayInfo } from '../../model/records/PayInfo';
+import type { PayInfo } from '../../model/records/money/PayInfo';
 import { User } from '../../model/User';
 import type { PayInfo as SdkOrder } from '../sdk/records';
 import { SdkManager } from '../sdk/SdkManager';

@@ -1,7 +1,7 @@
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
-import type { SubscribeType } from '../../names/host';
+import type { SubscribeType } from '../../names/hosts/host';
 import { makeAdapter } from './adapters';
 import { endGame } from './endGame';
 import { Native } from './Native';

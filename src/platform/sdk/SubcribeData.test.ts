@@ -6,7 +6,7 @@ import { StorageManager } from '../../core/storage/StorageManager';
 import { setPlatform } from '../../engine/platform/current';
 import { HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
 import { VirtualClock } from '../../engine/platform/VirtualClock';
-import { SubscribeType } from '../../names/host';
+import { SubscribeType } from '../../names/hosts/host';
 import { SubcribeData } from './SubcribeData';
 
 const DAY = 86_400_000;

@@ -4,7 +4,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Tool } from '../../core/util/Tool';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { SubscribeType } from '../../names/host';
+import { SubscribeType } from '../../names/hosts/host';
 import { Actions, Network } from '../../net/Network';
 import { hostSettings } from './hostSettings';
 

@@ -1,6 +1,6 @@
 import { assets } from '../../engine/assets/current';
 import type { DataAsset } from '../../engine/assets/DataAsset';
-import { type HostSettings, NO_HOST_SETTINGS } from '../../names/HostSettings';
+import { type HostSettings, NO_HOST_SETTINGS } from '../../names/hosts/HostSettings';
 
 /** The ids, keys and addresses that a deployment gives for the running host. Empty where there is no host. */
 export const hostSettings: HostSettings = { ...NO_HOST_SETTINGS };

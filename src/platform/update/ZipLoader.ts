@@ -5,7 +5,7 @@ import { EncryptUtil } from '../../core/storage/EncryptUtil';
 import type { BundleIndex, BundleSource } from '../../engine/assets/BundleSource';
 import { platform } from '../../engine/platform/current';
 import type { AssetKind } from '../../engine/prefab/PrefabData';
-import { ZIP_INDEX, ZIP_LIST, zipEntryName } from '../../names/zipBundles';
+import { ZIP_INDEX, ZIP_LIST, zipEntryName } from '../../names/hosts/zipBundles';
 
 const TIME_LIMIT = 20_000;
 

@@ -2,8 +2,8 @@ import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { triggerGuide } from '../../model/guideEvents';
-import { ATTR_KEYS } from '../../names/attrs';
 import { Events } from '../../names/Events';
+import { ATTR_KEYS } from '../../names/squad/attrs';
 import { effectText } from './effectText';
 import type { SingleCollectible } from './records';
 

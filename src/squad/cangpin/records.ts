@@ -1,4 +1,4 @@
-import type { Attrs } from '../../names/attrs';
+import type { Attrs } from '../../names/squad/attrs';
 
 /** What a collectible does: its base effect, and its passive one. */
 export interface Effects {

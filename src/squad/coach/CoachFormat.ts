@@ -13,10 +13,10 @@ import { CoachConst } from '../../model/const/display/CoachConst';
 import { triggerGuide } from '../../model/guideEvents';
 import type { FormationLevel, FormationLevels } from '../../model/records/squad/coachReplies';
 import { User } from '../../model/User';
-import { ATTR_KEYS } from '../../names/attrs';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { ATTR_KEYS } from '../../names/squad/attrs';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 

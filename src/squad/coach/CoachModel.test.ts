@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { CoachDetailRecord, CoachRecord } from '../../model/records/squad/CoachRecord';
-import { CardState } from '../../names/member';
+import { CardState } from '../../names/squad/member';
 import { starMaterials } from './CoachModel';
 
 it('offers each further copy of a coach, and marks those of the coach group, the head coach too', () => {

@@ -1,7 +1,7 @@
 import { copiesOf, MaterialChoice } from '../../common/growth/MaterialChoice';
 import type { CoachDetailRecord, CoachRecord } from '../../model/records/squad/CoachRecord';
 import type { Refund, StarUpRecord } from '../../model/records/squad/GrowthRecord';
-import { CardState } from '../../names/member';
+import { CardState } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
 
 /** The copies that could pay for a coach's next star, in the server's order. He himself is none of them. */

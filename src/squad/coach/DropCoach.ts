@@ -6,9 +6,9 @@ import { popMgr } from '../../core/view/popup/popMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { CoachConst } from '../../model/const/display/CoachConst';
 import type { CoachRecord } from '../../model/records/squad/CoachRecord';
-import { ATTR_KEYS, type Attrs } from '../../names/attrs';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
+import { ATTR_KEYS, type Attrs } from '../../names/squad/attrs';
 
 /** His attributes stand in `attrs`, or else in the record itself. */
 type NewCoach = Pick<CoachRecord, 'name' | 'pic' | 'quality' | 'sp' | 'country' | 'style'> &

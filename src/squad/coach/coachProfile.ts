@@ -3,8 +3,8 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { CoachConst } from '../../model/const/display/CoachConst';
 import type { CoachSkillRecord, CoachView } from '../../model/records/squad/CoachRecord';
-import { ATTR_KEYS } from '../../names/attrs';
 import { GameModule } from '../../names/GameModule';
+import { ATTR_KEYS } from '../../names/squad/attrs';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 
 /** From this quality on, a locked skill names the quality that it waits for. */

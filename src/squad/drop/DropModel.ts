@@ -1,5 +1,5 @@
 import type { OddsEntry } from '../../model/records/DrawRecord';
-import { type DrawType, EVENT_POOLS, type EventPoolId } from '../../names/draws';
+import { type DrawType, EVENT_POOLS, type EventPoolId } from '../../names/squad/draws';
 import { Actions, Network } from '../../net/Network';
 import { drawCard, getActivityProp } from './eventRequests';
 import type { DrawResult, Odds, PoolRecord } from './records';

@@ -1,6 +1,6 @@
 import type { DrawHistory } from '../../model/records/DrawRecord';
-import type { ActivityId } from '../../names/ActivityId';
-import type { DrawType } from '../../names/draws';
+import type { ActivityId } from '../../names/activities/ActivityId';
+import type { DrawType } from '../../names/squad/draws';
 import { Actions, Network } from '../../net/Network';
 import type { DrawResult, Odds } from './records';
 

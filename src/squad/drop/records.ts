@@ -1,6 +1,6 @@
 import type { DrawHistory, DrawnRecord, DrawTerms, OddsEntry } from '../../model/records/DrawRecord';
-import type { ActivityId } from '../../names/ActivityId';
-import type { EventPoolId } from '../../names/draws';
+import type { ActivityId } from '../../names/activities/ActivityId';
+import type { EventPoolId } from '../../names/squad/draws';
 
 /** A pool of the draw screen. Times are milliseconds. */
 export interface PoolRecord extends DrawTerms {

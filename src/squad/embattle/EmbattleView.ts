@@ -13,7 +13,7 @@ import { triggerGuide, triggerStep } from '../../model/guideEvents';
 import { mainGuide } from '../../model/guides';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import type { EditorMessage } from '../../names/lineup';
+import type { EditorMessage } from '../../names/squad/lineup';
 import { TopUILayout } from '../../names/topBar';
 import { EditorBars } from './bars/EditorBars';
 import { EmbattleGuide1 } from './EmbattleGuide1';

@@ -2,9 +2,9 @@ import { gcore } from '../../core/gcore';
 import type { Node } from '../../engine/scene/Node';
 import type { FormationRecord, TeamRecord } from '../../model/records/squad/FormationRecord';
 import type { PairRecord, SavedLineup } from '../../model/records/squad/lineupReplies';
-import { BattleType } from '../../names/battle';
-import { AUTO_PLAYED, type AutoPlayed, Booking, type EditorMode } from '../../names/lineup';
-import type { Slot } from '../../names/member';
+import { BattleType } from '../../names/match/battle';
+import { AUTO_PLAYED, type AutoPlayed, Booking, type EditorMode } from '../../names/squad/lineup';
+import type { Slot } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
 import { CROSS_SERVER, type CrossServerKind, PREDICTIONS, SAVE_BY_MODE, WITHOUT_EXCHANGE } from './kinds';
 

@@ -1,6 +1,6 @@
 import type { SavedLineup } from '../../model/records/squad/lineupReplies';
-import { BattleType } from '../../names/battle';
-import type { EditorMode } from '../../names/lineup';
+import { BattleType } from '../../names/match/battle';
+import type { EditorMode } from '../../names/squad/lineup';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 import { Actions } from '../../net/Network';
 import type { ActionAnswering } from '../../net/Replies';

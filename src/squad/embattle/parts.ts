@@ -6,7 +6,7 @@ import { type MaybeNode, setShown } from '../../core/view/widgets';
 import { GameConst } from '../../model/const/GameConst';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { Booking } from '../../names/lineup';
+import { Booking } from '../../names/squad/lineup';
 import { showOrHide } from '../../widgets/cards/pictures';
 
 const STARS = 5;

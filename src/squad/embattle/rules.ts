@@ -1,6 +1,6 @@
 import type { CoachRecord, CoachSlot } from '../../model/records/squad/CoachRecord';
 import type { LineupEntry, SubstituteEntry, TeamRecord } from '../../model/records/squad/FormationRecord';
-import type { Slot } from '../../names/member';
+import type { Slot } from '../../names/squad/member';
 
 const KEEPER: Slot = { line: 0, x: 9 };
 

@@ -7,7 +7,7 @@ import { triggerGuide } from '../../model/guideEvents';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { ANY_PLAYER } from '../../names/growth';
+import { ANY_PLAYER } from '../../names/squad/growth';
 
 const TELL_GUIDE = 0.1;
 

@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/scene/Node';
-import type { AttrKey, Attrs } from '../../names/attrs';
+import type { AttrKey, Attrs } from '../../names/squad/attrs';
 
 /** The attributes of a result in the order of its lines, each with the key of its name. */
 export type AttrLines = Readonly<Record<AttrKey, string>>;

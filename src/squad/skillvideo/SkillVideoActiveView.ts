@@ -10,9 +10,9 @@ import { registerComponent } from '../../engine/scene/registry';
 import type { VideoDetail, VideoRecord, VideoStep } from '../../model/records/squad/VideoRecord';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { VideoState } from '../../names/growth';
 import { MusicRes } from '../../names/MusicRes';
 import { popType, popWeight } from '../../names/popups';
+import { VideoState } from '../../names/squad/growth';
 import { Actions, Network } from '../../net/Network';
 import { SkillVideoCostSelectModel } from './SkillVideoCostSelectModel';
 

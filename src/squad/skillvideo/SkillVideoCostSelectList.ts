@@ -3,7 +3,7 @@ import { MaterialPicker } from '../../common/growth/MaterialPicker';
 import { getText } from '../../core/text/LanguageMgr';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { CardState } from '../../names/member';
+import { CardState } from '../../names/squad/member';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import type { SkillVideoActiveView } from './SkillVideoActiveView';
 import type { VideoMaterial } from './SkillVideoCostSelectModel';

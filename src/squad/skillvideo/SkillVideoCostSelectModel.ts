@@ -3,8 +3,8 @@ import { copiesOf, type Material, MaterialChoice } from '../../common/growth/Mat
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
 import type { VideoDetail } from '../../model/records/squad/VideoRecord';
-import { ANY_PLAYER, ITEM_MATERIAL, type StarCost } from '../../names/growth';
-import { CardState } from '../../names/member';
+import { ANY_PLAYER, ITEM_MATERIAL, type StarCost } from '../../names/squad/growth';
+import { CardState } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
 
 /** A card, or an item that stands in for a special one. */

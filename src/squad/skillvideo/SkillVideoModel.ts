@@ -1,6 +1,6 @@
 import { byPositionClass, videoState } from '../../common/growth/SkillVideoItemCompt';
 import type { VideoRecord } from '../../model/records/squad/VideoRecord';
-import { VideoState } from '../../names/growth';
+import { VideoState } from '../../names/squad/growth';
 
 export const canRise = ({ canUpStar }: VideoRecord): boolean => Number(canUpStar) === 1;
 

@@ -7,7 +7,7 @@ import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction, triggerGuide } from '../../model/guideEvents';
 import { mainGuide } from '../../model/guides';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/ActivityId';
+import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';

@@ -7,7 +7,7 @@ import type { BaseView } from '../../core/view/BaseView';
 import type { GotoEntry } from '../../model/records/GotoEntry';
 import { GameModule } from '../../names/GameModule';
 import { GotoType } from '../../names/GotoType';
-import { DouyinFeedContentId } from '../../names/host';
+import { DouyinFeedContentId } from '../../names/hosts/host';
 import { SceneType } from '../../names/town';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';

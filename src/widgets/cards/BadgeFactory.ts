@@ -4,9 +4,9 @@ import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
+import { showBadgeStars } from './marks/stars';
 import { newCard } from './newCard';
 import { changePicture, resetPicture } from './pictures';
-import { showBadgeStars } from './stars';
 
 export interface BadgeRecord {
   /** Key of the badge's or the flag's picture. */

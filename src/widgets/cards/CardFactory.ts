@@ -8,20 +8,20 @@ import { DropConst } from '../../model/const/reward/DropConst';
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import { DropTypes } from '../../names/DropTypes';
 import { GameModule } from '../../names/GameModule';
-import type { CardState } from '../../names/member';
+import type { CardState } from '../../names/squad/member';
 import { headParts } from './avatarHead';
-import { showDiscount, showState } from './cellMarks';
 import { openItemDetail } from './detailDialogs';
 import { showIcon } from './icons';
 import { fillItemCard, setEquipment } from './itemCard';
-import { showPositionTag, showProbability } from './itemMarks';
+import { showDiscount, showState } from './marks/cellMarks';
+import { showPositionTag, showProbability } from './marks/itemMarks';
+import { showAllStars, showBadgeStars, showLitStars } from './marks/stars';
 import { newCard, placeFirst } from './newCard';
 import { PlayerCards } from './PlayerCards';
 import { showPet } from './petFigure';
 import { changePicture } from './pictures';
 import { positionPath } from './positions';
 import { showGoods, showStock } from './shopCell';
-import { showAllStars, showBadgeStars, showLitStars } from './stars';
 
 /** Trailing arguments of all that makes or fills item cards; `CardLook` says what they mean. */
 export type CardOptions = [

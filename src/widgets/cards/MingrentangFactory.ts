@@ -3,9 +3,9 @@ import { type MaybeNode, setLabel, setShown } from '../../core/view/widgets';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
+import { showLitStars } from './marks/stars';
 import { newCard, placeFirst } from './newCard';
 import { showPosition } from './positions';
-import { showLitStars } from './stars';
 
 export interface FameRecord {
   name: string;

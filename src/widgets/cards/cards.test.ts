@@ -17,11 +17,11 @@ import type { ItemRecord } from '../../model/records/ItemRecord';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import { AvatarType } from '../../names/avatar';
 import { DropTypes } from '../../names/DropTypes';
-import { CardState } from '../../names/member';
+import { CardState } from '../../names/squad/member';
 import { loadPrefab, loadsDone, startContent } from '../testing/startContent';
 import { CardFactory } from './CardFactory';
 import { Factory } from './Factory';
-import { badgeStars } from './stars';
+import { badgeStars } from './marks/stars';
 
 vi.spyOn(Logger, 'info').mockImplementation(() => {});
 const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});

@@ -1,4 +1,4 @@
-import { numberFormat } from '../../core/util/numberFormat';
+import { numberFormat } from '../../core/util/texts/numberFormat';
 import type { BaseNode } from '../../core/view/BaseNode';
 import { setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -10,11 +10,11 @@ import type { ItemRecord } from '../../model/records/ItemRecord';
 import { DropTypes } from '../../names/DropTypes';
 import { GameModule } from '../../names/GameModule';
 import { openEquipmentDetail, openItemDetail, openMemberDetail } from './detailDialogs';
-import { showEquipmentMarks } from './equipmentMarks';
 import { showIcon } from './icons';
-import { isPlayer, showMarks, showPositionTag, showProbability } from './itemMarks';
+import { showEquipmentMarks } from './marks/equipmentMarks';
+import { isPlayer, showMarks, showPositionTag, showProbability } from './marks/itemMarks';
+import { showAllStars, showBadgeStars, showLitStars } from './marks/stars';
 import { changePicture, hide, resetPicture } from './pictures';
-import { showAllStars, showBadgeStars, showLitStars } from './stars';
 
 /** How an item card is shown. */
 export interface CardLook {

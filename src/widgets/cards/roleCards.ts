@@ -6,10 +6,10 @@ import { QualityTypeTxt } from '../../model/const/display/QualityTypeTxt';
 import { DropConst } from '../../model/const/reward/DropConst';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import { GameModule } from '../../names/GameModule';
-import { MemberPosType } from '../../names/member';
+import { MemberPosType } from '../../names/squad/member';
+import { showLitStars } from './marks/stars';
 import { showOrHide } from './pictures';
 import { showPosition } from './positions';
-import { showLitStars } from './stars';
 
 const isCoach = ({ coachId }: PlayerRecord): boolean => (coachId ?? 0) > 0;
 

@@ -1,6 +1,6 @@
 import type { Account } from '../../../server/world/Account';
-import { bagContent } from '../../../server/world/items';
 import { currencies, playerOf } from '../../../server/world/player';
+import { bagContent } from '../../../server/world/things/items';
 
 /** Amounts by the command that moved them. */
 export type Flow = Map<string, number>;

@@ -1,8 +1,8 @@
 import { chestContents, chooseBoxes, randomBoxes } from '../../../content/catalogue/boxes';
 import { chestReward } from '../../../content/catalogue/rewards';
 import { totalWeight } from '../../../server/world/chance';
+import type { ShopGoods } from '../../../src/model/records/money/ShopGoods';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import type { ShopGoods } from '../../../src/model/records/ShopGoods';
 import { PIECE_KINDS, PIECES_A_MERGE } from '../../../src/names/bag';
 import { DropTypes } from '../../../src/names/DropTypes';
 import type { Command, DataOf } from '../../../src/net/Replies';

@@ -1,7 +1,7 @@
 import type { Account } from '../../../server/world/Account';
 import { cardsOf } from '../../../server/world/squad/roster';
-import { FORGED_QUALITY } from '../../../src/names/equip';
 import { BEST_SOLD_QUALITY } from '../../../src/names/shop';
+import { FORGED_QUALITY } from '../../../src/names/squad/equip';
 import { piecesOf } from '../habits/equipment';
 import { raiseStar, rosterOf, startersIn } from '../habits/squad';
 import type { Manager } from '../Manager';

@@ -1,5 +1,5 @@
-import { ClubTaskType } from '../../../src/names/club';
 import { FuncId } from '../../../src/names/FuncId';
+import { ClubTaskType } from '../../../src/names/society/club';
 import type { Manager } from '../Manager';
 import { doneIds } from './claims';
 

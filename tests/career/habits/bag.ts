@@ -1,7 +1,7 @@
-import { AdType } from '../../../src/names/AdType';
 import { BagTypes, PIECE_KINDS, PIECES_A_MERGE } from '../../../src/names/bag';
 import { DropTypes } from '../../../src/names/DropTypes';
 import { FuncId } from '../../../src/names/FuncId';
+import { AdType } from '../../../src/names/hosts/AdType';
 import type { Manager } from '../Manager';
 
 const MOST_CHESTS_AT_ONCE = 100;

@@ -1,5 +1,5 @@
+import { LineState } from '../../../src/names/competitions/stages';
 import { FuncId } from '../../../src/names/FuncId';
-import { LineState } from '../../../src/names/stages';
 import type { Manager } from '../Manager';
 
 /** After so many defeats in a sitting he leaves the campaign, to grow first. Where he has done so before, he tries harder. */

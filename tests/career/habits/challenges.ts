@@ -1,6 +1,6 @@
-import { Outcome } from '../../../src/names/battle';
-import { ArmyState } from '../../../src/names/clubArmy';
+import { ArmyState } from '../../../src/names/competitions/clubArmy';
 import { FuncId } from '../../../src/names/FuncId';
+import { Outcome } from '../../../src/names/match/battle';
 import { TaskState } from '../../../src/names/TaskState';
 import type { Manager } from '../Manager';
 import { doneIds } from './claims';

@@ -1,6 +1,6 @@
-import { AdType } from '../../../src/names/AdType';
-import { DrawType } from '../../../src/names/draws';
 import { FuncId } from '../../../src/names/FuncId';
+import { AdType } from '../../../src/names/hosts/AdType';
+import { DrawType } from '../../../src/names/squad/draws';
 import type { Manager } from '../Manager';
 
 /** Diamonds that he keeps for energy and bargains. */

@@ -1,6 +1,6 @@
 import type { EquipRecord } from '../../../src/model/records/squad/EquipRecord';
-import { BEST_QUALITY, CERTAIN, equipForge, fitsPosition, MOST_DECOMPOSED } from '../../../src/names/equip';
 import { FuncId } from '../../../src/names/FuncId';
+import { BEST_QUALITY, CERTAIN, equipForge, fitsPosition, MOST_DECOMPOSED } from '../../../src/names/squad/equip';
 import type { Manager } from '../Manager';
 import { rosterOf, startersIn } from './squad';
 

@@ -1,6 +1,6 @@
-import { AdType } from '../../../src/names/AdType';
 import { FuncId } from '../../../src/names/FuncId';
-import { NOT_OWNED } from '../../../src/names/growth';
+import { AdType } from '../../../src/names/hosts/AdType';
+import { NOT_OWNED } from '../../../src/names/squad/growth';
 import type { Manager } from '../Manager';
 import { doneIds } from './claims';
 import { rosterOf, startersIn } from './squad';

@@ -1,7 +1,7 @@
 import type { LadderModule } from '../../../src/features/ladders/records';
-import { LeagueStep } from '../../../src/names/cup';
+import { LeagueStep } from '../../../src/names/competitions/cup';
+import { ChestState } from '../../../src/names/competitions/ladders';
 import { FuncId } from '../../../src/names/FuncId';
-import { ChestState } from '../../../src/names/ladders';
 import { TaskState } from '../../../src/names/TaskState';
 import type { Manager } from '../Manager';
 import { doneIds } from './claims';

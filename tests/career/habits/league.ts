@@ -1,5 +1,5 @@
+import { SeasonState } from '../../../src/names/competitions/league';
 import { FuncId } from '../../../src/names/FuncId';
-import { SeasonState } from '../../../src/names/league';
 import type { Manager } from '../Manager';
 
 /** The team rests between two matches, so he plays no more in a sitting. */

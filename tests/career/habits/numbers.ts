@@ -1,7 +1,7 @@
 import type { NumberSkillRecord } from '../../../src/model/records/squad/NumberSkillRecord';
-import { fitsPosition } from '../../../src/names/equip';
 import { FuncId } from '../../../src/names/FuncId';
-import { LegendState } from '../../../src/names/legend';
+import { fitsPosition } from '../../../src/names/squad/equip';
+import { LegendState } from '../../../src/names/squad/legend';
 import type { Manager } from '../Manager';
 import { rosterOf, startersIn } from './squad';
 

@@ -1,5 +1,5 @@
+import { MatchReward } from '../../../src/names/competitions/quiz';
 import { FuncId } from '../../../src/names/FuncId';
-import { MatchReward } from '../../../src/names/quiz';
 import type { Manager } from '../Manager';
 
 /** He stakes his coupons on the favourite of the next match. */

@@ -1,8 +1,8 @@
-import type { ShopGoods } from '../../../src/model/records/ShopGoods';
-import { ActivityId } from '../../../src/names/ActivityId';
+import type { ShopGoods } from '../../../src/model/records/money/ShopGoods';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { FuncId } from '../../../src/names/FuncId';
-import { UnionShopTag } from '../../../src/names/plaza';
 import { ShopKind } from '../../../src/names/shop';
+import { UnionShopTag } from '../../../src/names/society/plaza';
 import type { Command } from '../../../src/net/Replies';
 import type { Manager } from '../Manager';
 

@@ -1,6 +1,6 @@
 import type { CardRecord } from '../../../src/model/records/squad/CardRecord';
 import { FuncId } from '../../../src/names/FuncId';
-import { ANY_PLAYER, ITEM_MATERIAL, paysFor, type StarCost } from '../../../src/names/growth';
+import { ANY_PLAYER, ITEM_MATERIAL, paysFor, type StarCost } from '../../../src/names/squad/growth';
 import type { Manager } from '../Manager';
 
 /** He lets no starter get further ahead of the lowest. */

@@ -1,6 +1,6 @@
+import { COOK_DROPS, GuideType, REMATCH_STEP } from '../../../src/names/guide/tutorial';
 import { TaskState } from '../../../src/names/TaskState';
 import { StructureType } from '../../../src/names/town';
-import { COOK_DROPS, GuideType, REMATCH_STEP } from '../../../src/names/tutorial';
 import type { Manager } from '../Manager';
 import { train } from './squad';
 

@@ -1,6 +1,6 @@
-import { fitsPosition } from '../../../src/names/equip';
 import { FuncId } from '../../../src/names/FuncId';
-import { VideoState } from '../../../src/names/growth';
+import { fitsPosition } from '../../../src/names/squad/equip';
+import { VideoState } from '../../../src/names/squad/growth';
 import type { Manager } from '../Manager';
 import { materialsFor, raiseStar, rosterOf, startersIn } from './squad';
 

@@ -1,5 +1,5 @@
 import type { Account } from '../../../server/world/Account';
-import type { ActivityId } from '../../../src/names/ActivityId';
+import type { ActivityId } from '../../../src/names/activities/ActivityId';
 import type { ActionRecord } from '../../../src/net/actions/ActionRecord';
 import type { Game } from '../harness/Game';
 import { closeRewards } from './playing';

@@ -3,7 +3,7 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { forceActivity } from '../../../server/world/activities/registry';
 import { playerOf } from '../../../server/world/player';
 import { give } from '../../../server/world/rewards';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';

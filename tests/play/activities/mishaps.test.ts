@@ -6,7 +6,7 @@ import { DAY } from '../../../server/world/time/periods';
 import { director } from '../../../src/engine/scene/Director';
 import { reachableSpot } from '../../../src/engine/testing/finger';
 import { Button } from '../../../src/engine/widgets/Button';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { Network } from '../../../src/net/Network';
 import { playGame } from '../harness/playGame';
 import type { Move } from './ActivityCase';

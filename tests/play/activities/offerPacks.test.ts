@@ -6,7 +6,7 @@ import { showReward } from '../../../server/world/rewards';
 import { DAY } from '../../../server/world/time/periods';
 import { SdkConfig } from '../../../src/core/config/SdkConfig';
 import { textOf } from '../../../src/engine/testing/textOf';
-import { ActivityId as Id } from '../../../src/names/ActivityId';
+import { ActivityId as Id } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { Pay } from '../../../src/platform/pay/Pay';
 import { findNode } from '../harness/findNode';

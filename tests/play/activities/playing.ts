@@ -1,12 +1,12 @@
 import type { Account } from '../../../server/world/Account';
 import { activityIds, forceActivity } from '../../../server/world/activities/registry';
-import { bagContent } from '../../../server/world/items';
 import { playerOf } from '../../../server/world/player';
 import { cardsOf } from '../../../server/world/squad/roster';
+import { bagContent } from '../../../server/world/things/items';
 import { DAY } from '../../../server/world/time/periods';
 import { gcore } from '../../../src/core/gcore';
 import { touches } from '../../../src/engine/input/TouchHub';
-import type { ActivityId } from '../../../src/names/ActivityId';
+import type { ActivityId } from '../../../src/names/activities/ActivityId';
 import { findNode } from '../harness/findNode';
 import type { Game } from '../harness/Game';
 import type { Move } from './ActivityCase';

@@ -2,7 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { playerOf } from '../../../server/world/player';
 import { count } from '../../../server/world/progress/counters';
 import { gcore } from '../../../src/core/gcore';
-import { ActivityId as Id } from '../../../src/names/ActivityId';
+import { ActivityId as Id } from '../../../src/names/activities/ActivityId';
 import { GameModule as Module } from '../../../src/names/GameModule';
 import { Actions } from '../../../src/net/Network';
 import { findNode } from '../harness/findNode';

@@ -1,4 +1,4 @@
-import { differencesOf } from '../../../src/names/spotLevels';
+import { differencesOf } from '../../../src/names/activities/spotLevels';
 import type { Game } from '../harness/Game';
 
 export const PICTURES = 'prefab_dls_zhaocha_mission';

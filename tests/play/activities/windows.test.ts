@@ -7,7 +7,7 @@ import { count } from '../../../server/world/progress/counters';
 import { DAY } from '../../../server/world/time/periods';
 import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { popType, popWeight } from '../../../src/names/popups';
 import { playGame } from '../harness/playGame';

@@ -3,7 +3,7 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { director } from '../../../src/engine/scene/Director';
 import type { Scene } from '../../../src/features/plaza/scene/Scene';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
-import { ActivityId } from '../../../src/names/ActivityId';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { pageHook } from '../../../src/start/pageHook';
 import { IN_MATCH } from './Apprentice';
 import { type Aid, followBranch, tapAny } from './followBranch';

@@ -1,7 +1,7 @@
 import { type SkillCode, type SkillInfo, skillOf, skills } from '../../../content/catalogue/skills';
 import { type Random, shuffled } from '../../../server/world/chance';
 import { skillsFor } from '../../../server/world/match/staging';
-import { SkillType } from '../../../src/names/BattleConst';
+import { SkillType } from '../../../src/names/match/BattleConst';
 
 /** Of partners' skills, which don't exclude each other, so many are left out. */
 const PASSED_OVER = 0.7;

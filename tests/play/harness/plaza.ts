@@ -4,7 +4,7 @@ import { director } from '../../../src/engine/scene/Director';
 import type { Union } from '../../../src/features/plaza/street/Union';
 import type { UnionField } from '../../../src/features/plaza/street/UnionField';
 import { Events } from '../../../src/names/Events';
-import { plazaBuildings } from '../../../src/names/plaza';
+import { plazaBuildings } from '../../../src/names/society/plaza';
 import type { Game } from './Game';
 import { steerTo, stickSpot } from './town';
 

@@ -1,8 +1,8 @@
 import type { Frame, PanelInfo, PlayerEntry } from '../../../src/model/records/match/Frame';
 import type { MatchRecord, Replay, TeamRecord } from '../../../src/model/records/match/MatchRecord';
 import type { MemberRecord, SkillRecord } from '../../../src/model/records/match/MemberRecord';
-import { AttSide, BattleLine, PanelType, PassType } from '../../../src/names/BattleConst';
-import { BattleType, Choice, MatchForm, Outcome } from '../../../src/names/battle';
+import { AttSide, BattleLine, PanelType, PassType } from '../../../src/names/match/BattleConst';
+import { BattleType, Choice, MatchForm, Outcome } from '../../../src/names/match/battle';
 
 /** The last digit of a player's id; the left team's ids begin with 1, the right one's with 2. */
 export const Role = { keeper: 0, back: 1, otherBack: 2, marker: 3, passer: 4, otherPasser: 5, forward: 6 } as const;

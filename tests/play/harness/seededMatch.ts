@@ -2,7 +2,7 @@ import { usualStrength } from '../../../server/world/bots/bots';
 import { botTeam } from '../../../server/world/bots/botTeam';
 import { between, pick, seeded } from '../../../server/world/chance';
 import type { Friendly } from '../../../server/world/match';
-import { MatchForm } from '../../../src/names/battle';
+import { MatchForm } from '../../../src/names/match/battle';
 import { dealSkills } from './dealSkills';
 import type { Game } from './Game';
 import type { Option } from './match';

@@ -1,8 +1,8 @@
 import type { PanelInfo } from '../../../src/model/records/match/Frame';
 import type { MatchRecord, TeamRecord } from '../../../src/model/records/match/MatchRecord';
 import type { MemberRecord } from '../../../src/model/records/match/MemberRecord';
-import { AttSide, PanelType, SkillType } from '../../../src/names/BattleConst';
-import { BattleType, MatchForm } from '../../../src/names/battle';
+import { AttSide, PanelType, SkillType } from '../../../src/names/match/BattleConst';
+import { BattleType, MatchForm } from '../../../src/names/match/battle';
 
 /** Line and row of each player. */
 const PLACES = ['0 9', '1 2', '1 6', '1 11', '1 15', '2 6', '2 11', '3 4', '3 13', '4 6', '4 11'];

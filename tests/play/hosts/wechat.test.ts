@@ -2,7 +2,7 @@ import { createCipheriv } from 'node:crypto';
 import { beforeAll, expect, it, vi } from 'vitest';
 import { gcore } from '../../../src/core/gcore';
 import { GameModule } from '../../../src/names/GameModule';
-import { SubscribeType } from '../../../src/names/host';
+import { SubscribeType } from '../../../src/names/hosts/host';
 import { Actions, Network } from '../../../src/net/Network';
 import { MiniGameUtil } from '../../../src/platform/hosts/MiniGameUtil';
 import { hostApi } from '../../../src/platform/hosts/mini/HostApi';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
-import { TREASURES } from '../../../content/catalogue/collectibles';
-import { posts } from '../../../content/catalogue/posts';
+import { TREASURES } from '../../../content/catalogue/squad/collectibles';
+import { posts } from '../../../content/catalogue/squad/posts';
 import { playerOf } from '../../../server/world/player';
 import { hasCollectible } from '../../../server/world/squad/collectibles';
 import { staff } from '../../../server/world/structures/posts';

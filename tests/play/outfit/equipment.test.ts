@@ -3,13 +3,13 @@ import { equipmentReward, itemReward } from '../../../content/catalogue/rewards'
 import { forceActivity } from '../../../server/world/activities/registry';
 import { playerOf } from '../../../server/world/player';
 import { give } from '../../../server/world/rewards';
-import { pieceOf, piecesOf } from '../../../server/world/squad/equipment';
-import { equipmentOf, pieceCaps } from '../../../server/world/squad/Piece';
+import { pieceOf, piecesOf } from '../../../server/world/squad/outfit/equipment';
+import { equipmentOf, pieceCaps } from '../../../server/world/squad/outfit/Piece';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
-import { ActivityId } from '../../../src/names/ActivityId';
-import { equipForge, MOST_DECOMPOSED } from '../../../src/names/equip';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
+import { equipForge, MOST_DECOMPOSED } from '../../../src/names/squad/equip';
 import { EquipShopMain } from '../../../src/squad/equip/EquipShopMain';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';

@@ -1,13 +1,13 @@
 import { beforeAll, expect, it } from 'vitest';
-import { legendStories } from '../../../content/catalogue/legends';
 import { itemReward } from '../../../content/catalogue/rewards';
+import { legendStories } from '../../../content/catalogue/squad/legends';
 import { playerOf } from '../../../server/world/player';
 import { give } from '../../../server/world/rewards';
-import { findNumber } from '../../../server/world/squad/numberSkills';
+import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
 import { ownTeam } from '../../../server/world/squad/teams';
 import { gcore } from '../../../src/core/gcore';
 import { GameModule } from '../../../src/names/GameModule';
-import { LegendState } from '../../../src/names/legend';
+import { LegendState } from '../../../src/names/squad/legend';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { answerYes, toastText } from '../harness/windows';

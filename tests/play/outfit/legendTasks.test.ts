@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { legendStories } from '../../../content/catalogue/legends';
+import { legendStories } from '../../../content/catalogue/squad/legends';
 import { counted, type Deed } from '../../../server/world/progress/counters';
-import { findNumber } from '../../../server/world/squad/numberSkills';
+import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
 import { cardOf } from '../../../server/world/squad/roster';
 import { gcore } from '../../../src/core/gcore';
 import { Button } from '../../../src/engine/widgets/Button';
-import { LegendState } from '../../../src/names/legend';
+import { LegendState } from '../../../src/names/squad/legend';
 import { finishMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards } from '../harness/windows';

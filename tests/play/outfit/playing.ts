@@ -1,4 +1,4 @@
-import { type Card, playerOn } from '../../../server/world/squad/Card';
+import { type Card, playerOn } from '../../../server/world/squad/cards/Card';
 import { ScrollView } from '../../../src/engine/widgets/ScrollView';
 import { findNode } from '../harness/findNode';
 import type { Game } from '../harness/Game';

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { starsAt } from '../../../server/world/progress/campaign';
+import { videoOn } from '../../../server/world/squad/cards/videos';
 import { cardOf } from '../../../server/world/squad/roster';
-import { videoOn } from '../../../server/world/squad/videos';
 import { User } from '../../../src/model/User';
 import { pageHook } from '../../../src/start/pageHook';
 import { finishMatch } from '../harness/match';

@@ -11,8 +11,8 @@ import {
   table,
   use,
 } from '../../../kit';
-import { passRow, passWindow } from '../../../kit/activity';
-import { passButton } from '../../../kit/passes';
+import { passRow, passWindow } from '../../../kit/activities/activity';
+import { passButton } from '../../../kit/activities/passes';
 
 const buyLevels = dialog(
   'prefab_buyLvDetail',

@@ -1,7 +1,7 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { area, type Child, edge, fill, masked, node, overlay, richText, SCREEN, slot, sprite } from '../../../kit';
-import { caption, matchSprite, OWNERS, playing, SIDES, track } from '../../../kit/match';
+import { caption, matchSprite, OWNERS, playing, SIDES, track } from '../../../kit/competitions/match';
 
 const STRIP: [number, number] = [750, 240];
 

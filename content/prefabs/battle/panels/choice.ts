@@ -1,7 +1,7 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { button, edge, editBox, label, node, SCREEN, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, playing, track } from '../../../kit/match';
+import { caption, matchSprite, playing, track } from '../../../kit/competitions/match';
 
 export const clips: Record<string, ClipData> = {
   skillReady: { loop: true, tracks: [track('', 'angle', [0, 0], [5, -360])] },

@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { area, blocker, fill, node, overlay, SCREEN, screenBackground, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, upTo } from '../../../kit/match';
+import { caption, matchSprite, upTo } from '../../../kit/competitions/match';
 import { color } from '../../../paint/palette';
 
 const STRIPE = 150;

@@ -1,7 +1,7 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { button, type Child, label, mask, node, overlay, richText, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, playing, SIDES, track, upTo } from '../../../kit/match';
+import { caption, matchSprite, playing, SIDES, track, upTo } from '../../../kit/competitions/match';
 
 const SCORE_Y = 120;
 

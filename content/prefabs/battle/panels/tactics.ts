@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { area, button, edge, fill, node, overlay, SCREEN, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, SIDES, upTo } from '../../../kit/match';
+import { caption, matchSprite, SIDES, upTo } from '../../../kit/competitions/match';
 
 const top = edge(
   'top',

@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
-import { AGAINST_PREFAB, HP_BAR } from '../../../../src/names/pitch';
+import { AGAINST_PREFAB, HP_BAR } from '../../../../src/names/match/pitch';
 import { area, type LabelOptions, label, node, slot, sprite } from '../../../kit';
 import { color, type ToneName, tones } from '../../../paint/palette';
 

@@ -1,5 +1,5 @@
-import { Effect, effectPath } from '../../../../src/names/Effect';
-import { GoalPlace, GROUND_SIZE, PITCH_LAYER } from '../../../../src/names/pitch';
+import { Effect, effectPath } from '../../../../src/names/match/Effect';
+import { GoalPlace, GROUND_SIZE, PITCH_LAYER } from '../../../../src/names/match/pitch';
 import { area, label, node, SCREEN, skeleton, slot, sprite, use } from '../../../kit';
 import { GOAL_VIEW } from '../../../paint/stadium/goal';
 

@@ -1,4 +1,4 @@
-import { AdType } from '../../../../src/names/AdType';
+import { AdType } from '../../../../src/names/hosts/AdType';
 import {
   button,
   caption,
@@ -15,7 +15,7 @@ import {
   sprite,
   table,
 } from '../../../kit';
-import { advertButton } from '../../../kit/advert';
+import { advertButton } from '../../../kit/dialogs/advert';
 
 const look = { title: '购买', tone: 'orange' } as const;
 

@@ -1,6 +1,6 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import { clipRef, fill, mask, masked, node, SCREEN, script, sprite, use } from '../../../kit';
-import { banner, confetti, moving, sparkles, tapToGoOn } from '../../../kit/celebration';
+import { banner, confetti, moving, sparkles, tapToGoOn } from '../../../kit/dialogs/celebration';
 
 const VIEW: [number, number] = [740, 390];
 

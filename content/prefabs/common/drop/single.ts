@@ -1,8 +1,8 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { button, type Child, clipRef, fill, label, mask, node, SCREEN, script, slot, sprite, use } from '../../../kit';
-import { banner, confetti, moving, sparkles, tapToGoOn } from '../../../kit/celebration';
-import { shareOffer } from '../../../kit/share';
+import { banner, confetti, moving, sparkles, tapToGoOn } from '../../../kit/dialogs/celebration';
+import { shareOffer } from '../../../kit/society/share';
 
 /** Slowed down by code: the light turns once in ten seconds. */
 export const clips: Record<string, ClipData> = {

@@ -1,4 +1,4 @@
-import { AdType } from '../../../../src/names/AdType';
+import { AdType } from '../../../../src/names/hosts/AdType';
 import {
   advertButton,
   button,
@@ -16,8 +16,8 @@ import {
   sprite,
   use,
 } from '../../../kit';
-import { upTo } from '../../../kit/match';
-import { stageStars, stormCosts } from '../../../kit/stage';
+import { upTo } from '../../../kit/competitions/match';
+import { stageStars, stormCosts } from '../../../kit/competitions/stage';
 
 const WIDTH = 620;
 

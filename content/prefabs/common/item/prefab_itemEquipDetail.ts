@@ -1,5 +1,5 @@
 import { button, caption, dialog, getWays, leftLabel, node, richText, slot, sprite } from '../../../kit';
-import { equipHead, suitBlock } from '../../../kit/equip';
+import { equipHead, suitBlock } from '../../../kit/squad/equip';
 
 export default dialog(
   'prefab_itemEquipDetail',

@@ -1,5 +1,5 @@
 import { label, leftLabel, listRow, RANK_ROW, sprite, touchArea } from '../../../kit';
-import { tag } from '../../../kit/competition';
+import { tag } from '../../../kit/competitions/competition';
 
 export default listRow(
   'prefab_match_row',

@@ -24,8 +24,8 @@ import {
   touchArea,
   use,
 } from '../../../kit';
-import { powerPlate, pressable, skillSlot, starPage, videoCard } from '../../../kit/growth';
-import { upTo } from '../../../kit/match';
+import { upTo } from '../../../kit/competitions/match';
+import { powerPlate, pressable, skillSlot, starPage, videoCard } from '../../../kit/squad/growth';
 
 const SLOT: [number, number] = [92, 92];
 /** The middles of the three columns beside the portrait. */

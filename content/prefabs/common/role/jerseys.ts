@@ -17,7 +17,7 @@ import {
   use,
   WINDOW_HEADER,
 } from '../../../kit';
-import { jerseyCard, wordTag } from '../../../kit/jersey';
+import { jerseyCard, wordTag } from '../../../kit/squad/jersey';
 
 const ROW: [number, number] = [640, 156];
 const WEARER: [number, number] = [148, 178];

@@ -1,5 +1,5 @@
-import { LEGEND_ATTRS } from '../../../../src/names/legend';
-import { attrNames } from '../../../catalogue/attributes';
+import { LEGEND_ATTRS } from '../../../../src/names/squad/legend';
+import { attrNames } from '../../../catalogue/squad/attributes';
 import {
   button,
   type Child,
@@ -21,8 +21,8 @@ import {
   tabRow,
   use,
 } from '../../../kit';
-import { moving, sparkles } from '../../../kit/celebration';
-import { jerseyCard } from '../../../kit/jersey';
+import { moving, sparkles } from '../../../kit/dialogs/celebration';
+import { jerseyCard } from '../../../kit/squad/jersey';
 
 const FOLDER = 'role/clothchuanqi';
 const TASK: [number, number] = [620, 118];

@@ -1,8 +1,8 @@
 import { button, dialog, label, leftLabel, moneyButton, node, richText, rulesWindow, slot, sprite } from '../../../kit';
-import { moving } from '../../../kit/celebration';
-import { changeLine } from '../../../kit/equip';
-import { resultScreen, resultTitle } from '../../../kit/growth';
-import { wordTag } from '../../../kit/jersey';
+import { moving } from '../../../kit/dialogs/celebration';
+import { changeLine } from '../../../kit/squad/equip';
+import { resultScreen, resultTitle } from '../../../kit/squad/growth';
+import { wordTag } from '../../../kit/squad/jersey';
 
 const FOLDER = 'role/clothchuanqi';
 

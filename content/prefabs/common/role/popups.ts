@@ -1,4 +1,4 @@
-import { ATTR_SOURCES } from '../../../../src/names/attrs';
+import { ATTR_SOURCES } from '../../../../src/names/squad/attrs';
 import {
   button,
   closeButton,
@@ -23,9 +23,9 @@ import {
   tabRow,
   use,
 } from '../../../kit';
-import { moving } from '../../../kit/celebration';
-import { powerPlate, pressable, VIDEO_CARD, videoCard } from '../../../kit/growth';
-import { upTo } from '../../../kit/match';
+import { upTo } from '../../../kit/competitions/match';
+import { moving } from '../../../kit/dialogs/celebration';
+import { powerPlate, pressable, VIDEO_CARD, videoCard } from '../../../kit/squad/growth';
 
 const attrLine = (k: number) =>
   sprite(

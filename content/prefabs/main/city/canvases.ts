@@ -1,6 +1,6 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import { type Child, node, sprite, use } from '../../../kit';
-import { doormat, far, looping, solid, stacked, thing, upright } from '../../../kit/street';
+import { doormat, far, looping, solid, stacked, thing, upright } from '../../../kit/society/street';
 
 /** The town's world, drawn under the interface. */
 const TOWN_LAYER = 2;

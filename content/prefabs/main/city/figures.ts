@@ -1,5 +1,5 @@
 import { label, node, skeleton, slot, sprite, use } from '../../../kit';
-import { carShadow, figureEffect, thing } from '../../../kit/street';
+import { carShadow, figureEffect, thing } from '../../../kit/society/street';
 
 /** People are a little larger in the street than their skeletons are drawn. */
 const SIZE = 1.25;

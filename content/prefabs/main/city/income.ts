@@ -1,5 +1,5 @@
 import { type Child, dialog, label, node, progressBar, slot, sprite } from '../../../kit';
-import { confetti, moving, sparkles, tapToGoOn } from '../../../kit/celebration';
+import { confetti, moving, sparkles, tapToGoOn } from '../../../kit/dialogs/celebration';
 
 /** `badgeX` is where its icons start. */
 const bar = (name: string, badgeX: number, ...children: Child[]) =>

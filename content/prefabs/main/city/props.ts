@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { type Child, label, node, pictureButton, skeleton, slot, sprite } from '../../../kit';
-import { doormat, looping, solid, stacked, thing, trigger, upright } from '../../../kit/street';
+import { doormat, looping, solid, stacked, thing, trigger, upright } from '../../../kit/society/street';
 
 const CITY = 'main:textures/city/mid';
 

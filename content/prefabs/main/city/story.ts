@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { type Child, label, node, skeleton, sprite } from '../../../kit';
-import { looping, thing, trigger } from '../../../kit/street';
+import { looping, thing, trigger } from '../../../kit/society/street';
 
 /** A bubble whose tip is at the node's place. */
 const bubble = (name: string, at: [number, number]): NodeData =>

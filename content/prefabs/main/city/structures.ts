@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { type Child, label, node, progressBar, richText, skeleton, sprite } from '../../../kit';
-import { doormat, looping, solid, stacked, thing, trigger, upright } from '../../../kit/street';
+import { doormat, looping, solid, stacked, thing, trigger, upright } from '../../../kit/society/street';
 
 type Pair = [number, number];
 

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { TestPlayer, testServer } from '../../../testing/TestPlayer';
 
 const activityId = ActivityId.DianQiu;

@@ -1,8 +1,8 @@
 import { playerById } from '../../../../content/catalogue/players';
 import { greatPieceReward, itemReward, playerReward, type Reward } from '../../../../content/catalogue/rewards';
 import type { KickReply, PenaltyInfo } from '../../../../src/activities/penalty/records';
-import { ActivityId } from '../../../../src/names/ActivityId';
-import { ShooterKind, WITH_SKILL } from '../../../../src/names/penalty';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { ShooterKind, WITH_SKILL } from '../../../../src/names/activities/penalty';
 import { demand } from '../../../net/Refusal';
 import { defineActivity, type Run } from '../../../world/activities';
 import type { Owner } from '../../../world/Owner';

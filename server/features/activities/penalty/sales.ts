@@ -1,9 +1,9 @@
 import type { Reward } from '../../../../content/catalogue/rewards';
 import type { PrivilegeCard } from '../../../../src/activities/penalty/records';
-import type { PackRecord } from '../../../../src/model/records/PackRecord';
-import { ActivityId } from '../../../../src/names/ActivityId';
-import { AdType } from '../../../../src/names/AdType';
-import { ONE_KEY_PACK } from '../../../../src/names/penalty';
+import type { PackRecord } from '../../../../src/model/records/money/PackRecord';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { ONE_KEY_PACK } from '../../../../src/names/activities/penalty';
+import { AdType } from '../../../../src/names/hosts/AdType';
 import { demand } from '../../../net/Refusal';
 import { defineRunState, type Pack, PackShelf, type Run, sell, shown, things } from '../../../world/activities';
 import { give, heaped } from '../../../world/rewards';

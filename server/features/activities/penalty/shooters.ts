@@ -1,7 +1,7 @@
-import { greatMembers } from '../../../../content/catalogue/greatMembers';
 import { playerById } from '../../../../content/catalogue/players';
+import { greatMembers } from '../../../../content/catalogue/squad/greatMembers';
 import type { Candidate } from '../../../../src/activities/penalty/records';
-import { ShooterKind } from '../../../../src/names/penalty';
+import { ShooterKind } from '../../../../src/names/activities/penalty';
 import { defineSlice, type Owner } from '../../../world/Owner';
 import { MAX_LEGEND_STAR, piecesAt, progressWith } from '../../../world/squad/greatMembers';
 import { cardsOf } from '../../../world/squad/roster';

@@ -1,8 +1,8 @@
 import { avatarReward } from '../../../../content/catalogue/looks';
 import { itemReward, type Reward } from '../../../../content/catalogue/rewards';
-import { ActivityId } from '../../../../src/names/ActivityId';
-import { SPOT_LEVELS } from '../../../../src/names/spotLevels';
-import { SPOT_TASKS } from '../../../../src/names/summer';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { SPOT_LEVELS } from '../../../../src/names/activities/spotLevels';
+import { SPOT_TASKS } from '../../../../src/names/activities/summer';
 import { TaskState } from '../../../../src/names/TaskState';
 import { demand, refuse } from '../../../net/Refusal';
 import {

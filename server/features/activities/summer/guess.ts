@@ -1,8 +1,8 @@
 import { type Country, countries } from '../../../../content/catalogue/countries';
 import type { GuessTeam } from '../../../../src/activities/summer/records';
-import { ActivityId } from '../../../../src/names/ActivityId';
-import { arenaConst } from '../../../../src/names/arenaConst';
-import { CHAMPION, TeamState } from '../../../../src/names/summer';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { CHAMPION, TeamState } from '../../../../src/names/activities/summer';
+import { arenaConst } from '../../../../src/names/competitions/arenaConst';
 import { demand } from '../../../net/Refusal';
 import { defineActivity, defineRunState, type Run, shown, things } from '../../../world/activities';
 import { seeded } from '../../../world/chance';

@@ -1,7 +1,7 @@
 import { quizQuestions } from '../../../../content/catalogue/quizQuestions';
 import type { QuizAnswer, QuizHistory } from '../../../../src/activities/summer/records';
-import { ActivityId } from '../../../../src/names/ActivityId';
-import { QuizState } from '../../../../src/names/summer';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { QuizState } from '../../../../src/names/activities/summer';
 import { demand } from '../../../net/Refusal';
 import { defineActivity, defineRunState, type Run } from '../../../world/activities';
 import { seeded, shuffled } from '../../../world/chance';

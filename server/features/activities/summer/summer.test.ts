@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { GuessInfo } from '../../../../src/activities/summer/records';
-import { ActivityId } from '../../../../src/names/ActivityId';
-import { TeamState } from '../../../../src/names/summer';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { TeamState } from '../../../../src/names/activities/summer';
 import { TestPlayer, testServer } from '../../../testing/TestPlayer';
 import { forceActivity } from '../../../world/activities/registry';
 import { showReward } from '../../../world/rewards';

@@ -1,7 +1,7 @@
 import { countries } from '../../../../content/catalogue/countries';
 import type { FocusMatch } from '../../../../src/activities/summer/records';
-import { ActivityId } from '../../../../src/names/ActivityId';
-import { FocusResult } from '../../../../src/names/summer';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { FocusResult } from '../../../../src/names/activities/summer';
 import { demand } from '../../../net/Refusal';
 import { defineActivity, defineRunState, type Run, shown } from '../../../world/activities';
 import { between, seeded, shuffled } from '../../../world/chance';

@@ -1,10 +1,10 @@
 import { itemReward } from '../../../../content/catalogue/rewards';
 import type { Generation } from '../../../../src/model/records/zone';
-import { BattleType } from '../../../../src/names/battle';
-import { ChatType } from '../../../../src/names/chat';
-import { CupStep, CupType, cupSizes, FINALS, ResultKind } from '../../../../src/names/cup';
+import { CupStep, CupType, cupSizes, FINALS, ResultKind } from '../../../../src/names/competitions/cup';
 import { FuncId } from '../../../../src/names/FuncId';
-import { AUTO_PLAYED } from '../../../../src/names/lineup';
+import { BattleType } from '../../../../src/names/match/battle';
+import { ChatType } from '../../../../src/names/society/chat';
+import { AUTO_PLAYED } from '../../../../src/names/squad/lineup';
 import type { Account } from '../../../world/Account';
 import { MINUTE } from '../../../world/time/periods';
 import {

@@ -1,7 +1,7 @@
 import type { CupQualifier, Qualified, QualifierRecord } from '../../../../src/features/spcup/records';
-import { CupStep, CupType, QualifierKind, QualifierState } from '../../../../src/names/cup';
+import { CupStep, CupType, QualifierKind, QualifierState } from '../../../../src/names/competitions/cup';
+import { MatchState } from '../../../../src/names/competitions/tournament';
 import { ServerType } from '../../../../src/names/ServerType';
-import { MatchState } from '../../../../src/names/tournament';
 import { register } from '../../../net/registry';
 import { serverInfo } from '../../../net/serverKinds';
 import type { Account } from '../../../world/Account';

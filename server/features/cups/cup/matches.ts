@@ -1,8 +1,9 @@
-import { CupStep, CupType, GUESS_TYPES } from '../../../../src/names/cup';
-import { BracketPageNo, Stage } from '../../../../src/names/tournament';
+import { CupStep, CupType, GUESS_TYPES } from '../../../../src/names/competitions/cup';
+import { BracketPageNo, Stage } from '../../../../src/names/competitions/tournament';
 import { demand, refuse } from '../../../net/Refusal';
 import { type Request, register } from '../../../net/registry';
 import type { Account } from '../../../world/Account';
+import { onEveryVisit } from '../../../world/accounts/visits';
 import { showReward } from '../../../world/rewards';
 import { defineLineupKind } from '../../../world/squad/formationRecords';
 import { hasSuspended } from '../../../world/squad/lineups';
@@ -19,7 +20,6 @@ import {
   scheduleRow,
   standingRecords,
 } from '../../../world/tournament';
-import { onEveryVisit } from '../../../world/visits';
 import { isImminent } from '../Seasons';
 import { type Cup, cupCalendar, cupOf, cups, type Draw, GROUPS, groupOf, liveMeetings } from './Cup';
 

@@ -1,6 +1,6 @@
 import { titleReward } from '../../../../content/catalogue/looks';
 import { itemReward, type Reward } from '../../../../content/catalogue/rewards';
-import { CupType } from '../../../../src/names/cup';
+import { CupType } from '../../../../src/names/competitions/cup';
 
 /** The last place of each prize, with its worth. */
 const PLACES = [

@@ -1,4 +1,4 @@
-import { type CupSizes, QualifierKind } from '../../../../src/names/cup';
+import { type CupSizes, QualifierKind } from '../../../../src/names/competitions/cup';
 import { type Meeting, meetingId, outcomeOf, type Rules } from '../../../world/tournament';
 import type { Seeded } from '../Seasons';
 

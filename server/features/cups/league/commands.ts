@@ -1,13 +1,14 @@
 import { itemReward } from '../../../../content/catalogue/rewards';
-import type { CheerCounts } from '../../../../src/model/records/tournament';
-import { ClubConst } from '../../../../src/names/club';
-import { LeagueStep } from '../../../../src/names/cup';
+import type { CheerCounts } from '../../../../src/model/records/competitions/tournament';
+import { LeagueStep } from '../../../../src/names/competitions/cup';
+import { RoomEvent } from '../../../../src/names/competitions/tournament';
 import { ServerType } from '../../../../src/names/ServerType';
-import { RoomEvent } from '../../../../src/names/tournament';
+import { ClubConst } from '../../../../src/names/society/club';
 import { demand, refuse } from '../../../net/Refusal';
 import { type Request, register } from '../../../net/registry';
 import { serverInfo } from '../../../net/serverKinds';
 import type { Account } from '../../../world/Account';
+import { onEveryVisit } from '../../../world/accounts/visits';
 import { findLiveMatch, halfTimeFormation, saveHalfTimeFormation } from '../../../world/match';
 import { tellRoom } from '../../../world/match/running/liveClock';
 import { give, showReward } from '../../../world/rewards';
@@ -28,7 +29,6 @@ import {
   standingRecords,
   teamIn,
 } from '../../../world/tournament';
-import { onEveryVisit } from '../../../world/visits';
 import type { World } from '../../../world/World';
 import { isImminent, type Seeded } from '../Seasons';
 import { ownEntrant } from '../teams';

@@ -7,7 +7,7 @@ import {
   CoffeeRole,
   isCup,
   MOST_INGREDIENTS,
-} from '../../../../src/names/plazaScenes';
+} from '../../../../src/names/society/plazaScenes';
 import type { Person } from '../../../world/people';
 import type { World } from '../../../world/World';
 import { payMaker, refreshOrderer } from './barista';

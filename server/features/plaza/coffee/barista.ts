@@ -1,7 +1,7 @@
-import { attrNames } from '../../../../content/catalogue/attributes';
 import { itemReward } from '../../../../content/catalogue/rewards';
+import { attrNames } from '../../../../content/catalogue/squad/attributes';
 import type { CoffeeLevel, CoffeeResult } from '../../../../src/features/plaza/coffee/records';
-import type { AttrKey } from '../../../../src/names/attrs';
+import type { AttrKey } from '../../../../src/names/squad/attrs';
 import type { Account } from '../../../world/Account';
 import { findBot } from '../../../world/bots/bots';
 import { defineSlice } from '../../../world/Owner';

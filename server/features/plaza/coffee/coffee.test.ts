@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { FuncId } from '../../../../src/names/FuncId';
-import { CoffeeEventType } from '../../../../src/names/plazaScenes';
+import { CoffeeEventType } from '../../../../src/names/society/plazaScenes';
 import { TestPlayer, testServer } from '../../../testing/TestPlayer';
 import { openFunction } from '../../../world/functions';
 import { playerOf } from '../../../world/player';

@@ -1,6 +1,6 @@
 import type { PlazaRank } from '../../../../src/features/plaza/records';
 import { FuncId } from '../../../../src/names/FuncId';
-import { COFFEE_RECIPES, COFFEE_SPOTS, CoffeeOp, CoffeeRole } from '../../../../src/names/plazaScenes';
+import { COFFEE_RECIPES, COFFEE_SPOTS, CoffeeOp, CoffeeRole } from '../../../../src/names/society/plazaScenes';
 import { demand, refuse } from '../../../net/Refusal';
 import { register } from '../../../net/registry';
 import type { Account } from '../../../world/Account';

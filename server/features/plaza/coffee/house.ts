@@ -1,5 +1,5 @@
 import { FuncId } from '../../../../src/names/FuncId';
-import { COFFEE_RECIPES, stationOf } from '../../../../src/names/plazaScenes';
+import { COFFEE_RECIPES, stationOf } from '../../../../src/names/society/plazaScenes';
 import type { Account } from '../../../world/Account';
 import { bots } from '../../../world/bots/bots';
 import { between, pick } from '../../../world/chance';

@@ -1,5 +1,5 @@
 import type { CoffeePlayer, PastOrder } from '../../../../src/features/plaza/coffee/records';
-import { COFFEE_RECIPES, CoffeeOp, CoffeeRole } from '../../../../src/names/plazaScenes';
+import { COFFEE_RECIPES, CoffeeOp, CoffeeRole } from '../../../../src/names/society/plazaScenes';
 import type { Account } from '../../../world/Account';
 import { bots } from '../../../world/bots/bots';
 import { pick, shuffled } from '../../../world/chance';

@@ -1,5 +1,5 @@
 import { FuncId } from '../../../../src/names/FuncId';
-import { LaolunsiStep } from '../../../../src/names/plazaScenes';
+import { LaolunsiStep } from '../../../../src/names/society/plazaScenes';
 import { demand } from '../../../net/Refusal';
 import { register } from '../../../net/registry';
 import { defineCommand } from '../../../world/commands';

@@ -1,6 +1,6 @@
 import { itemReward } from '../../../../content/catalogue/rewards';
 import type { ShowRecord, StageEvent, StepRecord } from '../../../../src/features/plaza/stage/records';
-import { AUDIENCE, LaolunsiHandlerType, LaolunsiStep } from '../../../../src/names/plazaScenes';
+import { AUDIENCE, LaolunsiHandlerType, LaolunsiStep } from '../../../../src/names/society/plazaScenes';
 import type { Account } from '../../../world/Account';
 import { bots } from '../../../world/bots/bots';
 import { pick, pickWeighted } from '../../../world/chance';

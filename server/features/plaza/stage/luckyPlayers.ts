@@ -1,7 +1,7 @@
 import type { Reward } from '../../../../content/catalogue/rewards';
 import type { Performer } from '../../../../src/features/plaza/stage/records';
 import { DropTypes } from '../../../../src/names/DropTypes';
-import { LaolunsiType } from '../../../../src/names/plazaScenes';
+import { LaolunsiType } from '../../../../src/names/society/plazaScenes';
 import { type Person, personOf } from '../../../world/people';
 import { HOUR } from '../../../world/time/periods';
 import { drawnIn } from '../../../world/trade/draws';

@@ -1,11 +1,11 @@
-import { coaches } from '../../../../content/catalogue/coaches';
-import { equipment } from '../../../../content/catalogue/equipment';
-import { formations } from '../../../../content/catalogue/formations';
 import { players } from '../../../../content/catalogue/players';
 import { equipmentReward } from '../../../../content/catalogue/rewards';
+import { coaches } from '../../../../content/catalogue/squad/coaches';
+import { equipment } from '../../../../content/catalogue/squad/equipment';
+import { formations } from '../../../../content/catalogue/squad/formations';
 import type { Performer } from '../../../../src/features/plaza/stage/records';
 import type { PlayerRecord } from '../../../../src/model/records/PlayerRecord';
-import { LaolunsiType } from '../../../../src/names/plazaScenes';
+import { LaolunsiType } from '../../../../src/names/society/plazaScenes';
 import { bots } from '../../../world/bots/bots';
 import { between, pick, type Random, seeded, shuffled } from '../../../world/chance';
 import type { World } from '../../../world/World';

@@ -1,5 +1,5 @@
 import { FuncId } from '../../../../src/names/FuncId';
-import { LaolunsiStep } from '../../../../src/names/plazaScenes';
+import { LaolunsiStep } from '../../../../src/names/society/plazaScenes';
 import type { Account } from '../../../world/Account';
 import { isFunctionOpen } from '../../../world/functions';
 import { defineSlice } from '../../../world/Owner';

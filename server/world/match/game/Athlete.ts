@@ -1,6 +1,6 @@
 import type { SkillCode, SkillInfo } from '../../../../content/catalogue/skills';
-import type { AttrKey } from '../../../../src/names/attrs';
-import { Buff, SkillType } from '../../../../src/names/BattleConst';
+import { Buff, SkillType } from '../../../../src/names/match/BattleConst';
+import type { AttrKey } from '../../../../src/names/squad/attrs';
 import type { TeamMember } from '../../squad/Team';
 
 export const SENT_OFF = 2;

@@ -1,7 +1,7 @@
 import type { SkillCode } from '../../../../content/catalogue/skills';
 import type { Duel, PassRecord } from '../../../../src/model/records/match/Frame';
-import { PassType } from '../../../../src/names/BattleConst';
-import { isFullMatch, type ShotCode } from '../../../../src/names/battle';
+import { PassType } from '../../../../src/names/match/BattleConst';
+import { isFullMatch, type ShotCode } from '../../../../src/names/match/battle';
 import type { AttackScript } from '../Fixture';
 import type { FrameBody } from '../Play';
 import type { Athlete } from './Athlete';

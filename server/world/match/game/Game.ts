@@ -1,7 +1,7 @@
 import { type SkillCode, skillOf } from '../../../../content/catalogue/skills';
 import type { TurnEntry } from '../../../../src/model/records/match/MatchRecord';
-import { AttSide } from '../../../../src/names/BattleConst';
-import { type Choice, isFullMatch, MatchForm } from '../../../../src/names/battle';
+import { AttSide } from '../../../../src/names/match/BattleConst';
+import { type Choice, isFullMatch, MatchForm } from '../../../../src/names/match/battle';
 import { type Random, seeded } from '../../chance';
 import type { AttackScript, Decisions, Fixture, PerSide } from '../Fixture';
 import type { Answer, FrameBody, Opening, Play, Sight } from '../Play';

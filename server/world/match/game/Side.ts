@@ -1,6 +1,6 @@
 import { COACH_SKILL, type SkillCode, type SkillInfo, skillOfCoach } from '../../../../content/catalogue/skills';
 import type { TeamBuff } from '../../../../src/model/records/match/Frame';
-import { type AttSide, BattleLine } from '../../../../src/names/BattleConst';
+import { type AttSide, BattleLine } from '../../../../src/names/match/BattleConst';
 import type { Team, TeamMember } from '../../squad/Team';
 import type { Bench, Played } from '../Play';
 import { Athlete, SENT_OFF } from './Athlete';

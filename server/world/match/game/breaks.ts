@@ -1,5 +1,5 @@
-import { AttSide } from '../../../../src/names/BattleConst';
-import { HALF_TIME } from '../../../../src/names/battle';
+import { AttSide } from '../../../../src/names/match/BattleConst';
+import { HALF_TIME } from '../../../../src/names/match/battle';
 import type { Break } from '../Play';
 import type { Game } from './Game';
 import { halfTimeTeam } from './management';

@@ -1,7 +1,7 @@
 import { playersOf } from '../../../../content/catalogue/players';
-import { BattleLine } from '../../../../src/names/BattleConst';
-import { isFullMatch } from '../../../../src/names/battle';
-import { Booking } from '../../../../src/names/lineup';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
+import { isFullMatch } from '../../../../src/names/match/battle';
+import { Booking } from '../../../../src/names/squad/lineup';
 import { pick } from '../../chance';
 import { MAX_SUBSTITUTIONS, type Team, type TeamMember } from '../../squad/Team';
 import type { Athlete } from './Athlete';

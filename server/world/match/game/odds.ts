@@ -1,4 +1,4 @@
-import type { AttrKey } from '../../../../src/names/attrs';
+import type { AttrKey } from '../../../../src/names/squad/attrs';
 import type { Athlete } from './Athlete';
 import type { Attack } from './Attack';
 

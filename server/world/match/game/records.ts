@@ -3,7 +3,7 @@ import type { SkillInfo } from '../../../../content/catalogue/skills';
 import type { PlayerEntry } from '../../../../src/model/records/match/Frame';
 import type { LineUps, MatchRecord, TeamRecord } from '../../../../src/model/records/match/MatchRecord';
 import type { LinkPlayer, MemberRecord, SkillRecord } from '../../../../src/model/records/match/MemberRecord';
-import { AttSide, SkillType } from '../../../../src/names/BattleConst';
+import { AttSide, SkillType } from '../../../../src/names/match/BattleConst';
 import { MAX_SUBSTITUTIONS } from '../../squad/Team';
 import type { Athlete } from './Athlete';
 import { amountsOf, effectText } from './amounts';

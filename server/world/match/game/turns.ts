@@ -1,6 +1,6 @@
 import type { TurnEntry } from '../../../../src/model/records/match/MatchRecord';
-import { AttSide, BattleLine } from '../../../../src/names/BattleConst';
-import { HALF_TIME, isFullMatch, MatchForm } from '../../../../src/names/battle';
+import { AttSide, BattleLine } from '../../../../src/names/match/BattleConst';
+import { HALF_TIME, isFullMatch, MatchForm } from '../../../../src/names/match/battle';
 import { between, type Random, shuffled } from '../../chance';
 import type { Team } from '../../squad/Team';
 

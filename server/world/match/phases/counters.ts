@@ -1,6 +1,6 @@
 import { skillOf } from '../../../../content/catalogue/skills';
-import { BattleLine } from '../../../../src/names/BattleConst';
-import { ShotCode } from '../../../../src/names/battle';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
+import { ShotCode } from '../../../../src/names/match/battle';
 import type { Athlete } from '../game/Athlete';
 import type { Attack, Phase } from '../game/Attack';
 import { amountsOf } from '../game/amounts';

@@ -1,6 +1,6 @@
 import type { PanelInfo } from '../../../../src/model/records/match/Frame';
-import { PanelType } from '../../../../src/names/BattleConst';
-import { Choice } from '../../../../src/names/battle';
+import { PanelType } from '../../../../src/names/match/BattleConst';
+import { Choice } from '../../../../src/names/match/battle';
 import type { Attack, Phase } from '../game/Attack';
 import { SHOT, type ShotOdds, shotOdds } from '../game/odds';
 import { breathers, deflections, interventions, numberShots, shotStoppers } from '../skills/aroundShots';

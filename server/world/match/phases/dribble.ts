@@ -1,4 +1,4 @@
-import { BattleLine } from '../../../../src/names/BattleConst';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
 import { pick } from '../../chance';
 import type { Attack, Phase } from '../game/Attack';
 import { boxSkills, breakthroughs, lastResorts, rallies } from '../skills/duels';

@@ -1,4 +1,4 @@
-import type { AttrKey } from '../../../../src/names/attrs';
+import type { AttrKey } from '../../../../src/names/squad/attrs';
 import type { Athlete } from '../game/Athlete';
 import type { Attack, Pressure } from '../game/Attack';
 import { DUEL, edgeOf, luck, weightOf } from '../game/odds';

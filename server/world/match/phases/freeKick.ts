@@ -1,5 +1,5 @@
-import { BattleLine } from '../../../../src/names/BattleConst';
-import { Choice, ShotCode } from '../../../../src/names/battle';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
+import { Choice, ShotCode } from '../../../../src/names/match/battle';
 import type { Attack, Phase } from '../game/Attack';
 import { isOnTarget, type ShotOdds, shotDamage, shotOdds } from '../game/odds';
 import { use } from '../skills/fire';

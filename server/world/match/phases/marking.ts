@@ -1,4 +1,4 @@
-import { BattleLine } from '../../../../src/names/BattleConst';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
 import type { Athlete } from '../game/Athlete';
 import type { Attack } from '../game/Attack';
 

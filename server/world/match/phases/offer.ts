@@ -1,6 +1,6 @@
 import { skillOf } from '../../../../content/catalogue/skills';
 import type { SidePanel } from '../../../../src/model/records/match/Frame';
-import { Choice } from '../../../../src/names/battle';
+import { Choice } from '../../../../src/names/match/battle';
 import type { Athlete } from '../game/Athlete';
 import type { Attack } from '../game/Attack';
 import type { Question } from '../game/Game';

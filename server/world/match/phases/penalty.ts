@@ -1,4 +1,4 @@
-import { Choice, ShotCode } from '../../../../src/names/battle';
+import { Choice, ShotCode } from '../../../../src/names/match/battle';
 import { pick } from '../../chance';
 import type { Athlete } from '../game/Athlete';
 import type { Attack, Phase } from '../game/Attack';

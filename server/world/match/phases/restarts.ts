@@ -1,4 +1,4 @@
-import { BattleLine } from '../../../../src/names/BattleConst';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
 import type { Attack, Phase } from '../game/Attack';
 import { assignMarkers, setMarked } from './marking';
 import { announce, lineUp, playerOf, startInMidfield } from './opening';

@@ -1,4 +1,4 @@
-import { ShotCode } from '../../../../src/names/battle';
+import { ShotCode } from '../../../../src/names/match/battle';
 import type { Athlete } from '../game/Athlete';
 import { SENT_OFF } from '../game/Athlete';
 import type { Game } from '../game/Game';

@@ -1,4 +1,4 @@
-import { Choice, ShotCode } from '../../../../src/names/battle';
+import { Choice, ShotCode } from '../../../../src/names/match/battle';
 import type { Attack, Phase } from '../game/Attack';
 import { isOnTarget, shotDamage, shotOdds } from '../game/odds';
 import type { Incident } from '../Play';

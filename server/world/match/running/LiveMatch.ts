@@ -1,5 +1,5 @@
 import type { MatchId } from '../../../../src/model/records/match/MatchRecord';
-import type { BattleType } from '../../../../src/names/battle';
+import type { BattleType } from '../../../../src/names/match/battle';
 import { defineSlice } from '../../Owner';
 import type { World } from '../../World';
 import type { Play } from '../Play';

@@ -1,6 +1,6 @@
 import type { MatchResult } from '../../../../src/model/records/match/MatchResult';
-import { AttSide } from '../../../../src/names/BattleConst';
-import { type Choice, Outcome } from '../../../../src/names/battle';
+import { AttSide } from '../../../../src/names/match/BattleConst';
+import { type Choice, Outcome } from '../../../../src/names/match/battle';
 import { demand } from '../../../net/Refusal';
 import { count } from '../../progress/counters';
 import type { World } from '../../World';

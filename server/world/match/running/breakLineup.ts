@@ -1,5 +1,5 @@
 import type { FormationRecord } from '../../../../src/model/records/squad/FormationRecord';
-import { AttSide } from '../../../../src/names/BattleConst';
+import { AttSide } from '../../../../src/names/match/BattleConst';
 import { demand, refuse } from '../../../net/Refusal';
 import type { Account } from '../../Account';
 import { defineSlice } from '../../Owner';

@@ -1,5 +1,5 @@
-import { BattleType } from '../../../../src/names/battle';
-import { ChatType } from '../../../../src/names/chat';
+import { BattleType } from '../../../../src/names/match/battle';
+import { ChatType } from '../../../../src/names/society/chat';
 import { bots } from '../../bots/bots';
 import { pick } from '../../chance';
 import type { Person } from '../../people';

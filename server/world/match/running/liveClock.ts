@@ -1,7 +1,7 @@
-import type { RoomUpdate } from '../../../../src/model/records/tournament';
-import { AttSide } from '../../../../src/names/BattleConst';
-import { Choice } from '../../../../src/names/battle';
-import { RoomEvent } from '../../../../src/names/tournament';
+import type { RoomUpdate } from '../../../../src/model/records/competitions/tournament';
+import { RoomEvent } from '../../../../src/names/competitions/tournament';
+import { AttSide } from '../../../../src/names/match/BattleConst';
+import { Choice } from '../../../../src/names/match/battle';
 import type { Account } from '../../Account';
 import type { World } from '../../World';
 import type { Play } from '../Play';

@@ -1,5 +1,5 @@
 import type { MatchId, RunningMatch } from '../../../../src/model/records/match/MatchRecord';
-import { BattleType, MatchForm, traitsOf } from '../../../../src/names/battle';
+import { BattleType, MatchForm, traitsOf } from '../../../../src/names/match/battle';
 import { demand, refuse } from '../../../net/Refusal';
 import type { Account } from '../../Account';
 import type { World } from '../../World';

@@ -1,5 +1,5 @@
 import type { MatchResult } from '../../../../src/model/records/match/MatchResult';
-import { Choice } from '../../../../src/names/battle';
+import { Choice } from '../../../../src/names/match/battle';
 import type { Account } from '../../Account';
 import type { Team } from '../../squad/Team';
 import { type LiveMatch, pendingOf, visitOf } from './LiveMatch';

@@ -1,8 +1,8 @@
 import type { MatchRecord } from '../../../../src/model/records/match/MatchRecord';
 import type { MatchResult } from '../../../../src/model/records/match/MatchResult';
-import { AttSide } from '../../../../src/names/BattleConst';
-import { Choice } from '../../../../src/names/battle';
 import { FuncId } from '../../../../src/names/FuncId';
+import { AttSide } from '../../../../src/names/match/BattleConst';
+import { Choice } from '../../../../src/names/match/battle';
 import type { Account } from '../../Account';
 import { isFunctionOpen } from '../../functions';
 import { defineSlice } from '../../Owner';

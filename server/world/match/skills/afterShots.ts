@@ -1,6 +1,6 @@
 import type { SkillEntry } from '../../../../src/model/records/match/SkillEntry';
-import { BattleLine } from '../../../../src/names/BattleConst';
-import { ShotCode } from '../../../../src/names/battle';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
+import { ShotCode } from '../../../../src/names/match/battle';
 import { pick } from '../../chance';
 import type { Attack, Phase } from '../game/Attack';
 import { luck, SHOT } from '../game/odds';

@@ -1,4 +1,4 @@
-import { BattleLine, Buff } from '../../../../src/names/BattleConst';
+import { BattleLine, Buff } from '../../../../src/names/match/BattleConst';
 import { memberRecord } from '../game/records';
 import { use } from './fire';
 import {

@@ -1,8 +1,8 @@
 import { COACH_SKILL, type SkillFamily, type SkillInfo, skillOf } from '../../../../content/catalogue/skills';
 import type { FrameSkills } from '../../../../src/model/records/match/Frame';
 import type { SkillEntry } from '../../../../src/model/records/match/SkillEntry';
-import { SkillType } from '../../../../src/names/BattleConst';
-import { HALF_TIME } from '../../../../src/names/battle';
+import { SkillType } from '../../../../src/names/match/BattleConst';
+import { HALF_TIME } from '../../../../src/names/match/battle';
 import type { Athlete } from '../game/Athlete';
 import type { Attack } from '../game/Attack';
 import { amountsOf, effectText } from '../game/amounts';

@@ -1,5 +1,5 @@
-import { BattleLine } from '../../../../src/names/BattleConst';
-import { isFullMatch } from '../../../../src/names/battle';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
+import { isFullMatch } from '../../../../src/names/match/battle';
 import type { Attack } from '../game/Attack';
 import { backs, besideCarrier, inLines } from './parts';
 import type { Holders, Rule } from './Rule';

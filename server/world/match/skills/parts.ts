@@ -1,5 +1,5 @@
 import type { Recovery } from '../../../../src/model/records/match/Frame';
-import { BattleLine } from '../../../../src/names/BattleConst';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
 import type { Athlete } from '../game/Athlete';
 import type { Attack, Phase } from '../game/Attack';
 import type { Side } from '../game/Side';

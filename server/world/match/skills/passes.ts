@@ -1,4 +1,4 @@
-import { ShotCode } from '../../../../src/names/battle';
+import { ShotCode } from '../../../../src/names/match/battle';
 import { shotDamage, shotOdds } from '../game/odds';
 import {
   backs,

@@ -1,5 +1,5 @@
 import type { SkillEntry } from '../../../../src/model/records/match/SkillEntry';
-import { isFullMatch } from '../../../../src/names/battle';
+import { isFullMatch } from '../../../../src/names/match/battle';
 import { type Athlete, SENT_OFF } from '../game/Athlete';
 import type { Attack, Phase } from '../game/Attack';
 import type { Side } from '../game/Side';

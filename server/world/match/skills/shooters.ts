@@ -1,5 +1,5 @@
-import { BattleLine, Buff } from '../../../../src/names/BattleConst';
-import { ShotCode } from '../../../../src/names/battle';
+import { BattleLine, Buff } from '../../../../src/names/match/BattleConst';
+import { ShotCode } from '../../../../src/names/match/battle';
 import { pick } from '../../chance';
 import type { Attack, ShotStyle } from '../game/Attack';
 import { shotDamage, shotOdds } from '../game/odds';

@@ -1,4 +1,4 @@
-import { BattleLine, Buff, PassType } from '../../../../src/names/BattleConst';
+import { BattleLine, Buff, PassType } from '../../../../src/names/match/BattleConst';
 import type { ShotStyle } from '../game/Attack';
 import { besideCarrier, both, carrier, floorMarkers, goTo, isMarked, shapeShot, spare } from './parts';
 import type { Effect, Rule } from './Rule';

@@ -1,4 +1,4 @@
-import { BattleLine, Buff } from '../../../../src/names/BattleConst';
+import { BattleLine, Buff } from '../../../../src/names/match/BattleConst';
 import type { Athlete } from '../game/Athlete';
 import type { Attack } from '../game/Attack';
 import { attackers, besideCarrier, carrier, goTo, inLines, markers, shapeShot } from './parts';

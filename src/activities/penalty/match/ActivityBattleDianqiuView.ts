@@ -5,7 +5,7 @@ import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { Node } from '../../../engine/scene/Node';
-import { KickSide, ShooterKind } from '../../../names/penalty';
+import { KickSide, ShooterKind } from '../../../names/activities/penalty';
 import { padEdges } from '../../frame/padEdges';
 import { showLevelBar } from '../levelBar';
 import type { PenaltyInfo } from '../records';

@@ -1,9 +1,9 @@
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import type { BaseView } from '../../../core/view/BaseView';
+import type { KickSide } from '../../../names/activities/penalty';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
-import type { KickSide } from '../../../names/penalty';
 import type { KickReply } from '../records';
 import type { ActivityDianQiuField } from './ActivityDianQiuField';
 

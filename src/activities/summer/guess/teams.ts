@@ -1,6 +1,6 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
-import { CHAMPION, TeamState } from '../../../names/summer';
+import { CHAMPION, TeamState } from '../../../names/activities/summer';
 import type { GuessInfo, GuessTeam } from '../records';
 
 /** Both by the stage, from 0. */

@@ -7,7 +7,7 @@ import { Tool } from '../../../core/util/Tool';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { Actions, Network } from '../../../net/Network';
 import { padEdges } from '../../frame/padEdges';

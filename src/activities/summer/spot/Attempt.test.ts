@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { differencesOf, SPOT_LEVELS } from '../../../names/spotLevels';
+import { differencesOf, SPOT_LEVELS } from '../../../names/activities/spotLevels';
 import { Attempt, AttemptEnd } from './Attempt';
 
 it('finds each difference at its middle, also where the squares overlap', () => {

@@ -1,5 +1,5 @@
 import { getText } from '../../../core/text/LanguageMgr';
-import { differencesOf } from '../../../names/spotLevels';
+import { differencesOf } from '../../../names/activities/spotLevels';
 
 /** One pair of pictures, and what an attempt at it is allowed. */
 export interface SpotLevel {

@@ -12,7 +12,7 @@ import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { PointData } from '../../../engine/pixi';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { closeWithActivity } from '../../frame/closeWithActivity';
 import { padEdges } from '../../frame/padEdges';
 import { playVerdict } from '../screens';

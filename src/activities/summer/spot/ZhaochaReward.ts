@@ -6,7 +6,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { TaskRecord } from '../../../model/records/TaskRecord';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { GotoType } from '../../../names/GotoType';
 import { closeWithActivity } from '../../frame/closeWithActivity';
 import { openSummerView } from '../screens';

@@ -8,9 +8,9 @@ import { setRichText } from '../../../core/view/widgets';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
-import type { ChatPayload } from '../../../model/records/ChatPayload';
-import { ChatType } from '../../../names/chat';
+import type { ChatPayload } from '../../../model/records/society/ChatPayload';
 import { Events } from '../../../names/Events';
+import { ChatType } from '../../../names/society/chat';
 import { Actions, Network } from '../../../net/Network';
 
 const CHANNEL = ChatType.dls_jdss;

@@ -4,7 +4,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { FocusResult } from '../../../names/summer';
+import { FocusResult } from '../../../names/activities/summer';
 import type { FocusMatch } from '../records';
 import { showSides } from './sides';
 

@@ -1,7 +1,7 @@
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
-import { FocusResult } from '../../../names/summer';
+import { FocusResult } from '../../../names/activities/summer';
 import type { FocusMatch } from '../records';
 import { showFlag } from '../screens';
 

@@ -5,7 +5,7 @@ import { triggerGuide } from '../../../model/guideEvents';
 import { branchGuide } from '../../../model/guides';
 import type { LegendNumber } from '../../../model/records/squad/LegendRecord';
 import { Events } from '../../../names/Events';
-import { LegendState } from '../../../names/legend';
+import { LegendState } from '../../../names/squad/legend';
 import { Actions, Network } from '../../../net/Network';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { CommonUtil } from '../../ui/CommonUtil';

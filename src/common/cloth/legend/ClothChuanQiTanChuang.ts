@@ -4,7 +4,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { LegendBranch, NumberSkillRecord } from '../../../model/records/squad/NumberSkillRecord';
 import { GameModule } from '../../../names/GameModule';
-import { BranchState } from '../../../names/legend';
+import { BranchState } from '../../../names/squad/legend';
 import { Actions, Network } from '../../../net/Network';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { branchPicture } from '../jersey';

@@ -1,7 +1,7 @@
 import { Platform } from '../../../core/config/Platform';
 import { SdkConfig } from '../../../core/config/SdkConfig';
 import { User } from '../../../model/User';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { SdkManager } from '../../../platform/sdk/SdkManager';

@@ -2,7 +2,7 @@ import { Platform } from '../../../core/config/Platform';
 import { core } from '../../../core/core';
 import { platform } from '../../../engine/platform/current';
 import { User } from '../../../model/User';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { ActivityManager } from '../../activity/ActivityManager';
 import { anyRecord } from '../../bars/dots';
 import { both, either, hasTip, isHost } from './rules';

@@ -1,7 +1,7 @@
 import { core } from '../../../core/core';
 import { Tool } from '../../../core/util/Tool';
 import { User } from '../../../model/User';
-import { ActivityId as Id } from '../../../names/ActivityId';
+import { ActivityId as Id } from '../../../names/activities/ActivityId';
 import { GameModule } from '../../../names/GameModule';
 import { view } from '../../goto/openers';
 import type { Rule } from './HudButton';

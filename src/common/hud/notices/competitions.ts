@@ -2,7 +2,7 @@ import type { EventName } from '../../../core/events/EventArguments';
 import { getText } from '../../../core/text/LanguageMgr';
 import { SuperCupConst } from '../../../model/const/display/SuperCupConst';
 import { User } from '../../../model/User';
-import { FINALS, FIRST_NEW_SEASON } from '../../../names/cup';
+import { FINALS, FIRST_NEW_SEASON } from '../../../names/competitions/cup';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { popType } from '../../../names/popups';

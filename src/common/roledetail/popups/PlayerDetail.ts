@@ -3,7 +3,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { RemotePlayer } from '../../../model/records/RemotePlayer';
+import type { RemotePlayer } from '../../../model/records/society/RemotePlayer';
 import type { CardView } from '../../../model/records/squad/CardRecord';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';

@@ -1,8 +1,8 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { AttrConst } from '../../../model/const/display/AttrConst';
-import { ATTR_SOURCES, type AttrBreakdown, type AttrSource } from '../../../names/attrs';
 import { GameModule } from '../../../names/GameModule';
+import { ATTR_SOURCES, type AttrBreakdown, type AttrSource } from '../../../names/squad/attrs';
 import { Actions, Network } from '../../../net/Network';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { attrOrder } from '../cardRules';

@@ -1,9 +1,9 @@
 import type { BaseView } from '../../../core/view/BaseView';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import type { Node } from '../../../engine/scene/Node';
-import { effectPath } from '../../../names/Effect';
 import { GameModule } from '../../../names/GameModule';
-import { KIT_SLOTS } from '../../../names/pitch';
+import { effectPath } from '../../../names/match/Effect';
+import { KIT_SLOTS } from '../../../names/match/pitch';
 import { dressFigure } from '../../avatar/dressFigure';
 import { NO_BODY, player_map, type SkinLook } from './player_map';
 

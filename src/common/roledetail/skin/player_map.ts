@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { Effect } from '../../../names/Effect';
+import { Anim } from '../../../names/match/Anim';
+import { Effect } from '../../../names/match/Effect';
 
 /** How a skin is shown before it is put on. */
 export interface SkinLook {

@@ -6,7 +6,7 @@ import { registerComponent } from '../../../engine/scene/registry';
 import type { CardRecord } from '../../../model/records/squad/CardRecord';
 import type { VideoDetail, VideoRecord } from '../../../model/records/squad/VideoRecord';
 import { GameModule } from '../../../names/GameModule';
-import { VideoState } from '../../../names/growth';
+import { VideoState } from '../../../names/squad/growth';
 import { Actions, Network } from '../../../net/Network';
 import { showVideoCard, videoState } from '../../growth/SkillVideoItemCompt';
 import { RecordList } from '../../screen/RecordList';

@@ -1,6 +1,6 @@
 import type { CardRecord } from '../../../model/records/squad/CardRecord';
 import type { VideoRecord } from '../../../model/records/squad/VideoRecord';
-import { VideoState } from '../../../names/growth';
+import { VideoState } from '../../../names/squad/growth';
 import { byPositionClass, videoState } from '../../growth/SkillVideoItemCompt';
 
 /** The videos of other players that suit a card's position: his own first, then active, ready and locked ones. */

@@ -5,7 +5,7 @@ import { setRichText } from '../../../core/view/widgets';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
-import type { ChatPayload } from '../../../model/records/ChatPayload';
+import type { ChatPayload } from '../../../model/records/society/ChatPayload';
 import { Network } from '../../../net/Network';
 import { ChatLog, type DialogItem } from '../../chat/ChatLog';
 import type { CupHost } from '../CupHost';

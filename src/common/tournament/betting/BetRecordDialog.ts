@@ -1,8 +1,8 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { type MaybeNode, setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
-import type { BetRecord, BetRecords, TournamentTeam } from '../../../model/records/tournament';
-import { MatchState, Side } from '../../../names/tournament';
+import type { BetRecord, BetRecords, TournamentTeam } from '../../../model/records/competitions/tournament';
+import { MatchState, Side } from '../../../names/competitions/tournament';
 import { Network } from '../../../net/Network';
 import { RecordList } from '../../screen/RecordList';
 import { WindowDialog } from '../../screen/WindowDialog';

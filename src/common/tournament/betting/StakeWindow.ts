@@ -4,8 +4,8 @@ import { LayerName } from '../../../core/view/Layer';
 import { setRichText } from '../../../core/view/widgets';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import { EditBox } from '../../../engine/widgets/EditBox';
-import type { TournamentTeam } from '../../../model/records/tournament';
-import { MOST_STAKE } from '../../../names/tournament';
+import type { TournamentTeam } from '../../../model/records/competitions/tournament';
+import { MOST_STAKE } from '../../../names/competitions/tournament';
 import { SubWindow } from '../SubWindow';
 import { nameOf } from '../teams';
 

@@ -4,8 +4,8 @@ import { setLabel, setShown } from '../../../core/view/widgets';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import type { Node } from '../../../engine/scene/Node';
 import { SuperCupConst } from '../../../model/const/display/SuperCupConst';
-import type { GuessRecord, GuessShares, TournamentTeam } from '../../../model/records/tournament';
-import { GuessStep, KnockoutRound, MatchState } from '../../../names/tournament';
+import type { GuessRecord, GuessShares, TournamentTeam } from '../../../model/records/competitions/tournament';
+import { GuessStep, KnockoutRound, MatchState } from '../../../names/competitions/tournament';
 import { updateTeam } from '../teams';
 import { dayPrefix } from '../times';
 

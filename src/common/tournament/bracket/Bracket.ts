@@ -1,7 +1,7 @@
 import { core } from '../../../core/core';
-import type { BracketReply } from '../../../model/records/tournament';
+import type { BracketReply } from '../../../model/records/competitions/tournament';
+import { BracketPageNo, KnockoutRound, Stage } from '../../../names/competitions/tournament';
 import { Events } from '../../../names/Events';
-import { BracketPageNo, KnockoutRound, Stage } from '../../../names/tournament';
 import { Network } from '../../../net/Network';
 import { type Tab, TabHost } from '../../screen/TabHost';
 import type { CupHost } from '../CupHost';

@@ -1,7 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
-import type { TournamentMatch } from '../../../model/records/tournament';
-import { MatchState } from '../../../names/tournament';
+import type { TournamentMatch } from '../../../model/records/competitions/tournament';
+import { MatchState } from '../../../names/competitions/tournament';
 import { winnerOf } from '../score';
 import { dayWord } from '../times';
 import { BracketPage } from './BracketPage';

@@ -1,7 +1,7 @@
 import { setLabel } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
-import type { TournamentTeam } from '../../../model/records/tournament';
-import { KnockoutRound } from '../../../names/tournament';
+import type { TournamentTeam } from '../../../model/records/competitions/tournament';
+import { KnockoutRound } from '../../../names/competitions/tournament';
 import { nameOf, serverText } from '../teams';
 import { RoundsPage } from './RoundsPage';
 

@@ -1,4 +1,4 @@
-import { KnockoutRound } from '../../../names/tournament';
+import { KnockoutRound } from '../../../names/competitions/tournament';
 import { RoundsPage } from './RoundsPage';
 
 /** The quarter-finals, the semi-finals and the two finalists. */

@@ -1,5 +1,5 @@
-import type { TournamentMatch } from '../../../model/records/tournament';
-import { type KnockoutRound, MatchState } from '../../../names/tournament';
+import type { TournamentMatch } from '../../../model/records/competitions/tournament';
+import { type KnockoutRound, MatchState } from '../../../names/competitions/tournament';
 import { winnerOf } from '../score';
 import { BracketPage } from './BracketPage';
 

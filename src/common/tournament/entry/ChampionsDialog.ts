@@ -3,7 +3,7 @@ import { Tool } from '../../../core/util/Tool';
 import { setLabel } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import type { PastChampion } from '../../../model/records/zone';
-import { FINALS } from '../../../names/cup';
+import { FINALS } from '../../../names/competitions/cup';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { serverText } from '../teams';
 

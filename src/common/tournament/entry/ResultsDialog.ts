@@ -4,7 +4,7 @@ import type { Node } from '../../../engine/scene/Node';
 import type { Generation, PastResults, PastSeason } from '../../../model/records/zone';
 import { User } from '../../../model/User';
 import { ColorAuto } from '../../../names/ColorAuto';
-import { FINALS } from '../../../names/cup';
+import { FINALS } from '../../../names/competitions/cup';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { RecordList } from '../../screen/RecordList';
 import { WindowDialog } from '../../screen/WindowDialog';

@@ -1,8 +1,8 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
-import type { PlacePrize } from '../../../model/records/tournament';
-import { TOOK_PART } from '../../../names/worldCup';
+import type { PlacePrize } from '../../../model/records/competitions/tournament';
+import { TOOK_PART } from '../../../names/competitions/worldCup';
 import { fillSlots } from '../../claim/fillSlots';
 import { RecordList } from '../../screen/RecordList';
 

@@ -1,6 +1,6 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { LayerName } from '../../../core/view/Layer';
-import type { CheerInfo } from '../../../model/records/tournament';
+import type { CheerInfo } from '../../../model/records/competitions/tournament';
 import { SubWindow } from '../SubWindow';
 
 /** In whole per cent, rounded down. A hundred times 0.29 is a hair below 29. */

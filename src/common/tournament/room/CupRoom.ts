@@ -1,8 +1,8 @@
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
-import type { TournamentMatch, TournamentTeam } from '../../../model/records/tournament';
-import type { BattleType } from '../../../names/battle';
-import { Stage } from '../../../names/tournament';
+import type { TournamentMatch, TournamentTeam } from '../../../model/records/competitions/tournament';
+import { Stage } from '../../../names/competitions/tournament';
+import type { BattleType } from '../../../names/match/battle';
 import type { ActionRecord } from '../../../net/actions/ActionRecord';
 import { Network } from '../../../net/Network';
 import type { KickoffPhase } from '../KickoffClock';

@@ -1,5 +1,5 @@
 import { RecordList } from '../../../common/screen/RecordList';
-import type { SharedPick } from '../../../model/records/ChatShares';
+import type { SharedPick } from '../../../model/records/society/ChatShares';
 import type { Guess } from '../Guess';
 import type { Ticket } from '../records';
 import { fillResultRow } from '../rows';

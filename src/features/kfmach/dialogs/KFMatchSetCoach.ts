@@ -7,8 +7,8 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { ClubMember } from '../../../model/records/ClubInfo';
-import { ClubConst } from '../../../names/club';
+import type { ClubMember } from '../../../model/records/society/ClubInfo';
+import { ClubConst } from '../../../names/society/club';
 import { Actions, Network } from '../../../net/Network';
 import type { LeagueMatch } from '../records';
 

@@ -5,7 +5,7 @@ import { datesText } from '../../../common/tournament/times';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel } from '../../../core/view/widgets';
-import { LeagueStep } from '../../../names/cup';
+import { LeagueStep } from '../../../names/competitions/cup';
 import { GameModule } from '../../../names/GameModule';
 import { ServerType } from '../../../names/ServerType';
 import { Network } from '../../../net/Network';

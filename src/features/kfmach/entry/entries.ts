@@ -1,6 +1,6 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
-import { LeagueStep } from '../../../names/cup';
+import { LeagueStep } from '../../../names/competitions/cup';
 import { TopUILayout } from '../../../names/topBar';
 import { LeagueEntry } from './LeagueEntry';
 

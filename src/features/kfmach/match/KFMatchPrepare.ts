@@ -4,11 +4,11 @@ import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { RoomUpdate } from '../../../model/records/tournament';
+import type { RoomUpdate } from '../../../model/records/competitions/tournament';
 import { User } from '../../../model/User';
-import { BattleType } from '../../../names/battle';
+import { RoomEvent } from '../../../names/competitions/tournament';
 import { Events } from '../../../names/Events';
-import { RoomEvent } from '../../../names/tournament';
+import { BattleType } from '../../../names/match/battle';
 import { Actions } from '../../../net/Network';
 import { LeagueRoom } from './LeagueRoom';
 

@@ -2,9 +2,9 @@ import type { PageTurn } from '../../../common/screen/swipe';
 import type { BaseView } from '../../../core/view/BaseView';
 import { tween } from '../../../engine/motion/tween/Tween';
 import type { Node } from '../../../engine/scene/Node';
-import type { ChapterRecord, StageEntry } from '../../../model/records/campaign';
+import type { ChapterRecord, StageEntry } from '../../../model/records/competitions/campaign';
+import { STAGES_A_CHAPTER } from '../../../names/competitions/stages';
 import { GameModule } from '../../../names/GameModule';
-import { STAGES_A_CHAPTER } from '../../../names/stages';
 import { isPrologue } from './MissionModel';
 import { fillStageNode } from './stageNode';
 

@@ -9,7 +9,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { triggerStep } from '../../../model/guideEvents';
 import { hasAlternativeGuide } from '../../../model/guides';
 import { User } from '../../../model/User';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { ColorAuto } from '../../../names/ColorAuto';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';

@@ -1,5 +1,5 @@
 import { hasAlternativeGuide } from '../../../model/guides';
-import type { ChapterRecord, StarCollection } from '../../../model/records/campaign';
+import type { ChapterRecord, StarCollection } from '../../../model/records/competitions/campaign';
 import { Actions, Network } from '../../../net/Network';
 
 /** Only the alternative tutorial has a chapter 0. */

@@ -5,7 +5,7 @@ import { setLabel, setShown } from '../../../core/view/widgets';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import type { Node } from '../../../engine/scene/Node';
 import { Button } from '../../../engine/widgets/Button';
-import type { StageEntry } from '../../../model/records/campaign';
+import type { StageEntry } from '../../../model/records/competitions/campaign';
 import { GameModule } from '../../../names/GameModule';
 
 /** What the look of a stage depends on besides its entry. */

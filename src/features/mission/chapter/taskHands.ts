@@ -1,4 +1,4 @@
-import type { ChapterRecord } from '../../../model/records/campaign';
+import type { ChapterRecord } from '../../../model/records/competitions/campaign';
 import { isUnlocked } from './stageNode';
 
 /** By main task: the chapter in which it is done, and the places at which the hand helps on the way. */

@@ -4,8 +4,8 @@ import { paysWithItems, StormCashier, type StormSize, stormCount } from '../../.
 import { maySweepSeveral, storm, sweep } from '../../../common/stage/sweep';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
-import type { StageRecord } from '../../../model/records/campaign';
-import { isMatch, UNLIMITED } from '../../../names/stages';
+import type { StageRecord } from '../../../model/records/competitions/campaign';
+import { isMatch, UNLIMITED } from '../../../names/competitions/stages';
 import { severalSweeps } from './severalSweeps';
 
 const at = (path: string) => `bottom/btnGroup/${path}`;

@@ -1,5 +1,5 @@
 import { SEVERAL } from '../../../common/stage/sweep';
-import type { StageRecord } from '../../../model/records/campaign';
+import type { StageRecord } from '../../../model/records/competitions/campaign';
 
 /** How many sweeps the second button makes: the free ones, up to ten; once they are used, all attempts that are left. */
 export function severalSweeps({

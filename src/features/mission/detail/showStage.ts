@@ -3,10 +3,10 @@ import { showStageStars } from '../../../common/stage/stageStars';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
-import type { StageRecord } from '../../../model/records/campaign';
+import type { StageRecord } from '../../../model/records/competitions/campaign';
 import { User } from '../../../model/User';
+import { isMatch, StageKind } from '../../../names/competitions/stages';
 import { GameModule } from '../../../names/GameModule';
-import { isMatch, StageKind } from '../../../names/stages';
 import { Factory } from '../../../widgets/cards/Factory';
 
 const MATCH_TEXTS = ['text00872', 'text00873'] as const;

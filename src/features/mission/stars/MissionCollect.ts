@@ -8,9 +8,9 @@ import { tween } from '../../../engine/motion/tween/Tween';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { RewardRecord } from '../../../model/records/RewardRecord';
+import { LARGE_CALL } from '../../../names/competitions/stages';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
-import { LARGE_CALL } from '../../../names/stages';
 import { CHEER_SKIN, CHEERERS, runAcross } from './cheer';
 
 const FIGURES = 5;

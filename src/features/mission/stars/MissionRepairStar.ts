@@ -3,7 +3,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
-import type { ChapterStars } from '../../../model/records/campaign';
+import type { ChapterStars } from '../../../model/records/competitions/campaign';
 import { User } from '../../../model/User';
 import { FuncId } from '../../../names/FuncId';
 import { Actions, Network } from '../../../net/Network';

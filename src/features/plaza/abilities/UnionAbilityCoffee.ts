@@ -1,7 +1,7 @@
 import { setLabel, setShown } from '../../../core/view/widgets';
 import { branchGuide } from '../../../model/guides';
-import { branchGuideIds } from '../../../names/branchGuideIds';
 import { FuncId } from '../../../names/FuncId';
+import { branchGuideIds } from '../../../names/guide/branchGuideIds';
 import { enterCoffee } from '../scene/enterScenes';
 import { GatedDoor } from './GatedDoor';
 

@@ -2,7 +2,7 @@ import { setShown } from '../../../core/view/widgets';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import { User } from '../../../model/User';
 import { FuncId } from '../../../names/FuncId';
-import { SubscribeType } from '../../../names/host';
+import { SubscribeType } from '../../../names/hosts/host';
 import { Actions, Network } from '../../../net/Network';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 import { dressAsCast } from '../../../town/walk/figure/cast';

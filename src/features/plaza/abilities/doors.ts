@@ -4,7 +4,7 @@ import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import type { UnionShopTag } from '../../../names/plaza';
+import type { UnionShopTag } from '../../../names/society/plaza';
 import { UI } from '../../../names/UI';
 import { Actions, Network } from '../../../net/Network';
 import { Ability } from '../field/Ability';

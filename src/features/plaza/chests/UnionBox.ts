@@ -4,7 +4,7 @@ import { Box } from '../../../engine/physics/Box';
 import type { Node } from '../../../engine/scene/Node';
 import { ChestConst } from '../../../model/const/display/ChestConst';
 import { GameModule } from '../../../names/GameModule';
-import { RED_PACKET } from '../../../names/plaza';
+import { RED_PACKET } from '../../../names/society/plaza';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import type { UnionField } from '../street/UnionField';
 import type { PlacedChest } from './spreadChests';

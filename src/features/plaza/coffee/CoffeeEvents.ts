@@ -3,7 +3,13 @@ import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { PointData } from '../../../engine/pixi';
 import { Events } from '../../../names/Events';
-import { COFFEE_SPOTS, CoffeeEventType, CoffeeOp, CoffeePart, type CoffeeStation } from '../../../names/plazaScenes';
+import {
+  COFFEE_SPOTS,
+  CoffeeEventType,
+  CoffeeOp,
+  CoffeePart,
+  type CoffeeStation,
+} from '../../../names/society/plazaScenes';
 import type { ScenePlayer } from '../scene/ScenePlayer';
 import type { CoffeeField } from './CoffeeField';
 import { SceneCoffeeOrderFinish } from './panels/SceneCoffeeOrderFinish';

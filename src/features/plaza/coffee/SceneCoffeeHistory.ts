@@ -1,4 +1,4 @@
-import { CoffeeOp } from '../../../names/plazaScenes';
+import { CoffeeOp } from '../../../names/society/plazaScenes';
 import { Actions, Network } from '../../../net/Network';
 import type { CoffeeField } from './CoffeeField';
 import type { PastOrder } from './records';

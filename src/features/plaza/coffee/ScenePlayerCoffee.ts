@@ -1,7 +1,7 @@
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
-import { isCup, MOST_INGREDIENTS, ScenePlayerAnim } from '../../../names/plazaScenes';
+import { isCup, MOST_INGREDIENTS, ScenePlayerAnim } from '../../../names/society/plazaScenes';
 import type { ScenePlayer } from '../scene/ScenePlayer';
 import { showDrink } from './drinks';
 

@@ -1,6 +1,6 @@
 import type { MaybeNode } from '../../../core/view/widgets';
 import { GameModule } from '../../../names/GameModule';
-import { stationOf } from '../../../names/plazaScenes';
+import { stationOf } from '../../../names/society/plazaScenes';
 import type { WalkField } from '../../../town/walk/WalkField';
 
 /** The cup first, then the ingredients in ascending order. */

@@ -1,4 +1,4 @@
-import type { CoffeeEventType, CoffeeOp, CoffeeRole } from '../../../names/plazaScenes';
+import type { CoffeeEventType, CoffeeOp, CoffeeRole } from '../../../names/society/plazaScenes';
 import type { PlazaRank } from '../records';
 
 /** One of the two in a room of the coffee house. */

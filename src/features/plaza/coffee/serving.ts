@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
-import { COFFEE_SPOTS, CoffeeOp, ScenePlayerAnim, stationOf } from '../../../names/plazaScenes';
+import { COFFEE_SPOTS, CoffeeOp, ScenePlayerAnim, stationOf } from '../../../names/society/plazaScenes';
 import { WalkerState } from '../../../town/walk/states/WalkerState';
 import { VisitorState } from '../field/Visitor';
 import type { ScenePlayer } from '../scene/ScenePlayer';

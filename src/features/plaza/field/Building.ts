@@ -1,7 +1,7 @@
 import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
-import type { BuildingPlace } from '../../../names/plaza';
+import type { BuildingPlace } from '../../../names/society/plaza';
 import type { WalkField } from '../../../town/walk/WalkField';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import type { Ability } from './Ability';

@@ -2,7 +2,7 @@ import type { PointData } from '../../../engine/pixi';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { User } from '../../../model/User';
-import { PresenceType } from '../../../names/plaza';
+import { PresenceType } from '../../../names/society/plaza';
 import { ScreenMasks } from '../../../town/city/ScreenMasks';
 import { WalkCamera } from '../../../town/walk/WalkCamera';
 import { type Actor, WalkField } from '../../../town/walk/WalkField';

@@ -11,7 +11,7 @@ import { triggerGuide } from '../../../model/guideEvents';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { GotoType } from '../../../names/GotoType';
-import { SubscribeType } from '../../../names/host';
+import { SubscribeType } from '../../../names/hosts/host';
 import { Actions, Network } from '../../../net/Network';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 import type { FloatCard } from '../records';

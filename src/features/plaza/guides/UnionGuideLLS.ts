@@ -1,7 +1,7 @@
 import { triggerGuide } from '../../../model/guideEvents';
 import { branchGuide } from '../../../model/guides';
-import { branchGuideIds } from '../../../names/branchGuideIds';
 import { Events } from '../../../names/Events';
+import { branchGuideIds } from '../../../names/guide/branchGuideIds';
 import { CityPlayerAnim } from '../../../names/town';
 import { enterGuidedStage, enterStage } from '../scene/enterScenes';
 import { UnionGuide } from './UnionGuide';

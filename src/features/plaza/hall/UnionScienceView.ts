@@ -8,7 +8,7 @@ import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import type { Node } from '../../../engine/scene/Node';
 import { Button } from '../../../engine/widgets/Button';
 import { GameModule } from '../../../names/GameModule';
-import { TechReward } from '../../../names/plaza';
+import { TechReward } from '../../../names/society/plaza';
 import { Actions, Network } from '../../../net/Network';
 import type { Association, TechLevel } from '../records';
 

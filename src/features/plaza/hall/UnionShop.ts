@@ -9,7 +9,7 @@ import { registerComponent } from '../../../engine/scene/registry';
 import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
 import { User } from '../../../model/User';
 import { FuncId } from '../../../names/FuncId';
-import { UnionShopTag } from '../../../names/plaza';
+import { UnionShopTag } from '../../../names/society/plaza';
 import { TopUILayout } from '../../../names/topBar';
 import { Actions, Network } from '../../../net/Network';
 import type { Replies } from '../../../net/Replies';

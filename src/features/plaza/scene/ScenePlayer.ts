@@ -1,6 +1,6 @@
 import { setShown } from '../../../core/view/widgets';
 import type { Prefab } from '../../../engine/prefab/Prefab';
-import { COFFEE_RECIPES } from '../../../names/plazaScenes';
+import { COFFEE_RECIPES } from '../../../names/society/plazaScenes';
 import type { WalkerState } from '../../../town/walk/states/WalkerState';
 import { showDrink } from '../coffee/drinks';
 import { ScenePlayerCoffee } from '../coffee/ScenePlayerCoffee';

@@ -4,7 +4,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import { branchGuide } from '../../../model/guides';
 import type { RewardRecord } from '../../../model/records/RewardRecord';
-import { LaolunsiStep } from '../../../names/plazaScenes';
+import { LaolunsiStep } from '../../../names/society/plazaScenes';
 import { Actions, Network } from '../../../net/Network';
 import { LaolunsiHost } from './LaolunsiHost';
 import type { Performer, ShowRecord, StepRecord } from './records';

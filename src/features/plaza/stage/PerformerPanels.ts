@@ -7,7 +7,7 @@ import type { ItemRecord } from '../../../model/records/ItemRecord';
 import type { PlayerRecord } from '../../../model/records/PlayerRecord';
 import { DropTypes } from '../../../names/DropTypes';
 import { GameModule } from '../../../names/GameModule';
-import { LaolunsiType } from '../../../names/plazaScenes';
+import { LaolunsiType } from '../../../names/society/plazaScenes';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import type { Performer, StepRecord } from './records';
 

@@ -5,7 +5,7 @@ import { countDown, stopCountDown } from '../../../core/view/countDown';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
-import { LaolunsiStep } from '../../../names/plazaScenes';
+import { LaolunsiStep } from '../../../names/society/plazaScenes';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import { PerformerPanels } from './PerformerPanels';
 import type { StepRecord } from './records';

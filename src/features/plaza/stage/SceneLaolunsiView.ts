@@ -13,7 +13,7 @@ import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { LaolunsiStep } from '../../../names/plazaScenes';
+import { LaolunsiStep } from '../../../names/society/plazaScenes';
 import { Actions, Network } from '../../../net/Network';
 import type { Loalunsi } from './Loalunsi';
 import type { StageField } from './StageField';

@@ -1,8 +1,8 @@
-import type { ChatPayload } from '../../../model/records/ChatPayload';
 import type { ItemRecord } from '../../../model/records/ItemRecord';
 import type { PlayerRecord } from '../../../model/records/PlayerRecord';
 import type { RewardRecord } from '../../../model/records/RewardRecord';
-import type { LaolunsiHandlerType, LaolunsiStep, LaolunsiType } from '../../../names/plazaScenes';
+import type { ChatPayload } from '../../../model/records/society/ChatPayload';
+import type { LaolunsiHandlerType, LaolunsiStep, LaolunsiType } from '../../../names/society/plazaScenes';
 import type { PresenceEvent } from '../records';
 
 /** Somebody on the stage, with the fields of his kind of feat. */

@@ -2,7 +2,7 @@ import type { PointData } from '../../../engine/pixi';
 import { triggerStep } from '../../../model/guideEvents';
 import { branchGuide } from '../../../model/guides';
 import { Events } from '../../../names/Events';
-import { LaolunsiStep, ScenePlayerAnim } from '../../../names/plazaScenes';
+import { LaolunsiStep, ScenePlayerAnim } from '../../../names/society/plazaScenes';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import { tenthsBetween } from '../field/chance';
 import { STAGE_LAYER } from '../scene/SceneField';

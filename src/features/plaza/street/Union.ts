@@ -10,7 +10,7 @@ import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { UnionEnterPos } from '../../../names/plaza';
+import { UnionEnterPos } from '../../../names/society/plaza';
 import { TopNavModule } from '../../../names/TopNavModule';
 import { TopUILayout } from '../../../names/topBar';
 import { Actions, Network } from '../../../net/Network';

@@ -4,7 +4,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { PLAZA_STREET } from '../../../names/plaza';
+import { PLAZA_STREET } from '../../../names/society/plaza';
 import { Decorations } from '../../../town/walk/Decorations';
 import type { Actor } from '../../../town/walk/WalkField';
 import { UnionBoxManager } from '../chests/UnionBoxManager';

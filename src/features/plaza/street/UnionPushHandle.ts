@@ -1,7 +1,7 @@
 import { core } from '../../../core/core';
 import { EventMessage } from '../../../core/EventMessage';
 import { Events } from '../../../names/Events';
-import { FLOAT_EVENT, PresenceType } from '../../../names/plaza';
+import { FLOAT_EVENT, PresenceType } from '../../../names/society/plaza';
 import { Actions, Network } from '../../../net/Network';
 import type { PlazaEvent } from '../records';
 import type { UnionField } from './UnionField';

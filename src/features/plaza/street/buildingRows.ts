@@ -1,6 +1,6 @@
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { type BuildingPlace, plazaBuildings, UnionShopTag } from '../../../names/plaza';
+import { type BuildingPlace, plazaBuildings, UnionShopTag } from '../../../names/society/plaza';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import {
   shopDoor,

@@ -10,7 +10,7 @@ import { NumberUtil } from '../../../core/util/NumberUtil';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setPressable, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { GotoType } from '../../../names/GotoType';
 import { popType } from '../../../names/popups';
 import { TrackLock } from '../../../names/shop';

@@ -1,8 +1,8 @@
-import type { PayInfo } from '../../../model/records/PayInfo';
+import type { TrackRow } from '../../../model/records/activities/TrackRow';
+import type { PayInfo } from '../../../model/records/money/PayInfo';
+import type { ShopGoods } from '../../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../../model/records/RewardRecord';
-import type { ShopGoods } from '../../../model/records/ShopGoods';
-import type { TrackRow } from '../../../model/records/TrackRow';
-import type { ActivityId } from '../../../names/ActivityId';
+import type { ActivityId } from '../../../names/activities/ActivityId';
 
 /** Bricks for money. */
 export interface BrickProduct extends PayInfo {

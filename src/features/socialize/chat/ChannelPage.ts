@@ -4,7 +4,7 @@ import type { EventName } from '../../../core/events/EventArguments';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import type { ChatMsg } from '../../../model/social/ChatMsg';
-import type { ChatType } from '../../../names/chat';
+import type { ChatType } from '../../../names/society/chat';
 import { SocializePage } from '../SocializePage';
 import type { MessageItem } from './messageRow';
 

@@ -2,8 +2,8 @@ import { measureText } from '../../../common/chat/measureText';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { Node } from '../../../engine/scene/Node';
 import type { ChatMsg } from '../../../model/social/ChatMsg';
-import { ChatType } from '../../../names/chat';
 import { Events } from '../../../names/Events';
+import { ChatType } from '../../../names/society/chat';
 import { ChannelPage } from './ChannelPage';
 import { fillBubble, type MessageItem } from './messageRow';
 

@@ -1,6 +1,6 @@
 import type { Prefab } from '../../../engine/prefab/Prefab';
-import { ChatType } from '../../../names/chat';
 import { Events } from '../../../names/Events';
+import { ChatType } from '../../../names/society/chat';
 import { OpenChannelPage } from './OpenChannelPage';
 
 /** The chat of the player's club. */

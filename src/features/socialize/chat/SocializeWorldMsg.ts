@@ -1,9 +1,9 @@
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import type { ChatMsg } from '../../../model/social/ChatMsg';
-import { ChatType } from '../../../names/chat';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
+import { ChatType } from '../../../names/society/chat';
 import { BUBBLE_WIDTH, type MessageItem } from './messageRow';
 import { OpenChannelPage } from './OpenChannelPage';
 import { fillShare, shareHeight } from './shareCards';

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
-import type { ChatType } from '../../../names/chat';
+import type { ChatType } from '../../../names/society/chat';
 import type { SocializeHost } from '../SocializePage';
 
 /** The target of a message that is for a whole channel. */

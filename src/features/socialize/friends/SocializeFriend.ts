@@ -6,7 +6,7 @@ import { setLabel, setShown } from '../../../core/view/widgets';
 import { platform } from '../../../engine/platform/current';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
-import type { ChatPartner } from '../../../model/records/FriendEntry';
+import type { ChatPartner } from '../../../model/records/society/FriendEntry';
 import type { SocialPlayer } from '../../../model/social/SocialPlayer';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';

@@ -2,7 +2,7 @@ import { setLabel } from '../../../core/view/widgets';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
-import type { FriendEntry } from '../../../model/records/FriendEntry';
+import type { FriendEntry } from '../../../model/records/society/FriendEntry';
 import { Factory } from '../../../widgets/cards/Factory';
 import { TableView2 } from '../../../widgets/tables/TableView2';
 import { SocializeWindow } from '../SocializePage';

@@ -1,6 +1,6 @@
 import { setLabel } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
-import type { ChatPartner } from '../../../model/records/FriendEntry';
+import type { ChatPartner } from '../../../model/records/society/FriendEntry';
 import type { SocialPlayer } from '../../../model/social/SocialPlayer';
 import { showAge } from '../chat/messageRow';
 import { PeoplePage } from './PeoplePage';

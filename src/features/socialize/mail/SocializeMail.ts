@@ -3,7 +3,7 @@ import { Tool } from '../../../core/util/Tool';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
-import type { MailRecord } from '../../../model/records/MailRecord';
+import type { MailRecord } from '../../../model/records/society/MailRecord';
 import { TableView3 } from '../../../widgets/tables/TableView3';
 import { isFinished } from '../SocializeModel';
 import { SocializePage } from '../SocializePage';

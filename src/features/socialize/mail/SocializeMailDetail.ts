@@ -1,8 +1,8 @@
 import { commonCells, RecordList } from '../../../common/screen/RecordList';
 import { setLabel, setRichText } from '../../../core/view/widgets';
 import { ScrollView } from '../../../engine/widgets/ScrollView';
-import type { MailRecord } from '../../../model/records/MailRecord';
 import type { RewardRecord } from '../../../model/records/RewardRecord';
+import type { MailRecord } from '../../../model/records/society/MailRecord';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { SocializeWindow } from '../SocializePage';
 

@@ -4,8 +4,8 @@ import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { popMgr } from '../../../core/view/popup/popMgr';
 import type { Node } from '../../../engine/scene/Node';
-import type { ShareOffer } from '../../../model/records/ChatShares';
-import { ChatType, type ShareType } from '../../../names/chat';
+import type { ShareOffer } from '../../../model/records/society/ChatShares';
+import { ChatType, type ShareType } from '../../../names/society/chat';
 import { Actions, Network } from '../../../net/Network';
 
 /** How the prizes of one kind of draw are offered. */

@@ -2,8 +2,8 @@ import { SDKShareType } from '../../../common/share/SDKShareCompt';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { ShareType } from '../../../names/chat';
 import { GameModule } from '../../../names/GameModule';
+import { ShareType } from '../../../names/society/chat';
 import { ShareDialog } from './ShareDialog';
 
 type Card = { pic: string; memberType: number; name: string };

@@ -3,8 +3,8 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { ShareType } from '../../../names/chat';
 import { GameModule } from '../../../names/GameModule';
+import { ShareType } from '../../../names/society/chat';
 import { ShareDialog } from './ShareDialog';
 
 /** Seconds that a piece's light takes to open; then it only shimmers. */

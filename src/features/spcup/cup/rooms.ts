@@ -2,9 +2,9 @@ import { CupRoom, type CupRoomArgument, type CupRoomSettings } from '../../../co
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { Generation } from '../../../model/records/zone';
-import { CupType } from '../../../names/cup';
+import { CupType } from '../../../names/competitions/cup';
+import { Stage } from '../../../names/competitions/tournament';
 import { Events } from '../../../names/Events';
-import { Stage } from '../../../names/tournament';
 import { generations, openSchedule } from '../generations';
 import type { CupEntry } from '../records';
 

@@ -1,9 +1,9 @@
 import { CupSchedule, type StageSchedule } from '../../../common/tournament/CupSchedule';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { Generation } from '../../../model/records/zone';
-import { CupType } from '../../../names/cup';
+import { CupType } from '../../../names/competitions/cup';
+import { Stage } from '../../../names/competitions/tournament';
 import { GameModule } from '../../../names/GameModule';
-import { Stage } from '../../../names/tournament';
 import { generations, type ScheduleArgument } from '../generations';
 
 /** The matches of the user's group, or of a knockout. */

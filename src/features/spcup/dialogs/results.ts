@@ -4,7 +4,7 @@ import { setLabel, setRichText } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { Generation, PastResults, PastSeason } from '../../../model/records/zone';
-import { ResultKind } from '../../../names/cup';
+import { ResultKind } from '../../../names/competitions/cup';
 import { Network } from '../../../net/Network';
 import { generations } from '../generations';
 import type { CupResult } from '../records';

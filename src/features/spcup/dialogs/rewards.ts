@@ -3,7 +3,7 @@ import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { prizeList } from '../../../common/tournament/entry/prizeList';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { Generation } from '../../../model/records/zone';
-import { FINALS } from '../../../names/cup';
+import { FINALS } from '../../../names/competitions/cup';
 import { Network } from '../../../net/Network';
 import { generations } from '../generations';
 import type { CupPrizes } from '../records';

@@ -5,7 +5,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../../engine/scene/registry';
 import { User } from '../../../model/User';
-import { CupStep, CupType, GUESS_TYPES } from '../../../names/cup';
+import { CupStep, CupType, GUESS_TYPES } from '../../../names/competitions/cup';
 import { GameModule } from '../../../names/GameModule';
 import { ServerType } from '../../../names/ServerType';
 import { TopUILayout } from '../../../names/topBar';

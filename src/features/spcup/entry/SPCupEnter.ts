@@ -1,5 +1,5 @@
 import { registerComponent } from '../../../engine/scene/registry';
-import { CupStep, FINALS } from '../../../names/cup';
+import { CupStep, FINALS } from '../../../names/competitions/cup';
 import { TopUILayout } from '../../../names/topBar';
 import { CupEntryPanel } from './CupEntryPanel';
 

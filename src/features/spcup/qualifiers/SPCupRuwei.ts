@@ -17,7 +17,14 @@ import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { Generation } from '../../../model/records/zone';
-import { type CupSizes, CupStep, cupSizes, FINALS, QualifierKind, QualifierState } from '../../../names/cup';
+import {
+  type CupSizes,
+  CupStep,
+  cupSizes,
+  FINALS,
+  QualifierKind,
+  QualifierState,
+} from '../../../names/competitions/cup';
 import { TopUILayout } from '../../../names/topBar';
 import { generations } from '../generations';
 import type { CupEntry, CupQualifier, QualifierRecord } from '../records';

@@ -1,6 +1,6 @@
 import type { QualifierStep } from '../../../common/tournament/qualifierRow';
 import { Logger } from '../../../core/log/Logger';
-import { QualifierKind, QualifierState } from '../../../names/cup';
+import { QualifierKind, QualifierState } from '../../../names/competitions/cup';
 import type { CupQualifier, QualifierRecord } from '../records';
 
 /** The border between two groups across which two ranks meet: the last rank of the upper one. */

@@ -2,7 +2,7 @@ import { gcore } from '../../../core/gcore';
 import type { BaseView } from '../../../core/view/BaseView';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
-import type { SubscribeType } from '../../../names/host';
+import type { SubscribeType } from '../../../names/hosts/host';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 
 const KNOB_X = { on: 17.455, off: -17.193 };

@@ -4,7 +4,7 @@ import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { setLabel } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { ClubPerson } from '../../../model/records/ClubInfo';
+import type { ClubPerson } from '../../../model/records/society/ClubInfo';
 import { Actions, Network } from '../../../net/Network';
 import { showHead } from '../parts';
 import type { ClubHome } from './UnionClubCtrl';

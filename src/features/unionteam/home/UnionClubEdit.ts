@@ -1,7 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import type { Node } from '../../../engine/scene/Node';
-import type { OwnClub } from '../../../model/records/ClubInfo';
-import { leastPowerOf } from '../../../names/club';
+import type { OwnClub } from '../../../model/records/society/ClubInfo';
+import { leastPowerOf } from '../../../names/society/club';
 import { JoinRules } from '../JoinRules';
 import { coverWhileModerated, showFlag } from '../parts';
 import type { ClubHome } from './UnionClubCtrl';

@@ -1,5 +1,5 @@
-import type { ClubMember, OwnClub } from '../../../model/records/ClubInfo';
-import { ClubConst } from '../../../names/club';
+import type { ClubMember, OwnClub } from '../../../model/records/society/ClubInfo';
+import { ClubConst } from '../../../names/society/club';
 import type { CreateInfo } from '../records';
 
 /** The player's club, and his position in it. */

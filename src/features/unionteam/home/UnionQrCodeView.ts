@@ -1,8 +1,8 @@
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { OwnClub } from '../../../model/records/ClubInfo';
-import { ClubConst } from '../../../names/club';
+import type { OwnClub } from '../../../model/records/society/ClubInfo';
+import { ClubConst } from '../../../names/society/club';
 import { Actions, Network } from '../../../net/Network';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 import { noteCaptainHasSeen } from './groupCode';

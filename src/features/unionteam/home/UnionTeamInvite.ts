@@ -6,7 +6,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setPressable, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { CandidateType } from '../../../names/club';
+import { CandidateType } from '../../../names/society/club';
 import { Actions, Network } from '../../../net/Network';
 import { showHead } from '../parts';
 import type { Candidate } from '../records';

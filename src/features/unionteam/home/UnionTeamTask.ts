@@ -8,7 +8,7 @@ import { setLabel } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import { type TaskRecord, TaskState } from '../../../model/records/TaskRecord';
-import { ClubTaskType } from '../../../names/club';
+import { ClubTaskType } from '../../../names/society/club';
 import { Actions, Network } from '../../../net/Network';
 import type { ClubHome } from './UnionClubCtrl';
 

@@ -2,7 +2,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import { ColorAuto } from '../../../names/ColorAuto';
-import { ClubEvent, ClubPos } from '../../../names/club';
+import { ClubEvent, ClubPos } from '../../../names/society/club';
 import type { LogEntry } from '../records';
 
 /** A day's header, or the rich text of an entry. */

@@ -15,7 +15,7 @@ import { User } from '../../../model/User';
 import { ColorAuto } from '../../../names/ColorAuto';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { MemberPosType } from '../../../names/member';
+import { MemberPosType } from '../../../names/squad/member';
 import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import type { ClubHome } from '../home/UnionClubCtrl';

@@ -3,9 +3,9 @@ import type { CupSettings } from '../../../common/tournament/settings';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
+import { WorldTeamType } from '../../../names/competitions/worldCup';
 import { GameModule } from '../../../names/GameModule';
 import { TopUILayout } from '../../../names/topBar';
-import { WorldTeamType } from '../../../names/worldCup';
 import type { CupInfo, WorldCupInfo } from '../records';
 import { betsOf, bracketOf, groups, live, openSchedule } from './settings';
 

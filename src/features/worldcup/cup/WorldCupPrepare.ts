@@ -1,9 +1,9 @@
 import { CupRoom, type CupRoomArgument, type CupRoomSettings } from '../../../common/tournament/room/CupRoom';
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
-import { BattleType } from '../../../names/battle';
+import { Stage } from '../../../names/competitions/tournament';
 import { Events } from '../../../names/Events';
-import { Stage } from '../../../names/tournament';
+import { BattleType } from '../../../names/match/battle';
 import { Actions } from '../../../net/Network';
 import type { WorldCupInfo } from '../records';
 import { live, openSchedule } from './settings';

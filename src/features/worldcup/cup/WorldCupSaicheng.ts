@@ -1,6 +1,6 @@
 import { CupSchedule, type StageSchedule } from '../../../common/tournament/CupSchedule';
 import { registerComponent } from '../../../engine/scene/registry';
-import { Stage } from '../../../names/tournament';
+import { Stage } from '../../../names/competitions/tournament';
 import { Actions } from '../../../net/Network';
 
 /** The matches of the world event's groups, or of its knockout. */

@@ -2,13 +2,13 @@ import { pageOf } from '../../../common/tournament/bracket/Bracket';
 import type { BetSettings, BracketSettings, GroupSettings, LiveSettings } from '../../../common/tournament/settings';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
-import { BattleType } from '../../../names/battle';
-import { ChatType } from '../../../names/chat';
+import { BracketPageNo, type Stage } from '../../../names/competitions/tournament';
+import { WORLD_GROUPS } from '../../../names/competitions/worldCup';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { BracketPageNo, type Stage } from '../../../names/tournament';
+import { BattleType } from '../../../names/match/battle';
+import { ChatType } from '../../../names/society/chat';
 import { UI } from '../../../names/UI';
-import { WORLD_GROUPS } from '../../../names/worldCup';
 import { Actions } from '../../../net/Network';
 import type { CupInfo, WorldCupInfo } from '../records';
 

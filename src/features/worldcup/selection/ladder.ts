@@ -1,7 +1,7 @@
 import type { QualifierStep } from '../../../common/tournament/qualifierRow';
 import { Logger } from '../../../core/log/Logger';
-import type { QualifierMatch } from '../../../model/records/tournament';
-import { LadderState, SelectionStep } from '../../../names/worldCup';
+import type { QualifierMatch } from '../../../model/records/competitions/tournament';
+import { LadderState, SelectionStep } from '../../../names/competitions/worldCup';
 import type { SelectionRound } from '../records';
 
 const RUNNING = [SelectionStep.signUp, SelectionStep.listed, SelectionStep.playing];

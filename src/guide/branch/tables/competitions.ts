@@ -1,5 +1,5 @@
 import { GameConst as G } from '../../../model/const/GameConst';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { execMask, masked, on, type StepPart, send, startMask } from '../../engine/stepParts';

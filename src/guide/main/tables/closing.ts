@@ -3,7 +3,7 @@ import type { GuideBigStepRecord, GuideStepRecord } from '../../../common/guide/
 import { gcore } from '../../../core/gcore';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { GUIDE_FINISHED } from '../../../model/PlayerState';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';

@@ -1,8 +1,8 @@
 import { gcore } from '../../../core/gcore';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { User } from '../../../model/User';
-import { GuideBattle } from '../../../names/battle';
 import { Events } from '../../../names/Events';
+import { GuideBattle } from '../../../names/match/battle';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { COACH, on, unmasked, vec } from '../../engine/stepParts';
 import { awaiting, coachSays, doing, explain, press, says, scene, town, until, userSays } from '../steps';

@@ -1,6 +1,6 @@
 import { ActivityManager } from '../../../common/activity/ActivityManager';
 import { gcore } from '../../../core/gcore';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { GameModule } from '../../../names/GameModule';
 import { CityPlayerAnim as Anim, StructureType } from '../../../names/town';
 import { Actions } from '../../../net/Network';

@@ -1,11 +1,11 @@
-import { numberFormat } from '../../../core/util/numberFormat';
+import { numberFormat } from '../../../core/util/texts/numberFormat';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { Node } from '../../../engine/scene/Node';
 import type { Frame, PanelInfo } from '../../../model/records/match/Frame';
 import { User } from '../../../model/User';
-import { BattleLine, HudType } from '../../../names/BattleConst';
 import { GameModule } from '../../../names/GameModule';
+import { BattleLine, HudType } from '../../../names/match/BattleConst';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { shotBonus } from '../../rules/effectPairs';
 import type { PlayerActor } from '../PlayerActor';

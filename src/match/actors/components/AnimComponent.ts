@@ -1,5 +1,5 @@
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
-import { Anim } from '../../../names/Anim';
+import { Anim } from '../../../names/match/Anim';
 import type { PlayerFigure } from '../PlayerFigure';
 import { BaseComponent } from './BaseComponent';
 

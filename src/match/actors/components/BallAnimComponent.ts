@@ -1,4 +1,4 @@
-import { Directional } from '../../../names/BattleConst';
+import { Directional } from '../../../names/match/BattleConst';
 import { BaseComponent } from './BaseComponent';
 
 /** Spins the ball. */

@@ -1,5 +1,5 @@
 import { SmoothUtil } from '../../../core/scheduler/SmoothUtil';
-import { BattleConst } from '../../../names/BattleConst';
+import { BattleConst } from '../../../names/match/BattleConst';
 import type { Arc } from '../BallOrders';
 import { BaseComponent } from './BaseComponent';
 

@@ -1,4 +1,4 @@
-import type { BattleComponent } from '../../../names/BattleConst';
+import type { BattleComponent } from '../../../names/match/BattleConst';
 import type { BattleEngine } from '../../BattleEngine';
 import type { BaseActor } from '../BaseActor';
 

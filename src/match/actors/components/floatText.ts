@@ -2,7 +2,7 @@ import { multiplied } from '../../../engine/draw/color';
 import { Label } from '../../../engine/draw/text/Label';
 import type { ColorValue } from '../../../engine/prefab/ComponentSettings';
 import type { Node } from '../../../engine/scene/Node';
-import type { HudType } from '../../../names/BattleConst';
+import type { HudType } from '../../../names/match/BattleConst';
 import type { BattleEngine } from '../../BattleEngine';
 
 /** Seconds for which a text stands still, and pixels that it then rises. */

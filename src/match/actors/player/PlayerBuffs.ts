@@ -1,6 +1,6 @@
 import type { BuffEntry } from '../../../model/records/match/Frame';
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import type { Buff } from '../../../names/BattleConst';
+import type { Buff } from '../../../names/match/BattleConst';
 import type { BaseBuff } from '../../skills/BaseBuff';
 import { createBuff } from '../../skills/registry';
 import type { PlayerActor } from '../PlayerActor';

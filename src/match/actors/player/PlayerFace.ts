@@ -1,7 +1,7 @@
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import type { Node } from '../../../engine/scene/Node';
-import { Emoji } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
+import { Emoji } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
 import type { PlayerActor } from '../PlayerActor';
 
 const ABOVE_HEAD = 130;

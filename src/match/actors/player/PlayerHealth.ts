@@ -1,5 +1,5 @@
-import { BattleLine, Buff } from '../../../names/BattleConst';
-import { EquipSkill, LinkSkill, SkinSkill } from '../../../names/skills';
+import { BattleLine, Buff } from '../../../names/match/BattleConst';
+import { EquipSkill, LinkSkill, SkinSkill } from '../../../names/match/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import type { Action, Maybe } from '../ActorBlackBoard';
 import type { PlayerActor } from '../PlayerActor';

@@ -1,7 +1,7 @@
 import type { PointData } from '../../../engine/pixi';
 import type { LineInfo } from '../../../model/records/match/MemberRecord';
-import { Anim } from '../../../names/Anim';
-import { AttSide, BattleLine } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { AttSide, BattleLine } from '../../../names/match/BattleConst';
 import { BattlePosition, formationKey } from '../../rules/BattlePosition';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { OFF_SCREEN } from '../BaseActor';

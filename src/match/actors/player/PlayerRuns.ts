@@ -1,6 +1,6 @@
 import { Logger } from '../../../core/log/Logger';
 import type { PointData } from '../../../engine/pixi';
-import { PlayerState } from '../../../names/BattleConst';
+import { PlayerState } from '../../../names/match/BattleConst';
 import { BattleUtils } from '../../rules/BattleUtils';
 import type { Action, Maybe } from '../ActorBlackBoard';
 import type { PlayerActor } from '../PlayerActor';

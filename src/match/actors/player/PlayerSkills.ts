@@ -1,7 +1,7 @@
 import type { LinkSkillRecord } from '../../../model/records/match/MemberRecord';
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { SkillType } from '../../../names/BattleConst';
-import { EquipSkill } from '../../../names/skills';
+import { SkillType } from '../../../names/match/BattleConst';
+import { EquipSkill } from '../../../names/match/skills';
 import type { BaseSkill, SkillSource } from '../../skills/BaseSkill';
 import { createSkill, type SkillFamily } from '../../skills/registry';
 import type { Maybe } from '../ActorBlackBoard';

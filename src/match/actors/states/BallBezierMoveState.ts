@@ -1,4 +1,4 @@
-import { Directional } from '../../../names/BattleConst';
+import { Directional } from '../../../names/match/BattleConst';
 import { BattleUtils } from '../../rules/BattleUtils';
 import type { Action } from '../ActorBlackBoard';
 import { CurvedFlight } from './CurvedFlight';

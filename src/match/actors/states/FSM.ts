@@ -1,4 +1,4 @@
-import type { FSMState } from '../../../names/BattleConst';
+import type { FSMState } from '../../../names/match/BattleConst';
 import type { BaseState } from './BaseState';
 
 /** Holds the one state that an actor is in. */

@@ -1,7 +1,7 @@
 import { core } from '../../../core/core';
-import { Anim } from '../../../names/Anim';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
+import { Anim } from '../../../names/match/Anim';
 import { ScriptState } from './ScriptState';
 
 /** A player kicks. */

@@ -1,4 +1,4 @@
-import { Anim } from '../../../names/Anim';
+import { Anim } from '../../../names/match/Anim';
 import { ScriptState } from './ScriptState';
 
 /** A player shows a skill, which acts in the middle of it. */

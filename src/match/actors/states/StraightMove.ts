@@ -1,6 +1,6 @@
 import { SmoothUtil } from '../../../core/scheduler/SmoothUtil';
 import type { PointData } from '../../../engine/pixi';
-import { BattleConst } from '../../../names/BattleConst';
+import { BattleConst } from '../../../names/match/BattleConst';
 import type { Action } from '../ActorBlackBoard';
 import type { BaseActor } from '../BaseActor';
 import { BaseState } from './BaseState';

@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType } from '../../../names/BattleConst';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType } from '../../../names/match/BattleConst';
+import { Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BaseFlow } from '../BaseFlow';
 import { wingOf } from './wings';

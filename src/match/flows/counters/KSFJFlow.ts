@@ -1,4 +1,4 @@
-import { LinkSkill, NumberSkill } from '../../../names/skills';
+import { LinkSkill, NumberSkill } from '../../../names/match/skills';
 import { BaseFlow } from '../BaseFlow';
 import { clearLooseBall, playLongBall } from '../shared/quickCounter';
 

@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { AttSide, BallEffectType, RoundType } from '../../../names/BattleConst';
-import { LinkSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { AttSide, BallEffectType, RoundType } from '../../../names/match/BattleConst';
+import { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { directionOf } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';

@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, Buff, Directional, RoundType } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, Buff, Directional, RoundType } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { notePanel } from '../../turns/duels';
 import { BaseFlow } from '../BaseFlow';

@@ -1,5 +1,5 @@
-import { AttSide, RoundType } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
+import { AttSide, RoundType } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
 import { BaseFlow } from '../BaseFlow';
 
 /** From the keeper, in pixels: the crater before him, and the flame above. */

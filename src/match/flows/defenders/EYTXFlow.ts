@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { PlayerState } from '../../../names/BattleConst';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { PlayerState } from '../../../names/match/BattleConst';
+import { Skill } from '../../../names/match/skills';
 import { BoxSkillFlow } from './BoxSkillFlow';
 
 /** A back needles the forward until he hits out. It ends the attack, with a card or without. */

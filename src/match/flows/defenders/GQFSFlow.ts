@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
 import { MusicRes } from '../../../names/MusicRes';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Skill } from '../../../names/match/skills';
 import { CLOSING_IN } from '../../actors/player/PlayerRuns';
 import { SkillFlow } from '../SkillFlow';
 import { meetPasser } from '../shared/blows';

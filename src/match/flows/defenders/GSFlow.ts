@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { Effect } from '../../../names/Effect';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Effect } from '../../../names/match/Effect';
+import { Skill } from '../../../names/match/skills';
 import { SkillFlow } from '../SkillFlow';
 import { strikeDown } from '../shared/blows';
 import { beside } from '../shared/places';

@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Skill } from '../../../names/match/skills';
 import { SkillFlow } from '../SkillFlow';
 import { meetPasser } from '../shared/blows';
 

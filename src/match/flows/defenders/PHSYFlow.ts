@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { Buff } from '../../../names/BattleConst';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Buff } from '../../../names/match/BattleConst';
+import { Skill } from '../../../names/match/skills';
 import { takeOut } from '../../skills/SkillLookups';
 import { SkillFlow } from '../SkillFlow';
 

@@ -1,7 +1,7 @@
 import { Tool } from '../../../core/util/Tool';
 import { tween } from '../../../engine/motion/tween/Tween';
-import { Anim } from '../../../names/Anim';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Skill } from '../../../names/match/skills';
 import { BoxSkillFlow } from './BoxSkillFlow';
 
 const LEAP = { seconds: 1, height: 150 };

@@ -1,6 +1,6 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { EquipSkill, LinkSkill, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { EquipSkill, LinkSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { noteBreakDamage } from '../../turns/duels';
 import { directionOf } from '../../turns/sides';

@@ -1,4 +1,4 @@
-import { Anim } from '../../../names/Anim';
+import { Anim } from '../../../names/match/Anim';
 import { BaseFlow } from '../BaseFlow';
 import { cellOf } from '../shared/kicks';
 

@@ -1,9 +1,9 @@
 import { Logger } from '../../../core/log/Logger';
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { BattleStep, ShowSKillViewFlow } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { LinkSkill, NumberSkill, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BattleStep, ShowSKillViewFlow } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { LinkSkill, NumberSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { keeperFacing } from '../../turns/sides';
 import type { AnyFlow, FiredSkill } from '../BaseFlow';

@@ -1,6 +1,6 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { BattleLine, RoundType } from '../../../names/BattleConst';
-import { CoachSkill, EquipSkill, LinkSkill, Skill } from '../../../names/skills';
+import { BattleLine, RoundType } from '../../../names/match/BattleConst';
+import { CoachSkill, EquipSkill, LinkSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BaseFlow } from '../BaseFlow';
 import { supportRuns } from '../shared/supportRuns';

@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { Effect, EffectAnim } from '../../../names/Effect';
+import { Anim } from '../../../names/match/Anim';
+import { Effect, EffectAnim } from '../../../names/match/Effect';
 import { KeeperFlow } from './KeeperFlow';
 
 const SPELL = 3.3;

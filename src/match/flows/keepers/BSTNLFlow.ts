@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { Effect } from '../../../names/Effect';
+import { Anim } from '../../../names/match/Anim';
+import { Effect } from '../../../names/match/Effect';
 import { KeeperFlow } from './KeeperFlow';
 
 const DANCE = 1.7;

@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { PassType, PlayerState } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { PassType, PlayerState } from '../../../names/match/BattleConst';
 import { KeeperFlow } from './KeeperFlow';
 
 const FALL_BACK = 0.5;

@@ -1,4 +1,4 @@
-import type { Effect } from '../../../names/Effect';
+import type { Effect } from '../../../names/match/Effect';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BaseFlow } from '../BaseFlow';
 import { HeldEffect } from '../shared/HeldEffect';

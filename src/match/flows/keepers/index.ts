@@ -1,4 +1,4 @@
-import { Skill } from '../../../names/skills';
+import { Skill } from '../../../names/match/skills';
 import { defineFlows } from '../registry';
 import { BFGRFlow } from './BFGRFlow';
 import { BSTNLFlow } from './BSTNLFlow';

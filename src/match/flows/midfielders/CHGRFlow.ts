@@ -1,8 +1,8 @@
 import { Tool } from '../../../core/util/Tool';
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, Buff } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { LinkSkill, NumberSkill, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, Buff } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { LinkSkill, NumberSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { heal } from '../../skills/healing';
 import { keeperFacing } from '../../turns/sides';

@@ -1,8 +1,8 @@
 import type { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, ShootResult } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { Costume, NumberSkill, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, ShootResult } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { Costume, NumberSkill, Skill } from '../../../names/match/skills';
 import { kickAfter } from '../../rules/SkillData';
 import { isGoal, shootResultOf } from '../../turns/shotResults';
 import { keeperFacing } from '../../turns/sides';

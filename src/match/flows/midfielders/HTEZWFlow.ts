@@ -1,8 +1,8 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { BattleLine, PlayerState } from '../../../names/BattleConst';
-import { Effect, EffectAnim } from '../../../names/Effect';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BattleLine, PlayerState } from '../../../names/match/BattleConst';
+import { Effect, EffectAnim } from '../../../names/match/Effect';
+import { Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { takeOut } from '../../skills/SkillLookups';
 import { SkillFlow } from '../SkillFlow';

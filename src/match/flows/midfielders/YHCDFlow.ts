@@ -1,7 +1,7 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { Skill } from '../../../names/match/skills';
 import type { Arc } from '../../actors/BallOrders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';

@@ -1,7 +1,7 @@
 import type { PointData } from '../../../engine/pixi';
-import { Anim } from '../../../names/Anim';
-import { DianQiuType } from '../../../names/BattleConst';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { DianQiuType } from '../../../names/match/BattleConst';
+import { Skill } from '../../../names/match/skills';
 import { keeperFacing } from '../../turns/sides';
 import { SkillFlow } from '../SkillFlow';
 import { hurt } from '../shared/blows';

@@ -1,4 +1,4 @@
-import { LinkSkill } from '../../../names/skills';
+import { LinkSkill } from '../../../names/match/skills';
 import { clearLooseBall, playLongBall } from '../shared/quickCounter';
 import { LinkFlow } from './LinkFlow';
 

@@ -1,7 +1,7 @@
-import { Anim } from '../../../names/Anim';
-import { AttSide, BattleTeam, Directional, RoundType } from '../../../names/BattleConst';
-import { ShotCode } from '../../../names/battle';
 import { MusicRes } from '../../../names/MusicRes';
+import { Anim } from '../../../names/match/Anim';
+import { AttSide, BattleTeam, Directional, RoundType } from '../../../names/match/BattleConst';
+import { ShotCode } from '../../../names/match/battle';
 import { BaseFlow } from '../BaseFlow';
 import { Spin } from '../shared/kicks';
 

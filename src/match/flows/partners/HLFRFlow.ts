@@ -1,7 +1,7 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { Effect } from '../../../names/Effect';
-import { LinkSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Effect } from '../../../names/match/Effect';
+import { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { directionOf } from '../../turns/sides';
 import { ballOut } from '../shared/ballOut';

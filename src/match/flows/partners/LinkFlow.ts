@@ -1,5 +1,5 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import type { LinkSkill } from '../../../names/skills';
+import type { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { BaseFlow } from '../BaseFlow';

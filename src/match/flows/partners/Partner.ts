@@ -1,5 +1,5 @@
 import type { MemberRecord } from '../../../model/records/match/MemberRecord';
-import { Effect } from '../../../names/Effect';
+import { Effect } from '../../../names/match/Effect';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { AnyFlow } from '../BaseFlow';
 import { HeldEffect } from '../shared/HeldEffect';

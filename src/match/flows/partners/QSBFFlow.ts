@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { LinkSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { LinkSkill } from '../../../names/match/skills';
 import { LinkFlow } from './LinkFlow';
 import { Partner } from './Partner';
 

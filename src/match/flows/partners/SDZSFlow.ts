@@ -1,7 +1,7 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { LinkSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { LinkSkill } from '../../../names/match/skills';
 import { healAll } from '../../skills/healing';
 import { Spin } from '../shared/kicks';
 import { beside, mirrored } from '../shared/places';

@@ -1,7 +1,7 @@
-import { Anim } from '../../../names/Anim';
-import { Directional } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { LinkSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Directional } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { towards } from '../../rules/towards';
 import { HeldEffect } from '../shared/HeldEffect';

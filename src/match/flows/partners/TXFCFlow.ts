@@ -1,8 +1,8 @@
 import { core } from '../../../core/core';
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { Effect, EffectAnim } from '../../../names/Effect';
-import { LinkSkill, NumberSkill, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Effect, EffectAnim } from '../../../names/match/Effect';
+import { LinkSkill, NumberSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { hurt } from '../shared/blows';
 import { HeldEffect } from '../shared/HeldEffect';

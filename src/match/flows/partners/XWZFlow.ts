@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { Effect } from '../../../names/Effect';
-import { LinkSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Effect } from '../../../names/match/Effect';
+import { LinkSkill } from '../../../names/match/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { strikeDown } from '../shared/blows';
 import { HeldEffect } from '../shared/HeldEffect';

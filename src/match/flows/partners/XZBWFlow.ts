@@ -1,7 +1,7 @@
 import type { PointData } from '../../../engine/pixi';
-import { Anim } from '../../../names/Anim';
-import { Effect } from '../../../names/Effect';
-import { LinkSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Effect } from '../../../names/match/Effect';
+import { LinkSkill } from '../../../names/match/skills';
 import { strikeDown } from '../shared/blows';
 import { HeldEffect } from '../shared/HeldEffect';
 import { beside, distance } from '../shared/places';

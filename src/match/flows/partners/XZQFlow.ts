@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { Directional } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { Directional } from '../../../names/match/BattleConst';
 import { BaseFlow } from '../BaseFlow';
 import { Spin } from '../shared/kicks';
 import { ShotBeats } from '../shot/ShotBeats';

@@ -1,4 +1,4 @@
-import { LinkSkill } from '../../../names/skills';
+import { LinkSkill } from '../../../names/match/skills';
 import { defineFlows } from '../registry';
 import { DZSYFlow } from './DZSYFlow';
 import { FJLXCounterFlow } from './FJLXCounterFlow';

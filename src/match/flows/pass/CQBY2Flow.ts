@@ -1,6 +1,6 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { BattleLine, Buff, PassType } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { BattleLine, Buff, PassType } from '../../../names/match/BattleConst';
 import type { Arc } from '../../actors/BallOrders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { notePanel } from '../../turns/duels';

@@ -1,7 +1,7 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { PassType, ShowSKillViewFlow } from '../../../names/BattleConst';
-import { CoachSkill, NumberSkill, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { PassType, ShowSKillViewFlow } from '../../../names/match/BattleConst';
+import { CoachSkill, NumberSkill, Skill } from '../../../names/match/skills';
 import type { Arc } from '../../actors/BallOrders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';

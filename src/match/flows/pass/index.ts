@@ -1,4 +1,4 @@
-import { NumberSkill } from '../../../names/skills';
+import { NumberSkill } from '../../../names/match/skills';
 import { defineFlows } from '../registry';
 import { CQBY2Flow } from './CQBY2Flow';
 import { PassShootFlow } from './PassShootFlow';

@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { BattleLine, BattleTeam, PassType, RefereeType } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { BattleLine, BattleTeam, PassType, RefereeType } from '../../../names/match/BattleConst';
 import { directionOf } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 import { cellOf, Spin } from '../shared/kicks';

@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { Skill, SkinSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Skill, SkinSkill } from '../../../names/match/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { heal } from '../../skills/healing';
 import { CurledShot } from '../shot/CurledShot';

@@ -1,7 +1,7 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { PanelType, PassType } from '../../../names/BattleConst';
-import { NumberSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { PanelType, PassType } from '../../../names/match/BattleConst';
+import { NumberSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { towards } from '../../rules/towards';
 import { notePanel } from '../../turns/duels';

@@ -1,5 +1,5 @@
-import { BallEffectType } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
+import { BallEffectType } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
 import { BaseFlow } from '../BaseFlow';
 import { ShotBeats } from '../shot/ShotBeats';
 import { ShotOutcomes } from '../shot/ShotOutcomes';

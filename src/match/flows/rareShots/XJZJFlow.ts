@@ -1,7 +1,7 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { Costume } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { Costume } from '../../../names/match/skills';
 import { BaseFlow } from '../BaseFlow';
 import { Kick } from '../shared/kicks';
 import { ShotBeats } from '../shot/ShotBeats';

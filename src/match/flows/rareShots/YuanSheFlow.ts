@@ -1,6 +1,6 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { Directional, ShootResult } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { Directional, ShootResult } from '../../../names/match/BattleConst';
 import { kickAfter } from '../../rules/SkillData';
 import { isGoal, shootResultOf } from '../../turns/shotResults';
 import { keeperFacing } from '../../turns/sides';

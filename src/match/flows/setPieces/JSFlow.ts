@@ -1,6 +1,6 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { Anim } from '../../../names/Anim';
-import { BattleTeam } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { BattleTeam } from '../../../names/match/BattleConst';
 import { BaseFlow } from '../BaseFlow';
 import { byRow } from '../shared/kicks';
 

@@ -1,6 +1,6 @@
 import { Logger } from '../../../core/log/Logger';
-import { Anim } from '../../../names/Anim';
-import { BattleLine, PassType } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { BattleLine, PassType } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { keeperFacing } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';

@@ -1,10 +1,10 @@
 import { Logger } from '../../../core/log/Logger';
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, Directional, ShootResult } from '../../../names/BattleConst';
-import { Choice } from '../../../names/battle';
-import { Effect } from '../../../names/Effect';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, Directional, ShootResult } from '../../../names/match/BattleConst';
+import { Choice } from '../../../names/match/battle';
+import { Effect } from '../../../names/match/Effect';
+import { Skill } from '../../../names/match/skills';
 import type { Vector } from '../../clock/BattleTween';
 import { kickAfter } from '../../rules/SkillData';
 import { isGoal } from '../../turns/shotResults';

@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { ShootResult } from '../../../names/BattleConst';
-import { Choice } from '../../../names/battle';
+import { Anim } from '../../../names/match/Anim';
+import { ShootResult } from '../../../names/match/BattleConst';
+import { Choice } from '../../../names/match/battle';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { isGoal } from '../../turns/shotResults';
 import { BaseFlow } from '../BaseFlow';

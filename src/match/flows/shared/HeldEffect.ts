@@ -1,6 +1,6 @@
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import type { Node } from '../../../engine/scene/Node';
-import type { Effect } from '../../../names/Effect';
+import type { Effect } from '../../../names/match/Effect';
 import type { Vector } from '../../clock/BattleTween';
 import type { AnyFlow } from '../BaseFlow';
 

@@ -1,6 +1,6 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { Directional } from '../../../names/BattleConst';
-import { NumberSkill } from '../../../names/skills';
+import { Directional } from '../../../names/match/BattleConst';
+import { NumberSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { AnyFlow } from '../BaseFlow';
 import { Spin } from './kicks';

@@ -1,4 +1,4 @@
-import { LinkSkill } from '../../../names/skills';
+import { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
 import type { AnyFlow } from '../BaseFlow';

@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { AnyFlow, FiredSkill } from '../BaseFlow';
 import { Kick } from './kicks';

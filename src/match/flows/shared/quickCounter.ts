@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
 import { MusicRes } from '../../../names/MusicRes';
-import { LinkSkill, NumberSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { LinkSkill, NumberSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { AnyFlow } from '../BaseFlow';
 import { Kick, Spin } from './kicks';

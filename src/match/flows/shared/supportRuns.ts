@@ -1,6 +1,6 @@
 import { RandomUtil } from '../../../core/util/RandomUtil';
-import { Anim } from '../../../names/Anim';
-import { AttSide, BattleLine, BattleTeam, PlayerState } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { AttSide, BattleLine, BattleTeam, PlayerState } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { BattleEngine } from '../../BattleEngine';
 import { cellOf } from './kicks';

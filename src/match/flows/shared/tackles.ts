@@ -1,4 +1,4 @@
-import { VedioSkill } from '../../../names/skills';
+import { VedioSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { AnyFlow } from '../BaseFlow';
 

@@ -1,5 +1,5 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { LinkSkill, Skill } from '../../../names/skills';
+import { LinkSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { keeperFacing } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';

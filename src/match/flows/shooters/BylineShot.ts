@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType } from '../../../names/BattleConst';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType } from '../../../names/match/BattleConst';
+import { Skill } from '../../../names/match/skills';
 import { healAll } from '../../skills/healing';
 import { byRow } from '../shared/kicks';
 import { mirrored } from '../shared/places';

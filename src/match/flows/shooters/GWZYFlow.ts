@@ -1,7 +1,7 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, Directional } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, Directional } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { directionOf } from '../../turns/sides';
 import { Spin } from '../shared/kicks';

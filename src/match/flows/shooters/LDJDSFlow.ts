@@ -1,8 +1,8 @@
 import { RandomUtil } from '../../../core/util/RandomUtil';
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, RoundType, ShootResult } from '../../../names/BattleConst';
-import { Effect, EffectAnim } from '../../../names/Effect';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, RoundType, ShootResult } from '../../../names/match/BattleConst';
+import { Effect, EffectAnim } from '../../../names/match/Effect';
+import { Skill } from '../../../names/match/skills';
 import { kickAfter } from '../../rules/SkillData';
 import { healAll } from '../../skills/healing';
 import { hurt } from '../shared/blows';

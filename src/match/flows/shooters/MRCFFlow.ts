@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { Effect } from '../../../names/Effect';
-import { Costume, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Effect } from '../../../names/match/Effect';
+import { Costume, Skill } from '../../../names/match/skills';
 import { floorMarkers } from '../shared/blows';
 import { HeldEffect } from '../shared/HeldEffect';
 import { ShooterFlow } from './ShooterFlow';

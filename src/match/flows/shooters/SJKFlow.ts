@@ -1,11 +1,11 @@
 import type { PointData } from '../../../engine/pixi';
 import type { Frame } from '../../../model/records/match/Frame';
 import type { Rebound } from '../../../model/records/match/SkillEntry';
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, SkillType } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
 import { MusicRes } from '../../../names/MusicRes';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, SkillType } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { Skill } from '../../../names/match/skills';
 import { healAll } from '../../skills/healing';
 import { BaseFlow } from '../BaseFlow';
 import { hurt } from '../shared/blows';

@@ -1,8 +1,8 @@
 import { setShown } from '../../../core/view/widgets';
-import { Anim } from '../../../names/Anim';
-import { ShotCode } from '../../../names/battle';
-import { Effect } from '../../../names/Effect';
-import { Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { ShotCode } from '../../../names/match/battle';
+import { Effect } from '../../../names/match/Effect';
+import { Skill } from '../../../names/match/skills';
 import { kickAfter } from '../../rules/SkillData';
 import { hurt } from '../shared/blows';
 import { HeldEffect } from '../shared/HeldEffect';

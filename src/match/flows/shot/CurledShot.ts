@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, ShootResult } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, ShootResult } from '../../../names/match/BattleConst';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { isGoal } from '../../turns/shotResults';
 import type { AnyFlow } from '../BaseFlow';

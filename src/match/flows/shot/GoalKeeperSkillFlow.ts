@@ -1,5 +1,5 @@
-import { SkillType } from '../../../names/BattleConst';
-import { Costume, Skill } from '../../../names/skills';
+import { SkillType } from '../../../names/match/BattleConst';
+import { Costume, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { SkillData } from '../../rules/SkillData';
 import { BaseFlow, type FiredSkill } from '../BaseFlow';

@@ -1,5 +1,5 @@
-import { RoundType, ShootResult, SkillType } from '../../../names/BattleConst';
-import { Skill } from '../../../names/skills';
+import { RoundType, ShootResult, SkillType } from '../../../names/match/BattleConst';
+import { Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BaseFlow } from '../BaseFlow';
 import { ShotBeats } from './ShotBeats';

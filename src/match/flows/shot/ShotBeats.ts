@@ -1,10 +1,10 @@
 import { core } from '../../../core/core';
 import type { Frame } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { BattleLine, Directional, RefereeType } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
 import { MusicRes } from '../../../names/MusicRes';
-import { EquipSkill, LinkSkill, NumberSkill, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BattleLine, Directional, RefereeType } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { EquipSkill, LinkSkill, NumberSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { DoorTop } from '../../field/DoorTop';
 import { keeperFacing } from '../../turns/sides';

@@ -1,6 +1,6 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, Directional } from '../../../names/BattleConst';
-import { EquipSkill, NumberSkill, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, Directional } from '../../../names/match/BattleConst';
+import { EquipSkill, NumberSkill, Skill } from '../../../names/match/skills';
 import type { AnyFlow } from '../BaseFlow';
 import { type Cell, Spin } from '../shared/kicks';
 import { IN_FRONT, type ShotBeats } from './ShotBeats';

@@ -1,6 +1,6 @@
-import type { Anim } from '../../../names/Anim';
-import type { BallEffectType } from '../../../names/BattleConst';
-import type { Effect } from '../../../names/Effect';
+import type { Anim } from '../../../names/match/Anim';
+import type { BallEffectType } from '../../../names/match/BattleConst';
+import type { Effect } from '../../../names/match/Effect';
 import type { Arc } from '../../actors/BallOrders';
 import type { Cell } from '../shared/kicks';
 

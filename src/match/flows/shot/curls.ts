@@ -1,4 +1,4 @@
-import { Anim } from '../../../names/Anim';
+import { Anim } from '../../../names/match/Anim';
 
 /** How far a curled ball swings out, in pixels: at its start, and before its end. */
 export type Bend = [first: number, second: number];

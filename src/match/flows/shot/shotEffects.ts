@@ -1,4 +1,4 @@
-import { BallEffectType } from '../../../names/BattleConst';
+import { BallEffectType } from '../../../names/match/BattleConst';
 import type { AnyFlow } from '../BaseFlow';
 import type { ShotBeats } from './ShotBeats';
 import type { ShotTuning } from './ShotTuning';

@@ -1,8 +1,8 @@
-import { Anim } from '../../../names/Anim';
-import { BallEffectType, PassType } from '../../../names/BattleConst';
-import { Choice } from '../../../names/battle';
-import { Effect } from '../../../names/Effect';
-import { Costume, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { BallEffectType, PassType } from '../../../names/match/BattleConst';
+import { Choice } from '../../../names/match/battle';
+import { Effect } from '../../../names/match/Effect';
+import { Costume, Skill } from '../../../names/match/skills';
 import { Kick, Spin } from '../shared/kicks';
 import type { Band, Bands, ShotTuning } from './ShotTuning';
 

@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { CoachSkill, EquipSkill, NumberSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { CoachSkill, EquipSkill, NumberSkill } from '../../../names/match/skills';
 import { takeOut } from '../../skills/SkillLookups';
 import { SquarePassFlow } from './SquarePassFlow';
 

@@ -1,6 +1,6 @@
 import { core } from '../../../core/core';
-import { Anim } from '../../../names/Anim';
-import { NumberSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { NumberSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { Spin } from '../shared/kicks';
 import { InterceptFlow } from './InterceptFlow';

@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { NumberSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { NumberSkill } from '../../../names/match/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { directionOf } from '../../turns/sides';
 import { type Cell, cellOf, Kick, Spin } from '../shared/kicks';

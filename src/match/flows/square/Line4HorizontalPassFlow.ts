@@ -1,6 +1,6 @@
 import { Logger } from '../../../core/log/Logger';
-import { Anim } from '../../../names/Anim';
-import { NumberSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { NumberSkill } from '../../../names/match/skills';
 import { playJZYP } from '../shared/steals';
 import { SquarePassFlow } from './SquarePassFlow';
 

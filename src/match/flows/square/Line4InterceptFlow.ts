@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { PlayerState } from '../../../names/BattleConst';
+import { Anim } from '../../../names/match/Anim';
+import { PlayerState } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { Spin } from '../shared/kicks';
 import { InterceptFlow } from './InterceptFlow';

@@ -1,7 +1,7 @@
 import { Logger } from '../../../core/log/Logger';
 import type { Frame, PassRecord } from '../../../model/records/match/Frame';
-import { Anim } from '../../../names/Anim';
-import { NumberSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { NumberSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { damageTaken } from '../../turns/duels';
 import { BaseFlow } from '../BaseFlow';

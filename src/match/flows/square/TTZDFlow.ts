@@ -1,8 +1,8 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { Anim } from '../../../names/Anim';
-import { Directional, PlayerState } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { Skill, VedioSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Directional, PlayerState } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { Skill, VedioSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { Vector } from '../../clock/BattleTween';
 import { BattleUtils } from '../../rules/BattleUtils';

@@ -1,4 +1,4 @@
-import { Skill, VedioSkill } from '../../../names/skills';
+import { Skill, VedioSkill } from '../../../names/match/skills';
 import { defineFlows } from '../registry';
 import { Line3HorizontalPassFlow } from './Line3HorizontalPassFlow';
 import { Line3InterceptFlow } from './Line3InterceptFlow';

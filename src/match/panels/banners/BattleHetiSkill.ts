@@ -4,7 +4,7 @@ import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
-import { Skill } from '../../../names/skills';
+import { Skill } from '../../../names/match/skills';
 import type { BattleEngine } from '../../BattleEngine';
 import { playSound } from '../media';
 

@@ -3,7 +3,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Label } from '../../../engine/draw/text/Label';
 import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { Node } from '../../../engine/scene/Node';
-import { LinkSkill } from '../../../names/skills';
+import { LinkSkill } from '../../../names/match/skills';
 import { Factory } from '../../../widgets/cards/Factory';
 import type { FameRecord } from '../../../widgets/cards/MingrentangFactory';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';

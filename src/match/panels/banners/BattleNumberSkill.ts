@@ -1,7 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
-import { SkillType } from '../../../names/BattleConst';
 import { GameModule } from '../../../names/GameModule';
-import { NumberSkill } from '../../../names/skills';
+import { SkillType } from '../../../names/match/BattleConst';
+import { NumberSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { PanelSettings } from '../MatchPanel';
 import { CardPanel } from './CardPanel';

@@ -1,6 +1,6 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { SkillType } from '../../../names/BattleConst';
-import { Skill } from '../../../names/skills';
+import { SkillType } from '../../../names/match/BattleConst';
+import { Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { PanelSettings } from '../MatchPanel';
 import { dressedPortrait } from '../media';

@@ -1,5 +1,5 @@
 import { getText } from '../../../core/text/LanguageMgr';
-import { BattleTeam } from '../../../names/BattleConst';
+import { BattleTeam } from '../../../names/match/BattleConst';
 import { upTo } from '../figures';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
 

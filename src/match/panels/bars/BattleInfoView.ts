@@ -1,7 +1,7 @@
 import { ButtonLong } from '../../../common/ui/ButtonLong';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { TeamBuff } from '../../../model/records/match/Frame';
-import { isFullMatch } from '../../../names/battle';
+import { isFullMatch } from '../../../names/match/battle';
 import { BuffData } from '../../rules/BuffData';
 import { percent, type Side } from '../figures';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';

@@ -1,5 +1,5 @@
 import { getText } from '../../../core/text/LanguageMgr';
-import { AttSide, BattleFlow } from '../../../names/BattleConst';
+import { AttSide, BattleFlow } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { SIDES, type Side, share, upTo } from '../figures';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';

@@ -1,9 +1,9 @@
 import { core } from '../../../core/core';
 import { RandomUtil } from '../../../core/util/RandomUtil';
 import { InputBlocker } from '../../../engine/widgets/InputBlocker';
-import { BattleHandleType, QteType, SkillType } from '../../../names/BattleConst';
-import { BattleType, Choice, MatchForm } from '../../../names/battle';
-import { Skill } from '../../../names/skills';
+import { BattleHandleType, QteType, SkillType } from '../../../names/match/BattleConst';
+import { BattleType, Choice, MatchForm } from '../../../names/match/battle';
+import { Skill } from '../../../names/match/skills';
 import { Actions, Network } from '../../../net/Network';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
 import { ChoiceButtons, type OfferedSkill } from './ChoiceButtons';

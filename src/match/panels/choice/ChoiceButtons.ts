@@ -1,7 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import type { PanelInfo, SidePanel } from '../../../model/records/match/Frame';
-import { PanelType, SkillType } from '../../../names/BattleConst';
-import { LinkSkill } from '../../../names/skills';
+import { PanelType, SkillType } from '../../../names/match/BattleConst';
+import { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { percent, type Side } from '../figures';
 import { skillIcon } from '../media';

@@ -3,7 +3,7 @@ import { tween } from '../../../engine/motion/tween/Tween';
 import { tweens } from '../../../engine/motion/tween/tweens';
 import { tweenTags } from '../../../model/const/guide/tweenTags';
 import type { PanelInfo } from '../../../model/records/match/Frame';
-import { PanelType, SkillType } from '../../../names/BattleConst';
+import { PanelType, SkillType } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { percent, share } from '../figures';
 import { dressedPortrait, skillIcon } from '../media';

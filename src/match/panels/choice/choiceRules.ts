@@ -1,6 +1,6 @@
 import type { PanelInfo, SidePanel } from '../../../model/records/match/Frame';
 import { User } from '../../../model/User';
-import { BattleType } from '../../../names/battle';
+import { BattleType } from '../../../names/match/battle';
 import type { BattleEngine } from '../../BattleEngine';
 
 /** What a side's record says of its skill. */

@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/motion/tween/Tween';
 import type { LadderSideInfo, PipeiRecord, TeamRecord } from '../../../model/records/match/MatchRecord';
-import { BattleType } from '../../../names/battle';
+import { BattleType } from '../../../names/match/battle';
 import { Factory } from '../../../widgets/cards/Factory';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
 import { ladderPicture, matchmakingBadge, sideColors } from '../media';

@@ -1,9 +1,9 @@
 import { tween } from '../../../engine/motion/tween/Tween';
 import type { Frame } from '../../../model/records/match/Frame';
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { AttSide, BattleStep, BattleTeam, RefereeType, SkillType } from '../../../names/BattleConst';
 import { MusicRes } from '../../../names/MusicRes';
-import { Skill, VedioSkill } from '../../../names/skills';
+import { AttSide, BattleStep, BattleTeam, RefereeType, SkillType } from '../../../names/match/BattleConst';
+import { Skill, VedioSkill } from '../../../names/match/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import type { AttackCount } from '../../turns/BattleTurn';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';

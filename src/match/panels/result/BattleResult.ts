@@ -1,9 +1,9 @@
 import { triggerGuide } from '../../../model/guideEvents';
 import type { MatchResult } from '../../../model/records/match/MatchResult';
 import { User } from '../../../model/User';
-import { BattleType, Outcome } from '../../../names/battle';
 import { Events } from '../../../names/Events';
 import { MusicRes } from '../../../names/MusicRes';
+import { BattleType, Outcome } from '../../../names/match/battle';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
 import { playSound } from '../media';
 import { updateDlsl } from './fansPanel';

@@ -1,8 +1,8 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import type { MatchResult } from '../../../model/records/match/MatchResult';
 import type { RewardRecord } from '../../../model/records/RewardRecord';
-import { Outcome } from '../../../names/battle';
 import { MusicRes } from '../../../names/MusicRes';
+import { Outcome } from '../../../names/match/battle';
 import { Factory } from '../../../widgets/cards/Factory';
 import { upTo } from '../figures';
 import { playSound, showTeamBadge } from '../media';

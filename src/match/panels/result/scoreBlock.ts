@@ -1,5 +1,5 @@
 import { getText } from '../../../core/text/LanguageMgr';
-import { Outcome } from '../../../names/battle';
+import { Outcome } from '../../../names/match/battle';
 import { upTo } from '../figures';
 import type { PanelNodes } from '../PanelNodes';
 import type { SideScore } from './finalScore';

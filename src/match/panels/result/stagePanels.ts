@@ -2,8 +2,8 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { LAST_SCRIPTED_STAGE } from '../../../model/PlayerState';
 import type { MatchResult } from '../../../model/records/match/MatchResult';
 import { User } from '../../../model/User';
-import { BattleLine } from '../../../names/BattleConst';
-import { BattleType, MatchForm, Outcome } from '../../../names/battle';
+import { BattleLine } from '../../../names/match/BattleConst';
+import { BattleType, MatchForm, Outcome } from '../../../names/match/battle';
 import type { BattleEngine } from '../../BattleEngine';
 import type { PanelNodes } from '../PanelNodes';
 

@@ -1,11 +1,11 @@
 import { getText } from '../../../core/text/LanguageMgr';
-import { pad2 } from '../../../core/util/durationTexts';
+import { pad2 } from '../../../core/util/texts/durationTexts';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { CoachEntry, TeamRecord } from '../../../model/records/match/MatchRecord';
-import { BattleLine } from '../../../names/BattleConst';
-import { HALF_TIME } from '../../../names/battle';
 import { GameModule } from '../../../names/GameModule';
+import { BattleLine } from '../../../names/match/BattleConst';
+import { HALF_TIME } from '../../../names/match/battle';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { percent, SIDES, type Side, upTo } from '../figures';
 import { showTeamBadge, sideColors } from '../media';

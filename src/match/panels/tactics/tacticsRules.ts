@@ -1,7 +1,7 @@
 import { RandomUtil } from '../../../core/util/RandomUtil';
 import { User } from '../../../model/User';
-import { BattleType, HALF_TIME, MatchForm } from '../../../names/battle';
 import { FuncId } from '../../../names/FuncId';
+import { BattleType, HALF_TIME, MatchForm } from '../../../names/match/battle';
 import type { BattleEngine } from '../../BattleEngine';
 import type { Side } from '../figures';
 

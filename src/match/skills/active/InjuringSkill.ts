@@ -1,4 +1,4 @@
-import type { Buff } from '../../../names/BattleConst';
+import type { Buff } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BaseSkill } from '../BaseSkill';
 

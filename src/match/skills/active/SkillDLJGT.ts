@@ -1,4 +1,4 @@
-import { Buff } from '../../../names/BattleConst';
+import { Buff } from '../../../names/match/BattleConst';
 import { InjuringSkill } from './InjuringSkill';
 
 /** A shot that may injure the keeper. */

@@ -1,7 +1,7 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { Anim } from '../../../names/Anim';
-import { Buff } from '../../../names/BattleConst';
-import { EquipSkill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Buff } from '../../../names/match/BattleConst';
+import { EquipSkill } from '../../../names/match/skills';
 import { heal } from '../healing';
 import { OnceSkill } from './OnceSkill';
 

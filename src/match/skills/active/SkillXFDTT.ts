@@ -1,4 +1,4 @@
-import { Buff } from '../../../names/BattleConst';
+import { Buff } from '../../../names/match/BattleConst';
 import { InjuringSkill } from './InjuringSkill';
 
 /** A tackle that may injure the player on the ball. */

@@ -1,8 +1,8 @@
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import type { Node } from '../../../engine/scene/Node';
-import { Anim } from '../../../names/Anim';
-import { Effect } from '../../../names/Effect';
-import { Costume, LinkSkill, Skill } from '../../../names/skills';
+import { Anim } from '../../../names/match/Anim';
+import { Effect } from '../../../names/match/Effect';
+import { Costume, LinkSkill, Skill } from '../../../names/match/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { BaseSkill } from '../BaseSkill';
 import { takeEffect } from '../takeEffect';

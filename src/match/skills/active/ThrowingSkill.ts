@@ -1,6 +1,6 @@
 import { Tool } from '../../../core/util/Tool';
 import type { Node } from '../../../engine/scene/Node';
-import type { Effect } from '../../../names/Effect';
+import type { Effect } from '../../../names/match/Effect';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { Vector } from '../../clock/BattleTween';
 import { BaseSkill } from '../BaseSkill';

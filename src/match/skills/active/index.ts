@@ -1,4 +1,4 @@
-import { NumberSkill, Skill } from '../../../names/skills';
+import { NumberSkill, Skill } from '../../../names/match/skills';
 import { defineSkills } from '../registry';
 import { LZQS2 } from './LZQS2';
 import { SkillBSMC } from './SkillBSMC';

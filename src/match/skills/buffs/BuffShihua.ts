@@ -1,7 +1,7 @@
 import { RandomUtil } from '../../../core/util/RandomUtil';
 import type { Node } from '../../../engine/scene/Node';
-import { Anim } from '../../../names/Anim';
 import { GameModule } from '../../../names/GameModule';
+import { Anim } from '../../../names/match/Anim';
 import { HoldingBuff } from './HoldingBuff';
 
 const STATUES = 3;

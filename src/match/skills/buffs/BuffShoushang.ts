@@ -1,4 +1,4 @@
-import { Status } from '../../../names/BattleConst';
+import { Status } from '../../../names/match/BattleConst';
 import { IconBuff } from './IconBuff';
 
 /** He is injured. */

@@ -1,5 +1,5 @@
-import { Anim } from '../../../names/Anim';
-import { Effect } from '../../../names/Effect';
+import { Anim } from '../../../names/match/Anim';
+import { Effect } from '../../../names/match/Effect';
 import { HoldingBuff } from './HoldingBuff';
 
 /** Pixels towards the head of one who has fallen on his back, and above it. */

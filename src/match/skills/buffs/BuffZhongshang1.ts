@@ -1,4 +1,4 @@
-import { Effect } from '../../../names/Effect';
+import { Effect } from '../../../names/match/Effect';
 import { BaseBuff } from '../BaseBuff';
 
 const OVER_HEAD = { x: 0, y: 120 };

@@ -1,4 +1,4 @@
-import { PlayerState } from '../../../names/BattleConst';
+import { PlayerState } from '../../../names/match/BattleConst';
 import { BaseBuff } from '../BaseBuff';
 
 /** A buff under which a player takes no orders. He is free when the last of its kind has gone. */

@@ -1,4 +1,4 @@
-import type { Status } from '../../../names/BattleConst';
+import type { Status } from '../../../names/match/BattleConst';
 import { BaseBuff } from '../BaseBuff';
 
 /** A buff that shows as an icon beside the player. */

@@ -1,4 +1,4 @@
-import { Buff } from '../../../names/BattleConst';
+import { Buff } from '../../../names/match/BattleConst';
 import { defineBuff } from '../registry';
 import { BuffControlled } from './BuffControlled';
 import { BuffForbidSkill } from './BuffForbidSkill';

@@ -1,4 +1,4 @@
-import { Anim } from '../../../names/Anim';
+import { Anim } from '../../../names/match/Anim';
 import { BaseCoachSkill } from '../BaseCoachSkill';
 
 /** Pixels into the other half from which he comes running. */

@@ -1,4 +1,4 @@
-import { CoachSkill } from '../../../names/skills';
+import { CoachSkill } from '../../../names/match/skills';
 import { defineCoachSkills } from '../registry';
 import { CoachCall } from './CoachCall';
 import { CoachSkillWQDZ } from './CoachSkillWQDZ';

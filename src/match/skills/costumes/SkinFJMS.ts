@@ -1,4 +1,4 @@
-import { Effect } from '../../../names/Effect';
+import { Effect } from '../../../names/match/Effect';
 import { BaseSkill } from '../BaseSkill';
 import { takeEffect } from '../takeEffect';
 

@@ -1,4 +1,4 @@
-import { SkinSkill } from '../../../names/skills';
+import { SkinSkill } from '../../../names/match/skills';
 import { defineSkills } from '../registry';
 import { SkinFJMS } from './SkinFJMS';
 import { SkinMX } from './SkinMX';

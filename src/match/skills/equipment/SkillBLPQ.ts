@@ -1,5 +1,5 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { Buff } from '../../../names/BattleConst';
+import { Buff } from '../../../names/match/BattleConst';
 import { EquipmentSkill } from './EquipmentSkill';
 
 /** A player is injured when he is next seen to go down. */

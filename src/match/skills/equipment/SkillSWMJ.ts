@@ -1,4 +1,4 @@
-import { Anim } from '../../../names/Anim';
+import { Anim } from '../../../names/match/Anim';
 import { towards } from '../../rules/towards';
 import { EquipmentSkill } from './EquipmentSkill';
 

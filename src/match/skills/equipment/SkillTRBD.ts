@@ -1,5 +1,5 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { Anim } from '../../../names/Anim';
+import { Anim } from '../../../names/match/Anim';
 import { EquipmentSkill } from './EquipmentSkill';
 
 /** Its holder runs to mark the player whom the ball is going to. */

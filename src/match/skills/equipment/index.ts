@@ -1,4 +1,4 @@
-import { EquipSkill } from '../../../names/skills';
+import { EquipSkill } from '../../../names/match/skills';
 import { defineSkills } from '../registry';
 import { EquipmentSkill } from './EquipmentSkill';
 import { SkillBLPQ } from './SkillBLPQ';

@@ -1,4 +1,4 @@
-import { LinkSkill } from '../../../names/skills';
+import { LinkSkill } from '../../../names/match/skills';
 import { ANY_OTHER, defineSkills } from '../registry';
 import { SkillNormal } from './SkillNormal';
 import { SkillQW } from './SkillQW';

@@ -1,4 +1,4 @@
-import { VedioSkill } from '../../../names/skills';
+import { VedioSkill } from '../../../names/match/skills';
 import { VSkillCommon } from './VSkillCommon';
 
 /** A defender volleys away a pass between forwards. */

@@ -1,5 +1,5 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { Buff } from '../../../names/BattleConst';
+import { Buff } from '../../../names/match/BattleConst';
 import { VSkillCommon } from './VSkillCommon';
 
 /** Who has lost the ball to its holder is badly hurt. */

@@ -1,4 +1,4 @@
-import { Buff } from '../../../names/BattleConst';
+import { Buff } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { VSkillCommon } from './VSkillCommon';
 

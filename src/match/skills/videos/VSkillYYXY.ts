@@ -1,5 +1,5 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
-import { Anim } from '../../../names/Anim';
+import { Anim } from '../../../names/match/Anim';
 import { VSkillCommon } from './VSkillCommon';
 
 /** Having lost his duel, he makes a foul of it. The referee says what follows. */

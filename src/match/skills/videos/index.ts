@@ -1,4 +1,4 @@
-import { VedioSkill } from '../../../names/skills';
+import { VedioSkill } from '../../../names/match/skills';
 import { ANY_OTHER, defineSkills } from '../registry';
 import { VSkillCommon } from './VSkillCommon';
 import { VSkillFXZD } from './VSkillFXZD';

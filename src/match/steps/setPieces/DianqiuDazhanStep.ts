@@ -1,5 +1,5 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { BattleTeam, ShootResult } from '../../../names/BattleConst';
+import { BattleTeam, ShootResult } from '../../../names/match/BattleConst';
 import { KICKS_A_SERIES, ShootoutPhase } from '../../BattleBlackBoard';
 import { shootResultOf } from '../../turns/shotResults';
 import { BaseStep } from '../BaseStep';

@@ -1,4 +1,4 @@
-import { DianQiuType } from '../../../names/BattleConst';
+import { DianQiuType } from '../../../names/match/BattleConst';
 import { keeperFacing } from '../../turns/sides';
 import { SetPieceStep } from './SetPieceStep';
 

@@ -1,6 +1,6 @@
-import { AttSide, BallEffectType } from '../../../names/BattleConst';
-import { Effect } from '../../../names/Effect';
-import { LinkSkill } from '../../../names/skills';
+import { AttSide, BallEffectType } from '../../../names/match/BattleConst';
+import { Effect } from '../../../names/match/Effect';
+import { LinkSkill } from '../../../names/match/skills';
 import { SetPieceStep } from './SetPieceStep';
 
 /** The long ball as it comes down in the right half, and the keeper who has come out for it. */

@@ -1,4 +1,4 @@
-import { BattleStep } from '../../../names/BattleConst';
+import { BattleStep } from '../../../names/match/BattleConst';
 import { notePass } from '../../turns/duels';
 import { SetPieceStep } from './SetPieceStep';
 

@@ -1,6 +1,6 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { SkillType } from '../../../names/BattleConst';
-import { Skill } from '../../../names/skills';
+import { SkillType } from '../../../names/match/BattleConst';
+import { Skill } from '../../../names/match/skills';
 import { SetPieceStep } from './SetPieceStep';
 
 /** A free kick. */

@@ -1,5 +1,5 @@
 import { getText } from '../../../core/text/LanguageMgr';
-import type { AttrKey } from '../../../names/attrs';
+import type { AttrKey } from '../../../names/squad/attrs';
 
 export type { AttrKey };
 

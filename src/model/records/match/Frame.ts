@@ -1,5 +1,5 @@
-import type { AttSide, Buff, PanelType, PassType } from '../../../names/BattleConst';
-import type { Choice } from '../../../names/battle';
+import type { AttSide, Buff, PanelType, PassType } from '../../../names/match/BattleConst';
+import type { Choice } from '../../../names/match/battle';
 import type { LineUps, MatchId, TurnEntry } from './MatchRecord';
 import type { LineInfo } from './MemberRecord';
 import type { SkillEntry } from './SkillEntry';

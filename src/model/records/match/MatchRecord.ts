@@ -1,5 +1,5 @@
-import type { AttSide } from '../../../names/BattleConst';
-import type { BattleType, MatchForm } from '../../../names/battle';
+import type { AttSide } from '../../../names/match/BattleConst';
+import type { BattleType, MatchForm } from '../../../names/match/battle';
 import type { ServerInfo } from '../../../net/connection/ServerInfo';
 import type { Frame } from './Frame';
 import type { MatchResult } from './MatchResult';

@@ -1,4 +1,4 @@
-import type { Outcome } from '../../../names/battle';
+import type { Outcome } from '../../../names/match/battle';
 import type { RewardRecord } from '../RewardRecord';
 import type { MatchId } from './MatchRecord';
 

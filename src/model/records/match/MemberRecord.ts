@@ -1,4 +1,4 @@
-import type { BattleLine, SkillType } from '../../../names/BattleConst';
+import type { BattleLine, SkillType } from '../../../names/match/BattleConst';
 
 /** A skill that a hall-of-fame partner brings along. */
 export interface LinkSkillRecord {

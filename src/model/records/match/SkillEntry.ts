@@ -1,4 +1,4 @@
-import type { BattleLine } from '../../../names/BattleConst';
+import type { BattleLine } from '../../../names/match/BattleConst';
 import type { Flag, Recovery } from './Frame';
 import type { MemberRecord } from './MemberRecord';
 

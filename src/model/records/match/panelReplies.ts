@@ -1,5 +1,5 @@
 import type { Events } from '../../../names/Events';
-import type { ChatPayload } from '../ChatPayload';
+import type { ChatPayload } from '../society/ChatPayload';
 import type { FormationRecord } from '../squad/FormationRecord';
 import type { FrameReply } from './MatchRecord';
 

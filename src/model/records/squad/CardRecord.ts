@@ -1,5 +1,5 @@
-import type { Attrs } from '../../../names/attrs';
-import type { Foot, MemberPosType } from '../../../names/member';
+import type { Attrs } from '../../../names/squad/attrs';
+import type { Foot, MemberPosType } from '../../../names/squad/member';
 import type { RewardRecord } from '../RewardRecord';
 import type { EquipSlot } from './EquipRecord';
 import type { NumberSkillRecord } from './NumberSkillRecord';

@@ -1,4 +1,4 @@
-import type { Attrs } from '../../../names/attrs';
+import type { Attrs } from '../../../names/squad/attrs';
 import type { RewardRecord } from '../RewardRecord';
 
 /** What a suit does once enough of it is worn. */

@@ -1,6 +1,6 @@
-import type { Attrs } from '../../../names/attrs';
-import type { BattleType } from '../../../names/battle';
-import type { Foot, MemberPosType, Slot } from '../../../names/member';
+import type { BattleType } from '../../../names/match/battle';
+import type { Attrs } from '../../../names/squad/attrs';
+import type { Foot, MemberPosType, Slot } from '../../../names/squad/member';
 import type { CardIdentity } from './CardRecord';
 
 /** A player in a line-up. */

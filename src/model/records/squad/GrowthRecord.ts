@@ -1,5 +1,5 @@
-import type { AttrBreakdown, Attrs } from '../../../names/attrs';
-import type { StarCost } from '../../../names/growth';
+import type { AttrBreakdown, Attrs } from '../../../names/squad/attrs';
+import type { StarCost } from '../../../names/squad/growth';
 import type { RewardRecord } from '../RewardRecord';
 import type { CardLevelInfo, CardOutfit, CardView, Roster } from './CardRecord';
 import type { VideoRecord } from './VideoRecord';

@@ -1,6 +1,6 @@
-import type { Attrs } from '../../../names/attrs';
-import type { LegendState, RefineState } from '../../../names/legend';
-import type { PayInfo } from '../PayInfo';
+import type { Attrs } from '../../../names/squad/attrs';
+import type { LegendState, RefineState } from '../../../names/squad/legend';
+import type { PayInfo } from '../money/PayInfo';
 import type { RewardRecord } from '../RewardRecord';
 import type { Refund } from './GrowthRecord';
 import type { LegendBranch, NumberSkillRecord } from './NumberSkillRecord';

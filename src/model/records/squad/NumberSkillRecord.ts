@@ -1,4 +1,4 @@
-import type { BranchState, LegendState } from '../../../names/legend';
+import type { BranchState, LegendState } from '../../../names/squad/legend';
 import type { RewardRecord } from '../RewardRecord';
 import type { CardRecord } from './CardRecord';
 import type { SuitEffect } from './EquipRecord';

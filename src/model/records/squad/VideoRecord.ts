@@ -1,4 +1,4 @@
-import type { StarCost, VideoState } from '../../../names/growth';
+import type { StarCost, VideoState } from '../../../names/squad/growth';
 import type { RewardRecord } from '../RewardRecord';
 
 /** A skill of one player that others learn from a video. */

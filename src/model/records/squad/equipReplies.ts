@@ -1,6 +1,6 @@
-import type { ActivityId } from '../../../names/ActivityId';
-import type { Attrs } from '../../../names/attrs';
-import type { EquipPool } from '../../../names/equip';
+import type { ActivityId } from '../../../names/activities/ActivityId';
+import type { Attrs } from '../../../names/squad/attrs';
+import type { EquipPool } from '../../../names/squad/equip';
 import type { RewardRecord } from '../RewardRecord';
 import type { EquipRecord } from './EquipRecord';
 import type { Refund } from './GrowthRecord';

@@ -1,5 +1,5 @@
 import type { Events } from '../../../names/Events';
-import type { EditorMessage } from '../../../names/lineup';
+import type { EditorMessage } from '../../../names/squad/lineup';
 import type { RewardRecord } from '../RewardRecord';
 import type { CoachGroupRecord, CoachRecord } from './CoachRecord';
 import type { FormationRecord, SubstituteEntry } from './FormationRecord';

@@ -1,7 +1,7 @@
 import { Platform } from '../../../core/config/Platform';
 import { core } from '../../../core/core';
-import type { AdType } from '../../../names/AdType';
 import { Events } from '../../../names/Events';
+import type { AdType } from '../../../names/hosts/AdType';
 import { adapters } from '../../sdk/adapters';
 import { SdkManager } from '../../sdk/SdkManager';
 import type { Result } from '../page/pageSdk';

@@ -1,5 +1,5 @@
 import { core } from '../../../core/core';
-import type { ActivityId } from '../../../names/ActivityId';
+import type { ActivityId } from '../../../names/activities/ActivityId';
 import { Actions, Network } from '../../../net/Network';
 import type { Result } from '../page/pageSdk';
 import type { HostApi } from './HostApi';

@@ -1,5 +1,5 @@
 import { Platform } from '../../../core/config/Platform';
-import type { AdType } from '../../../names/AdType';
+import type { AdType } from '../../../names/hosts/AdType';
 import { adapters } from '../../sdk/adapters';
 import { SdkManager } from '../../sdk/SdkManager';
 import { hostAdvert } from './adverts';

@@ -1,7 +1,7 @@
 import { core } from '../../../core/core';
 import { platform } from '../../../engine/platform/current';
 import { User } from '../../../model/User';
-import type { AdType } from '../../../names/AdType';
+import type { AdType } from '../../../names/hosts/AdType';
 import type { LoginParams, PayInfo, ShareQuery } from '../../sdk/records';
 import { SdkManager } from '../../sdk/SdkManager';
 import { answerOnce } from '../answerOnce';

@@ -1,5 +1,5 @@
 import { core } from '../../../core/core';
-import { SubscribeType } from '../../../names/host';
+import { SubscribeType } from '../../../names/hosts/host';
 import { hostSettings } from '../../sdk/hostSettings';
 import { SdkManager } from '../../sdk/SdkManager';
 import type { PageAnswer, Result } from '../page/pageSdk';

@@ -1,7 +1,7 @@
 import { Config } from '../../../core/config/Config';
 import { Platform } from '../../../core/config/Platform';
 import { core } from '../../../core/core';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { adapters } from '../../sdk/adapters';
 import type { Result } from '../page/pageSdk';

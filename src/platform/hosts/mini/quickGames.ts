@@ -1,5 +1,5 @@
 import { Platform } from '../../../core/config/Platform';
-import { AdType } from '../../../names/AdType';
+import { AdType } from '../../../names/hosts/AdType';
 import { adapters } from '../../sdk/adapters';
 import type { Fields } from '../reports';
 import { keptAdvert } from './adverts';

@@ -1,6 +1,6 @@
 import { Platform } from '../../../core/config/Platform';
 import { User } from '../../../model/User';
-import type { AdType } from '../../../names/AdType';
+import type { AdType } from '../../../names/hosts/AdType';
 import { adapters } from '../../sdk/adapters';
 import type { PayInfo } from '../../sdk/records';
 import { SdkManager } from '../../sdk/SdkManager';

@@ -1,9 +1,9 @@
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { User } from '../../../model/User';
-import type { AdType } from '../../../names/AdType';
 import { GameModule } from '../../../names/GameModule';
 import { GameScene } from '../../../names/GameScene';
+import type { AdType } from '../../../names/hosts/AdType';
 import { Native } from '../../sdk/Native';
 import type { LoginParams, PayInfo } from '../../sdk/records';
 import { SdkManager } from '../../sdk/SdkManager';

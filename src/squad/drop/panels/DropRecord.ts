@@ -6,7 +6,7 @@ import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { DrawHistory } from '../../../model/records/DrawRecord';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { TAG_NORMAL } from '../DropModel';

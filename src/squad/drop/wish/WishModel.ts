@@ -1,5 +1,5 @@
-import type { ActivityId } from '../../../names/ActivityId';
-import { NORMAL_WISHES, SelectType } from '../../../names/draws';
+import type { ActivityId } from '../../../names/activities/ActivityId';
+import { NORMAL_WISHES, SelectType } from '../../../names/squad/draws';
 import { Actions, Network } from '../../../net/Network';
 import type { Candidate, WishRecord } from '../records';
 

@@ -9,7 +9,7 @@ import { textOf } from '../../../model/const/display/textOf';
 import { triggerGuide } from '../../../model/guideEvents';
 import type { LineupEntry, SubstituteEntry } from '../../../model/records/squad/FormationRecord';
 import { Events } from '../../../names/Events';
-import { Booking } from '../../../names/lineup';
+import { Booking } from '../../../names/squad/lineup';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { TableView2 } from '../../../widgets/tables/TableView2';
 import { showBooking, showForm, toast } from '../parts';

@@ -3,7 +3,7 @@ import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import type { EquipOdds } from '../../../model/records/squad/equipReplies';
-import { EquipPool } from '../../../names/equip';
+import { EquipPool } from '../../../names/squad/equip';
 
 const TITLES = { [EquipPool.purple]: 'text01398', [EquipPool.yellow]: 'text01399', [EquipPool.red]: 'text01400' };
 

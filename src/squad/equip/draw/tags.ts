@@ -1,5 +1,5 @@
 import type { EventTag } from '../../../common/draw/eventTags';
-import { ActivityId } from '../../../names/ActivityId';
+import { ActivityId } from '../../../names/activities/ActivityId';
 
 /** The timed pools, in the order in which new ones are pointed out, with the keys of their titles. */
 export const EVENTS = [

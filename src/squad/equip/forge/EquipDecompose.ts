@@ -8,7 +8,7 @@ import type { RewardRecord } from '../../../model/records/RewardRecord';
 import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
 import type { Refund } from '../../../model/records/squad/GrowthRecord';
 import { DropTypes } from '../../../names/DropTypes';
-import { BEST_QUALITY, equipForge, MOST_DECOMPOSED } from '../../../names/equip';
+import { BEST_QUALITY, equipForge, MOST_DECOMPOSED } from '../../../names/squad/equip';
 import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { forScrap } from '../orders';

@@ -2,7 +2,7 @@ import { asItem } from '../../../common/growth/equipFace';
 import type { ItemRecord } from '../../../model/records/ItemRecord';
 import type { BreakCosts } from '../../../model/records/squad/equipReplies';
 import { DropTypes } from '../../../names/DropTypes';
-import { CERTAIN } from '../../../names/equip';
+import { CERTAIN } from '../../../names/squad/equip';
 
 /** A piece, or under a negative id one of the items, that can be spent on a break. */
 export interface BreakMaterial {

@@ -4,7 +4,7 @@ import { offerShare, SDKShareType } from '../../../common/share/SDKShareCompt';
 import { Logger } from '../../../core/log/Logger';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
-import { BEST_QUALITY } from '../../../names/equip';
+import { BEST_QUALITY } from '../../../names/squad/equip';
 import { type Before, ForgeResult } from './ForgeResult';
 
 /** Celebrates a new star, with the effects of its suit that have grown by it. */

@@ -9,8 +9,8 @@ import { setPressable } from '../../../core/view/widgets';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
 import { ColorAuto } from '../../../names/ColorAuto';
-import { equipForge, FORGED_QUALITY } from '../../../names/equip';
 import { GameModule } from '../../../names/GameModule';
+import { equipForge, FORGED_QUALITY } from '../../../names/squad/equip';
 import { Actions, Network } from '../../../net/Network';
 import type { EquipListView } from './EquipListView';
 

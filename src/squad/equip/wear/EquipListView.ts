@@ -10,8 +10,8 @@ import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
 import type { EquipList } from '../../../model/records/squad/equipReplies';
-import { equipForge, fitsPosition } from '../../../names/equip';
 import { GameModule } from '../../../names/GameModule';
+import { equipForge, fitsPosition } from '../../../names/squad/equip';
 import { Actions, Network } from '../../../net/Network';
 import { forWearer, ranked } from '../orders';
 

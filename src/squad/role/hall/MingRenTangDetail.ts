@@ -7,7 +7,7 @@ import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { GreatMemberRecord, GreatMemberStep } from '../../../model/records/squad/GreatMemberRecord';
 import { GameModule } from '../../../names/GameModule';
-import { NOT_OWNED } from '../../../names/growth';
+import { NOT_OWNED } from '../../../names/squad/growth';
 import { Actions, Network } from '../../../net/Network';
 import { fillListCard } from '../listCard';
 import { showLegend } from './legendFace';

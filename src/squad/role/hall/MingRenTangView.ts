@@ -5,7 +5,7 @@ import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import type { Node } from '../../../engine/scene/Node';
 import type { GreatMemberRecord } from '../../../model/records/squad/GreatMemberRecord';
 import { GameModule } from '../../../names/GameModule';
-import { NOT_OWNED } from '../../../names/growth';
+import { NOT_OWNED } from '../../../names/squad/growth';
 import { Actions, Network } from '../../../net/Network';
 import { Factory } from '../../../widgets/cards/Factory';
 import { TableView3 } from '../../../widgets/tables/TableView3';

@@ -7,7 +7,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { CardRecord } from '../../../model/records/squad/CardRecord';
 import type { GreatMemberRecord } from '../../../model/records/squad/GreatMemberRecord';
-import { PARTNER_LEVEL } from '../../../names/growth';
+import { PARTNER_LEVEL } from '../../../names/squad/growth';
 import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 

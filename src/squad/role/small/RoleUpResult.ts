@@ -2,8 +2,8 @@ import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { getText } from '../../../core/text/LanguageMgr';
 import { popMgr } from '../../../core/view/popup/popMgr';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { Attrs } from '../../../names/attrs';
 import { GameModule } from '../../../names/GameModule';
+import type { Attrs } from '../../../names/squad/attrs';
 import { fillRisenLines, PLAYER_LINES } from '../risenLines';
 
 /** The attributes that a player has gained. It comes through the popup queue. */

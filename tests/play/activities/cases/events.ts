@@ -1,5 +1,5 @@
 import { count, type Deed } from '../../../../server/world/progress/counters';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { type ActivityCase, FIRST_SLOT, festivalBanner, hud, type Move, rewards } from '../ActivityCase';
 
 const claimIn =

@@ -1,7 +1,7 @@
 import { playersOf } from '../../../../content/catalogue/players';
 import { count } from '../../../../server/world/progress/counters';
 import { addCard } from '../../../../server/world/squad/roster';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { type ActivityCase, byList, hud, type Move, opening } from '../ActivityCase';
 import { closeRewards } from '../playing';

@@ -1,4 +1,4 @@
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { Actions } from '../../../../src/net/Network';
 import { findNode } from '../../harness/findNode';
 import { type ActivityCase, FIRST_SLOT, festivalBanner, type Move, rewards } from '../ActivityCase';

@@ -1,5 +1,5 @@
 import { count } from '../../../../server/world/progress/counters';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { type ActivityCase, FIRST_SLOT, festivalBanner } from '../ActivityCase';
 
 type Entrance = Pick<ActivityCase, 'id' | 'with' | 'way'>;

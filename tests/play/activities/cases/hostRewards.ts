@@ -2,7 +2,7 @@ import type { Account } from '../../../../server/world/Account';
 import { activityOf, listedRun } from '../../../../server/world/activities/registry';
 import { Config } from '../../../../src/core/config/Config';
 import { Platform } from '../../../../src/core/config/Platform';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import type { ActivityCase, Move } from '../ActivityCase';
 

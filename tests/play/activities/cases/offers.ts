@@ -4,7 +4,7 @@ import { things } from '../../../../server/world/activities';
 import { count, type Deed } from '../../../../server/world/progress/counters';
 import { standingOf } from '../../../../server/world/progress/standing';
 import { give, showReward, take } from '../../../../server/world/rewards';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { Actions } from '../../../../src/net/Network';
 import { findNode } from '../../harness/findNode';

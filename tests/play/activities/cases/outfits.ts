@@ -1,4 +1,4 @@
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { Actions } from '../../../../src/net/Network';
 import { type ActivityCase, byList, FIRST_SLOT, hud, type Move, rewards } from '../ActivityCase';
 

@@ -1,4 +1,4 @@
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { Actions } from '../../../../src/net/Network';
 import { type ActivityCase, FIRST_SLOT, festivalBanner, type Move, opening, rewards } from '../ActivityCase';

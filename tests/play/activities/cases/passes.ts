@@ -1,5 +1,5 @@
 import { count, type Deed } from '../../../../server/world/progress/counters';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { type ActivityCase, festivalBanner, hud, type Move } from '../ActivityCase';
 import { closeRewards } from '../playing';
 

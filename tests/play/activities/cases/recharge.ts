@@ -1,6 +1,6 @@
 import type { Account } from '../../../../server/world/Account';
 import { count } from '../../../../server/world/progress/counters';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { Actions } from '../../../../src/net/Network';
 import { type ActivityCase, byList, festivalBanner, hud, type Move, opening } from '../ActivityCase';

@@ -1,7 +1,7 @@
 import { itemReward } from '../../../../content/catalogue/rewards';
 import { count } from '../../../../server/world/progress/counters';
 import { showReward, take } from '../../../../server/world/rewards';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { type ActivityCase, FIRST_SLOT, festivalBanner, rewards } from '../ActivityCase';
 
 const HUB = 'prefab_peaksummer/window';

@@ -1,6 +1,6 @@
 import { playersOf } from '../../../../content/catalogue/players';
 import { addCard } from '../../../../server/world/squad/roster';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { type ActivityCase, FIRST_SLOT, festivalBanner, opening } from '../ActivityCase';
 

@@ -3,7 +3,7 @@ import { penaltyOf } from '../../../../server/features/activities/penalty/shoote
 import { tokens } from '../../../../server/features/activities/summer/tokens';
 import { count } from '../../../../server/world/progress/counters';
 import { give, showReward, take } from '../../../../server/world/rewards';
-import { ActivityId } from '../../../../src/names/ActivityId';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { answerYes, closeRewards } from '../../harness/windows';
 import { type ActivityCase, festivalBanner, hud, type Move } from '../ActivityCase';
 import { answerFirst, passLevel, QUESTION } from '../summerMoves';

@@ -1,6 +1,6 @@
 import { setShown } from '../../../../core/view/widgets';
 import type { PointData } from '../../../../engine/pixi';
-import { CoffeeOp } from '../../../../names/plazaScenes';
+import { CoffeeOp } from '../../../../names/society/plazaScenes';
 import { Actions, Network } from '../../../../net/Network';
 import { showDrink } from '../drinks';
 import type { ScenePlayerCoffee } from '../ScenePlayerCoffee';

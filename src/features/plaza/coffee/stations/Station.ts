@@ -1,7 +1,7 @@
 import { gcore } from '../../../../core/gcore';
 import { getText } from '../../../../core/text/LanguageMgr';
 import { Skeleton } from '../../../../engine/motion/skeleton/Skeleton';
-import { CoffeePart, type CoffeeStation, isCup } from '../../../../names/plazaScenes';
+import { CoffeePart, type CoffeeStation, isCup } from '../../../../names/society/plazaScenes';
 import type { ScenePlayerCoffee } from '../ScenePlayerCoffee';
 import { WorkPlace } from './WorkPlace';
 

@@ -1,0 +1,58 @@
+import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { CityPhyGroup } from '../../../src/names/town';
+import { FOOT } from '../../paint/town/parts';
+import { type Child, clipRef, type NodeOptions, node, use } from '../node';
+import { type SpriteOptions, skeleton, sprite } from '../sprite';
+
+type Pair = [number, number];
+
+/** The path of one of the street's small pictures. */
+export const thing = (name: string): string => `main:textures/city/things/${name}`;
+
+/** A picture of the town that stands with its ground line at `at`. */
+export const upright = (
+  name: string,
+  path: string | null,
+  [x, y]: Pair = [0, 0],
+  options: SpriteOptions = {},
+): NodeData => sprite(name, path, { at: [x, y - FOOT], anchor: [0.5, 0], ...options });
+
+/** A place that reacts when the user walks into it. Its name and its parent's say how. */
+export const trigger = (
+  name: string,
+  at: Pair,
+  size: Pair,
+  options: NodeOptions = {},
+  ...children: Child[]
+): NodeData =>
+  node(
+    name,
+    { at, size, ...options, components: [use('Box', { sensor: true, group: CityPhyGroup.interactive })] },
+    ...children,
+  );
+
+/** Nobody walks through it. */
+export const solid = (name: string, at: Pair, size: Pair, options: NodeOptions = {}): NodeData =>
+  node(name, { at, size, ...options, components: [use('Box')] });
+
+/** A trigger with a mark on the pavement. */
+export const doormat = (name: string, at: Pair): NodeData =>
+  trigger(name, at, [110, 50], {}, sprite('mat', thing('mat'), { components: [looping('townPulse')] }));
+
+/** Plays one of the town's clips without end. */
+export const looping = (clip: string) => use('ClipPlayer', { clips: [clipRef('main', clip)], playOnLoad: true });
+
+/** The rank of a node among the buildings. */
+export const stacked = (index: number): NodeOptions => ({ components: [use('SortIndex', { index })] });
+
+/** The components of scenery that goes a share of the camera's way with it. */
+export const far = (follow: number) => [use('Parallax', { follow })];
+
+const rideShadow = (name: string, x: number) => sprite(name, 'ui/shadow', { at: [x, 0], size: [150, 30] });
+
+/** The shadow of a figure's ride, one for each way that it may face. */
+export const carShadow = node('carShadow', { hidden: true }, rideShadow('left', -6), rideShadow('right', 6));
+
+/** A place for what shines around a figure or its ride. */
+export const figureEffect = (name: string, y: number): NodeData =>
+  node(name, { at: [0, y] }, skeleton('spine', null, { hidden: true }));

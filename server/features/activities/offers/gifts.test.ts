@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { TestPlayer, testServer } from '../../../testing/TestPlayer';
+import { forceActivity } from '../../../world/activities/registry';
+import { mailsOf } from '../../../world/society/mail';
+
+const activityId = ActivityId.ValentineSendGift;
+
+it('sends the free gift once, after the purchase, to a friend, by mail', async () => {
+  const server = testServer();
+  const { world } = server;
+  const [sender, friend] = [await TestPlayer.enter(server, 'veteran'), await TestPlayer.enter(server, 'new')];
+  const [from, to] = [world.accountNamed('veteran')!, world.accountNamed('new')!];
+  const send = { activityId, param: to.playerId };
+  world.run(() => forceActivity(from, activityId, 'start'));
+
+  expect(sender.refusal('activity@getReward', send)).toBe('购买礼包后才能赠送');
+  sender.ask('pay@createPayOrder', { itemId: `activity_${activityId}_1` });
+  world.moveClock(2000);
+  expect(sender.refusal('activity@getReward', send)).toBe('请选择要赠送的好友');
+
+  sender.ask('friends@addFriend', { friendId: to.playerId }, 'FriendServer');
+  friend.ask('friends@accept', { friendId: from.playerId }, 'FriendServer');
+  sender.ask('activity@getReward', send);
+  expect(world.run(() => mailsOf(to)[0]?.items[0]?.pic)).toBe('pet_swan');
+  expect(sender.ask('activity@getPlayerList', { activityId }).friendList).toContainEqual(
+    expect.objectContaining({ playerId: to.playerId, hasAvatar: true }),
+  );
+  expect(sender.refusal('activity@getReward', send)).toBe('礼物已经送出了');
+});

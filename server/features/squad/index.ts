@@ -1,0 +1,2 @@
+// Each file of this folder registers its own commands.
+import.meta.glob(['./*.ts', '!./index.ts', '!./*.test.ts'], { eager: true });

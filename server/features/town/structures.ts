@@ -1,0 +1,111 @@
+import { itemReward } from '../../../content/catalogue/rewards';
+import type { HangupRecord, StructureRecord } from '../../../src/model/records/StructureRecord';
+import { IdleOutput, StructureState, StructureType } from '../../../src/names/town';
+import { demand } from '../../net/Refusal';
+import { register } from '../../net/registry';
+import type { Account } from '../../world/Account';
+import { playerOf } from '../../world/player';
+import { showReward } from '../../world/rewards';
+import {
+  nextStep,
+  structureLevel,
+  structureState,
+  structureTypes,
+  takeFinished,
+  timeToGo,
+  upgradeStructure,
+} from '../../world/structures/levels';
+import { plans } from '../../world/structures/plans';
+import { emptyStore, groundSize, type StoreName, storeOf } from '../../world/structures/stores';
+import { defineTip } from '../../world/tips';
+
+const OUTPUTS: [IdleOutput, StoreName][] = [
+  [IdleOutput.restaurant, 'meals'],
+  [IdleOutput.barbecue, 'barbecue'],
+  [IdleOutput.video, 'video'],
+  [IdleOutput.qiuyi, 'qiuyi'],
+];
+const STORES = new Map([...OUTPUTS, [IdleOutput.cookingPot, 'pot' as const]]);
+const FANS = { perLevel: 120, perStand: 2000 };
+/** For what a main task builds anew at the highest level. */
+const REBUILD_SECONDS = 3;
+
+const waitingIn = (account: Account, store: StoreName) =>
+  storeOf(account, store).waiting.map(thing => showReward(account, thing));
+
+const extras: Partial<Record<number, (account: Account) => Partial<StructureRecord>>> = {
+  [StructureType.ticket]: account => ({ homeReward: waitingIn(account, 'tickets') }),
+  [StructureType.fanShop]: account => ({
+    fanReward: waitingIn(account, 'fans'),
+    fanFullState: Number(storeOf(account, 'fans').isFull),
+    fanNum: playerOf(account).playerLv * FANS.perLevel + groundSize(account) * FANS.perStand,
+  }),
+};
+
+function structureRecord(account: Account, type: number): StructureRecord {
+  const level = structureLevel(account, type);
+  const step = nextStep(account, type);
+  return {
+    type,
+    level,
+    state: structureState(account, type),
+    cd: timeToGo(account, type),
+    time: step?.seconds ?? REBUILD_SECONDS,
+    cost: step ? [showReward(account, itemReward('icon_money', step.gold))] : [],
+    pic: `building_${plans[type].key}_${level}`,
+    ...extras[type]?.(account),
+  };
+}
+
+function hangupRecords(account: Account): HangupRecord[] {
+  return OUTPUTS.flatMap(([output, store]) => {
+    const { isBuilt, period, count, once, isFull, begun } = storeOf(account, store);
+    const reward = once.map(thing => showReward(account, thing));
+    const nextGetTime = isFull ? -1 : period - begun;
+    return isBuilt ? [{ output, onceTime: period, canReceiveNum: count, reward, nextGetTime }] : [];
+  });
+}
+
+// A client asks as soon as a construction of its own has ended.
+register('structure@getInfo', ({ account, world }) => {
+  for (const type of takeFinished(account)) {
+    const { key, name, effect } = plans[type];
+    const level = structureLevel(account, type);
+    const structureEffect = { pic: key, name: `${name} Lv.${level}`, effectIntro: effect(level) };
+    world.push(account, 'push@tips', { tips: { structureEffect } });
+  }
+  return { structureList: structureTypes.map(type => structureRecord(account, type)) };
+});
+
+register('structure@upgrade', ({ account, args }) => {
+  const type = args.int('type');
+  demand(structureTypes.includes(type), '没有这座建筑');
+  upgradeStructure(account, type);
+  return {};
+});
+
+register('structure@getHomeReward', ({ account }) => ({ reward: emptyStore(account, 'tickets') }));
+
+register('structure@getFanReward', ({ account }) => ({ reward: emptyStore(account, 'fans') }));
+
+register('player@getHandupInfo', ({ account }) => ({
+  handupInfo: hangupRecords(account),
+  cookingInfo: { reward: waitingIn(account, 'pot') },
+}));
+
+register('player@getHandupReward', ({ account, args }) => {
+  const store = STORES.get(args.int('output', { min: IdleOutput.cookingPot }));
+  demand(store, '请求参数有误');
+  return { reward: emptyStore(account, store) };
+});
+
+// Whenever one of these two changes, the town asks for its structures again.
+defineTip('structureUp', account => {
+  const offered = structureTypes.filter(type => structureState(account, type) === StructureState.upgradable);
+  return { offered, affordable: offered.filter(type => nextStep(account, type)!.gold <= playerOf(account).gold) };
+});
+
+defineTip('fansReward', (account, world) => {
+  const { period, isBuilt } = storeOf(account, 'tickets');
+  return { round: isBuilt ? Math.floor(world.clock.now() / period) : 0 };
+});

@@ -1,0 +1,24 @@
+import { type Account, accountData } from '../Account';
+import type { Owner } from '../Owner';
+import { playerOf } from '../player';
+import type { World } from '../World';
+import { hashPassword } from './sessions';
+
+/** Accounts that every server has, for trying the game out. The password is the name. */
+const READY: Record<string, { start: Owner['start']; playerName?: string }> = {
+  new: { start: 'new' },
+  veteran: { start: 'veteran' },
+  rival: { start: 'veteran', playerName: '绿茵宿敌' },
+};
+
+export const isReadyName = (userName: string): boolean => Object.hasOwn(READY, userName);
+
+/** Makes a ready account when it is first asked for by its name. */
+export function readyAccount(world: World, userName: string): Account | undefined {
+  if (!isReadyName(userName)) return undefined;
+  const { start, playerName } = READY[userName];
+  const account = world.createAccount(userName, start);
+  if (playerName) playerOf(account).playerName = playerName;
+  accountData(account).password = hashPassword(userName, world.passwordCost);
+  return account;
+}

@@ -1,0 +1,19 @@
+import type { DataOf } from '../../../src/net/Replies';
+import { refuse } from '../../net/Refusal';
+import type { Account } from '../Account';
+import type { World } from '../World';
+
+/** Gets the text after its beginning. */
+type DropAnswer = (account: Account, world: World, rest: string) => DataOf<'guide@drop'>;
+
+const answers = new Map<string, DropAnswer>();
+
+/** "guide@drop" serves several features: each answers the texts with a beginning of its own, such as "member:". */
+export function defineDrop(beginning: string, answer: DropAnswer): void {
+  answers.set(beginning, answer);
+}
+
+export function answerDrop(account: Account, world: World, text: string): DataOf<'guide@drop'> {
+  const [beginning, answer] = [...answers].find(([start]) => text.startsWith(start)) ?? refuse('请求参数有误');
+  return answer(account, world, text.slice(beginning.length));
+}

@@ -1,0 +1,50 @@
+import type { StepKind } from '../../../names/activities/activity';
+import type { PackRecord } from '../money/PackRecord';
+import type { PayInfo } from '../money/PayInfo';
+import type { RewardRecord } from '../RewardRecord';
+import type { TaskState } from '../TaskRecord';
+
+/** Every activity's details say how many milliseconds it has left. */
+export interface Timed {
+  leftTime: number;
+}
+
+/** A day, a step or a goal with what it gives. */
+export interface RewardRow {
+  state: TaskState;
+  reward: RewardRecord[];
+}
+
+/** One reward a day. */
+export interface DayRowInfo extends Timed {
+  detailInfo: RewardRow[];
+}
+
+/** A pack of a chain. Its states: locked, open, taken. */
+export interface StepPack extends RewardRow {
+  id: number;
+  type: StepKind;
+  cost: number;
+  payInfo?: PayInfo | null;
+  /** Days until it can open. */
+  remainDay?: number | null;
+}
+
+/** Rewards for the money paid while an activity runs; `request` is the amount to reach. */
+export interface RechargeLadder extends Timed {
+  rechargeNum: number;
+  eventRechargeList: (RewardRow & { intro: string; request: number })[];
+}
+
+/** Packs of which so many, bought for money, bring a grand prize. */
+export interface LinkedPacks extends Timed {
+  packList: PackRecord[];
+  process: number;
+  maxProcess: number;
+  grandPrize?: RewardRecord[] | null;
+}
+
+/** A step of a track of rising scores. */
+export interface PointStep extends RewardRow {
+  request: { curr: number; target: number };
+}

@@ -1,0 +1,103 @@
+import { expect, it } from 'vitest';
+import { playerOf } from '../../../server/world/player';
+import { allStars, starsAt } from '../../../server/world/progress/campaign';
+import { cardsOf } from '../../../server/world/squad/roster';
+import { gcore } from '../../../src/core/gcore';
+import { User } from '../../../src/model/User';
+import { findNode } from '../harness/findNode';
+import { finishMatch } from '../harness/match';
+import { playGame } from '../harness/playGame';
+import { answerYes, closeRewards, toastText } from '../harness/windows';
+
+const game = playGame();
+const MAP = 'prefab_mission';
+const BUTTONS = 'prefab_missionDetail/bottom/btnGroup';
+
+const showsChapter = (id: number) => game.waitFor(() => game.textOf(`${MAP}/title/label_txt`)?.startsWith(`${id} `));
+
+async function turn(button: string, chapter: number) {
+  await game.tap(`${MAP}/${button}`);
+  await showsChapter(chapter);
+  await game.advance(0.6);
+}
+
+it('pages through the chapters that are reached, by button, swipe and list', async () => {
+  await game.enter();
+  await game.tap('prefab_topnav/btn_fuben');
+  await showsChapter(10);
+  await game.tap(`${MAP}/btnNext`);
+  expect(await toastText(game)).toBe('后面的章节还没有开启');
+  await turn('btnLast', 9);
+  await game.drag(`${MAP}/Mission/mission4`, `${MAP}/Mission/mission6`);
+  await showsChapter(10);
+  await game.advance(0.6);
+  await game.tap(`${MAP}/btn_repairStar`);
+  await game.tapText(`${MAP}/repairStar`, '8章');
+  await showsChapter(8);
+  await game.tap(`${MAP}/repairStar/sprite_mask`);
+  await game.advance(0.6);
+  await turn('btnNext', 9);
+  await turn('btnNext', 10);
+});
+
+it('wins a stage, and its stars fly to the collection', async () => {
+  game.gm('stage', '1103');
+  await game.tap(`${MAP}/btn_back`);
+  await game.tap('prefab_topnav/btn_fuben');
+  await showsChapter(11);
+  const [stars, counter] = [allStars(game.veteran), game.textOf(`${MAP}/btn_collect/progress/content/txt`)];
+  await game.tap(`${MAP}/Mission/mission3`);
+  await game.tap(`${BUTTONS}/btn_league`);
+  await game.tap('prefab_embattle/bot/menu/btn_start');
+  await finishMatch(game);
+  await game.waitFor('DropReward');
+  expect(game.textOf(`${MAP}/btn_collect/progress/content/txt`)).toBe(counter);
+  await closeRewards(game);
+  await game.waitFor(`${MAP}/prefab_star`);
+  await game.waitFor(() => game.textOf(`${MAP}/btn_collect/progress/content/txt`) !== counter);
+  expect(allStars(game.veteran)).toBe(stars + starsAt(game.veteran, 1103));
+  expect(User.Instance.armyId).toBe(1104);
+});
+
+it('delivers the players of a call', async () => {
+  const copies = () => cardsOf(game.veteran).reduce((sum, card) => sum + card.copies, 0);
+  const before = copies();
+  await game.tap(`${MAP}/btn_collect`);
+  await game.waitFor(() => findNode('prefab_collectStar/role')?.children.length === 4);
+  await closeRewards(game);
+  expect(copies()).toBe(before + 3);
+});
+
+it('flies the players of the large call in, after a call whose show was skipped', async () => {
+  game.gm('stage', '1501');
+  await game.tap(`${MAP}/btn_collect`);
+  await game.tap('prefab_collectStar/btn_skip');
+  await closeRewards(game);
+  await game.tap(`${MAP}/btn_collect`);
+  await game.waitFor('prefab_collectStar/airParent/air');
+  await game.waitFor('prefab_collectStar/roleGroup/role5');
+  await closeRewards(game);
+});
+
+it('sweeps until the attempts are used, then storms, and asks about that once', async () => {
+  await game.tap(`${MAP}/Mission/mission3`);
+  await game.tapText(BUTTONS, '扫荡4次');
+  await closeRewards(game);
+  await game.tap(`${BUTTONS}/btn_strike`);
+  await answerYes(game);
+  await closeRewards(game);
+  await game.tap(`${BUTTONS}/btn_strike`);
+  await closeRewards(game);
+  expect(game.textOf(`${BUTTONS}/strike_cardCost/txtNum`)).toBe('48');
+});
+
+it('offers the shop without energy, and leads back to the town by way of the chapter', async () => {
+  game.server.world.run(() => Object.assign(playerOf(game.veteran), { energy: 0 }));
+  await game.waitFor(() => User.Instance.energy === 0);
+  await game.tap(`${BUTTONS}/btn_league`);
+  await game.tapText('prefab_tip_window', '取消');
+  await game.tap('prefab_missionDetail/btn_back');
+  await game.tap(`${MAP}/btn_back`);
+  await game.advance(0.5);
+  expect(gcore.uiMgr.currPanel).toBeUndefined();
+});

@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import { branchGuide, mainGuide } from '../../../src/model/guides';
+import { User } from '../../../src/model/User';
+import { pageHook } from '../../../src/start/pageHook';
+import { Apprentice } from '../harness/Apprentice';
+import { MET_ELSEWHERE } from '../harness/branchCases';
+import { noteTrouble } from '../harness/followBranch';
+import { Newcomer } from '../harness/Newcomer';
+import { playGame } from '../harness/playGame';
+
+const game = playGame();
+const LAST_TRAINING_TASK = 4014;
+const LAST_GUIDED_TASK = 4020;
+
+it('leads a new club from its first stage to its first post, by guides and main tasks alone', {
+  timeout: 300_000,
+}, async () => {
+  const trouble = noteTrouble();
+  await game.enter('kim');
+  await new Newcomer(game, '晨光').follow(mainGuide.guideEnd);
+  const apprentice = new Apprentice(game);
+  await apprentice.follow(() => User.Instance.getMainTaskId() > LAST_TRAINING_TASK);
+  // From here on a player trains his team without being told.
+  pageHook.gm('球员满级满星');
+  await apprentice.follow(() => User.Instance.getMainTaskId() > LAST_GUIDED_TASK && !branchGuide.isGuiding());
+  expect(trouble).toEqual([]);
+  expect(User.Instance.branchGuide).toEqual(expect.arrayContaining(MET_ELSEWHERE.firstStages));
+});

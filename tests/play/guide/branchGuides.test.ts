@@ -1,0 +1,141 @@
+import { expect, it, vi } from 'vitest';
+import { itemReward } from '../../../content/catalogue/rewards';
+import { runCommand } from '../../../server/world/commands';
+import { showReward } from '../../../server/world/rewards';
+import { newLegend } from '../../../server/world/squad/outfit/Legend';
+import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
+import { waitingChests } from '../../../server/world/things/expressChests';
+import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
+import { gcore } from '../../../src/core/gcore';
+import { popMgr } from '../../../src/core/view/popup/popMgr';
+import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
+import { BranchGuides } from '../../../src/guide/branch/BranchGuides';
+import { triggerGuide } from '../../../src/model/guideEvents';
+import { Events } from '../../../src/names/Events';
+import { GameModule } from '../../../src/names/GameModule';
+import { branchGuideIds } from '../../../src/names/guide/branchGuideIds';
+import { LegendState } from '../../../src/names/squad/legend';
+import { returnToLogin } from '../../../src/net/connection/returnToLogin';
+import { pageHook } from '../../../src/start/pageHook';
+import { Apprentice } from '../harness/Apprentice';
+import { bringAbout, type Case, cases, MET_ELSEWHERE } from '../harness/branchCases';
+import { followBranch, noteTrouble } from '../harness/followBranch';
+import { playGame } from '../harness/playGame';
+
+const game = playGame();
+const engine = BranchGuideManager.Instance;
+const trouble = noteTrouble();
+let name = 'veteran';
+const account = () => game.server.world.accountNamed(name)!;
+const saved = () => guideData(account()).text.split('|')[1].split(',');
+
+/** A player comes back without having seen these guides: the veteran, or a new club that has been `given` its progress. */
+async function enterWithout(ids: string[], { given, guideType = 0, readyLegend }: Partial<Case> = {}): Promise<void> {
+  const { world } = game.server;
+  const leave = async () => {
+    pageHook.closeAll();
+    await game.advance(0.5);
+    returnToLogin();
+  };
+  if (account()) await leave();
+  name = given ? `club${ids[0]}` : 'veteran';
+  if (!account()) {
+    await game.enter(name);
+    await leave();
+  }
+  world.run(() => {
+    for (const line of given ? ['tutorial skip', 'task 4021', ...given] : []) {
+      const [command, ...param] = line.split(' ');
+      runCommand(command, account(), world, param.join(' '));
+    }
+    const seen = Object.values(branchGuideIds).filter(id => !ids.includes(id));
+    guideData(account()).text = ['Finish', seen, Array.from({ length: 19 }, (_, i) => i + 1)].join('|');
+    tutorialOf(account()).type = guideType;
+    if (readyLegend) findNumber(account(), readyLegend)!.legend = { ...newLegend(), state: LegendState.coronation };
+  });
+  await game.enter(name);
+  trouble.length = 0;
+}
+
+it('lets a player out whose screen never comes, and gives him his popups back', async () => {
+  await enterWithout(['32']);
+  triggerGuide(Events.Event_Guide_Trigger_EnterTeam);
+  await game.advance(0.5);
+  engine.jump(3);
+  const open = vi.fn(() => null);
+  popMgr.Instance.addPopup(0 as never, 0 as never, open);
+  for (let second = 0; second < 10 && !game.textOf('prefab_tip_window'); second++) {
+    game.finger.tap({ x: 20, y: 180 });
+    await game.advance(1.2);
+  }
+  expect(open).not.toHaveBeenCalled();
+  await game.tap('prefab_tip_window/window/btn_left');
+  await game.advance(1.5);
+  expect([engine.isGuiding(), saved().includes('32'), open.mock.calls.length]).toEqual([false, true, 1]);
+  await game.tap('prefab_topnav/btn_qiuyuan');
+});
+
+it('has a guide that waits in vain give way to a later one, and keeps it for another time', async () => {
+  await enterWithout(['13', '44']);
+  triggerGuide(Events.Event_Guide_Trigger_LeagueBattle_End);
+  await game.advance(31);
+  triggerGuide(Events.Event_Guide_Trigger_FinishTask, 60020);
+  expect([engine.isCurrGuideEqual('44'), engine.checkGuideDown('13')]).toEqual([true, false]);
+});
+
+it('leaves the screen to a window that has opened by itself, and points when that has closed', async () => {
+  await enterWithout(['16']);
+  await game.tap('prefab_topnav/btn_fuben');
+  await game.advance(1);
+  triggerGuide(Events.Event_Guide_Trigger_FubenStar, 15);
+  triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
+  popMgr.Instance.clearPopWindow();
+  popMgr.Instance.addPopup(0 as never, 0 as never, () => gcore.uiMgr.openUI('prefab_Vip', GameModule.Vip));
+  await game.advance(4);
+  expect(engine.widgets?.isShowing).toBe(false);
+  await game.tap('prefab_Vip/window/btn_close');
+  await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
+});
+
+it('leads a player without experience to a pile that has chests', async () => {
+  await enterWithout(['20']);
+  game.server.world.run(() => waitingChests(account()).counts.splice(0, 2, 0, 2));
+  triggerGuide(Events.Event_Guide_Trigger_ExpDontEnough);
+  await game.open('item/prefab_itemDetail', GameModule.Common, showReward(account(), itemReward('icon_memberexp', 1)));
+  await game.advance(1);
+  await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
+  await game.waitFor('prefab_chest/bg/btn_open/prefab_common_guide_hand');
+  expect(game.textOf('prefab_chest/bg/btn_open/txt')).toBe('踢开2个');
+});
+
+it('starts guides that are triggered together by their weight', async () => {
+  await enterWithout(['38', '33', '30']);
+  await game.waitFor(() => engine.isGuiding());
+  expect(engine.running?.guideData.id).toBe('33');
+});
+
+it.each(cases)('leads through guide $ids and saves it', async guide => {
+  const chain = guide.ids.split(' ');
+  await enterWithout(chain, guide);
+  await bringAbout(game, guide);
+  await followBranch(game, () => !engine.isGuiding() && chain.every(id => saved().includes(id)), guide.aids);
+  expect(trouble).toEqual([]);
+});
+
+// Last: the veteran stays there.
+it('takes a club to the second town, and through the guides of its first tasks there', async () => {
+  await enterWithout(MET_ELSEWHERE.journey);
+  await bringAbout(game, { ids: '', steps: ['gm stage 1302'] });
+  await game.open('prefab_gotoBrazil', GameModule.GotoBrazil);
+  await game.advance(0.5);
+  await game.tap('prefab_gotoBrazil/window/btn_goto');
+  await new Apprentice(game).follow(
+    () => !engine.isGuiding() && MET_ELSEWHERE.journey.every(id => saved().includes(id)),
+  );
+  expect(trouble).toEqual([]);
+});
+
+it('has a case for every guide of the list', () => {
+  const played = [...cases.flatMap(({ ids }) => ids.split(' ')), ...Object.values(MET_ELSEWHERE).flat()];
+  expect(BranchGuides.map.map(({ id }) => id).filter(id => !played.includes(id))).toEqual([]);
+});

@@ -1,0 +1,106 @@
+import { expect, it, vi } from 'vitest';
+import { guideWidgets } from '../../../src/common/guide/guideWidgets';
+import { core } from '../../../src/core/core';
+import { gcore } from '../../../src/core/gcore';
+import { onClick } from '../../../src/engine/input/clicks';
+import { touches } from '../../../src/engine/input/TouchHub';
+import { Node } from '../../../src/engine/scene/Node';
+import { GameConst } from '../../../src/model/const/GameConst';
+import { Events } from '../../../src/names/Events';
+import { playGame } from '../harness/playGame';
+
+const game = playGame();
+const MIDDLE = { x: 0, y: 0 };
+
+/** A button between two siblings. */
+function makeButton() {
+  const screen = gcore.uiMgr.dialogLayer!.addChild(new Node('screen'));
+  const [, button] = ['before', 'button', 'after'].map(name => screen.addChild(new Node(name)));
+  const pressed = vi.fn();
+  button!.setSize(200, 80);
+  button!.setPosition(100, 400);
+  onClick(button!, pressed);
+  return { screen, button: button!, pressed };
+}
+
+async function tapAt(node: Node): Promise<void> {
+  const point = node.worldPosition;
+  touches.press(point);
+  touches.release(point);
+  await game.advance(0.1);
+}
+
+it.each([
+  ['to be pressed', false, 1],
+  ['to be looked at', true, 0],
+])('lifts a button %s, puts it back, and then tells its caller and the guide', async (_, isOnlyShown, presses) => {
+  const { screen, button, pressed } = makeButton();
+  const told: unknown[] = [];
+  core.message.on(Events.Event_Guide_Finish, (_, record) => told.push(record), screen);
+  guideWidgets.light.showLight(button, { x: 20, y: 40, z: 1 });
+  guideWidgets.light.show(button, () => told.push('end'), isOnlyShown);
+  await game.advance(0.2);
+  const frame = guideWidgets.light.ui!.find('light')!;
+  expect([frame.width, frame.height, frame.worldPosition]).toEqual([265, 165, button.worldPosition]);
+  expect(button.parent).toBe(guideWidgets.light.ui);
+  await tapAt(button);
+  expect(pressed).toHaveBeenCalledTimes(presses);
+  expect([button.parent === screen, button.siblingIndex, button.position]).toEqual([true, 1, { x: 100, y: 400 }]);
+  expect(told).toEqual(['end', { action: GameConst.Guide_Func_CloseHighLight }]);
+  core.message.offOwner(screen);
+  screen.destroy();
+});
+
+it('points again after the screen that had the hand has gone', async () => {
+  const first = makeButton();
+  guideWidgets.showHand(MIDDLE, first.button);
+  await game.advance(0.2);
+  first.screen.destroy();
+  const { screen, button, pressed } = makeButton();
+  const onTap = vi.fn();
+  guideWidgets.showHand(MIDDLE, button, onTap);
+  expect(guideWidgets.hand.ui!.parent).toBe(button);
+  await tapAt(button);
+  await tapAt(button);
+  expect([pressed.mock.calls.length, onTap.mock.calls.length, guideWidgets.hand.ui!.active]).toEqual([2, 1, false]);
+  screen.destroy();
+});
+
+it.each([
+  [10.5, 16, false],
+  [10.5, 15, true],
+  [5, 30, true],
+])('a mask that has stood %s s and took %s taps stays: %s', async (seconds, taps, stays) => {
+  const { mask } = guideWidgets;
+  const onTap = vi.fn();
+  mask.show(onTap, 10, 15, () => mask.close());
+  await game.advance(seconds);
+  for (let i = 0; i < taps; i++) await tapAt(mask.ui!);
+  expect([mask.ui!.active, onTap.mock.calls.length]).toEqual([stays, 1]);
+  mask.close();
+});
+
+it('lets one speech lead to the next', async () => {
+  const { dialog } = guideWidgets;
+  const onEnd = vi.fn();
+  dialog.show('你好', 'mimei', MIDDLE, () => dialog.show2('再见', 'mimei', MIDDLE, '小美', onEnd));
+  await game.advance(0.2);
+  await tapAt(dialog.ui!);
+  expect(game.textOf('prefab_common_guide_dialog')).toMatch(/再见.*小美/s);
+  await tapAt(dialog.ui!);
+  dialog.close();
+  expect(onEnd).toHaveBeenCalledOnce();
+});
+
+it('insists on a press only while there is a button to press', async () => {
+  const { screen, button } = makeButton();
+  const { light } = guideWidgets;
+  light.insistOn(button);
+  await game.advance(0.2);
+  await tapAt(light.ui!);
+  expect(light.target1).toBe(button);
+  button.active = false;
+  await tapAt(light.ui!);
+  expect(light.target1).toBeUndefined();
+  screen.destroy();
+});

@@ -1,0 +1,169 @@
+import { expect, it, vi } from 'vitest';
+import { setMainTask } from '../../../server/world/mainTask';
+import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
+import { BattleManager } from '../../../src/common/battle/BattleManager';
+import { guideWidgets } from '../../../src/common/guide/guideWidgets';
+import { core } from '../../../src/core/core';
+import { gcore } from '../../../src/core/gcore';
+import { GuideManager } from '../../../src/guide/main/GuideManager';
+import { popLVandBattle } from '../../../src/guide/scenes/rises';
+import { Scene, type Script } from '../../../src/guide/scenes/Scene';
+import { coachLeaves, GuideStep15, GuideStep24 } from '../../../src/guide/scenes/story/spare';
+import { GameConst } from '../../../src/model/const/GameConst';
+import { mainGuide } from '../../../src/model/guides';
+import { User } from '../../../src/model/User';
+import { Events } from '../../../src/names/Events';
+import { pageHook } from '../../../src/start/pageHook';
+import { runningMatch } from '../harness/match';
+import { Newcomer } from '../harness/Newcomer';
+import { playGame } from '../harness/playGame';
+import { town } from '../harness/town';
+import { answerYes } from '../harness/windows';
+
+const game = playGame({}, /找不到大引导/);
+const BESIDE = { x: 20, y: 180 };
+const TIP = 'prefab_common_trigger_tip/dialog';
+
+const stepName = () => GuideManager.Instance.smallStepData?.record.name;
+const savedFor = (name: string) => guideData(game.server.world.accountNamed(name)!);
+
+async function enterAt(bigStep: string): Promise<void> {
+  game.server.world.run(() => Object.assign(savedFor('kim'), { text: `${bigStep}||` }));
+  await game.enterAgain('kim');
+}
+
+async function tapUntil(condition: () => unknown): Promise<void> {
+  for (let taps = 0; taps < 200 && !condition(); taps++) {
+    game.finger.tap(BESIDE);
+    await game.advance(0.4);
+  }
+  expect(condition()).toBeTruthy();
+}
+
+/** `meanwhile` runs at each look at the screen. */
+async function playScene(script: Script, meanwhile?: () => unknown): Promise<void> {
+  let isOver = false;
+  void new Scene(town()).play(script, () => (isOver = true));
+  await new Newcomer(game, '晨光').follow(() => {
+    meanwhile?.();
+    return isOver;
+  });
+}
+
+it('insists on a press, and offers a way out to a player who taps beside it long and often', async () => {
+  await game.enter('kim');
+  pageHook.gm('task 4002');
+  await game.advance(0.5);
+  await enterAt('Guide_Step41');
+  await tapUntil(() => guideWidgets.light.target1);
+  expect(stepName()).toBe('点击征程');
+  await tapUntil(() => game.textOf('prefab_tip_window'));
+  expect(stepName()).toBe('点击征程');
+
+  await answerYes(game);
+  await game.advance(0.5);
+  expect([stepName(), guideWidgets.light.target1?.name]).toEqual(['点击第一关', undefined]);
+  await game.tap('prefab_topnav/btn_fuben');
+  await game.waitFor(() => guideWidgets.light.target1?.name === 'mission1');
+});
+
+it('leads a player back to the first stage who has lost it, and has followed the advice of its result', async () => {
+  const strengthen = () => void BattleManager.Instance.endBattle({ win: false, armyId: 101 }, 'army_4');
+  const newcomer = new Newcomer(game, '晨光');
+  await newcomer.follow(runningMatch);
+  await game.advance(2);
+  strengthen();
+  await game.waitFor('prefab_role');
+  await newcomer.follow(() => guideWidgets.light.target1?.name === 'mission1');
+  expect(savedFor('kim').text).toMatch(/^Guide_Step41\|/);
+});
+
+it('begins a match of the tutorial whose request was lost with the connection', async () => {
+  await game.enterAgain('lou');
+  await new Newcomer(game, '晨光').follow(() => stepName() === '进行比赛');
+  game.network.cut();
+  BattleManager.Instance.createBattle();
+  await game.advance(3);
+  game.network.restore();
+  await game.waitFor(runningMatch);
+  pageHook.closeAll();
+  await game.waitFor(() => !runningMatch());
+});
+
+it('lets a player go whose saved step the guide does not have', async () => {
+  await enterAt('Guide_Step99');
+  await game.advance(1);
+  expect([mainGuide.guideEnd(), town().joystick.pause]).toEqual([true, false]);
+});
+
+it('holds a match for a tip, until the player has had enough of it', async () => {
+  await enterAt('Finish');
+  const told: string[] = [];
+  for (const event of [Events.Event_Battle_Pause, Events.Event_Battle_Resume])
+    core.message.on(event, name => told.push(name), told);
+  const comeAbout = () => core.message.dispatchEvent(Events.Event_TriggerGuide, GameConst.guide_trigger_battle_border);
+  for (const button of ['btn_ok', 'btn_never_trigger']) {
+    comeAbout();
+    await game.tap(`${TIP}/${button}`);
+    expect(told.splice(0)).toEqual([Events.Event_Battle_Pause, Events.Event_Battle_Resume]);
+  }
+  await game.advance(0.5);
+  await game.enterAgain('kim');
+  comeAbout();
+  await game.advance(0.5);
+  expect([told, game.textOf(TIP)]).toEqual([[], undefined]);
+  core.message.offOwner(told);
+});
+
+it.each([
+  ['coach', Events.Event_Guide_Trigger_Coach_1],
+  ['chinatown', Events.Event_Guide_Trigger_Chinatown_finish],
+  ['fhlx', Events.Event_Guide_Trigger_FHLX_finish],
+  ['xianshi', Events.Event_Guide_Trigger_OutCoffee],
+  ['gotoBrazil', Events.Event_Guide_Trigger_GotoBrazil_finish],
+  ['gotoBrazilShip', Events.Event_Guide_Trigger_GotoBrazilShip_finish],
+])('plays the scene "%s" to its end, and gives the town back', async (name, endEvent) => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  const heard: unknown[] = [];
+  core.message.on(Events.Event_Guide, (_event, { event }) => heard.push(event), heard);
+  core.message.dispatchEvent(Events.Event_Guide_City_Script, name);
+  await tapUntil(() => heard.includes(endEvent));
+  core.message.offOwner(heard);
+  pageHook.closeAll();
+  await game.advance(1);
+  const { popupLayer, uiLayer } = gcore.uiMgr;
+  expect([town().joystick.pause, popupLayer?.active, uiLayer?.active]).toEqual([false, true, true]);
+});
+
+it.each<{ name: string; script: Script; task: number; passed: number; leadsTo: number }>([
+  { name: 'the visit from the country', script: GuideStep15, task: 3001, passed: 3, leadsTo: 3002 },
+  { name: 'the first stage', script: GuideStep24, task: 4002, passed: 5, leadsTo: 4003 },
+])('plays the spare scene of $name, which does its task', async ({ script, task, passed, leadsTo }) => {
+  const name = `spare${task}`;
+  await game.enterAgain(name);
+  game.server.world.run(() => {
+    const account = game.server.world.accountNamed(name)!;
+    setMainTask(account, task);
+    tutorialOf(account).passed = passed;
+  });
+  vi.spyOn(GuideManager.Instance, 'init').mockReturnValue();
+  await game.enterAgain(name);
+  await game.advance(2);
+  await playScene(script, () => task === 3001 && town().cityUI.showRoadPoint({ x: 154, y: 280 }));
+  await game.waitFor(() => User.Instance.getMainTaskId() === leadsTo);
+});
+
+it('lets the coach walk off, and shows a new level before the strength that it has brought', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await playScene(coachLeaves);
+  expect(town().getNpc('brolund')).toBeUndefined();
+  Object.assign(User.Instance, {
+    lvUpdateInfo: { oldLv: 1, newLv: 2 },
+    battleUpdateInfo: { oldBattle: 9, addBattle: 1 },
+  });
+  void popLVandBattle(new Scene(town()));
+  await game.waitFor('prefab_teamLevelUp_popWindow');
+  await tapUntil(() => game.textOf('prefab_teamBattleUp_popWindow'));
+});

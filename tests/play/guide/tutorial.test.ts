@@ -1,0 +1,96 @@
+import { describe, expect, it } from 'vitest';
+import { itemReward } from '../../../content/catalogue/rewards';
+import { playerOf } from '../../../server/world/player';
+import { showReward } from '../../../server/world/rewards';
+import { cardsOf } from '../../../server/world/squad/roster';
+import { GuideManager } from '../../../src/guide/main/GuideManager';
+import { branchGuide, mainGuide } from '../../../src/model/guides';
+import { User } from '../../../src/model/User';
+import { pageHook } from '../../../src/start/pageHook';
+import { Apprentice } from '../harness/Apprentice';
+import { MET_ELSEWHERE } from '../harness/branchCases';
+import { noteTrouble } from '../harness/followBranch';
+import { runningMatch } from '../harness/match';
+import { Newcomer } from '../harness/Newcomer';
+import { playGame } from '../harness/playGame';
+import { placesOfTown } from '../harness/town';
+
+const game = playGame();
+const LONG = 180_000;
+
+async function begin(name: string, isShort: boolean): Promise<Newcomer> {
+  await game.enterAgain(name);
+  if (isShort) {
+    pageHook.gm('tutorial short');
+    await game.advance(0.5);
+    await game.enterAgain(name);
+  }
+  return new Newcomer(game, `晨光${name}`);
+}
+
+/** What the tutorial has given, as far as chance has no part in it. */
+function gains(name: string) {
+  const user = User.Instance;
+  const account = game.server.world.accountNamed(name)!;
+  const cards = cardsOf(account).reduce((sum, card) => sum + card.copies, 0);
+  return {
+    cards,
+    tickets: showReward(account, itemReward('icon_draw', 0)).currNum,
+    stage: playerOf(account).armyId,
+    name: user.playerName.replace(name, ''),
+  };
+}
+
+it('comes to the first match in two minutes, which leaves one for reading', { timeout: LONG }, async () => {
+  const newcomer = await begin('eve', false);
+  const { clock } = game.server.world;
+  const start = clock.now();
+  await newcomer.follow(runningMatch);
+  expect((clock.now() - start) / 1000).toBeLessThan(120);
+  pageHook.closeAll();
+  await game.waitFor(() => !runningMatch());
+});
+
+describe.each([
+  { kind: 'in the town', isShort: false, names: ['ann', 'bob'], end: { cards: 13, tickets: 10, stage: 102 } },
+  { kind: 'of matches', isShort: true, names: ['cai', 'dee'], end: { cards: 22, tickets: 0, stage: 101 } },
+])('the tutorial $kind', ({ isShort, names: [steady, restless], end }) => {
+  it('leads a player who only follows it to its end, and leaves him a game that goes on', {
+    timeout: LONG,
+  }, async () => {
+    const newcomer = await begin(steady, isShort);
+    await newcomer.follow(mainGuide.guideEnd);
+    expect(gains(steady)).toEqual({ ...end, name: '晨光' });
+
+    // The one has started a last match; the other has yet to show its town.
+    if (!isShort) return newcomer.follow(() => User.Instance.armyId > end.stage);
+    // The guides of the gift and of the town lead there.
+    const trouble = noteTrouble();
+    const isAtHome = () =>
+      MET_ELSEWHERE.shorterTutorial.every(User.Instance.hasBranchGuide) && !branchGuide.isGuiding();
+    await new Apprentice(game).follow(isAtHome);
+    expect(trouble).toEqual([]);
+    await game.waitFor(() => placesOfTown().length);
+  });
+
+  it('goes on wherever he leaves it, and gives nothing twice', { timeout: LONG }, async () => {
+    const newcomer = await begin(restless, isShort);
+    const left = new Set<unknown>();
+    let isNewStep = false;
+    const isAtNewStep = () => {
+      const step = GuideManager.Instance.smallStepData?.record;
+      const key = `${User.Instance.guide} ${step?.name} ${JSON.stringify(step?.actionArg)}`;
+      isNewStep ||= !left.has(key);
+      left.add(key);
+      return isNewStep || mainGuide.guideEnd();
+    };
+    while (!mainGuide.guideEnd()) {
+      isNewStep = false;
+      await newcomer.follow(isAtNewStep);
+      await game.advance(0.2);
+      await game.enterAgain(restless);
+    }
+    expect(left.size).toBeGreaterThan(50);
+    expect(gains(restless)).toEqual({ ...end, name: '晨光' });
+  });
+});

@@ -1,0 +1,106 @@
+import { beforeAll, expect, it } from 'vitest';
+import { serverInfo } from '../../../server/net/serverKinds';
+import { seeded } from '../../../server/world/chance';
+import { type Friendly, playOut, startLiveFriendly } from '../../../server/world/match';
+import { beginLiveMatch, findLiveMatch, joinLiveMatch, leave } from '../../../server/world/match/running/liveMatches';
+import { castTeam } from '../../../server/world/match/staging';
+import { BattleManager } from '../../../src/common/battle/BattleManager';
+import { openMatch } from '../../../src/common/console/gameMaster';
+import { BattleType } from '../../../src/names/match/battle';
+import { ServerType } from '../../../src/names/ServerType';
+import { Network } from '../../../src/net/Network';
+import { findNode } from '../harness/findNode';
+import { leaveMatch, openedMatch, playMatch } from '../harness/match';
+import { playGame } from '../harness/playGame';
+import { seededFriendly } from '../harness/seededMatch';
+
+const game = playGame();
+
+beforeAll(() => game.enter(), 60_000);
+
+it.each<[string, (playerId: string) => Friendly, late: number]>([
+  ['a player', id => ({ host: { ...castTeam('host'), id } }), 0],
+  ['a guest who comes in the second half', id => ({ guest: { ...castTeam('guest'), id } }), 70],
+  ['a spectator', () => ({}), 0],
+])(
+  "keeps %s in step with the server's clock, up to the server's score",
+  async (_who, teams, late) => {
+    const { world } = game.server;
+    const account = game.veteran;
+    const friendly = {
+      seed: 3,
+      host: castTeam('host'),
+      guest: castTeam('guest'),
+      ...teams(account.playerId),
+    };
+    const { fixture } = world.run(() => startLiveFriendly(account, friendly));
+    world.run(() => leave(account));
+    world.moveClock(late * 1000);
+    world.run(() => joinLiveMatch(account, fixture.type, String(fixture.id)));
+    openMatch({
+      live: { server: serverInfo(ServerType.KFMatchServer), coachPlayerId: fixture.guest.id || fixture.host.id },
+    });
+    const { blackBoard } = await playMatch(game, { choose: () => 'right', until: ({ blackBoard }) => blackBoard.end });
+    const { decisions } = world.run(() => findLiveMatch(world, fixture.type, fixture.id))!;
+    expect([blackBoard.scoreLeft, blackBoard.scoreRight]).toEqual(playOut(fixture, decisions).score);
+    await playMatch(game);
+    await game.advance(1);
+    await leaveMatch(game);
+  },
+  120_000,
+);
+
+async function cutConnection(): Promise<void> {
+  game.network.cut();
+  await game.advance(2);
+  game.network.restore();
+  await game.advance(2);
+}
+
+/** The user is the host, or the partner of a team match who only looks on. */
+function enter(type: BattleType, seed: number, isPartner: boolean) {
+  const { world } = game.server;
+  const { playerId } = game.veteran;
+  const { host, guest, script } = seededFriendly(game, seed);
+  const sides = { host: { ...host!, id: isPartner ? 'other' : playerId }, guest: guest! };
+  const plan = { id: `${type}-${seed}`, seed, ...sides, script, partners: isPartner ? [playerId] : [] };
+  const shootout = type === BattleType.pipei;
+  const { fixture } = world.run(() => beginLiveMatch(world, type, { ...plan, shootout, kickoff: world.clock.now() }));
+  if (type === BattleType.pipei)
+    BattleManager.Instance.createPipeiMatch({ players: [], match: serverInfo(ServerType.Pipei) });
+  else {
+    Network.Instance.connMgr.setServerInfo(ServerType.KFTeamBattle, serverInfo(ServerType.KFTeamBattle));
+    BattleManager.Instance.reenterTeamBattle();
+  }
+  return fixture;
+}
+
+const TROUBLES = { 'the connection is cut': cutConnection, 'the page is hidden': () => game.leave(25) };
+
+it.each<[string, keyof typeof TROUBLES, BattleType, isPartner: boolean, seed: number]>([
+  ['a ladder match', 'the connection is cut', BattleType.pipei, false, 1],
+  ['a ladder match', 'the page is hidden', BattleType.pipei, false, 2],
+  ['a team match', 'the connection is cut', BattleType.team, false, 3],
+  ['a team match', 'the page is hidden', BattleType.team, false, 4],
+  ["a partner's team match", 'the connection is cut', BattleType.team, true, 5],
+])(
+  "brings %s to the server's result, without a tap, when %s again and again",
+  async (_what, trouble, type, isPartner, seed) => {
+    const { world } = game.server;
+    const random = seeded(seed);
+    const fixture = enter(type, seed, isPartner);
+    const { blackBoard: board } = await openedMatch(game);
+    game.network.delay = 100;
+    for (let troubles = 0; !board.end; troubles++) {
+      expect([troubles < 100, findNode('prefab_tip_window')?.activeInHierarchy ?? false]).toEqual([true, false]);
+      await game.advance(12 * random());
+      await TROUBLES[trouble]();
+    }
+    game.network.delay = 0;
+    await game.waitFor('prefab_battle_result', 30);
+    const { decisions } = world.run(() => findLiveMatch(world, type, fixture.id))!;
+    expect([board.scoreLeft, board.scoreRight]).toEqual(playOut(fixture, decisions).score);
+    await leaveMatch(game);
+  },
+  120_000,
+);

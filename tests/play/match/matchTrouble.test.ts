@@ -1,0 +1,98 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { seeded } from '../../../server/world/chance';
+import type { Friendly, Sight } from '../../../server/world/match';
+import { kindOf } from '../../../server/world/match/kinds';
+import { ownMatchOf, settleLeftMatch } from '../../../server/world/match/running/ownMatch';
+import { BattleManager } from '../../../src/common/battle/BattleManager';
+import { core } from '../../../src/core/core';
+import { gcore } from '../../../src/core/gcore';
+import { User } from '../../../src/model/User';
+import { Events } from '../../../src/names/Events';
+import { BattleType, MatchForm } from '../../../src/names/match/battle';
+import { findNode } from '../harness/findNode';
+import { leaveMatch, openedMatch, playMatch, runningMatch, skipMatch } from '../harness/match';
+import { playGame } from '../harness/playGame';
+import { seededFriendly } from '../harness/seededMatch';
+import { kickOff, playToEnd, serversScore } from '../harness/wholeMatch';
+
+const game = playGame();
+const told = vi.fn();
+const paid = vi.fn();
+
+beforeAll(async () => {
+  await game.enter();
+  core.message.keepOn(Events.Event_Battle_End, told);
+  vi.spyOn(kindOf(BattleType.instance)!, 'settle').mockImplementation(paid);
+}, 60_000);
+
+beforeEach(() => {
+  told.mockClear();
+  paid.mockClear();
+});
+
+/** A match that its kind pays for. */
+function start(friendly: Friendly) {
+  kickOff(game, friendly);
+  ownMatchOf(game.veteran)!.stake = { context: {} };
+  return openedMatch(game);
+}
+
+/** Plays on for so many seconds, or to the end of the match. */
+async function playFor(seconds: number) {
+  const { clock } = game.server.world;
+  const end = clock.now() + seconds * 1000;
+  return playMatch(game, { until: ({ blackBoard }) => blackBoard.end || clock.now() >= end });
+}
+
+async function cutConnection(): Promise<void> {
+  game.network.cut();
+  await game.advance(2);
+  game.network.restore();
+  // Five attempts in a row that fail would lead back to the login.
+  await game.advance(2);
+}
+
+it.each([
+  ['the connection is cut', cutConnection, 0],
+  ['the connection is cut', cutConnection, 4],
+  ['the page is hidden', () => game.leave(20), 3],
+  ['the page is hidden', () => game.leave(20), 5],
+])('ends with the score of the server, and pays once, when %s again and again', async (_what, disturb, seed) => {
+  const random = seeded(seed);
+  const battle = await start(seededFriendly(game, seed));
+  game.network.delay = 100;
+  while (battle.isValid && !battle.blackBoard.end) {
+    await playFor(5 * random());
+    await disturb();
+  }
+  game.network.delay = 0;
+  expect(await playToEnd(game)).toEqual(serversScore(game));
+  expect([paid.mock.calls.length, told.mock.calls.length]).toEqual([1, 1]);
+});
+
+it.each([0, 7, 20, 41, 63, 80])('pays once when it is skipped as soon as can be after %i s', async seconds => {
+  await start({ ...seededFriendly(game, seconds), form: MatchForm.full, shootout: false });
+  await playFor(seconds);
+  const { blackBoard } = await skipMatch(game);
+  await leaveMatch(game);
+  expect([blackBoard.scoreLeft, blackBoard.scoreRight]).toEqual(serversScore(game));
+  expect([paid.mock.calls.length, told.mock.calls.length]).toEqual([1, 1]);
+});
+
+/** Between them, they keep time in every way that a flow can: cut-ins, real seconds, tweens, loads, covers. */
+const SCENES: Sight[][] = [['TXFC', 'DZSY', 'FJLX'], ['SDZS'], ['HXHJC'], ['WBBS'], ['CLSQ', 'XZQ'], ['penalty']];
+const STRIDE = 0.9;
+
+it.each(SCENES.map(scene => [scene]))('leaves nothing behind, and pays once, wherever %s is closed', async show => {
+  for (let seconds = 0, isOver = false; !isOver; seconds += STRIDE) {
+    paid.mockClear();
+    await start({ show });
+    isOver = (await playFor(seconds)).blackBoard.end;
+    BattleManager.Instance.forceEndBattle();
+    await game.advance(3);
+    expect([runningMatch(), User.Instance.inBattle, gcore.uiMgr.uiLayer?.active]).toEqual([undefined, false, true]);
+    expect(['battleTask', 'battleLayer2', 'prefab_battle_canvas'].filter(path => findNode(path))).toEqual([]);
+    game.server.world.run(() => settleLeftMatch(game.veteran));
+    expect(paid).toHaveBeenCalledOnce();
+  }
+});

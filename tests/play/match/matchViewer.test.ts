@@ -1,0 +1,49 @@
+import { beforeAll, expect, it } from 'vitest';
+import { serverInfo } from '../../../server/net/serverKinds';
+import { startLiveFriendly } from '../../../server/world/match';
+import { castTeam } from '../../../server/world/match/staging';
+import { openMatch } from '../../../src/common/console/gameMaster';
+import { User } from '../../../src/model/User';
+import { MatchForm } from '../../../src/names/match/battle';
+import { ServerType } from '../../../src/names/ServerType';
+import { leaveMatch, openedMatch } from '../harness/match';
+import { playGame } from '../harness/playGame';
+
+const game = playGame();
+const VIEWER = 'prefab_battle_viewer';
+const REST = 'prefab_battle_zhanshu/mid/middlerest';
+
+beforeAll(() => game.enter(), 60_000);
+
+function enter({ watching = false } = {}) {
+  const { world } = game.server;
+  const account = game.veteran;
+  const { fixture } = world.run(() => {
+    const teams = { seed: 1, host: { ...castTeam('host'), id: account.playerId }, guest: castTeam('guest') };
+    return startLiveFriendly(account, { ...teams, form: MatchForm.full, watching });
+  });
+  openMatch({ live: { server: serverInfo(ServerType.KFMatchServer), coachPlayerId: fixture.host.id } });
+  return openedMatch(game);
+}
+
+it("takes a player who never taps through a live match, by the server's time", async () => {
+  const battle = await enter();
+  await game.waitFor(() => Number(game.textOf(`${VIEWER}/countdown/label_time`)) > 0, 200);
+  await game.waitFor(() => Number(game.textOf(`${REST}/btn_xiabanchang/label_time`)) > 0, 400);
+  await game.waitFor('prefab_battle_result/kfmatch', 400);
+  expect(game.textOf('prefab_battle_result/kfmatch/label_host_name')).toBe(battle.data.attTeam.name);
+  await leaveMatch(game);
+}, 120_000);
+
+it('lets a spectator see his own line fly by, and leave', async () => {
+  User.Instance.initSocialData();
+  const battle = await enter({ watching: true });
+  await game.waitFor(`${VIEWER}/dialogs`, 60);
+  await game.type(`${VIEWER}/dialogs/input_dialog/editbox`, '好球&msg=x');
+  await game.waitFor(() => battle.view.viewer!.ui.find('msgs')!.children.length);
+  expect(game.textOf(`${VIEWER}/msgs/prefab_battle_msg/label_msg`)).toMatch(/^好球/);
+  await game.waitFor(`${VIEWER}/dialogs`, 60);
+  await game.tap(`${VIEWER}/dialogs/btn_quit`);
+  await game.tap('prefab_tip_window/window/btn_left');
+  await game.waitFor(() => !battle.isValid);
+}, 120_000);
