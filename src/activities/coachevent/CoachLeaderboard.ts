@@ -8,8 +8,8 @@ import { Tool } from '../../core/util/Tool';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
-import { pointsOf } from '../frame/pointSteps';
 import { SubPanel } from '../frame/SubPanel';
+import { pointsOf } from '../frame/tracks/pointSteps';
 import type { LeaderboardEntry, NegotiationInfo } from './records';
 
 type Tier = NegotiationInfo['rankReward'][number];

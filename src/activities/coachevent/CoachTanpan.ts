@@ -3,9 +3,9 @@ import { Tool } from '../../core/util/Tool';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
 import { openCoachDetail } from '../../widgets/cards/detailDialogs';
-import { PointTrack } from '../frame/PointTrack';
-import { pointsOf } from '../frame/pointSteps';
 import { SubPanel } from '../frame/SubPanel';
+import { PointTrack } from '../frame/tracks/PointTrack';
+import { pointsOf } from '../frame/tracks/pointSteps';
 import type { NegotiationInfo } from './records';
 
 type Negotiation = NegotiationInfo & { edition: number };

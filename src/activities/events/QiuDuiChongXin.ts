@@ -12,7 +12,7 @@ import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { fillStateCard, scrollToOpenLine } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
-import { showLineLengths } from '../frame/trackLine';
+import { showLineLengths } from '../frame/tracks/trackLine';
 import { starLine } from './bars';
 import type { StarLadderInfo, StarRung } from './records';
 

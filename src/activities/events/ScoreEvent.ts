@@ -10,11 +10,11 @@ import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { showLinkedProgress } from '../frame/linkedProgress';
 import { PackList } from '../frame/PackList';
-import { PointTrack } from '../frame/PointTrack';
-import { pointsOf } from '../frame/pointSteps';
 import { hasClaimable } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
-import { TRACK_PITCH } from '../frame/trackLine';
+import { PointTrack } from '../frame/tracks/PointTrack';
+import { pointsOf } from '../frame/tracks/pointSteps';
+import { TRACK_PITCH } from '../frame/tracks/trackLine';
 import type { ScoreEventInfo } from './records';
 
 /** How one event of tasks and a score differs from the other. */

@@ -3,8 +3,8 @@ import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { TableView3 } from '../../widgets/tables/TableView3';
-import { firstOpenStep, pointsOf } from '../frame/pointSteps';
 import { fillStateCard } from '../frame/rows';
+import { firstOpenStep, pointsOf } from '../frame/tracks/pointSteps';
 import type { DrawStep } from './records';
 
 /** Rewards for so many draws, side by side. Each cell has the piece of the bar that leads to it. */

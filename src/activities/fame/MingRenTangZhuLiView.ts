@@ -9,10 +9,10 @@ import { Actions } from '../../net/Network';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { showLinkedProgress } from '../frame/linkedProgress';
 import { PackList } from '../frame/PackList';
-import { PointTrack } from '../frame/PointTrack';
-import { pointsOf } from '../frame/pointSteps';
 import { hasClaimable } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
+import { PointTrack } from '../frame/tracks/PointTrack';
+import { pointsOf } from '../frame/tracks/pointSteps';
 import type { AssistanceInfo } from './records';
 
 const TRACKS = {

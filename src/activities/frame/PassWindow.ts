@@ -16,7 +16,7 @@ import { PayState } from '../../names/hosts/host';
 import { type ActivitySettings, ActivityWindow } from './ActivityWindow';
 import { canClaim, levelsOf, passBuyInfo, placeOf, tasksOf } from './pass';
 import { fillStateCard } from './rows';
-import { showTrackLine, TRACK_PITCH, type TrackPlace } from './trackLine';
+import { showTrackLine, TRACK_PITCH, type TrackPlace } from './tracks/trackLine';
 
 /** How one pass differs from the others. Which tabs and tracks it has follows from its prefab and its details. */
 export interface PassSettings extends ActivitySettings {

@@ -3,7 +3,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { PackedLevel, PassDetail, PassLevel, PassTask } from '../../model/records/activities/PassDetail';
 import { PassTab, PassTaskKind, TRACKS, type Track, TrackState } from '../../names/activities/activity';
 import { hasClaimable } from './rows';
-import type { TrackPlace } from './trackLine';
+import type { TrackPlace } from './tracks/trackLine';
 
 function unpack(info: PassDetail, [level, needExp, ...columns]: PackedLevel): PassLevel {
   const tracks = TRACKS.filter(track => info[`${track}RewardList`]);

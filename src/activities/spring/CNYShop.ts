@@ -7,7 +7,7 @@ import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { PackList } from '../frame/PackList';
 import { fillStateCard } from '../frame/rows';
-import { placeByPoints } from '../frame/trackLine';
+import { placeByPoints } from '../frame/tracks/trackLine';
 import type { SpringShopInfo } from './records';
 
 /** The festival's packs, below milestones for the money paid. */

@@ -1,5 +1,5 @@
-import { setShown } from '../../core/view/widgets';
-import type { Node } from '../../engine/scene/Node';
+import { setShown } from '../../../core/view/widgets';
+import type { Node } from '../../../engine/scene/Node';
 
 /** From one mark of a track to the next. */
 export const TRACK_PITCH = 145;

@@ -1,11 +1,11 @@
-import { type CellPrefab, RecordList } from '../../common/screen/RecordList';
-import type { BaseView } from '../../core/view/BaseView';
-import { setLabel, setPressable, setShown } from '../../core/view/widgets';
-import type { Node } from '../../engine/scene/Node';
-import type { PointStep } from '../../model/records/activities/ActivityRows';
-import { TaskState } from '../../names/TaskState';
+import { type CellPrefab, RecordList } from '../../../common/screen/RecordList';
+import type { BaseView } from '../../../core/view/BaseView';
+import { setLabel, setPressable, setShown } from '../../../core/view/widgets';
+import type { Node } from '../../../engine/scene/Node';
+import type { PointStep } from '../../../model/records/activities/ActivityRows';
+import { TaskState } from '../../../names/TaskState';
+import { fillStateCard } from '../rows';
 import { firstOpenStep, pointLine, pointsOf } from './pointSteps';
-import { fillStateCard } from './rows';
 import { showLineLengths } from './trackLine';
 
 /** Steps of rising scores in a table of the kit's `pointRow`s. Each button claims all that is due. */

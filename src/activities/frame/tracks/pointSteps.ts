@@ -1,6 +1,6 @@
-import type { PointStep } from '../../model/records/activities/ActivityRows';
-import { TaskState } from '../../names/TaskState';
-import { openLineOf } from './rows';
+import type { PointStep } from '../../../model/records/activities/ActivityRows';
+import { TaskState } from '../../../names/TaskState';
+import { openLineOf } from '../rows';
 import { ABOVE, BELOW, JOINED, TRACK_PITCH } from './trackLine';
 
 const STEPS_IN_SIGHT = 4;

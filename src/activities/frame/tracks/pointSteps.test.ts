@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { TaskState } from '../../names/TaskState';
+import { TaskState } from '../../../names/TaskState';
 import { firstOpenStep, pointLine } from './pointSteps';
 
 it.each([
