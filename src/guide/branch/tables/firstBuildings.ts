@@ -11,6 +11,7 @@ const LEAGUE_CLAIM =
   'Root/RootCanvas/Main/dialog/prefab_activityMix/content/prefab_leagueopen/window/reward/intro/btnGet';
 const MIDDLE = vec(0, 0);
 
+/** The town must be seen: under a panel its scene would stand still behind its mask. */
 const townStep = (step: number) =>
   dispatch(
     '执行主城脚本',
@@ -32,6 +33,7 @@ export const BranchKantai = {
 
 export const BranchKantaiGuidetype1 = {
   steps: [
+    backToTown(),
     townStep(101),
     press('点击二阶段活动', LEAGUE_BUTTON, on(Events.Event_Guide_Trigger_MainviewBuildFinish), send),
     ...claimAndSay(COACH),
@@ -40,7 +42,7 @@ export const BranchKantaiGuidetype1 = {
 
 export const BranchHefanGuidetype1 = {
   steps: [
-    closeWindows(send, execMask),
+    backToTown(send, execMask),
     townStep(102),
     wait('等待场景结束', 0.05, on(Events.Event_Guide_Trigger_OutCoffee), execMask),
   ],
