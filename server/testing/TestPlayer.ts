@@ -6,16 +6,18 @@ import { encodeRequest } from '../../src/net/frame/requestFrame';
 import { LocalServer, type ServerOptions } from '../LocalServer';
 import type { Connection } from '../net/Connection';
 import { serverInfo } from '../net/serverKinds';
+import { seeded } from '../world/chance';
 import { CHEAP_PASSWORDS } from '../world/World';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read into replies whose shape they are there to check.
 type Data = any;
 
-/** A server that forgets everything, on a clock that only tests move. */
+/** A server that forgets everything, on a clock that only tests move. Its chance is the same in every run. */
 export function testServer(options: Partial<ServerOptions> = {}): LocalServer {
   const nothing = () => Promise.reject(new Error('This server has no content.'));
   return new LocalServer({
     clock: new VirtualClock(),
+    random: seeded('tests'),
     passwordCost: CHEAP_PASSWORDS,
     content: { index: nothing, read: nothing },
     ...options,
