@@ -31,6 +31,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['tests/browser/**/*.test.ts'],
+          testTimeout: 180_000,
           globalSetup: ['tests/browser/setup.ts'],
           // With kept files, the first error that is made while the game is built ends the setup.
           experimental: { fsModuleCache: false },

@@ -1,5 +1,5 @@
 const READY_TIME = 40_000;
-const NODE_TIME = 15_000;
+const NODE_TIME = 45_000;
 /** A page has come to rest when it has asked for nothing for so long. One that never does is waited for no longer than this. */
 const QUIET_TIME = 200;
 const LONGEST_UNREST = 5000;

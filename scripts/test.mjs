@@ -25,12 +25,13 @@ async function step(name, work) {
 const script = (name, ...args) => run(process.execPath, [join(root, 'scripts', name), ...args]);
 
 /** Runs projects of the test tool and adds up what it counted. */
-async function tests(...projects) {
+async function tests(projects, ...options) {
   const report = join(tmpdir(), `tests-${process.pid}.json`);
   const chosen = projects.flatMap(project => ['--project', project]);
   const code = await tool('vitest', [
     'run',
     ...chosen,
+    ...options,
     '--reporter=default',
     '--reporter=json',
     `--outputFile.json=${report}`,
@@ -45,15 +46,16 @@ async function tests(...projects) {
 }
 
 await step('Check', () => script('check.mjs'));
-await step('Unit tests and play-throughs', () => tests('unit', 'play'));
+await step('Unit tests and play-throughs', () => tests(['unit', 'play']));
 for (const [user, ...options] of [['veteran', '--weather'], ['new']])
   await step(`Exploring as ${user}`, () => script('explore.mjs', '--user', user, '--moves', '1000', ...options));
-await step('The README', () => tests('docs'));
+await step('The README', () => tests(['docs']));
 await step('Build', () => script('build.mjs'));
 await step('Browser tests', async () => {
   const { ensureChromium } = await import('./chromium.mjs');
   await ensureChromium();
-  return tests('browser');
+  // Each file keeps a server and one or two pages busy, which play in real time.
+  return tests(['browser'], '--maxWorkers=40%');
 });
 
 console.log(failedSteps.length === 0 ? '\nAll steps passed.' : `\nFailed: ${failedSteps.join(', ')}.`);
