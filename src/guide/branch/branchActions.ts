@@ -14,6 +14,7 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import type { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
+import { dispatch } from '../engine/dispatch';
 import { sayInTown, type TownLine } from '../engine/townCommands';
 import { type Closing, findTarget, type Highlight, highlight, type TargetArg } from './highlight';
 import type { RunningGuide } from './RunningGuide';
@@ -37,8 +38,6 @@ interface Dispatch {
 const Delay = { banner: 0.6, town: 0.1, hand: 0.1, windows: 1, look: 0.1, retry: 1 };
 /** Looks for a node that its screen may still be laying out. */
 const LOOKS = 10;
-
-const dispatch = (event: EventName, arg?: unknown) => core.message.dispatchEvent(event, arg);
 
 function closeWindows(): void {
   gcore.uiMgr.closeAllDialog();

@@ -1,8 +1,10 @@
 import type { GuideStepRecord } from '../../common/guide/records';
 import type { PointData } from '../../engine/pixi';
 import { GameConst as G } from '../../model/const/GameConst';
+import { Events } from '../../names/Events';
 import type { FuncId } from '../../names/FuncId';
-import { COACH, type StepPart, vec, withParts } from '../engine/stepParts';
+import { atOnce, COACH, execMask, masked, on, type StepPart, vec, withParts } from '../engine/stepParts';
+import { NAV, SQUAD_LIST } from '../paths';
 import type { Highlight } from './highlight';
 
 /** A guide's steps, in order. */
@@ -20,24 +22,28 @@ export const BROUGHT: Target = { useArgUI: true };
 export const firstOf = (list: string): Partial<Highlight> => ({ ui: list, uiType: 'findChild', uiIndex: 0 });
 export const late = (delay: number, target: Target): Partial<Highlight> => ({ ...asArg(target), delay });
 
-/** It is over as soon as it has run; what it shows stays. */
-export const atOnce: StepPart = { finishCondition: null };
+/** It runs when the window of rewards has closed. */
+export const afterRewards = on(Events.Event_Guide_Trigger_CloseDropCommon);
+/** They run when the squad, a player's card, the line-up editor or the competitions' hub has opened. */
+export const inSquad = on(Events.Event_Guide_Trigger_EnterRole);
+export const inCard = on(Events.Event_Guide_Trigger_EnterCommonRoleDetail);
+export const inEditor = on(Events.Event_Guide_Trigger_EnterEmbattle);
+export const inHub = on(Events.Event_Guide_Trigger_EnterBisaiEnter);
 /** It runs when what the step before has shown closes. */
 export const afterThat: StepPart = { autoExcute: false };
 export const endsOn = (event: string): StepPart => ({ endTrigger: { event } });
 
 const asArg = (target: Target) => (typeof target === 'string' ? { ui: target } : target);
+const withArg = (record: GuideStepRecord, more: object) =>
+  withParts(record, { actionArg: { ...(record.actionArg as object), ...more } });
 
 /** Runs as soon as it is set, without a mask, and lasts until its action completes it. */
 export const step = (name: string, action: string, actionArg: unknown, ...parts: StepPart[]): GuideStepRecord =>
   withParts({ name, action, actionArg, autoExcute: true, finishCondition: {} }, ...parts);
 
 /** The step is over at once, and the next one runs when its window, light or dialog closes. */
-export const handsOn = (record: GuideStepRecord): GuideStepRecord => ({
-  ...record,
-  ...atOnce,
-  actionArg: { ...(record.actionArg as object), finishCurrStep: false, closeExcuteNextStep: true },
-});
+export const handsOn = (record: GuideStepRecord): GuideStepRecord =>
+  withParts(withArg(record, { finishCurrStep: false, closeExcuteNextStep: true }), atOnce);
 
 export const backToTown = (...parts: StepPart[]) => step('返回主城', G.Guide_Func_BackMain, null, ...parts);
 
@@ -48,6 +54,8 @@ export const wait = (name: string, time: number, ...parts: StepPart[]) =>
 
 /** The last step of a guide that ends with something else. */
 export const end = (...parts: StepPart[]) => wait('结束', 0.05, ...parts);
+/** The same, for one that ends with a scene or a screen. */
+export const endWith = (event: string) => end(on(event), execMask);
 
 /** The banner of a function that has opened. */
 export const announce = (funcId: FuncId, ...parts: StepPart[]) =>
@@ -56,6 +64,12 @@ export const announce = (funcId: FuncId, ...parts: StepPart[]) =>
 /** Highlights a node that is to be pressed. */
 export const press = (name: string, target: Target, ...parts: StepPart[]) =>
   step(name, G.Guide_Func_HighLight, { func: 'show', finishCurrStep: true, ...asArg(target) }, ...parts);
+
+/** The ways that many guides take: tabs of the navigation bar, and the squad's first player. */
+export const pressTown = (...parts: StepPart[]) => press('点击社区', `${NAV}/btn_shequ`, ...parts);
+export const pressSquad = (...parts: StepPart[]) => press('点击球员', `${NAV}/btn_qiuyuan`, ...parts);
+export const pressHub = (...parts: StepPart[]) => press('点击比赛', `${NAV}/btn_bisai`, masked, ...parts);
+export const pressFirstPlayer = (...parts: StepPart[]) => press('点击第一名球员', firstOf(SQUAD_LIST), ...parts);
 
 /** Highlights a node until a tap anywhere. */
 export const look = (name: string, target: Target, ...parts: StepPart[]) =>
@@ -75,7 +89,7 @@ export const point = (name: string, ui: string, ...parts: StepPart[]) =>
 
 /** As `point`, from the left: for a node at whose right the hand would be hidden or cut off. */
 export const pointFromLeft = (name: string, ui: string, ...parts: StepPart[]) =>
-  step(name, G.Guide_Func_Hand, { ui, pos: MIDDLE, scale: vec(-1, 1), finishCurrStep: true }, ...parts);
+  withArg(point(name, ui, ...parts), { scale: vec(-1, 1) });
 
 /** Somebody speaks, until a tap. */
 export const say = (content: string, head: string, pos: PointData, ...parts: StepPart[]) =>
@@ -85,10 +99,7 @@ export const coachSays = (content: string, y: number, ...parts: StepPart[]) => s
 export const userSays = (content: string, y: number, ...parts: StepPart[]) => say(content, 'user', vec(0, y), ...parts);
 
 /** A speech over a dimmed screen. */
-export const dimmed = (speech: GuideStepRecord): GuideStepRecord => ({
-  ...speech,
-  actionArg: { ...(speech.actionArg as object), alpha: 200 },
-});
+export const dimmed = (speech: GuideStepRecord): GuideStepRecord => withArg(speech, { alpha: 200 });
 
 /** Sends an event, and ends after so many seconds; with 0 at once. */
 export function dispatch(name: string, event: string, arg: unknown, seconds: number, ...parts: StepPart[]) {

@@ -20,6 +20,8 @@ export const startMask: StepPart = { startMask: true };
 export const execMask: StepPart = { excuteMask: true };
 export const masked: StepPart = { ...startMask, ...execMask };
 export const unmasked: StepPart = { startMask: false, excuteMask: false };
+/** It is over as soon as it has run; what it shows stays. */
+export const atOnce: StepPart = { finishCondition: null };
 export const send: StepPart = { send: true };
 
 /** The step waits for an event, and does not run by itself. */

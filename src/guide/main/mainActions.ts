@@ -9,6 +9,7 @@ import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction } from '../../model/guideEvents';
 import type { GuideFunc } from '../../model/guides';
 import { Events } from '../../names/Events';
+import { dispatch } from '../engine/dispatch';
 import type { StepTimers } from '../engine/StepTimers';
 import { sayInTown, type TownLine, tellTown } from '../engine/townCommands';
 import { type Highlight, highlight } from './highlight';
@@ -32,7 +33,6 @@ interface Speech {
 
 const CLOSE_TEAM_AFTER = 1;
 
-const dispatch = (event: EventName, arg?: unknown) => core.message.dispatchEvent(event, arg);
 const report = () => finishGuideAction(GameConst.Guide_ActionFinsh);
 
 /** What steps of the main guide can do, by name. Each gets its step's `actionArg`. */

@@ -8,9 +8,6 @@ import type { Highlight } from './highlight';
 /** It ends when the engine is told of this. */
 export const until = (action: string, arg?: unknown): StepPart => ({ finishCondition: { action, arg } });
 
-/** It ends as soon as it has run. */
-export const atOnce: StepPart = { finishCondition: null };
-
 export const asks = (action: string, arg: GuideCheckArg): GuideCheckRecord => ({ action, arg });
 
 /** Runs as soon as it is set, under the mask, and ends at once. */

@@ -21,6 +21,7 @@ import { Apprentice } from '../harness/Apprentice';
 import { bringAbout, type Case, cases, MET_ELSEWHERE } from '../harness/branchCases';
 import { followBranch, noteTrouble } from '../harness/followBranch';
 import { playGame } from '../harness/playGame';
+import { answerYes, BESIDE } from '../harness/windows';
 
 const game = playGame();
 const engine = BranchGuideManager.Instance;
@@ -65,11 +66,11 @@ it('lets a player out whose screen never comes, and gives him his popups back', 
   const open = vi.fn(() => null);
   popMgr.Instance.addPopup(0 as never, 0 as never, open);
   for (let second = 0; second < 10 && !game.textOf('prefab_tip_window'); second++) {
-    game.finger.tap({ x: 20, y: 180 });
+    game.finger.tap(BESIDE);
     await game.advance(1.2);
   }
   expect(open).not.toHaveBeenCalled();
-  await game.tap('prefab_tip_window/window/btn_left');
+  await answerYes(game);
   await game.advance(1.5);
   expect([engine.isGuiding(), saved().includes('32'), open.mock.calls.length]).toEqual([false, true, 1]);
   await game.tap('prefab_topnav/btn_qiuyuan');

@@ -18,10 +18,9 @@ import { runningMatch } from '../harness/match';
 import { Newcomer } from '../harness/Newcomer';
 import { playGame } from '../harness/playGame';
 import { town } from '../harness/town';
-import { answerYes } from '../harness/windows';
+import { answerYes, BESIDE } from '../harness/windows';
 
 const game = playGame({}, /找不到大引导/);
-const BESIDE = { x: 20, y: 180 };
 const TIP = 'prefab_common_trigger_tip/dialog';
 
 const stepName = () => GuideManager.Instance.smallStepData?.record.name;

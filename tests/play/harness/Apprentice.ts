@@ -4,13 +4,12 @@ import type { Node } from '../../../src/engine/scene/Node';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
 import { User } from '../../../src/model/User';
 import { BrazilStructure, StructureType } from '../../../src/names/town';
-import { obey, tapAny, whereabouts } from './followBranch';
+import { LOOK_EVERY, obey, tapAny, whereabouts } from './followBranch';
 import type { Game } from './Game';
 import { runningMatch } from './match';
 import { placesOfTown, stickSpot, tryWalking } from './town';
 
 const FIRST_STAGE = 101;
-const LOOK_EVERY = 0.3;
 /** Looks at a screen on which nothing is pointed at, after which he acts by himself. */
 const IDLE = 9;
 /** Looks at one and the same main task after which he is stuck. */

@@ -23,7 +23,7 @@ import { EditBox } from '../../../src/engine/widgets/EditBox';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { pageHook } from '../../../src/start/pageHook';
 import { startClient } from '../../../src/start/startClient';
-import { describePath, findNode } from './findNode';
+import { describePath, shown } from './findNode';
 import { PendingWork } from './PendingWork';
 
 export interface GameOptions extends Pick<HeadlessOptions, 'flags' | 'system' | 'seed'> {
@@ -124,9 +124,9 @@ export class Game {
       'loginsdk/userAgreementWindow/window/btn_yes',
       'loginsdk/notice/prefab_notice/window/btn_close',
     ];
-    for (let tries = 0; tries < mostTries && !this.shown('main'); tries++) {
+    for (let tries = 0; tries < mostTries && !shown('main'); tries++) {
       await this.advance(1);
-      const next = [...over, 'loginsdk/btn_login'].find(path => this.shown(path));
+      const next = [...over, 'loginsdk/btn_login'].find(path => shown(path));
       if (next) await this.tap(next);
     }
   }
@@ -169,7 +169,7 @@ export class Game {
   async waitFor(path: string, seconds?: number): Promise<Node>;
   async waitFor<T>(condition: () => T, seconds?: number): Promise<T>;
   async waitFor<T>(wanted: string | (() => T), seconds = PATIENCE): Promise<T | Node> {
-    const look = typeof wanted === 'string' ? () => this.shown(wanted) : wanted;
+    const look = typeof wanted === 'string' ? () => shown(wanted) : wanted;
     await this.pending.settle();
     for (let left = seconds; ; left -= FRAME) {
       const found = look();
@@ -193,7 +193,7 @@ export class Game {
 
   /** Taps an entry of a list, or a button, by the whole text of one of its labels. `within` is the path of something around it. */
   async tapText(within: string, text: string): Promise<void> {
-    const labels = () => this.shown(within)?.getAllBelow(Label) ?? [];
+    const labels = () => shown(within)?.getAllBelow(Label) ?? [];
     const isWanted = (label: Label) => label.text === text && label.node.activeInHierarchy;
     await this.tapNode((await this.waitFor(() => labels().find(isWanted)))!.node);
   }
@@ -213,7 +213,7 @@ export class Game {
 
   /** What can be read at the path now, and nothing when it does not show. */
   textOf(path: string): string | undefined {
-    const node = this.shown(path);
+    const node = shown(path);
     return node && textOf(node);
   }
 
@@ -241,11 +241,6 @@ export class Game {
       }
     }
     await this.advance(FRAME);
-  }
-
-  private shown(path: string): Node | undefined {
-    const node = findNode(path);
-    return node?.activeInHierarchy ? node : undefined;
   }
 
   private frame(seconds: number): void {

@@ -5,18 +5,17 @@ import type { Node } from '../../../src/engine/scene/Node';
 import { reachableSpot } from '../../../src/engine/testing/finger';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { User } from '../../../src/model/User';
-import { describePath, findNode } from './findNode';
+import { describePath, shown } from './findNode';
+import { LOOK_EVERY } from './followBranch';
 import type { Game } from './Game';
 import { runningMatch } from './match';
 import { placesOfTown, town, tryWalking } from './town';
+import { BESIDE } from './windows';
 
-const LOOK_EVERY = 0.3;
 /** Looks at one and the same step after which he is stuck. A match takes the most. */
 const PATIENCE = { step: 200, match: 600 };
 /** Looks at a free street after which he asks the task bar. */
 const IDLE = 8;
-/** A point that no window covers. */
-const BESIDE = { x: 20, y: 180 };
 const RENAME = 'prefab_rename';
 const YES = 'prefab_tip_window/window/btn_left';
 const TASK_BAR = 'prefab_city_task/btn_task';
@@ -27,11 +26,6 @@ const OBVIOUS = [
   'prefab_common_trigger_tip/dialog/btn_ok',
   'prefab_drop/reward/prefab_drop_result/btn_get',
 ];
-
-function shown(path: string): Node | undefined {
-  const node = findNode(path);
-  return node?.activeInHierarchy ? node : undefined;
-}
 
 /** A player who knows nothing of the game: he does what the screen points at, and taps on whatever else is in his way. */
 export class Newcomer {

@@ -36,5 +36,11 @@ export function describePath(path: string): string {
   return `Open now: ${open.join(', ') || 'nothing'}.`;
 }
 
+/** The node at the path, if a player could see it now. */
+export function shown(path: string): Node | undefined {
+  const node = findNode(path);
+  return node?.activeInHierarchy ? node : undefined;
+}
+
 /** Whether a player could see a node at the path now. */
-export const shows = (path: string): boolean => !!findNode(path)?.activeInHierarchy;
+export const shows = (path: string): boolean => !!shown(path);

@@ -3,20 +3,18 @@ import { touchTargets } from '../../../src/engine/input/touchTargets';
 import type { Node } from '../../../src/engine/scene/Node';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
 import { RunningGuide } from '../../../src/guide/branch/RunningGuide';
-import { describePath, findNode } from './findNode';
+import { describePath, shown } from './findNode';
 import type { Game } from './Game';
 import { runningMatch } from './match';
+import { BESIDE } from './windows';
 
-const LOOK_EVERY = 0.3;
+/** Seconds between two looks of a player who follows a guide. */
+export const LOOK_EVERY = 0.3;
 /** Looks at one and the same step after which the player is stuck. */
 const PATIENCE = 100;
-/** A point that no window covers. */
-const BESIDE = { x: 20, y: 180 };
 /** What waits for a tap anywhere. */
 const TAPPED_AWAY =
   /guide_dialog|btn_fullscreen|full_screen_mask|DropReward|prefab_drop_?comm|popWindow|structure|finishcoffee|clothupbreak/i;
-
-const shown = (node?: Node) => (node?.activeInHierarchy ? node : undefined);
 
 /** Whether the finger has reached it. */
 function tryTap(game: Game, node: Node): boolean {
@@ -31,16 +29,18 @@ function tryTap(game: Game, node: Node): boolean {
 /** One look at the screen: does what a branch guide points at, or taps speeches and rewards away. Answers whether there was any. */
 export function obey(game: Game): boolean {
   const { widgets } = BranchGuideManager.Instance;
+  const hand = widgets?.hand.ui;
   const isTappedAway = TAPPED_AWAY.test(touchTargets(BESIDE)[0]?.path ?? '');
   if (isTappedAway) game.finger.tap(BESIDE);
   return (
-    isTappedAway || [widgets?.light.target1, shown(widgets?.hand.ui)?.parent].some(node => node && tryTap(game, node))
+    isTappedAway ||
+    [widgets?.light.target1, hand?.activeInHierarchy && hand.parent].some(node => node && tryTap(game, node))
   );
 }
 
 /** Taps the first of these paths that a finger reaches. Answers whether there was one. */
 export const tapAny = (game: Game, paths: string[]): boolean =>
-  paths.map(path => shown(findNode(path))).some(node => node && tryTap(game, node));
+  paths.map(shown).some(node => node && tryTap(game, node));
 
 /** What the player does unasked: he presses a path, or does more. */
 export type Aid = string | ((game: Game) => unknown);

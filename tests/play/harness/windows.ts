@@ -1,6 +1,8 @@
 import { findNode } from './findNode';
 import type { Game } from './Game';
 
+/** A point that no window covers. */
+export const BESIDE = { x: 20, y: 180 };
 /** Seconds after which the rewards that show take a tap. */
 const READING = 0.5;
 const MOST_TAPS = 40;
@@ -11,7 +13,7 @@ export async function closeRewards(game: Game): Promise<void> {
   for (let taps = 0; rewards.isValid; taps++) {
     if (taps > MOST_TAPS) throw new Error('The rewards stay open.');
     await game.advance(READING);
-    if (rewards.isValid) game.finger.tap({ x: 20, y: 180 });
+    if (rewards.isValid) game.finger.tap(BESIDE);
   }
 }
 

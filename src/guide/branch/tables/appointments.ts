@@ -1,8 +1,8 @@
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
-import { masked, on, send } from '../../engine/stepParts';
-import { atOnce, backToTown, endsOn, late, point, pointFromLeft, press, step } from '../steps';
-import { DIALOG, HUD } from './paths';
+import { atOnce, masked, on, send } from '../../engine/stepParts';
+import { DIALOG, HUD } from '../../paths';
+import { backToTown, endsOn, late, point, pointFromLeft, press, step } from '../steps';
 
 const POSTS = `${DIALOG}/prefab_appoint/window`;
 const CANDIDATES = `${DIALOG}/prefab_appointMember/window`;

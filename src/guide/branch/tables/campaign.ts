@@ -1,27 +1,31 @@
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
-import { execMask, masked, on, type StepPart, send, startMask, vec } from '../../engine/stepParts';
+import { atOnce, execMask, masked, on, type StepPart, send, startMask, vec } from '../../engine/stepParts';
+import { CAMPAIGN, CARD, DIALOG, EDITOR, LEVEL_UP, RESULT, SQUAD, WINDOW } from '../../paths';
 import {
-  atOnce,
+  afterRewards,
   BROUGHT,
   coachSays,
   dispatch,
   endsOn,
   explain,
   firstOf,
+  inCard,
+  inEditor,
+  inSquad,
   late,
   point,
   press,
+  pressFirstPlayer,
+  pressSquad,
   step,
   urge,
   wait,
 } from '../steps';
-import { CAMPAIGN, CARD, DIALOG, EDITOR, LEVEL_UP, NAV, RESULT, SQUAD, SQUAD_LIST, WINDOW } from './paths';
 
 const STAR_BOX = { ui: `${CAMPAIGN}/btn_collect`, lightSize: vec(170, 180) };
 const MIDFIELDER = `${EDITOR}/mid/blue_3_9`;
 const START = { ui: G.Guide_UI_EmBattle_btnStart, lightSize: vec(10, 10, 1) };
-const afterRewards = on(Events.Event_Guide_Trigger_CloseDropCommon);
 
 const claimStars = () => press('点击领取', late(2, STAR_BOX), afterRewards, send, execMask);
 
@@ -65,13 +69,13 @@ export const BranchMissionStar5 = {
       { ui: `${EDITOR}/mid`, lightSize: vec(690, 415), lightPos: vec(0, 62) },
       'text01841',
       -490,
-      on(Events.Event_Guide_Trigger_EnterEmbattle),
+      inEditor,
       execMask,
     ),
     coachSays('text00066', -200, execMask),
     ...bringOn(1042, MIDFIELDER),
     urge({ ui: `${MIDFIELDER}/upgrade`, delay: 0.6, lightSize: vec(50, 50) }, 'text02224', -100, execMask),
-    press('点击升级', LEVEL_UP, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), execMask),
+    press('点击升级', LEVEL_UP, inCard, execMask),
     press('点击关闭', `${CARD}/btn_close`),
     explain(late(0.5, `${EDITOR}/bot/user_info`), 'text00068', -200, execMask),
     press('点击开始', START),
@@ -82,7 +86,7 @@ export const BranchMissionStar10 = {
   steps: [
     explain({ ...late(2, STAR_BOX), head: 'user' }, 'text00060', 0, afterRewards, send, execMask),
     ...openStage(5),
-    ...bringOn(1018, `${EDITOR}/mid/blue_4_9`, on(Events.Event_Guide_Trigger_EnterEmbattle)),
+    ...bringOn(1018, `${EDITOR}/mid/blue_4_9`, inEditor),
     press(
       '无损替换',
       late(0.1, `${DIALOG}/prefab_embattle_exchangeMember/window/btn_specChange`),
@@ -101,8 +105,8 @@ export const BranchMissionStar20 = {
   steps: [
     claimStars(),
     coachSays('text00061', -200, afterRewards, execMask),
-    press('点击球员', `${NAV}/btn_qiuyuan`, masked),
-    press('点击前腰', `${SQUAD}/ToggleGroup/Toggle3`, on(Events.Event_Guide_Trigger_EnterRole)),
+    pressSquad(masked),
+    press('点击前腰', `${SQUAD}/ToggleGroup/Toggle3`, inSquad),
     step(
       '切换前腰',
       G.Guide_Func_DispatchEvent,
@@ -110,7 +114,7 @@ export const BranchMissionStar20 = {
       masked,
     ),
     press('选择球员', BROUGHT, on(Events.Event_Guide_Trigger_RoleShowRole, 1027), masked),
-    press('点击升星', `${CARD}/btn_star_tag`, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), masked),
+    press('点击升星', `${CARD}/btn_star_tag`, inCard, masked),
     press('点击材料', `${CARD}/upStar/cost1/prefab_commonRoleCard`, masked),
     press(
       '选择材料',
@@ -125,13 +129,8 @@ export const BranchShibai = {
   steps: [
     coachSays('text00073', 0, send, masked),
     press('点击前往', `${RESULT}/prefab_battle_result/xunlian/line0/btn_goto`, masked),
-    press('点击第一名球员', firstOf(SQUAD_LIST), on(Events.Event_Guide_Trigger_RoleUpdateBestRole), masked),
-    point(
-      '点击升级',
-      LEVEL_UP,
-      on(Events.Event_Guide_Trigger_EnterCommonRoleDetail),
-      endsOn(Events.Event_Guide_Trigger_CloseRole),
-    ),
+    pressFirstPlayer(on(Events.Event_Guide_Trigger_RoleUpdateBestRole), masked),
+    point('点击升级', LEVEL_UP, inCard, endsOn(Events.Event_Guide_Trigger_CloseRole)),
   ],
 };
 

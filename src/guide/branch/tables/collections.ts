@@ -2,7 +2,9 @@ import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { masked, on, type StepPart, send, startMask, vec } from '../../engine/stepParts';
+import { CARD, DIALOG, HUB, HUD, NAV, SQUAD, WINDOW } from '../../paths';
 import {
+  afterRewards,
   afterThat,
   announce,
   backToTown,
@@ -13,15 +15,21 @@ import {
   explain,
   firstOf,
   handsOn,
+  inCard,
+  inHub,
+  inSquad,
   late,
   look,
   press,
+  pressFirstPlayer,
+  pressHub,
+  pressSquad,
+  pressTown,
   say,
   urge,
   userSays,
   wait,
 } from '../steps';
-import { CARD, DIALOG, HUB, HUD, NAV, SQUAD, SQUAD_LIST, WINDOW } from './paths';
 
 const offersClosed: StepPart = { closeBlackView: true };
 const EQUIP_SHOP = `${WINDOW}/equipShopMain`;
@@ -32,26 +40,20 @@ export const BranchZhuangbei = {
   steps: [
     backToTown(send, offersClosed),
     handsOn(announce(FuncId.Equip, send, masked, offersClosed)),
-    press('点击球员', `${NAV}/btn_qiuyuan`, afterThat, send, startMask, offersClosed),
-    press('点击第一名球员', firstOf(SQUAD_LIST), on(Events.Event_Guide_Trigger_EnterRole), startMask),
-    explain(
-      { ui: `${CARD}/top/detail/equip`, head: 'user' },
-      'text00114',
-      0,
-      on(Events.Event_Guide_Trigger_EnterCommonRoleDetail),
-      masked,
-    ),
+    pressSquad(afterThat, send, startMask, offersClosed),
+    pressFirstPlayer(inSquad, startMask),
+    explain({ ui: `${CARD}/top/detail/equip`, head: 'user' }, 'text00114', 0, inCard, masked),
     userSays('text00115', 0, masked),
     press('点击关闭', `${CARD}/btn_close`),
-    press('点击社区', `${NAV}/btn_shequ`),
+    pressTown(),
     press('点击装备', `${HUD}/right_bot/btn_equip`),
     userSays('text00116', 0, on(Events.Event_Guide_Trigger_EnterEquipDrop), masked),
     press('抽取紫色装备', `${DRAWS}/purple/btn_dropNum`),
-    press('抽取金色装备', `${DRAWS}/yellow/btn_dropNum`, on(Events.Event_Guide_Trigger_CloseDropCommon)),
-    userSays('text00117', 0, on(Events.Event_Guide_Trigger_CloseDropCommon)),
+    press('抽取金色装备', `${DRAWS}/yellow/btn_dropNum`, afterRewards),
+    userSays('text00117', 0, afterRewards),
     press('点击返回', `${EQUIP_SHOP}/btnBack`),
-    press('点击比赛', `${NAV}/btn_bisai`, masked),
-    press('点击挑战赛', `${HUB}/page1/btnChallenge`, on(Events.Event_Guide_Trigger_EnterBisaiEnter), masked),
+    pressHub(),
+    press('点击挑战赛', `${HUB}/page1/btnChallenge`, inHub, masked),
     userSays('text00118', 0, on(Events.Event_Guide_Trigger_EnterChallengeEnter)),
     press('点击第一项挑战', `${WEEK}/scroll/view/content/btnCard1`, masked),
     userSays('text00119', 0, on(Events.Event_Guide_Trigger_EnterChallenge), masked),
@@ -66,7 +68,7 @@ export const BranchMingrentang = {
     coachSays('text02121', -200, on(Events.Event_Guide_Trigger_EnterActivityMRT), masked),
     press('点击返回', late(0.5, `${DIALOG}/prefab_activity_mingrentang/top/btn_back`), masked),
     press('点击球队', late(0.3, `${NAV}/btn_qiuyuan`), masked),
-    press('点击名人堂', late(0.3, `${SQUAD}/ToggleGroup/Toggle8`), on(Events.Event_Guide_Trigger_EnterRole), masked),
+    press('点击名人堂', late(0.3, `${SQUAD}/ToggleGroup/Toggle8`), inSquad, masked),
     coachSays('text02122', 0, masked),
   ],
 };
@@ -93,14 +95,8 @@ export const BranchSkillVideo = {
     say('text00078', '', vec(0, 50), send, masked),
     coachSays('text00079', 50, send, masked),
     press('点击返回', `${VIDEOS}/btn_back`, send, masked),
-    press('点击第一名球员', firstOf(SQUAD_LIST), send, masked),
-    look(
-      '高亮球技栏',
-      `${CARD}/top/detail/btn_skillVideo`,
-      on(Events.Event_Guide_Trigger_EnterCommonRoleDetail),
-      send,
-      masked,
-    ),
+    pressFirstPlayer(send, masked),
+    look('高亮球技栏', `${CARD}/top/detail/btn_skillVideo`, inCard, send, masked),
     coachSays('text00080', 50, send, masked),
     end(send),
   ],
@@ -136,8 +132,8 @@ export const BranchHaoma = {
   steps: [
     backToTown(send),
     handsOn(announce(FuncId.NumberSkill, masked)),
-    press('点击球员', `${NAV}/btn_qiuyuan`, afterThat, send, startMask),
-    press('点击球衣', JERSEYS, on(Events.Event_Guide_Trigger_EnterRole), startMask),
+    pressSquad(afterThat, send, startMask),
+    press('点击球衣', JERSEYS, inSquad, startMask),
     handsOn(userSays('text00046', 0, on(Events.Event_Guide_Trigger_EnterCloth), masked)),
     press('点击号码', FIRST_JERSEY, afterThat, startMask),
     userSays('text00047', -200, on(Events.Event_Guide_Trigger_EnterClothDetail), masked),

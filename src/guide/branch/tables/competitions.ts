@@ -2,8 +2,10 @@ import { GameConst as G } from '../../../model/const/GameConst';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
-import { execMask, masked, on, type StepPart, send, startMask } from '../../engine/stepParts';
+import { execMask, masked, on, send, startMask } from '../../engine/stepParts';
+import { DIALOG, EDITOR, HUB, LADDER, LEAGUE, LEAGUE_CLAIM, POPUP, WINDOW } from '../../paths';
 import {
+  afterRewards,
   afterThat,
   announce,
   backToTown,
@@ -13,17 +15,17 @@ import {
   explain,
   firstOf,
   handsOn,
+  inEditor,
+  inHub,
   late,
   look,
   press,
+  pressHub,
   step,
   urge,
   userSays,
 } from '../steps';
-import { DIALOG, EDITOR, HUB, LADDER, LEAGUE, NAV, POPUP, WINDOW } from './paths';
 
-const inHub = on(Events.Event_Guide_Trigger_EnterBisaiEnter);
-const pressHub = (...parts: StepPart[]) => press('点击比赛', `${NAV}/btn_bisai`, masked, ...parts);
 const pressLeague = () => press('点击大师联赛', `${HUB}/page1/btnMatch`, inHub, masked);
 
 const SALE = `${DIALOG}/prefab_marketSale/window`;
@@ -40,8 +42,8 @@ export const BranchDSLS = {
       on(Events.Event_Guide_Trigger_EnterLeagueOpen),
       send,
     ),
-    press('点击领取', `${DIALOG}/prefab_activityMix/content/prefab_leagueopen/window/reward/intro/btnGet`, startMask),
-    handsOn(announce(FuncId.League, on(Events.Event_Guide_Trigger_CloseDropCommon), execMask)),
+    press('点击领取', LEAGUE_CLAIM, startMask),
+    handsOn(announce(FuncId.League, afterRewards, execMask)),
     pressHub(afterThat),
     pressLeague(),
     look('高亮顶栏', `${LEAGUE}/top`, on(Events.Event_Guide_Trigger_EnterLeague), masked),
@@ -63,7 +65,7 @@ export const BranchDSLS = {
 
 export const BranchZHSC = {
   steps: [
-    coachSays('text00110', 0, on(Events.Event_Guide_Trigger_CloseDropCommon), send, execMask),
+    coachSays('text00110', 0, afterRewards, send, execMask),
     press('点击转会市场', `${LEAGUE}/bottom/btn_market`, masked),
     coachSays('text00111', 0, on(Events.Event_Guide_Trigger_EnterMarketView), masked),
     press('点击第一名球员', `${WINDOW}/prefab_marketView/roleNode1`, masked),
@@ -91,13 +93,7 @@ export const BranchJingjichang = {
     userSays('text00053', 0, masked),
     userSays('text00054', 0, masked),
     press('点击挑战', `${ARENA}/content/prefab_competitorView/ItemList/view/content/competitor3/btn_league`, startMask),
-    explain(
-      { ui: `${EDITOR}/bot/menu/btn_propertyGroup`, head: 'user' },
-      'text01847',
-      -200,
-      on(Events.Event_Guide_Trigger_EnterEmbattle),
-      execMask,
-    ),
+    explain({ ui: `${EDITOR}/bot/menu/btn_propertyGroup`, head: 'user' }, 'text01847', -200, inEditor, execMask),
   ],
 };
 

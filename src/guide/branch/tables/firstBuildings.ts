@@ -2,14 +2,11 @@ import { GameConst } from '../../../model/const/GameConst';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
-import { COACH, execMask, masked, on, send, vec } from '../../engine/stepParts';
-import { shopPaths } from '../../shopPaths';
-import { backToTown, closeWindows, dispatch, press, say, wait } from '../steps';
+import { COACH, execMask, masked, on, send } from '../../engine/stepParts';
+import { HUD, LEAGUE_CLAIM, shopPaths } from '../../paths';
+import { afterRewards, backToTown, closeWindows, dispatch, endWith, MIDDLE, press, say } from '../steps';
 
-const LEAGUE_BUTTON = 'Root/RootCanvas/Main/popup/prefab_toparound/right_top/btn_list/btn_leagueopen';
-const LEAGUE_CLAIM =
-  'Root/RootCanvas/Main/dialog/prefab_activityMix/content/prefab_leagueopen/window/reward/intro/btnGet';
-const MIDDLE = vec(0, 0);
+const LEAGUE_BUTTON = `${HUD}/right_top/btn_list/btn_leagueopen`;
 
 /** The town must be seen: under a panel its scene would stand still behind its mask. */
 const townStep = (step: number) =>
@@ -24,7 +21,7 @@ const townStep = (step: number) =>
 
 const claimAndSay = (head: string) => [
   press('点击领取', LEAGUE_CLAIM, on(Events.Event_Guide_Trigger_EnterLeagueOpen), masked),
-  say('text00055', head, MIDDLE, on(Events.Event_Guide_Trigger_CloseDropCommon), execMask),
+  say('text00055', head, MIDDLE, afterRewards, execMask),
 ];
 
 export const BranchKantai = {
@@ -41,11 +38,7 @@ export const BranchKantaiGuidetype1 = {
 };
 
 export const BranchHefanGuidetype1 = {
-  steps: [
-    backToTown(send, execMask),
-    townStep(102),
-    wait('等待场景结束', 0.05, on(Events.Event_Guide_Trigger_OutCoffee), execMask),
-  ],
+  steps: [backToTown(send, execMask), townStep(102), endWith(Events.Event_Guide_Trigger_OutCoffee)],
 };
 
 /** Without the daily shop, the shop opens on its vehicles. */

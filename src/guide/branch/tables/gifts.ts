@@ -1,11 +1,24 @@
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { execMask, masked, on, type StepPart, send, startMask } from '../../engine/stepParts';
-import { closeWindows, coachSays, dimmed, dispatch, end, late, look, MIDDLE, press, say, step } from '../steps';
-import { CAMPAIGN, NAV, WINDOW } from './paths';
+import { CAMPAIGN, SHOP } from '../../paths';
+import {
+  afterRewards,
+  closeWindows,
+  coachSays,
+  dimmed,
+  dispatch,
+  end,
+  late,
+  look,
+  MIDDLE,
+  press,
+  pressTown,
+  say,
+  step,
+} from '../steps';
 
 const HOST = 'mimei';
-const afterRewards = on(Events.Event_Guide_Trigger_CloseDropCommon);
 const inVip = on(G.Vip_Func_Enter);
 const ifRewardWaits: StepPart = {
   excuteCheck: { action: G.Guide_Check_VIP, arg: { hasReward: true, jump2finish: true } },
@@ -32,7 +45,7 @@ export const BranchSignType1 = {
     ...hostSpeaks(),
     closeWindows({ actionArg: { delay: true } }, execMask),
     dimmed(coachSays('text02214', 0, execMask)),
-    press('点击社区', `${NAV}/btn_shequ`, send, startMask),
+    pressTown(send, startMask),
   ],
 };
 
@@ -61,8 +74,8 @@ export const BranchVip2 = { steps: [pressTask(2), claim(inVip)] };
 
 export const BranchSeasonEndShopTip = {
   steps: [
-    press('点击赛事商店', `${WINDOW}/Shop/shop_content/bg/btn_kf`, send, masked),
-    look('高亮气泡', `${WINDOW}/Shop/daily_head/sprite_talk`, send, masked),
+    press('点击赛事商店', `${SHOP}/shop_content/bg/btn_kf`, send, masked),
+    look('高亮气泡', `${SHOP}/daily_head/sprite_talk`, send, masked),
     dimmed(coachSays('text00072', 50, send, masked)),
     end(send),
   ],

@@ -1,6 +1,7 @@
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { execMask, masked, on, type StepPart, send, vec } from '../../engine/stepParts';
+import { CARD, DIALOG, EDITOR, LEVEL_UP, SQUAD, WINDOW } from '../../paths';
 import {
   BROUGHT,
   backToTown,
@@ -8,24 +9,26 @@ import {
   dispatch,
   end,
   endsOn,
-  firstOf,
+  inCard,
+  inEditor,
+  inSquad,
   late,
   MIDDLE,
   point,
   press,
+  pressFirstPlayer,
+  pressTown,
   step,
   urge,
   wait,
 } from '../steps';
-import { CARD, DIALOG, EDITOR, LEVEL_UP, NAV, SQUAD, SQUAD_LIST, WINDOW } from './paths';
 
-const levelUp = (...parts: StepPart[]) =>
-  press('点击升级', LEVEL_UP, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), masked, ...parts);
+const levelUp = (...parts: StepPart[]) => press('点击升级', LEVEL_UP, inCard, masked, ...parts);
 
 /** The best player of a line gains two levels. */
 const upgradeLine = (line: number) => ({
   steps: [
-    press('点击位置', `${SQUAD}/ToggleGroup/Toggle${6 - line}`, on(Events.Event_Guide_Trigger_EnterRole), send),
+    press('点击位置', `${SQUAD}/ToggleGroup/Toggle${6 - line}`, inSquad, send),
     dispatch('切换位置', Events.Event_RoleView_Func, `ChangeTagLine${line}`, 0, send, masked),
     press('选择球员', BROUGHT, on(Events.Event_Guide_Trigger_RoleUpdateBestRole), masked),
     levelUp(),
@@ -43,11 +46,11 @@ export const BranchUpgradeRole = {
     ...upgradeLine(4).steps,
     press('点击关闭', `${CARD}/btn_close`),
     press('点击布阵', `${SQUAD}/btnGroup/btn_formation`),
-    coachSays('text00104', 0, on(Events.Event_Guide_Trigger_EnterEmbattle), masked),
+    coachSays('text00104', 0, inEditor, masked),
     press('点击一键上阵', `${EDITOR}/bot/btn_AllOn`),
     wait('等待战力提升', 3, masked),
     press('点击返回', `${EDITOR}/top/btn_back`),
-    press('点击社区', `${NAV}/btn_shequ`),
+    pressTown(),
   ],
 };
 
@@ -56,7 +59,7 @@ export const BranchLvUpPlayer = {
     backToTown(send),
     coachSays('text00056', 50, send, masked),
     press('点击球队', { ui: G.Guide_UI_TopNav_Role, lightSize: vec(10, 10, 1) }, send, masked),
-    press('点击第一名球员', firstOf(SQUAD_LIST), on(Events.Event_Guide_Trigger_RoleShowRole), send, masked),
+    pressFirstPlayer(on(Events.Event_Guide_Trigger_RoleShowRole), send, masked),
     levelUp(send),
     end(send),
   ],

@@ -1,6 +1,7 @@
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { execMask, masked, on, send, startMask, vec } from '../../engine/stepParts';
+import { DIALOG, EDITOR, HUB, LADDER, PANELS, SQUAD } from '../../paths';
 import {
   afterThat,
   announce,
@@ -10,12 +11,16 @@ import {
   dispatch,
   explain,
   handsOn,
+  inEditor,
+  inHub,
+  inSquad,
   late,
   look,
   press,
+  pressHub,
+  pressSquad,
   urge,
 } from '../steps';
-import { DIALOG, EDITOR, HUB, LADDER, NAV, PANELS, SQUAD } from './paths';
 
 const MENU = `${EDITOR}/bot/menu`;
 const FIRST_SEAT = `${DIALOG}/prefab_embattle_coachgroup/group/coach1`;
@@ -25,10 +30,10 @@ export const BranchCoach = {
     backToTown(send),
     dispatch('执行主城脚本', Events.Event_Guide_City_Script, 'coach', 0, send),
     announce(FuncId.CoachGroup, on(Events.Event_Guide_Trigger_Coach_1)),
-    press('点击球员', `${NAV}/btn_qiuyuan`, masked),
-    urge(late(0.4, `${SQUAD}/ToggleGroup/Toggle7`), 'text00022', 0, on(Events.Event_Guide_Trigger_EnterRole), execMask),
+    pressSquad(masked),
+    urge(late(0.4, `${SQUAD}/ToggleGroup/Toggle7`), 'text00022', 0, inSquad, execMask),
     press('点击布阵', late(1, `${SQUAD}/btnGroup/btn_formation`), masked),
-    press('点击教练组', late(1, `${MENU}/btn_coachGroup`), on(Events.Event_Guide_Trigger_EnterEmbattle), masked),
+    press('点击教练组', late(1, `${MENU}/btn_coachGroup`), inEditor, masked),
     coachSays('text00023', -200, on(Events.Event_Guide_Trigger_EnterCoachGroup), masked),
     coachSays('text00024', -200, masked),
     press('点击加号', `${FIRST_SEAT}/btn_add`, masked),
@@ -42,11 +47,11 @@ export const BranchCoach = {
     dispatch('关闭教练组', Events.Event_Guide_coachGroup_close, null, 0, masked),
     press('点击保存', `${MENU}/btn_save`, masked),
     coachSays('text00026', 0, masked),
-    press('点击比赛', `${NAV}/btn_bisai`, masked),
-    press('点击足协排位', `${HUB}/page1/btnRank`, on(Events.Event_Guide_Trigger_EnterBisaiEnter), masked),
-    coachSays('text00027', 0, on(Events.Event_Guide_Trigger_EnterBisaiEnter), masked),
+    pressHub(),
+    press('点击足协排位', `${HUB}/page1/btnRank`, inHub, masked),
+    coachSays('text00027', 0, inHub, masked),
     press('点击排位阵容', `${LADDER}/match/btnFormat`, masked),
-    explain(`${EDITOR}/bot/changeHalf`, 'text00028', 200, on(Events.Event_Guide_Trigger_EnterEmbattle), masked),
+    explain(`${EDITOR}/bot/changeHalf`, 'text00028', 200, inEditor, masked),
     urge(`${EDITOR}/bot/changeHalf`, 'text00029', 0, masked),
     press('点击自动', `${MENU}/btn_auto`, masked),
     coachSays('text00030', 0, masked),
@@ -70,8 +75,8 @@ export const BranchZhenxing = {
   steps: [
     backToTown(send),
     handsOn(announce(FuncId.FormationGroup, send, masked)),
-    press('点击球员', `${NAV}/btn_qiuyuan`, afterThat, startMask),
-    press('点击阵型', `${SQUAD}/btnGroup/btn_coach`, on(Events.Event_Guide_Trigger_EnterRole), startMask),
+    pressSquad(afterThat, startMask),
+    press('点击阵型', `${SQUAD}/btnGroup/btn_coach`, inSquad, startMask),
     coachSays('text00108', 0, on(Events.Event_Guide_Trigger_EnterFormationGroup), masked),
     press('点击4-2-2-2', `${FORMATIONS}/top/formatGroup/view/content/4-2-2-2`, startMask),
     explain(`${FORMATIONS}/bot`, 'text00109', 130, send, masked),

@@ -1,13 +1,12 @@
 import { Events } from '../../../names/Events';
 import { execMask, masked, on, type StepPart, send } from '../../engine/stepParts';
-import { backToTown, coachSays, dispatch, end, explain, late, MIDDLE, press, say, userSays } from '../steps';
-import { DIALOG, HUD, LEAGUE, NAV, UI, WINDOW } from './paths';
+import { DIALOG, HUD, LEAGUE, NAV, UI, WINDOW } from '../../paths';
+import { backToTown, coachSays, dispatch, end, endWith, explain, late, MIDDLE, press, say, userSays } from '../steps';
 
 const pressPlaza = () => press('点击足协', `${NAV}/btn_union`, masked);
 const plazaScript = (name: string, seconds: number, ...parts: StepPart[]) =>
   dispatch('执行足协脚本', Events.Event_Guide_Union_Script, name, seconds, send, masked, ...parts);
 const sceneScript = (name: string) => dispatch('执行场景脚本', Events.Event_Guide_Scene_Script, name, 3, send, masked);
-const endWith = (event: string) => end(on(event), execMask);
 
 /** From wherever the player is to the plaza, and there to the door of a house. */
 const walkTo = (script: string, arrival: string) => ({

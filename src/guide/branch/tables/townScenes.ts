@@ -1,17 +1,14 @@
 import { GameConst } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
-import { COACH, execMask, masked, on, type StepPart, send, vec } from '../../engine/stepParts';
-import { backToTown, closeWindows, dispatch, say, step, wait } from '../steps';
-
-const MOMENT = 0.05;
-const MIDDLE = vec(0, 50);
+import { COACH, masked, on, type StepPart, send } from '../../engine/stepParts';
+import { backToTown, closeWindows, coachSays, dispatch, end, endWith, step } from '../steps';
 
 const play = (scene: string, seconds = 1, ...parts: StepPart[]) =>
   dispatch('执行主城脚本', Events.Event_Guide_City_Script, scene, seconds, send, ...parts);
 
 /** A guide that is nothing but a scene of the town. */
 const sceneGuide = (scene: string, endEvent: string) => ({
-  steps: [backToTown(send), play(scene), wait('场景结束', MOMENT, on(endEvent), send)],
+  steps: [backToTown(send), play(scene), end(on(endEvent), send)],
 });
 
 export const BranchFHLX = sceneGuide('fhlx', Events.Event_Guide_Trigger_FHLX_finish);
@@ -19,33 +16,24 @@ export const BranchGotoBrazil = sceneGuide('gotoBrazil', Events.Event_Guide_Trig
 export const BranchGotoBrazilShip = sceneGuide('gotoBrazilShip', Events.Event_Guide_Trigger_GotoBrazilShip_finish);
 
 export const BranchXianshi = {
-  steps: [
-    backToTown(send),
-    play('xianshi', 0.3, masked),
-    wait('等待场景结束', MOMENT, on(Events.Event_Guide_Trigger_OutCoffee), execMask),
-  ],
+  steps: [backToTown(send), play('xianshi', 0.3, masked), endWith(Events.Event_Guide_Trigger_OutCoffee)],
 };
 
 export const BranchChinatown = {
   steps: [
     backToTown(send),
     play('chinatown'),
-    say('text00021', COACH, MIDDLE, on(Events.Event_Guide_Trigger_Chinatown_finish)),
-    wait('唐人街结束', MOMENT, send),
+    coachSays('text00021', 50, on(Events.Event_Guide_Trigger_Chinatown_finish)),
+    end(send),
   ],
 };
 
 export const BranchBarbecueFinish = {
-  steps: [backToTown(send), say('text00015', COACH, MIDDLE, send), wait('烤肉摊结束', MOMENT, send)],
+  steps: [backToTown(send), coachSays('text00015', 50, send), end(send)],
 };
 
 export const BranchBrazilTraining = {
-  steps: [
-    backToTown(send),
-    closeWindows(send, masked),
-    say('text00020', COACH, MIDDLE, send, masked),
-    wait('实战训练结束', MOMENT, send),
-  ],
+  steps: [backToTown(send), closeWindows(send, masked), coachSays('text00020', 50, send, masked), end(send)],
 };
 
 /** No guide of the list has it. */
@@ -64,6 +52,6 @@ export const BranchTicketFinish = {
       },
       masked,
     ),
-    wait('售票处结束', MOMENT, send),
+    end(send),
   ],
 };

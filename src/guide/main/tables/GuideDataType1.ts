@@ -9,12 +9,13 @@ import { DEFAULT_NAME } from '../../../names/guide/tutorial';
 import { GuideBattle } from '../../../names/match/battle';
 import { rewardsShow } from '../../engine/rewardsShow';
 import { on, unmasked, withParts } from '../../engine/stepParts';
+import { CAMPAIGN } from '../../paths';
 import { asks, awaiting, doing, explain, pointAt, press, step, until, wait } from '../steps';
 import { aroundMatch, chain, closePopups, trainBestPlayer } from './parts';
 
-const STAGES = 'Root/RootCanvas/Main/window/prefab_mission/Mission';
+const STAGES = `${CAMPAIGN}/Mission`;
 const TEAM_TASK = 4001;
-const CAMPAIGN = { ui: 'prefab_mission', moudle: GameModule.Mission };
+const CHAPTER_SCREEN = { ui: 'prefab_mission', moudle: GameModule.Mission };
 
 const showBars = () => core.message.dispatchEvent(Events.Event_MainView_Func_ShowBattleTops);
 const inCampaign = on(Events.Event_Guide_Trigger_EnterMission);
@@ -23,7 +24,7 @@ const inCampaign = on(Events.Event_Guide_Trigger_EnterMission);
 const fromCampaign =
   ([first, ...rest]: GuideStepRecord[]) =>
   (): Omit<GuideBigStepRecord, 'next'> => ({
-    initFuncs: [{ func: G.Guide_Func_OpenUI, ...CAMPAIGN }],
+    initFuncs: [{ func: G.Guide_Func_OpenUI, ...CHAPTER_SCREEN }],
     steps: [withParts(first, inCampaign, { preStep: [{ func: G.Guide_Func_Action, action: showBars }] }), ...rest],
   });
 
@@ -129,7 +130,7 @@ export const GuideDataType1 = {
       step('首充', G.Guide_Func_Open_FirstCharge, {}),
       doing('刷新征程', done => {
         gcore.uiMgr.clearPanelStack();
-        void gcore.uiMgr.openUI(CAMPAIGN.ui, CAMPAIGN.moudle).then(done);
+        void gcore.uiMgr.openUI(CHAPTER_SCREEN.ui, CHAPTER_SCREEN.moudle).then(done);
       }),
     ]),
   ]),

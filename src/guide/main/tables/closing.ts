@@ -6,22 +6,8 @@ import { GUIDE_FINISHED } from '../../../model/PlayerState';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { CityPlayerAnim as Anim } from '../../../names/town';
-import { COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
-import {
-  asks,
-  atOnce,
-  awaiting,
-  coachSays,
-  does,
-  pointAt,
-  press,
-  scene,
-  step,
-  town,
-  until,
-  userSays,
-  wait,
-} from '../steps';
+import { atOnce, COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
+import { asks, awaiting, coachSays, does, pointAt, press, scene, step, town, until, userSays, wait } from '../steps';
 import { closePopups, onStage, setUp, standing } from './parts';
 
 const FORWARD = { memberId: 1010, compareFunc: 'less', lv: 10 };

@@ -4,9 +4,8 @@ import { GameConst as G } from '../../../model/const/GameConst';
 import { GUIDE_FINISHED } from '../../../model/PlayerState';
 import { Events } from '../../../names/Events';
 import { COACH, on, type StepPart, vec, withParts } from '../../engine/stepParts';
+import { SQUAD_LIST } from '../../paths';
 import { asks, does, press, pressFirst, wait } from '../steps';
-
-const PLAYER_LIST = 'Root/RootCanvas/Main/window/prefab_role/table_view/view/content';
 
 export type Facing = 'left' | 'right';
 
@@ -64,7 +63,7 @@ export function aroundMatch(
 /** From the navigation bar to the best player's next level, and out of his dialog again. */
 export const trainBestPlayer = (): GuideStepRecord[] => [
   press('点击球员', G.Guide_UI_TopNav_Role),
-  pressFirst('点击核心球员', PLAYER_LIST, on(Events.Event_Guide_Trigger_EnterRole)),
+  pressFirst('点击核心球员', SQUAD_LIST, on(Events.Event_Guide_Trigger_EnterRole)),
   press('点击升级', G.Guide_UI_RoleDetail_upGrade, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail)),
   wait(1.2),
   press('关闭球员详情', G.Guide_UI_RoleDetail_btnClose),

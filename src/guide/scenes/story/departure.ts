@@ -6,7 +6,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Events } from '../../../names/Events';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { COACH, vec } from '../../engine/stepParts';
-import { shopPaths } from '../../shopPaths';
+import { shopPaths } from '../../paths';
 import { awaitBuilder, raiseDust, type Site, unloadBricks } from '../building';
 import { Car } from '../Car';
 import { find, orPatience, press, shown } from '../highlights';
