@@ -69,7 +69,7 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.BattleArenaJump, '跳过竞技场比赛', atLevel(8)],
   [FuncId.BattleMiddleRest, '中场休息', atLevel(8)],
   [FuncId.Market, '转会市场', atLevel(6)],
-  [FuncId.FormationGroup, '阵型羁绊', atLevel(10)],
+  [FuncId.FormationGroup, '阵型训练', atLevel(10)],
   [FuncId.ArmyTenRushAttack, '十连扫荡', atLevel(10)],
   [FuncId.MissionRepairStar, '补星', atLevel(10)],
   [FuncId.Activity_Collection, '收集活动', atLevel(10)],

@@ -200,7 +200,7 @@ export class RoleView extends FullPanel {
       showList(true);
       this.updateUI();
     });
-    const onOpened = (dialog: Node) => dialog.activeInHierarchy && showList(false);
+    const onOpened = this.whileOpen((dialog: Node) => dialog.activeInHierarchy && showList(false));
     const args = [CardMode.edit, id, onClosed, null, null, this.showType, this.model.roleTableInfo];
     void gcore.uiMgr
       .openCommUI('role/prefab_commonRoleDetail', null, ...args)

@@ -12,7 +12,7 @@ import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
 import { popType } from '../../../src/names/popups';
-import { shows } from '../harness/findNode';
+import { findNode, shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 
@@ -197,4 +197,11 @@ it('raises a great member, ties him, switches his half and refines him', async (
   await game.tapText('prefab_notice', '确认');
   await game.waitFor(`${LEGEND}/traits/refine/label_none`);
   expect(own()).toMatchObject({ star: 4, half: 2, traits: [kept, expect.anything()] });
+});
+
+it('opens the card of a player whose list has been left meanwhile', async () => {
+  await game.open('prefab_role', GameModule.Role);
+  game.finger.tap((await game.waitFor(() => findNode('prefab_role/table_view/view/content')?.children[0]))!);
+  gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
+  await game.tap(`${CARD}/btn_close`);
 });
