@@ -1,4 +1,5 @@
 import { fillSlot } from '../../common/claim/fillSlots';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
@@ -12,7 +13,6 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import { showPortrait } from '../frame/members';
-import { hasClaimable } from '../frame/rows';
 import { CarouselPage } from './CarouselPage';
 import type { BuildTeamInfo, TeamGathering } from './records';
 

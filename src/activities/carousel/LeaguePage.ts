@@ -1,10 +1,10 @@
 import { fillSlot } from '../../common/claim/fillSlots';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { PreloadManager } from '../../common/preload/PreloadManager';
 import { getText } from '../../core/text/LanguageMgr';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { TaskState } from '../../names/TaskState';
-import { hasClaimable } from '../frame/rows';
 import { CarouselPage } from './CarouselPage';
 import { LeagueRush, readGoal, showTierBadge } from './LeagueRush';
 import type { LeagueGoal, LeagueRushInfo } from './records';

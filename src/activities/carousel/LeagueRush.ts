@@ -8,6 +8,7 @@ import type { Node } from '../../engine/scene/Node';
 import { LeagueConst } from '../../model/const/display/LeagueConst';
 import { GameModule } from '../../names/GameModule';
 import { TaskState } from '../../names/TaskState';
+import { showClaimedCover } from '../frame/rows';
 import { SubPanel } from '../frame/SubPanel';
 import type { LeagueGoal } from './records';
 
@@ -53,6 +54,6 @@ export class LeagueRush extends SubPanel<LeagueGoal[]> {
     fillSlot(line.find('cardParent')!, goal.reward[0]);
     showClaimState(line.find('btnGet')!, goal, () => this.claim(goal));
     setShown(line.find('btnGet'), goal.state !== TaskState.claimed);
-    for (const part of ['mask', 'hasGet']) setShown(line.find(part), goal.state === TaskState.claimed);
+    showClaimedCover(line, goal.state === TaskState.claimed);
   }
 }

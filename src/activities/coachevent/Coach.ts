@@ -1,5 +1,6 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { runningCoachEdition } from '../../common/activity/coachEditions';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { TEN } from '../../common/draw/prices';
 import { isFreePack } from '../../common/shop/packRow';
 import { core } from '../../core/core';
@@ -12,7 +13,6 @@ import { Actions, Network } from '../../net/Network';
 import { ActivityModel } from '../frame/ActivityModel';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { padEdges } from '../frame/padEdges';
-import { hasClaimable } from '../frame/rows';
 import { CoachAttr } from './CoachAttr';
 import { CoachGift } from './CoachGift';
 import { CoachLeaderboard } from './CoachLeaderboard';

@@ -1,9 +1,8 @@
-import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
-import { commonCells, RecordList } from '../../common/screen/RecordList';
+import { TaskList } from '../../common/claim/TaskList';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
 import type { BaseView } from '../../core/view/BaseView';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { hasClaimable } from '../frame/rows';
 import { SubPanel } from '../frame/SubPanel';
 
 const DAILY = 1;
@@ -12,7 +11,7 @@ const DAILY = 1;
 export class CoachTask extends SubPanel<TaskRecord[]> {
   protected readonly prefab = 'prefab_coach_task';
   private tabs!: TabHost<'btn_daily' | 'btn_target'>;
-  private rows!: RecordList<TaskRecord>;
+  private rows!: TaskList;
 
   constructor(
     root: BaseView,
@@ -26,9 +25,7 @@ export class CoachTask extends SubPanel<TaskRecord[]> {
       this.rows.showFromStart([]);
       this.draw(this.data);
     };
-    this.rows = new RecordList(this.root, this.path('window/tableview'), commonCells.task, (row, task) =>
-      fillTaskRow(row, task, () => this.claim(task)),
-    );
+    this.rows = new TaskList(this.root, this.path('window/tableview'), task => this.claim(task));
     this.tabs = new TabHost(this.root, this.path('window/tabs'), { btn_daily: { onEnter }, btn_target: { onEnter } });
     this.tabs.select('btn_daily');
   }
@@ -43,6 +40,6 @@ export class CoachTask extends SubPanel<TaskRecord[]> {
     const { current = 'btn_daily' } = this.tabs;
     for (const name of ['btn_daily', 'btn_target'] as const)
       this.tabs.setDot(name, name !== current && hasClaimable(lists[name]));
-    this.rows.show(sortByState(lists[current]));
+    this.rows.show(lists[current]);
   }
 }

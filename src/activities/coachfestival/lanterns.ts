@@ -3,12 +3,12 @@ import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
+import { EQUIP_DRAW_TAB } from '../../names/squad/equip';
 import { TopUILayout } from '../../names/topBar';
 import { DRAW_SETTINGS, type DrawSettings, FestivalDraw, NORMAL_POOL } from './FestivalDraw';
 import { FESTIVAL_SETTINGS, FestivalView } from './FestivalView';
 
-const EQUIPMENT_DRAWS = 0;
-const FIRST_SPECIAL_POOL = '1';
+const FIRST_TIMED_POOL = '1';
 
 /** The lantern festival's draw. */
 export class YxCoach extends FestivalDraw {
@@ -29,8 +29,7 @@ export class YxCoach extends FestivalDraw {
 
 /** Its points come from draws of equipment, to which a button leads. */
 export class YuanxiaoView extends FestivalView {
-  protected readonly settings = { ...FESTIVAL_SETTINGS, id: ActivityId.Yuanxiao };
-  protected readonly scoreText = 'text00291';
+  protected readonly settings = { ...FESTIVAL_SETTINGS, id: ActivityId.Yuanxiao, targetText: 'text00291' };
 
   protected override onOpen(): void {
     super.onOpen();
@@ -39,9 +38,9 @@ export class YuanxiaoView extends FestivalView {
       void gcore.uiMgr.openPanel(
         'equipShop/equipShopMain',
         GameModule.Equip,
-        EQUIPMENT_DRAWS,
+        EQUIP_DRAW_TAB,
         undefined,
-        FIRST_SPECIAL_POOL,
+        FIRST_TIMED_POOL,
       );
     });
   }

@@ -35,8 +35,7 @@ export class WyCoach extends FestivalDraw {
 }
 
 export class WuyiView extends FestivalView {
-  protected readonly settings = { ...FESTIVAL_SETTINGS, id: ActivityId.WuYi };
-  protected readonly scoreText = 'text02017';
+  protected readonly settings = { ...FESTIVAL_SETTINGS, id: ActivityId.WuYi, targetText: 'text02017' };
 }
 
 registerComponent('WyCoach', WyCoach);

@@ -1,7 +1,6 @@
-import type { LinkedPacks, PointStep, Timed } from '../../model/records/activities/ActivityRows';
+import type { ScoreInfo, Timed } from '../../model/records/activities/ActivityRows';
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { TaskRecord } from '../../model/records/TaskRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 
 /** Somebody whom the player may mark; only the marked ones can be drawn. */
@@ -23,16 +22,10 @@ export interface FestivalOdds {
   coachProbInfo: { collections: { collection: number; prob: number }[] };
 }
 
-export interface FestivalInfo extends LinkedPacks {
-  /** The last step gives the grand prize. */
-  processTaskList: PointStep[];
-  taskList: TaskRecord[];
-}
-
 declare module '../../net/Replies' {
   interface ActivityInfos {
-    [ActivityId.WuYi]: FestivalInfo;
-    [ActivityId.Yuanxiao]: FestivalInfo;
+    [ActivityId.WuYi]: ScoreInfo;
+    [ActivityId.Yuanxiao]: ScoreInfo;
     [ActivityId.WuYiCoach]: FestivalDrawInfo;
     [ActivityId.YuanxiaoDrop]: FestivalDrawInfo;
   }

@@ -1,3 +1,4 @@
+import { fillStateCard } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
 import { payForRewards } from '../../common/shop/buyPack';
 import { isSoldOut } from '../../common/shop/offer';
@@ -12,7 +13,6 @@ import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { fillStateCard } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
 import { milestoneFill } from './bars';
 import type { KitPack, KitsInfo } from './records';

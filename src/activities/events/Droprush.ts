@@ -1,13 +1,12 @@
 import { fillSlots } from '../../common/claim/fillSlots';
-import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
+import { TaskList } from '../../common/claim/TaskList';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { GotoUtil } from '../../common/goto/GotoUtil';
-import { commonCells, RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
 import { isFreePack } from '../../common/shop/packRow';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import type { TaskRecord } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { FuncId } from '../../names/FuncId';
@@ -16,7 +15,6 @@ import { TaskState } from '../../names/TaskState';
 import { TopUILayout } from '../../names/topBar';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { PackList } from '../frame/PackList';
-import { hasClaimable } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
 import type { DroprushInfo } from './records';
 
@@ -32,15 +30,13 @@ export class Droprush extends ActivityWindow<DroprushInfo> {
     time: onHeader('text00301', { fromList: true }),
   };
   private tabs!: TabHost<'tag1' | 'tag2'>;
-  private tasks!: RecordList<TaskRecord>;
+  private tasks!: TaskList;
   private packs!: PackList;
   /** Each round's reward is asked for once, whatever the server makes of it. */
   private askedRound?: number;
 
   protected onOpen(): void {
-    this.tasks = new RecordList(this, 'window/task/tableview', commonCells.task, (row, task) =>
-      fillTaskRow(row, { ...task, ...TO_DRAWS }, () => this.claim(task.id)),
-    );
+    this.tasks = new TaskList(this, 'window/task/tableview', task => this.claim(task.id));
     this.packs = new PackList(this, 'window/gift/tableview', pack => this.buy(pack));
     this.tabs = new TabHost(this, 'window/tags', {
       tag1: { page: 'window/task', onEnter: this.redraw },
@@ -65,7 +61,7 @@ export class Droprush extends ActivityWindow<DroprushInfo> {
     this.setRichText('window/task/rich_num', getText('droprush.done', claimed, taskList.length));
     this.setRichText('window/task/dialog/rich_dialog', getText(hint));
     fillSlots(this.getNode('window/task/rewards'), roundReward[round - 1]?.reward, isThrough && round === maxRound);
-    this.tasks.show(sortByState(taskList));
+    this.tasks.show(taskList.map(task => ({ ...task, ...TO_DRAWS })));
     this.packs.show(packList);
     if (isThrough && this.tabs.current === 'tag1') this.getRoundReward(info);
   }

@@ -1,3 +1,4 @@
+import { fillStateCard } from '../../common/claim/fillSlots';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import type { PassDetail, PassLevel } from '../../model/records/activities/PassDetail';
@@ -7,7 +8,6 @@ import { TaskState } from '../../names/TaskState';
 import { TableView3 } from '../../widgets/tables/TableView3';
 import { CARD_STATES, type PassSettings, PassWindow } from '../frame/PassWindow';
 import { levelsOf } from '../frame/pass';
-import { fillStateCard } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
 
 const BANNER = 'window/sprite_blame';

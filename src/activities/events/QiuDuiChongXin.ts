@@ -1,3 +1,4 @@
+import { fillStateCard } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
 import { payForRewards } from '../../common/shop/buyPack';
 import { isSoldOut } from '../../common/shop/offer';
@@ -10,7 +11,7 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { popType } from '../../names/popups';
 import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { fillStateCard, scrollToOpenLine } from '../frame/rows';
+import { scrollToOpenLine } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
 import { showLineLengths } from '../frame/tracks/trackLine';
 import { starLine } from './bars';

@@ -1,7 +1,6 @@
 import './BaQiangRongYao';
-import './CQZX';
 import './Droprush';
 import './DroprushRounds';
 import './Empress';
-import './EquipGo';
 import './QiuDuiChongXin';
+import './scoreEvents';

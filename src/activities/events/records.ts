@@ -1,16 +1,10 @@
-import type { LinkedPacks, Timed } from '../../model/records/activities/ActivityRows';
+import type { ScoreInfo, Timed } from '../../model/records/activities/ActivityRows';
 import type { PassDetail } from '../../model/records/activities/PassDetail';
 import type { PackRecord } from '../../model/records/money/PackRecord';
 import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
-
-export interface ScoreEventInfo extends LinkedPacks {
-  /** By rising score; the `curr` of the last one is the player's. */
-  processTaskList: TaskRecord[];
-  taskList: TaskRecord[];
-}
 
 export interface RoundReward {
   round: number;
@@ -54,8 +48,8 @@ export interface StarLadderInfo extends Timed {
 
 declare module '../../net/Replies' {
   interface ActivityInfos {
-    [ActivityId.CQZX]: ScoreEventInfo;
-    [ActivityId.EquipGo]: ScoreEventInfo;
+    [ActivityId.CQZX]: ScoreInfo;
+    [ActivityId.EquipGo]: ScoreInfo;
     [ActivityId.droprush]: DroprushInfo;
     [ActivityId.Empress]: PassDetail;
     [ActivityId.BaQiangRongYao]: KitsInfo;

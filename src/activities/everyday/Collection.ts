@@ -1,4 +1,5 @@
 import { fillSlot } from '../../common/claim/fillSlots';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
 import { TipManager } from '../../common/tips/TipManager';
 import { gcore } from '../../core/gcore';
@@ -15,7 +16,6 @@ import { TaskState } from '../../names/TaskState';
 import { openMemberDetail } from '../../widgets/cards/detailDialogs';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { showPortrait } from '../frame/members';
-import { hasClaimable } from '../frame/rows';
 import type { CollectionInfo, CollectionTab } from './records';
 
 /** The three teams, by the `param` of their claim. */

@@ -1,4 +1,4 @@
-import { fillTaskRow } from '../../common/claim/taskRow';
+import { fillTaskRow, hasClaimable } from '../../common/claim/taskRow';
 import { CommonUtil } from '../../common/ui/CommonUtil';
 import { getText } from '../../core/text/LanguageMgr';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -9,7 +9,6 @@ import { TaskState } from '../../names/TaskState';
 import { Pay } from '../../platform/pay/Pay';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { hasClaimable } from '../frame/rows';
 import type { MorenInfo } from './records';
 
 /** Three tasks, and a big reward for doing them all. */

@@ -1,4 +1,5 @@
-import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
+import { fillStateCard } from '../../common/claim/fillSlots';
+import { fillTaskRow, hasClaimable, sortByState } from '../../common/claim/taskRow';
 import { RecordList } from '../../common/screen/RecordList';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
@@ -14,7 +15,6 @@ import { finishGuideAction } from '../../model/guideEvents';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { fillStateCard, hasClaimable } from '../frame/rows';
 import type { RushTask, SevenRushInfo } from './records';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7];

@@ -9,13 +9,9 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { openMemberDetail } from '../../widgets/cards/detailDialogs';
-import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { DayRow } from '../frame/DayRow';
-import { hasClaimable } from '../frame/rows';
+import type { ActivitySettings } from '../frame/ActivityWindow';
+import { DayWindow, isInFirstStages } from '../frame/DayWindow';
 import type { SignInfo } from './records';
-
-/** Up to this stage of the campaign it opens even during a tutorial. */
-const LAST_FORCED_STAGE = 105;
 
 /** How the seventh day's player is shown, from season 1 on. */
 const SEASONS = [
@@ -27,38 +23,33 @@ const SEASONS = [
 const STAR = 'window/content/day7/roleNode';
 
 /** The seven-day sign-in, which claims by itself. */
-export class Sign extends ActivityWindow<SignInfo> {
+export class Sign extends DayWindow<SignInfo> {
   protected readonly settings: ActivitySettings = {
     id: ActivityId.Sign,
     opening: 'dialogFirst',
     grows: true,
     marksOpened: true,
     isPopup: true,
-    isForced: () => User.Instance.armyId <= LAST_FORCED_STAGE,
+    isForced: isInFirstStages,
   };
-  private days!: DayRow;
 
   override handleClose(): void {
     super.handleClose();
     finishGuideAction(GameConst.GuideFunc_CitySpecial_openMission_Finish, null);
   }
 
-  protected onOpen(): void {
-    this.days = new DayRow(this, 'window/content', this.model);
+  protected override onOpen(): void {
+    super.onOpen();
     SdkManager.Instance.mediaReport('Activity');
   }
 
-  protected draw({ detailInfo }: SignInfo): void {
-    this.days.show(detailInfo);
-    this.showStar(detailInfo[6]?.reward[0]);
+  protected override draw(info: SignInfo): void {
+    super.draw(info);
+    this.showStar(info.detailInfo[6]?.reward[0]);
   }
 
   protected override onFirstDraw(): void {
     triggerGuide(Events.Event_Guide_Trigger_EnterSign);
-  }
-
-  protected override hasTip({ detailInfo }: SignInfo): boolean {
-    return hasClaimable(detailInfo);
   }
 
   private showStar(star: ItemRecord | undefined): void {

@@ -12,6 +12,7 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { onHeader } from '../frame/timeLine';
 import type { ChallengeTask, TimedChallengeInfo } from './records';
 
 const OWN_PLAYER = 1;
@@ -25,7 +26,7 @@ export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
   protected readonly settings: ActivitySettings = {
     id: ActivityId.timedChallenge,
     opening: 'dialogFirst',
-    time: { path: 'window/cd/txt', key: 'text01834', format: timeText },
+    time: onHeader('text01834', { format: timeText }),
   };
   private pack!: RecordList<RewardRecord>;
   private tasks!: RecordList<ChallengeTask>;

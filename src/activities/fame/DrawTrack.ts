@@ -1,9 +1,9 @@
+import { fillStateCard } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { TableView3 } from '../../widgets/tables/TableView3';
-import { fillStateCard } from '../frame/rows';
 import { firstOpenStep, pointsOf } from '../frame/tracks/pointSteps';
 import type { DrawStep } from './records';
 

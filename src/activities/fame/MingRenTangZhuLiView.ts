@@ -1,4 +1,5 @@
 import { claim } from '../../common/claim/claim';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
 import { isSoldOut } from '../../common/shop/offer';
 import { getText } from '../../core/text/LanguageMgr';
@@ -9,7 +10,6 @@ import { Actions } from '../../net/Network';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { showLinkedProgress } from '../frame/linkedProgress';
 import { PackList } from '../frame/PackList';
-import { hasClaimable } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
 import { PointTrack } from '../frame/tracks/PointTrack';
 import { pointsOf } from '../frame/tracks/pointSteps';

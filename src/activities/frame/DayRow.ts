@@ -1,11 +1,11 @@
 import { fillSlot, fillSlots } from '../../common/claim/fillSlots';
 import type { BaseView } from '../../core/view/BaseView';
-import { setShown } from '../../core/view/widgets';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
 import type { RewardRow } from '../../model/records/activities/ActivityRows';
 import { TaskState } from '../../model/records/TaskRecord';
 import type { ActivityModel } from './ActivityModel';
+import { showClaimedCover } from './rows';
 
 const EVERY_DAY = -1;
 
@@ -35,21 +35,17 @@ export class DayRow {
   private stamp(cell: Node | undefined): void {
     const stamp = cell?.find('hasGet');
     if (!cell || !stamp) return;
-    showClaimed(cell, true);
+    showClaimedCover(cell, true);
     this.view.addTween(tween(stamp).set({ scale: 1.5 }).to(0.2, { scale: 1 }, { easing: 'quartOut' }).start());
   }
 }
 
-function showClaimed(cell: Node, isClaimed: boolean): void {
-  for (const part of ['mask', 'hasGet']) setShown(cell.find(part), isClaimed);
-}
-
 /** A cell has one card, "cardNode", or slots for several, "rewards"; with neither its window fills it. */
-function fillDay(cell: Node, day: RewardRow | undefined): void {
+export function fillDay(cell: Node, day: RewardRow | undefined): void {
   cell.active = day !== undefined;
   if (!day) return;
   const card = cell.find('cardNode');
   if (card) fillSlot(card, day.reward[0]);
   fillSlots(cell.find('rewards'), day.reward);
-  showClaimed(cell, day.state === TaskState.claimed);
+  showClaimedCover(cell, day.state === TaskState.claimed);
 }

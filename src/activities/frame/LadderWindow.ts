@@ -1,4 +1,4 @@
-import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
+import { fillTaskRow, hasClaimable, sortByState } from '../../common/claim/taskRow';
 import { type CellPrefab, RecordList } from '../../common/screen/RecordList';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../core/view/widgets';
@@ -7,7 +7,6 @@ import type { RechargeLadder } from '../../model/records/activities/ActivityRows
 import { GotoType } from '../../names/GotoType';
 import { TaskState } from '../../names/TaskState';
 import { ActivityWindow } from './ActivityWindow';
-import { hasClaimable } from './rows';
 
 type Rung = RechargeLadder['eventRechargeList'][number];
 

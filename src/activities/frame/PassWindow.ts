@@ -1,6 +1,7 @@
-import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
+import { fillStateCard } from '../../common/claim/fillSlots';
+import { TaskList } from '../../common/claim/TaskList';
 import type { CellPrefab } from '../../common/screen/RecordList';
-import { commonCells, RecordList } from '../../common/screen/RecordList';
+import { RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';
@@ -8,14 +9,13 @@ import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
-import type { PassDetail, PassLevel, PassTask } from '../../model/records/activities/PassDetail';
+import type { PassDetail, PassLevel } from '../../model/records/activities/PassDetail';
 import { TaskState } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { PassTab, TRACKS, TrackState } from '../../names/activities/activity';
 import { PayState } from '../../names/hosts/host';
 import { type ActivitySettings, ActivityWindow } from './ActivityWindow';
 import { canClaim, levelsOf, passBuyInfo, placeOf, tasksOf } from './pass';
-import { fillStateCard } from './rows';
 import { showTrackLine, TRACK_PITCH, type TrackPlace } from './tracks/trackLine';
 
 /** How one pass differs from the others. Which tabs and tracks it has follows from its prefab and its details. */
@@ -50,7 +50,7 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
   protected abstract override readonly settings: PassSettings;
   protected levels!: RecordList<PassLevel>;
   protected tab = PassTab.progressReward;
-  private tasks!: RecordList<PassTask>;
+  private tasks!: TaskList;
   private tabs!: TabHost<TabName>;
   private place!: TrackPlace;
 
@@ -59,9 +59,7 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     this.levels = new RecordList(this, 'window/progressView/progressRewardList', levelRow, (row, level) =>
       this.fillLevel(row, level),
     );
-    this.tasks = new RecordList(this, 'window/taskView/tableview', commonCells.task, (row, task) =>
-      fillTaskRow(row, task, () => this.claimTab()),
-    );
+    this.tasks = new TaskList(this, 'window/taskView/tableview', () => this.claimTab());
     const tabs = this.tabNames.map(name => {
       const page = `window/${name === 'btn_reward' ? 'progressView' : 'taskView'}`;
       return [name, { page, onEnter: () => this.enterTab(TABS[name]) }];
@@ -81,7 +79,7 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     this.showLevelBar(info);
     this.showBuyButtons(info);
     this.levels.show(levelsOf(info));
-    this.tasks.show(sortByState(tasksOf(info, this.tab, this.hasDailyTab)));
+    this.tasks.show(tasksOf(info, this.tab, this.hasDailyTab));
     if (isFirst) this.addOnceTask(() => this.scollToCurLv());
     if (!this.claimButton) return;
     const isDue = canClaimOn(PassTab.progressReward);

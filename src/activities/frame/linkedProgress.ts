@@ -1,9 +1,9 @@
+import { fillStateCard } from '../../common/claim/fillSlots';
 import { setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import type { LinkedPacks } from '../../model/records/activities/ActivityRows';
 import { TaskState } from '../../names/TaskState';
-import { fillStateCard } from './rows';
 
 /** The stars stand on this share of the bar; the rest leads to the prize. */
 const STARS_END = 0.82;

@@ -1,8 +1,8 @@
+import { hasClaimable } from '../../common/claim/taskRow';
 import type { PaidOffer } from '../../common/shop/BuyCommonList';
 import { getText } from '../../core/text/LanguageMgr';
 import type { PackedLevel, PassDetail, PassLevel, PassTask } from '../../model/records/activities/PassDetail';
 import { PassTab, PassTaskKind, TRACKS, type Track, TrackState } from '../../names/activities/activity';
-import { hasClaimable } from './rows';
 import type { TrackPlace } from './tracks/trackLine';
 
 function unpack(info: PassDetail, [level, needExp, ...columns]: PackedLevel): PassLevel {

@@ -1,27 +1,18 @@
 import type { RecordList } from '../../common/screen/RecordList';
-import { setClick, setShown } from '../../core/view/widgets';
+import { getText } from '../../core/text/LanguageMgr';
+import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import type { ItemRecord } from '../../model/records/ItemRecord';
 import { TaskState } from '../../model/records/TaskRecord';
-import { CardFactory } from '../../widgets/cards/CardFactory';
 
-export const hasClaimable = (rows: readonly { state: TaskState }[] | null | undefined): boolean =>
-  !!rows?.some(({ state }) => state === TaskState.done);
+/** Shows or hides the `claimedCover` of a row or a cell. */
+export function showClaimedCover(cell: Node, isClaimed: boolean): void {
+  for (const part of ['mask', 'hasGet']) setShown(cell.find(part), isClaimed);
+}
 
-/** Shows a reward in an `itemCell` of the kit with the mark of its state. With `onClaim`, a tap claims what can be claimed. */
-export function fillStateCard(
-  card: Node,
-  reward: ItemRecord | undefined,
-  state: TaskState | 'locked',
-  onClaim?: () => void,
-): void {
-  card.active = reward !== undefined;
-  if (!reward) return;
-  CardFactory.Instance.setCard(card, reward, null, true, true);
-  setShown(card.find('lock'), state === 'locked');
-  for (const mark of ['light', 'redTip']) setShown(card.find(mark), state === TaskState.done);
-  setShown(card.find('hasGet'), state === TaskState.claimed);
-  if (onClaim && state === TaskState.done) setClick(card, () => onClaim());
+/** For a button that leads nowhere: it can be pressed while there is something to claim. */
+export function showClaimButton(button: Node, state: TaskState): void {
+  setPressable(button, state === TaskState.done);
+  setLabel(button.find('txt'), getText(state === TaskState.claimed ? 'text00227' : 'text00275'));
 }
 
 /** The lines above this one are in sight anyway. */

@@ -1,5 +1,5 @@
-import { showGranted } from '../../common/claim/claim';
-import { payForRewards } from '../../common/shop/buyPack';
+import { fillStateCard } from '../../common/claim/fillSlots';
+import { payForRewards, watchForRewards } from '../../common/shop/buyPack';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -10,9 +10,8 @@ import type { StepPack } from '../../model/records/activities/ActivityRows';
 import { TaskState } from '../../model/records/TaskRecord';
 import { StepKind } from '../../names/activities/activity';
 import type { AdType } from '../../names/hosts/AdType';
-import { AdvertManager } from '../../platform/advert/AdvertManager';
 import type { ActivityModel } from './ActivityModel';
-import { fillStateCard } from './rows';
+import { showClaimedCover } from './rows';
 
 /** Fills a `stepRow` of the kit. `onTap` is as a rule `takeStepPack`. */
 export function fillStepRow(row: Node, pack: StepPack, onTap: () => void, freeText = getText('text00274')): void {
@@ -21,7 +20,7 @@ export function fillStepRow(row: Node, pack: StepPack, onTap: () => void, freeTe
   const label = button.find('txt');
   for (const [index, card] of row.find('rewards')!.children.entries())
     fillStateCard(card, reward[index], state === TaskState.running ? 'locked' : TaskState.running);
-  for (const part of ['mask', 'hasGet']) setShown(row.find(part), state === TaskState.claimed);
+  showClaimedCover(row, state === TaskState.claimed);
   button.active = state !== TaskState.claimed;
   button.get(Sprite)!.gray = state !== TaskState.done;
   setShown(button.find('video'), type === StepKind.advert);
@@ -40,7 +39,6 @@ export function takeStepPack(
   const refetch = () => model.fetch();
   if (pack.state !== TaskState.done) gcore.uiMgr.toast(getText('text00297'));
   else if (pack.type === StepKind.free) model.claim(pack.id);
-  else if (pack.type === StepKind.advert)
-    AdvertManager.Instance.showAdView(adType, (_isWatched, { reward }) => showGranted(reward, { refetch }), pack.id);
+  else if (pack.type === StepKind.advert) watchForRewards(adType, { refetch }, pack.id);
   else if (pack.payInfo) payForRewards(pack.payInfo, { refetch });
 }

@@ -1,4 +1,4 @@
-import { fillSlots } from '../../common/claim/fillSlots';
+import { fillSlots, fillStateCard } from '../../common/claim/fillSlots';
 import { isSoldOut } from '../../common/shop/offer';
 import { showMoneyPrice } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';
@@ -7,7 +7,6 @@ import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { TaskState } from '../../names/TaskState';
-import { fillStateCard } from '../frame/rows';
 import type { GiftOption, OptionPack } from './records';
 
 /** Where the panel of choices stands for each half. */

@@ -3,27 +3,15 @@ import { registerComponent } from '../../engine/scene/registry';
 import type { DayRowInfo } from '../../model/records/activities/ActivityRows';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
-import { ActivityWindow } from '../frame/ActivityWindow';
-import { DayRow } from '../frame/DayRow';
-import { hasClaimable } from '../frame/rows';
+import { DayWindow } from '../frame/DayWindow';
 import { holiday } from './holiday';
 
-/** Seven days, which claim by themselves. */
-abstract class LoginWindow extends ActivityWindow<DayRowInfo> {
-  private days!: DayRow;
-
-  protected onOpen(): void {
-    this.days = new DayRow(this, 'window/content', this.model);
-  }
-
-  protected draw({ detailInfo }: DayRowInfo): void {
+/** Seven days; the one that is due has a light. */
+abstract class LoginWindow extends DayWindow {
+  protected override draw(info: DayRowInfo): void {
     for (const [index, cell] of this.getNode('window/content')!.children.entries())
-      setShown(cell.find('light'), detailInfo[index]?.state === TaskState.done);
-    this.days.show(detailInfo);
-  }
-
-  protected override hasTip({ detailInfo }: DayRowInfo): boolean {
-    return hasClaimable(detailInfo);
+      setShown(cell.find('light'), info.detailInfo[index]?.state === TaskState.done);
+    super.draw(info);
   }
 }
 

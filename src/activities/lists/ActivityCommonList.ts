@@ -28,11 +28,9 @@ export class ActivityCommonList extends WindowDialog {
   private draw(): void {
     const [ids, mainActivityId] = this.args;
     const manager = ActivityManager.Instance;
-    const { activityData } = manager;
-    // The records outlast the moment in which a new list is on its way.
-    const runs = (id: ActivityId) => activityData.some(record => record.id === id && !record.isFinish);
-    const leftTime = activityData.find(({ id }) => id === mainActivityId)?.leftTime ?? 0;
-    this.banners.show(ids.filter(id => activityConfigMap[id] && runs(id)));
+
+    const leftTime = manager.activityData.find(({ id }) => id === mainActivityId)?.leftTime ?? 0;
+    this.banners.show(ids.filter(id => activityConfigMap[id] && manager.isListedAsRunning(id)));
     this.setShown('window/cd', leftTime !== 0);
     this.setLabel('window/cd/txt', getText('text00267', Tool.ms2DH(leftTime)));
   }

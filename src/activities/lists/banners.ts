@@ -1,8 +1,8 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import type { NormalActivity } from '../../common/activity/NormalActivity';
-import { core } from '../../core/core';
+import { isSummerGiftDue } from '../../common/activity/summerGift';
+import { view } from '../../common/goto/openers';
 import { gcore } from '../../core/gcore';
-import { Tool } from '../../core/util/Tool';
 import type { BaseView } from '../../core/view/BaseView';
 import { popMgr } from '../../core/view/popup/popMgr';
 import { setShown } from '../../core/view/widgets';
@@ -26,11 +26,6 @@ export interface Banner {
 
 const CLAIMED = 2;
 const SIGN_PICTURES = ['sevenday', 'sevenday2', 'sevenday3'];
-
-const view =
-  (path: string, module: string, ...args: unknown[]) =>
-  () =>
-    gcore.uiMgr.openUI(path, module, null, ...args);
 
 const listed = (name: string | undefined): [string, string] | undefined =>
   name ? [`sprite_list_${name}/spriteFrame`, GameModule.Activity_List] : undefined;
@@ -98,9 +93,6 @@ function openValentinePack(): void {
   if (path) void gcore.uiMgr.openUI(path, GameModule.Activity_Valentine);
 }
 
-const isUnseenToday = ({ id, data }: NormalActivity) =>
-  data.bigRewardState === 0 && core.storage.get(`Meiri_${id}_${User.Instance.playerId}`, '') !== Tool.getCurrDay();
-
 /** The banners of the festivals' lists. */
 export const activityConfigMap: Partial<Record<Id, Banner>> = {
   [Id.yuandan_charge]: newYear('sprite_charge', 'charge/prefab_yuandan_accumulatecharge'),
@@ -129,7 +121,7 @@ export const activityConfigMap: Partial<Record<Id, Banner>> = {
     ...summer('charge', ''),
     open: view(UI.activity_accumulatecharge, GameModule.Activity_AccumulateCharge, Id.DLS_Charge),
   },
-  [Id.DLS_SummerGift]: { ...summer('summergift', 'summergift/prefab_summergift'), alsoLit: isUnseenToday },
+  [Id.DLS_SummerGift]: { ...summer('summergift', 'summergift/prefab_summergift'), alsoLit: isSummerGiftDue },
 };
 
 /** Fills a `bannerCell` of the kit, and names it after its activity. */

@@ -6,8 +6,8 @@ import type { StepPack } from '../../model/records/activities/ActivityRows';
 import type { AdType } from '../../names/hosts/AdType';
 import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { COUNTED_DOWN } from '../frame/countedDown';
 import { fillStepRow, takeStepPack } from '../frame/stepPacks';
-import { onHeader } from '../frame/timeLine';
 import type { ChainInfo } from './records';
 
 /** How one chain differs from the others. */
@@ -19,12 +19,7 @@ export interface ChainSettings extends ActivitySettings {
 }
 
 /** What all have in common. */
-export const CHAIN = {
-  opening: 'animationFirst',
-  grows: true,
-  time: onHeader('text00295', { ticks: true }),
-  hasArrows: true,
-} satisfies Partial<ChainSettings>;
+export const CHAIN = { ...COUNTED_DOWN, hasArrows: true } satisfies Partial<ChainSettings>;
 
 const ROW_PITCH = 158;
 /** An open pack from this index on is scrolled to. */

@@ -1,8 +1,8 @@
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import type { ActivitySettings } from '../frame/ActivityWindow';
+import { COUNTED_DOWN } from '../frame/countedDown';
 import { showLinkedProgress } from '../frame/linkedProgress';
-import { onHeader } from '../frame/timeLine';
 import { PackWindow } from './PackWindow';
 import type { ValentinePacksInfo } from './records';
 
@@ -10,12 +10,7 @@ const WITH_STARS = 1;
 
 /** The packs of Valentine's Day. */
 export class ValentineCharge extends PackWindow<ValentinePacksInfo> {
-  protected readonly settings: ActivitySettings = {
-    id: ActivityId.ValentinePack,
-    opening: 'animationFirst',
-    grows: true,
-    time: onHeader('text00295', { ticks: true }),
-  };
+  protected readonly settings: ActivitySettings = { ...COUNTED_DOWN, id: ActivityId.ValentinePack };
 
   protected override draw(info: ValentinePacksInfo): void {
     const strip = this.getNode('window/liangou');

@@ -1,4 +1,4 @@
-import type { TimeLine } from '../frame/timeLine';
+import { onHeader } from '../frame/timeLine';
 
 /** The time line of a `passWindow`. */
-export const PASS_TIME: TimeLine = { path: 'window/cd/txt', key: 'text00287' };
+export const PASS_TIME = onHeader('text00287');

@@ -1,8 +1,7 @@
-import { showGranted } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
-import { payForRewards } from '../../common/shop/buyPack';
+import { payForRewards, watchForRewards } from '../../common/shop/buyPack';
 import { isSoldOut } from '../../common/shop/offer';
-import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
+import { showMoneyPrice, showPriceText, storeTotal } from '../../common/shop/prices';
 import { SdkConfig } from '../../core/config/SdkConfig';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -12,18 +11,13 @@ import type { Node } from '../../engine/scene/Node';
 import { type PackRecord, PayType } from '../../model/records/money/PackRecord';
 import { ONE_KEY_PACK } from '../../names/activities/penalty';
 import { AdType } from '../../names/hosts/AdType';
-import { AdvertManager } from '../../platform/advert/AdvertManager';
-import { Pay } from '../../platform/pay/Pay';
 
-const isForAdvert = ({ payType, cost }: PackRecord) => payType === PayType.diamonds && cost === 0;
+/** Such a pack is had for an advert here, whatever its `advertType`. */
+const costsNothing = ({ payType, cost }: PackRecord) => payType === PayType.diamonds && cost === 0;
 
-/** What packs cost together in an overseas store, in the currency of the first that it has. */
 function getTotalPrice(packs: PackRecord[]): string {
-  const products = packs.flatMap(
-    ({ payInfo }) => (payInfo && Pay.Instance.getSdkInfoByProductId(payInfo.productId)) ?? [],
-  );
-  const sum = products.reduce((total, { priceNumber }) => total + Number(priceNumber), 0);
-  return `${products[0]?.price.replace(/[\d.]/g, '').trim() ?? ''}${sum.toFixed(2)}`;
+  const { currency, amount } = storeTotal(packs);
+  return currency.trim() + amount;
 }
 
 /** The four packs of the penalty window, and the offer to buy them at once. */
@@ -52,7 +46,7 @@ export class PenaltyPacks {
     setLabel(slot.find('label_tip'), getText('text00241', pack.max));
     fillSlots(slot.find('rewards'), pack.reward, isSoldOut(pack));
     if (isSoldOut(pack)) showPriceText(price, getText('text00278'));
-    else if (isForAdvert(pack)) showPriceText(price, getText('text00279'));
+    else if (costsNothing(pack)) showPriceText(price, getText('text00279'));
     else showMoneyPrice(price, pack.cost, pack.payInfo);
     this.view.onClickNode(slot, () => this.buy(pack));
   }
@@ -74,10 +68,7 @@ export class PenaltyPacks {
   private buy(pack: PackRecord): void {
     const { refetch } = this;
     if (isSoldOut(pack)) gcore.uiMgr.toast(getText('text00278'));
-    else if (isForAdvert(pack))
-      AdvertManager.Instance.showAdView(AdType.Activity_DianQiu, (_isWatched, { reward }) =>
-        showGranted(reward, { refetch }),
-      );
+    else if (costsNothing(pack)) watchForRewards(AdType.Activity_DianQiu, { refetch });
     else if (pack.payInfo) payForRewards(pack.payInfo, { refetch });
   }
 }

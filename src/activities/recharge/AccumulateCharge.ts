@@ -4,6 +4,7 @@ import type { RechargeLadder } from '../../model/records/activities/ActivityRows
 import { ActivityId } from '../../names/activities/ActivityId';
 import type { ActivitySettings } from '../frame/ActivityWindow';
 import { LadderWindow } from '../frame/LadderWindow';
+import { onHeader } from '../frame/timeLine';
 
 interface Theme {
   background: string;
@@ -27,7 +28,7 @@ export class AccumulateCharge extends LadderWindow {
   protected readonly cell = 'prefab_activity_accumulatecharge_node';
 
   protected override settingsFromArgs(): Partial<ActivitySettings> {
-    const time = { path: 'window/cd/txt', key: 'text00218', fromList: true };
+    const time = onHeader('text00218', { fromList: true });
     return { id: this.args[0] ?? this.settings.id, time: this.theme.isTimed ? time : undefined };
   }
 

@@ -1,8 +1,9 @@
 import { fillSlots } from '../../common/claim/fillSlots';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { payForRewards } from '../../common/shop/buyPack';
-import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
+import { showMoneyPrice, showPriceText, storeTotal } from '../../common/shop/prices';
 import { SdkConfig } from '../../core/config/SdkConfig';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
@@ -15,9 +16,8 @@ import { BundleState } from '../../names/activities/dailyGift';
 import { PayType } from '../../names/hosts/PayType';
 import { popType } from '../../names/popups';
 import { TaskState } from '../../names/TaskState';
-import { Pay } from '../../platform/pay/Pay';
 import { ActivityModel } from '../frame/ActivityModel';
-import { hasClaimable } from '../frame/rows';
+import { showClaimedCover } from '../frame/rows';
 import type { DailyGiftInfo, DailyPack } from './records';
 
 /** The two tags of the window. */
@@ -82,7 +82,7 @@ export class DailtGift extends WindowDialog {
     if (word) showPriceText(price, getText(word));
     else showMoneyPrice(price, cost, pack.payInfo);
     cell.get(Button)!.interactable = state !== TaskState.claimed;
-    for (const part of ['mask', 'hasGet']) setShown(cell.find(part), state === TaskState.claimed);
+    showClaimedCover(cell, state === TaskState.claimed);
     setShown(cell.find('redTip'), state === TaskState.done);
     setShown(cell.find('count'), discount > 0 && discount < FULL_PRICE);
     setLabel(cell.find('count/num'), discount);
@@ -122,13 +122,13 @@ export class DailtGift extends WindowDialog {
 
 /** Overseas it is the sum of the store's prices, in the store's currency. */
 function showFullPrice(label: MaybeNode, packs: DailyPack[]): void {
-  const sum = (prices: number[]) => prices.reduce((total, price) => total + price, 0);
-  if (SdkConfig.isCN) return showMoneyPrice(label, sum(packs.map(({ cost }) => cost)));
-  const products = packs.flatMap(
-    ({ cost, payInfo }) => (cost && payInfo && Pay.Instance.getSdkInfoByProductId(payInfo.productId)) || [],
-  );
-  const currency = products[0]?.price.replace(/[\d.]/g, '') ?? '';
-  showPriceText(label, currency + sum(products.map(({ priceNumber }) => priceNumber)).toFixed(2));
+  if (SdkConfig.isCN)
+    return showMoneyPrice(
+      label,
+      packs.reduce((sum, { cost }) => sum + cost, 0),
+    );
+  const { currency, amount } = storeTotal(packs);
+  showPriceText(label, currency + amount);
 }
 
 registerComponent('DailtGift', DailtGift);

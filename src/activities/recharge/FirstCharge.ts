@@ -1,23 +1,21 @@
 import { showGranted } from '../../common/claim/claim';
-import { fillSlot } from '../../common/claim/fillSlots';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { setPressable, setShown } from '../../core/view/widgets';
+import { setPressable } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
-import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction } from '../../model/guideEvents';
-import type { RewardRow } from '../../model/records/activities/ActivityRows';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import type { Replies } from '../../net/Replies';
 import { Pay } from '../../platform/pay/Pay';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { hasClaimable } from '../frame/rows';
+import { fillDay } from '../frame/DayRow';
 import { highestOffered, openingTier, queueFirstCharge, TIER_ART, tiersOf, todayOf } from './firstChargeTiers';
 import type { ChargeTier, FirstChargeInfo } from './records';
 
@@ -55,8 +53,7 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
       this.setSpriteNode(`window/${name}`, `${picture}/spriteFrame`, this.module, false);
     this.setLabel('window/label_name', getText(nameText));
     this.showButton(tier);
-    for (const [index, day] of tier.dayReward.entries())
-      this.showDay(this.getNode(`window/rewards/${index + 1}`)!, day);
+    for (const [index, day] of tier.dayReward.entries()) fillDay(this.getNode(`window/rewards/${index + 1}`)!, day);
     this.setShown('window/tags', highestOffered(info) > 0);
     for (const [index, { dayReward }] of tiersOf(info).entries()) {
       const tab = `window/tags/btn_${index + 1}`;
@@ -82,11 +79,6 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
     else showMoneyPrice(button.find('txt'), tier.payInfo.costNum, tier.payInfo);
     setPressable(button, !(isClaimed && today === tier.dayReward.at(-1)));
     button.get(Sprite)!.gray = isClaimed;
-  }
-
-  private showDay(holder: Node, { state, reward }: RewardRow): void {
-    for (const part of ['mask', 'hasGet']) setShown(holder.find(part), state === TaskState.claimed);
-    fillSlot(holder.find('cardNode')!, reward[0]);
   }
 
   private buyOrClaim(): void {

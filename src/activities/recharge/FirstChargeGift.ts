@@ -1,11 +1,10 @@
 import { fillSlots } from '../../common/claim/fillSlots';
-import { getText } from '../../core/text/LanguageMgr';
-import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import type { RewardRow, Timed } from '../../model/records/activities/ActivityRows';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { showClaimButton } from '../frame/rows';
 
 /** A gift that comes with the first payment. */
 export class FirstChargeGift extends ActivityWindow<Timed & RewardRow> {
@@ -17,8 +16,7 @@ export class FirstChargeGift extends ActivityWindow<Timed & RewardRow> {
 
   protected draw({ reward, state }: RewardRow): void {
     fillSlots(this.getNode('window/rewards'), reward, state === TaskState.claimed);
-    setPressable(this.getNode('window/btnBuy'), state === TaskState.done);
-    this.setLabel('window/btnBuy/txt', getText(state === TaskState.claimed ? 'text00227' : 'text00275'));
+    showClaimButton(this.getNode('window/btnBuy')!, state);
   }
 }
 

@@ -1,7 +1,6 @@
 import { fillSlots } from '../../common/claim/fillSlots';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { ColorAuto } from '../../names/ColorAuto';
@@ -9,6 +8,7 @@ import { GameModule } from '../../names/GameModule';
 import { TaskState } from '../../names/TaskState';
 import { UI } from '../../names/UI';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { showClaimButton } from '../frame/rows';
 import type { LeiChongInfo } from './records';
 
 /** The jersey numbers that each round's prize is among. From the second round on, the outer two are new. */
@@ -42,8 +42,7 @@ export class LeiChong extends ActivityWindow<LeiChongInfo> {
     }
     const color = ColorAuto[rechargeNum >= needRechargeNum ? 'Green' : 'Red'];
     fillSlots(this.getNode('window/content'), reward, state === TaskState.claimed);
-    setPressable(this.getNode('window/btnGet'), state === TaskState.done);
-    this.setLabel('window/btnGet/txt', getText(state === TaskState.claimed ? 'text00227' : 'text00275'));
+    showClaimButton(this.getNode('window/btnGet')!, state);
     this.setRichText('window/txtPay', getText('text00300', color, rechargeNum, needRechargeNum));
   }
 

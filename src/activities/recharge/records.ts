@@ -1,4 +1,10 @@
-import type { DayRowInfo, RechargeLadder, RewardRow, Timed } from '../../model/records/activities/ActivityRows';
+import type {
+  DayRowInfo,
+  NumberedDay,
+  RechargeLadder,
+  RewardRow,
+  Timed,
+} from '../../model/records/activities/ActivityRows';
 import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
@@ -9,7 +15,7 @@ import type { TaskState } from '../../names/TaskState';
 export interface ChargeTier {
   /** 0 until it is bought, then the day of its rewards. */
   today: number;
-  dayReward: (RewardRow & { day: number })[];
+  dayReward: NumberedDay[];
   payInfo: PayInfo;
   /** 1: it is offered. */
   canShow?: number;

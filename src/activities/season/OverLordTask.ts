@@ -1,5 +1,6 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { claim } from '../../common/claim/claim';
+import { fillStateCard } from '../../common/claim/fillSlots';
 import { showProgress } from '../../common/claim/taskRow';
 import { RecordList } from '../../common/screen/RecordList';
 import type { Tab } from '../../common/screen/TabHost';
@@ -14,7 +15,6 @@ import { type TaskRecord, TaskState } from '../../model/records/TaskRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { StageState } from '../../names/activities/activity';
 import { Actions, Network } from '../../net/Network';
-import { fillStateCard } from '../frame/rows';
 import { openTipDetail } from './notes';
 import { OverLordCardsPreview } from './OverLordCardsPreview';
 import type { Stage } from './records';

@@ -1,3 +1,4 @@
+import { fillStateCard } from '../../common/claim/fillSlots';
 import { core } from '../../core/core';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../engine/scene/registry';
@@ -6,7 +7,6 @@ import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { PackList } from '../frame/PackList';
-import { fillStateCard } from '../frame/rows';
 import { placeByPoints } from '../frame/tracks/trackLine';
 import type { SpringShopInfo } from './records';
 

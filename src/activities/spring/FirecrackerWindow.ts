@@ -1,4 +1,5 @@
 import { showGranted } from '../../common/claim/claim';
+import { fillStateCard } from '../../common/claim/fillSlots';
 import { isFreePack } from '../../common/shop/packRow';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -11,7 +12,6 @@ import { TaskState } from '../../names/TaskState';
 import { TopUILayout } from '../../names/topBar';
 import { Actions, Network } from '../../net/Network';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { fillStateCard } from '../frame/rows';
 import type { BoardSlot, DrawnSlot, FirecrackerInfo } from './records';
 
 /** What both windows of the draw have in common. */

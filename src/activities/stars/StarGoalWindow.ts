@@ -1,9 +1,10 @@
+import { fillStateCard } from '../../common/claim/fillSlots';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { RecordList } from '../../common/screen/RecordList';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { ActivityWindow } from '../frame/ActivityWindow';
-import { fillStateCard, hasClaimable } from '../frame/rows';
 import type { StarGoal, StarGoalsInfo } from './records';
 
 /** Goals for owning certain players with so many stars. A tap on a glowing reward claims all that are reached. */

@@ -2,17 +2,9 @@ import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { CoachConst } from '../../model/const/display/CoachConst';
 import { ActivityId } from '../../names/activities/ActivityId';
-import type { ActivitySettings } from '../frame/ActivityWindow';
-import { onHeader } from '../frame/timeLine';
+import { COUNTED_DOWN } from '../frame/countedDown';
 import type { StarGoal, StarGoalsInfo } from './records';
 import { StarGoalWindow } from './StarGoalWindow';
-
-const festive = (id: ActivityId): ActivitySettings => ({
-  id,
-  opening: 'animationFirst',
-  grows: true,
-  time: onHeader('text00295', { ticks: true }),
-});
 
 /** The goals of a festival, in the server's order. */
 abstract class StarCollection extends StarGoalWindow {
@@ -39,13 +31,13 @@ abstract class StarCollection extends StarGoalWindow {
 
 /** Those of Valentine's Day. */
 export class ValentineStar extends StarCollection {
-  protected readonly settings = festive(ActivityId.ValentineCollect);
+  protected readonly settings = { ...COUNTED_DOWN, id: ActivityId.ValentineCollect };
   protected readonly titles: [string, string] = ['text00328', 'text00329'];
 }
 
 /** Those of Women's Day. */
 export class WomenStar extends StarCollection {
-  protected readonly settings = festive(ActivityId.WomenMember);
+  protected readonly settings = { ...COUNTED_DOWN, id: ActivityId.WomenMember };
   protected readonly titles: [string, string] = ['text00330', 'text00331'];
 }
 

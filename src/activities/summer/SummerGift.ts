@@ -1,19 +1,20 @@
+import { markSummerGiftSeen } from '../../common/activity/summerGift';
+import { fillStateCard } from '../../common/claim/fillSlots';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
-import { Tool } from '../../core/util/Tool';
 import { setLabel } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { User } from '../../model/User';
+import type { NumberedDay } from '../../model/records/activities/ActivityRows';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { heliLv } from '../../names/activities/summer';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { fillStateCard, hasClaimable } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
-import type { GiftDay, SummerGiftInfo } from './records';
+import type { SummerGiftInfo } from './records';
 import { openSummerView } from './screens';
 
 const LEVELS = {
@@ -43,8 +44,7 @@ export class SummerGift extends ActivityWindow<SummerGiftInfo> {
     this.tabs.select('btn_low');
     for (const name of TABS) this.setLabel(`window/btngroup/${name}/txt`, getText(LEVELS[name].name));
     this.onClickNode('window/btn_tip', () => openSummerView('summergift/prefab_summergift_tip'));
-    if (this.activity?.data.bigRewardState === 0)
-      core.storage.set(`Meiri_${this.settings.id}_${User.Instance.playerId}`, Tool.getCurrDay());
+    markSummerGiftSeen();
   }
 
   protected override onLeave(): void {
@@ -63,7 +63,7 @@ export class SummerGift extends ActivityWindow<SummerGiftInfo> {
     return TABS.some(name => hasClaimable(daysOf(info, name)));
   }
 
-  private fillDay(cell: Node, day: GiftDay | undefined, tab: TabName): void {
+  private fillDay(cell: Node, day: NumberedDay | undefined, tab: TabName): void {
     const { level, tone } = LEVELS[tab];
     cell.active = !!day;
     if (!day) return;

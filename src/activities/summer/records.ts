@@ -1,4 +1,4 @@
-import type { RewardRow, Timed } from '../../model/records/activities/ActivityRows';
+import type { NumberedDay, Timed } from '../../model/records/activities/ActivityRows';
 import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
@@ -15,13 +15,11 @@ export interface SpotInfo extends Timed {
   state: number;
 }
 
-export type GiftDay = RewardRow & { day: number };
-
 /** For each level its days, and what must be paid on a day to gain one. */
 export interface SummerGiftInfo extends Timed {
-  oneDetailInfo: GiftDay[];
-  twoDetailInfo: GiftDay[];
-  threeDetailInfo: GiftDay[];
+  oneDetailInfo: NumberedDay[];
+  twoDetailInfo: NumberedDay[];
+  threeDetailInfo: NumberedDay[];
   one: number;
   two: number;
   three: number;

@@ -18,8 +18,7 @@ const TABS = {
 type TabName = keyof typeof TABS;
 const NAMES = Object.keys(TABS) as TabName[];
 
-const runs = (name: TabName) =>
-  ActivityManager.Instance.activityData.some(({ id, isFinish }) => id === TABS[name].id && !isFinish);
+const runs = (name: TabName) => ActivityManager.Instance.isListedAsRunning(TABS[name].id);
 
 /** The four welfare activities of a channel's server, one on each tab. */
 export class ChannelServer extends WindowDialog {

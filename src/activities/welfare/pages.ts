@@ -1,4 +1,4 @@
-import { fillSlots } from '../../common/claim/fillSlots';
+import { hasClaimable } from '../../common/claim/taskRow';
 import { RecordList } from '../../common/screen/RecordList';
 import { payForRewards } from '../../common/shop/buyPack';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
@@ -13,7 +13,8 @@ import { PayType } from '../../names/hosts/PayType';
 import { TaskState } from '../../names/TaskState';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import type { ActivityModel } from '../frame/ActivityModel';
-import { hasClaimable } from '../frame/rows';
+import { fillDay } from '../frame/DayRow';
+import { showClaimButton } from '../frame/rows';
 import { fillStepRow, takeStepPack } from '../frame/stepPacks';
 import type { DailyWelfare, FirstWelfare, LimitedWelfare, WelfareLadder, WelfarePay } from './records';
 
@@ -57,8 +58,7 @@ export const dailyPage =
   ({ reward, received }) => {
     const button = 'window/node_daily/btn_get';
     showAmount(view, 'window/node_daily', reward?.[0]);
-    view.setLabel(`${button}/txt`, getText(received === 1 ? 'text00227' : 'text00275'));
-    setPressable(view.getNode(button), received !== 1);
+    showClaimButton(view.getNode(button)!, received === 1 ? TaskState.claimed : TaskState.done);
     view.onClickNode(button, () => model.claim());
     keepDot(model, received !== 1);
   };
@@ -86,11 +86,7 @@ export function firstPage(view: BaseView, model: ActivityModel<FirstWelfare>): P
   return info => {
     const days = info.dayReward ?? [];
     const due = days.find(({ day, state }) => day > 1 && state === TaskState.done)?.day;
-    for (const { day, state, reward } of days.slice(0, 3)) {
-      const cell = view.getNode(`window/node_first/node_days/day${day}`);
-      fillSlots(cell?.find('rewards'), reward);
-      for (const part of ['mask', 'hasGet']) setShown(cell?.find(part), state === TaskState.claimed);
-    }
+    for (const one of days.slice(0, 3)) fillDay(view.getNode(`window/node_first/node_days/day${one.day}`)!, one);
     showBuyButton(view, button, model, info);
     keepDot(model, due !== undefined);
     if (due === undefined) return;

@@ -1,4 +1,4 @@
-import type { RewardRow, StepPack, Timed } from '../../model/records/activities/ActivityRows';
+import type { NumberedDay, StepPack, Timed } from '../../model/records/activities/ActivityRows';
 import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
@@ -26,7 +26,7 @@ export interface FirstWelfare extends Timed {
   state?: TaskState | null;
   payInfo?: WelfarePay | null;
   /** The first day comes with the purchase. */
-  dayReward?: (RewardRow & { day: number })[] | null;
+  dayReward?: NumberedDay[] | null;
 }
 
 export interface WelfareLadder extends Timed {

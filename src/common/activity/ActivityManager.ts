@@ -63,6 +63,11 @@ export class ActivityManager {
     core.message.dispatchEvent(Events.Event_Activity_UpdateTip);
   }
 
+  /** By the last list, which outlasts the moment in which a new one is on its way. */
+  isListedAsRunning(id: ActivityId): boolean {
+    return this.activityData.some(record => record.id === id && !record.isFinish);
+  }
+
   /** Also true of one that the list never named. */
   isActivityFinish(id: ActivityId): boolean {
     const activity = this.activity_map.get(id);

@@ -1,3 +1,4 @@
+import { setRichText } from '../../core/view/widgets';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { ListView3 } from '../../widgets/lists/ListView3';
@@ -51,4 +52,10 @@ export class ChatLog<Message> {
       this.list.add(item.y);
     }
   }
+}
+
+/** For rows that are one rich text, "label_content". */
+export function fillTextRow(row: Node, { content, y }: { content: string; y: number }): void {
+  setRichText(row.find('label_content'), content);
+  row.height = y;
 }

@@ -1,6 +1,7 @@
-import { type MaybeNode, setShown } from '../../core/view/widgets';
+import { type MaybeNode, setClick, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import type { ItemRecord } from '../../model/records/ItemRecord';
+import { TaskState } from '../../names/TaskState';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 
 /**
@@ -21,4 +22,19 @@ export function fillSlot(slot: Node, reward: ItemRecord | undefined, isClaimed =
   if (!reward) return;
   CardFactory.Instance.setCard(slot.find('item') ?? slot, reward, null, true, true);
   setShown(slot.find('hasGet'), isClaimed);
+}
+
+/** Shows a reward in an `itemCell` of the kit with the mark of its state. With `onClaim`, a tap claims what can be claimed. */
+export function fillStateCard(
+  card: Node,
+  reward: ItemRecord | undefined,
+  state: TaskState | 'locked',
+  onClaim?: () => void,
+): void {
+  fillSlot(card, reward, state === TaskState.claimed);
+  if (!reward) return;
+  setShown(card.find('lock'), state === 'locked');
+  for (const mark of ['light', 'redTip']) setShown(card.find(mark), state === TaskState.done);
+
+  if (onClaim && state === TaskState.done) setClick(card, () => onClaim());
 }

@@ -18,6 +18,10 @@ const ORDER = [TaskState.done, TaskState.running, TaskState.claimed];
 export const sortByState = <T extends { state: TaskState }>(goals: readonly T[]): T[] =>
   [...goals].sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state));
 
+/** Whether any of these goals waits to be claimed, which is worth a red dot. */
+export const hasClaimable = (goals: readonly { state: TaskState }[] | null | undefined): boolean =>
+  !!goals?.some(({ state }) => state === TaskState.done);
+
 /** Fills a `progressBar` of the kit, and writes both numbers on it. */
 export function showProgress(bar: MaybeNode, { curr, target }: Goal['request']): void {
   const filling = bar?.find('sprite_progress')?.get(Sprite);

@@ -38,10 +38,14 @@ export function payForRewards(offer: PayInfo, after: AfterClaim = {}): void {
   });
 }
 
+/** Shows an advert, and then what it brings. */
+export function watchForRewards(adType: AdType, after: AfterClaim, packId?: number): void {
+  AdvertManager.Instance.showAdView(adType, (_isWatched, { reward }) => showGranted(reward, after), packId);
+}
+
 /** Takes a pack on the road that it has: for an advert, for money, for free, or for a currency after a question. */
 export function buyPack(pack: Pack, { from, adType, ...after }: PackSeller): void {
-  if (adType !== undefined && isForAdvert(pack))
-    return AdvertManager.Instance.showAdView(adType, (_isWatched, { reward }) => showGranted(reward, after), pack.id);
+  if (adType !== undefined && isForAdvert(pack)) return watchForRewards(adType, after, pack.id);
   if (pack.payType === PayType.money && pack.payInfo) return payForRewards(pack.payInfo, after);
 
   const currency = CURRENCIES[pack.payType];

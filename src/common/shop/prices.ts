@@ -30,3 +30,15 @@ export function showStorePrice(label: MaybeNode, cost: number, offer?: Pick<PayI
   if (price) price.costNumber = cost;
   showMoneyPrice(label, cost, offer);
 }
+
+/** What packs cost together in an overseas store, with two decimals, in the currency of the first that it has. */
+export function storeTotal(packs: readonly { cost: number; payInfo?: PayInfo | null }[]): {
+  currency: string;
+  amount: string;
+} {
+  const products = packs.flatMap(
+    ({ cost, payInfo }) => (cost && payInfo && Pay.Instance.getSdkInfoByProductId(payInfo.productId)) || [],
+  );
+  const sum = products.reduce((total, { priceNumber }) => total + Number(priceNumber), 0);
+  return { currency: products[0]?.price.replace(/[\d.]/g, '') ?? '', amount: sum.toFixed(2) };
+}

@@ -1,8 +1,9 @@
 import { anyDot } from '../../common/bars/dots';
 import { claim } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
-import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
-import { commonCells, RecordList } from '../../common/screen/RecordList';
+import { TaskList } from '../../common/claim/TaskList';
+import { sortByState } from '../../common/claim/taskRow';
+import { RecordList } from '../../common/screen/RecordList';
 import { type Tab, TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { CommonUtil } from '../../common/ui/CommonUtil';
@@ -12,7 +13,7 @@ import { setLabel } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
-import { type TaskRecord, TaskState } from '../../model/records/TaskRecord';
+import { TaskState } from '../../model/records/TaskRecord';
 import { Events } from '../../names/Events';
 import { Network } from '../../net/Network';
 import { type Ladder, MATCHMAKING, RANKED } from './ladders';
@@ -47,11 +48,8 @@ abstract class LadderReward extends WindowDialog {
   }
 
   private tasks(): Tab['fetch'] {
-    const list = new RecordList<TaskRecord>(this, 'window/daily', commonCells.task, (row, task) =>
-      fillTaskRow(row, task, () => claim(this.ladder.claimTask, [task.id], this.afterClaim)),
-    );
-    return ready =>
-      Network.Instance.send(this.ladder.tasks, ({ data }) => ready(() => list.show(sortByState(data.taskList))));
+    const list = new TaskList(this, 'window/daily', task => claim(this.ladder.claimTask, [task.id], this.afterClaim));
+    return ready => Network.Instance.send(this.ladder.tasks, ({ data }) => ready(() => list.show(data.taskList)));
   }
 
   private divisions(): Tab['fetch'] {

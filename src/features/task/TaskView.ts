@@ -1,13 +1,11 @@
 import { anyDot } from '../../common/bars/dots';
 import { claim } from '../../common/claim/claim';
-import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
-import { commonCells, RecordList } from '../../common/screen/RecordList';
+import { TaskList } from '../../common/claim/TaskList';
 import { type Tab, TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import type { TaskRecord } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
@@ -36,12 +34,10 @@ export class TaskView extends WindowDialog {
     const kind = PAGES[name];
     const page = `window/${name}`;
     const getReward = (id: number) => claim(kind.claim, [id], { refetch: this.tabs.refresh });
-    const list = new RecordList<TaskRecord>(this, `${page}/tableview`, commonCells.task, (row, task) =>
-      fillTaskRow(row, task, () => getReward(task.id)),
-    );
+    const list = new TaskList(this, `${page}/tableview`, task => getReward(task.id));
     const bar = this.getNode(`${page}/active`) && new ActiveBar(this, `${page}/active`, getReward);
     const show = ({ tasks, active }: TaskPage) => {
-      list.show(sortByState(tasks));
+      list.show(tasks);
       if (active) bar?.updateActive(active);
     };
     return {

@@ -1,10 +1,10 @@
+import { fillStateCard } from '../../../common/claim/fillSlots';
 import { type CellPrefab, RecordList } from '../../../common/screen/RecordList';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setPressable, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import type { PointStep } from '../../../model/records/activities/ActivityRows';
 import { TaskState } from '../../../names/TaskState';
-import { fillStateCard } from '../rows';
 import { firstOpenStep, pointLine, pointsOf } from './pointSteps';
 import { showLineLengths } from './trackLine';
 

@@ -1,3 +1,4 @@
+import { hasClaimable } from '../../../common/claim/taskRow';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
@@ -9,7 +10,6 @@ import { Actions, Network } from '../../../net/Network';
 import type { ClaimReply } from '../../frame/ActivityModel';
 import { type ActivitySettings, ActivityWindow } from '../../frame/ActivityWindow';
 import { padEdges } from '../../frame/padEdges';
-import { hasClaimable } from '../../frame/rows';
 import type { SpotInfo } from '../records';
 import { FULL_SCREEN, openSummerView } from '../screens';
 import { AttemptEnd } from './Attempt';

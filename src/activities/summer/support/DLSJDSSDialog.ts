@@ -1,10 +1,9 @@
-import { ChatLog, type DialogItem } from '../../../common/chat/ChatLog';
+import { ChatLog, fillTextRow } from '../../../common/chat/ChatLog';
 import { measureText } from '../../../common/chat/measureText';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
-import { setRichText } from '../../../core/view/widgets';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
@@ -24,11 +23,6 @@ function lineOf({ from, fromId, fromServerName, msg }: ChatPayload): string {
   return `<b><outline color=#1c2438 width=2>${line}</outline></b>`;
 }
 
-function fill(row: Node, { content, y }: DialogItem<ChatPayload>): void {
-  setRichText(row.find('label_content'), content);
-  row.height = y;
-}
-
 /** The chat room below the focus match. It is in the server's group while its window is open, also after a reconnection. */
 export class DLSJDSSDialog {
   private log?: ChatLog<ChatPayload>;
@@ -41,7 +35,7 @@ export class DLSJDSSDialog {
   ) {
     view.loadPrefab('jdss/prefab_dls_jdss_dialog_node', view.module, template => {
       const measure = (message: ChatPayload) => measureText(node, lineOf(message), message);
-      this.log = new ChatLog(node.find('list_view')!, { template, measure, fill });
+      this.log = new ChatLog(node.find('list_view')!, { template, measure, fill: fillTextRow });
       core.message.on(
         Events.Event_Reconnect,
         view.whileOpen(() => this.join()),

@@ -1,8 +1,6 @@
-import { core } from '../../../core/core';
-import { Tool } from '../../../core/util/Tool';
-import { User } from '../../../model/User';
 import { ActivityId as Id } from '../../../names/activities/ActivityId';
 import { GameModule } from '../../../names/GameModule';
+import { isSummerGiftDue } from '../../activity/summerGift';
 import { view } from '../../goto/openers';
 import type { Rule } from './HudButton';
 import { activity, both, either, hasTip } from './rules';
@@ -28,11 +26,6 @@ const SUMMER = [
 ];
 const VALENTINE = [Id.ValentineCollect, Id.Empress, Id.ValentineSendGift, Id.ValentinePack];
 const WOMEN = [Id.WomenMember, Id.WomenCharge, Id.WomenLeiChong, Id.WomenLogin];
-
-/** Its window stores the day on which it was last opened. */
-const isSummerGiftDue: Rule = () =>
-  activity(Id.DLS_SummerGift)?.data.bigRewardState === 0 &&
-  core.storage.get(`Meiri_${Id.DLS_SummerGift}_${User.Instance.playerId}`, '') !== Tool.getCurrDay();
 
 const hasValentineDot = either(
   hasTip(Id.ValentinePack, Id.ValentineCollect, Id.Empress),

@@ -7,7 +7,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
 import type { ChatPayload } from '../../../model/records/society/ChatPayload';
 import { Network } from '../../../net/Network';
-import { ChatLog, type DialogItem } from '../../chat/ChatLog';
+import { ChatLog, type DialogItem, fillTextRow } from '../../chat/ChatLog';
 import type { CupHost } from '../CupHost';
 
 type Line = Pick<ChatPayload, 'type' | 'from' | 'fromId' | 'fromServerName' | 'msg' | 'currTime'>;
@@ -38,7 +38,7 @@ export class BetChat {
     root.loadPrefab(row, root.module, template => {
       const show = root.whileOpen((msgs: Line[]) => {
         const measure = (line: Line) => this.measure(line);
-        this.log ??= new ChatLog(this.ui.find('list_view')!, { template, measure, fill });
+        this.log ??= new ChatLog(this.ui.find('list_view')!, { template, measure, fill: fillTextRow });
         this.msgs = [...msgs].sort((a, b) => a.currTime - b.currTime);
         this.log.show(this.msgs);
       });
@@ -74,9 +74,4 @@ export class BetChat {
     setRichText(testRich, content);
     return { content, data, x: testRich.width, y: testRich.height };
   }
-}
-
-function fill(row: Node, { content, y }: DialogItem<Line>): void {
-  setRichText(row.find('label_content'), content);
-  row.height = y;
 }

@@ -1,5 +1,5 @@
 import { claim } from '../../../common/claim/claim';
-import { fillTaskRow, sortByState } from '../../../common/claim/taskRow';
+import { fillTaskRow, hasClaimable, sortByState } from '../../../common/claim/taskRow';
 import { RecordList } from '../../../common/screen/RecordList';
 import { type Tab, TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
@@ -53,8 +53,7 @@ export class UnionTeamTask extends WindowDialog {
 
   private showTasks(page: Page): void {
     this.list.show(this.tasks[page]);
-    for (const other of PAGES)
-      this.tabs.setDot(other, other !== page && this.tasks[other].some(({ state }) => state === TaskState.done));
+    for (const other of PAGES) this.tabs.setDot(other, other !== page && hasClaimable(this.tasks[other]));
   }
 
   private updateCard(row: Node, task: TaskRecord): void {

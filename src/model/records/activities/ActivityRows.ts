@@ -2,7 +2,7 @@ import type { StepKind } from '../../../names/activities/activity';
 import type { PackRecord } from '../money/PackRecord';
 import type { PayInfo } from '../money/PayInfo';
 import type { RewardRecord } from '../RewardRecord';
-import type { TaskState } from '../TaskRecord';
+import type { TaskRecord, TaskState } from '../TaskRecord';
 
 /** Every activity's details say how many milliseconds it has left. */
 export interface Timed {
@@ -48,3 +48,13 @@ export interface LinkedPacks extends Timed {
 export interface PointStep extends RewardRow {
   request: { curr: number; target: number };
 }
+
+/** Levels of a score, the tasks that raise it, and packs. */
+export interface ScoreInfo extends LinkedPacks {
+  /** By rising score. The last one gives the grand prize, and its `curr` is the player's score. */
+  processTaskList: PointStep[];
+  taskList: TaskRecord[];
+}
+
+/** A day that says which it is, from 1. */
+export type NumberedDay = RewardRow & { day: number };
