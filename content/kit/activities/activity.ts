@@ -121,13 +121,13 @@ export interface PassOptions extends Omit<DialogOptions, 'size'> {
   hasMid?: boolean;
   /** Tabs besides that of the levels: 1 for tasks, 2 for tasks and daily ones. */
   taskTabs?: 0 | 1 | 2;
-  /** The button that claims all levels; without it the glowing cards do. */
-  claimsAll?: boolean;
+  /** The button that claims all levels: "btnGetLowAll" greys while none is due, "btn_getLow" never does. With none, the glowing cards claim. */
+  claimsAll?: 'btnGetLowAll' | 'btn_getLow' | false;
 }
 
 /** The window of a `PassWindow`. Its time line is `window/cd/txt`; the right end of its level bar is free for a button. */
 export function passWindow(name: string, options: PassOptions, ...children: Child[]): NodeData {
-  const { hasMid, taskTabs = 1, claimsAll = true, tone = 'green' } = options;
+  const { hasMid, taskTabs = 1, claimsAll = 'btn_getLow', tone = 'green' } = options;
   const top = PASS_WINDOW[1] / 2 - WINDOW_HEADER;
   const tabs: [string, string][] = [
     ['btn_reward', '等级奖励'],
@@ -162,7 +162,7 @@ export function passWindow(name: string, options: PassOptions, ...children: Chil
       {},
       columns(hasMid).map(heading),
       table('progressRewardList', { at: [0, (listTop + floor) / 2], size: [650, listTop - floor], cell: TRACK_ROW }),
-      claimsAll && button('btnGetLowAll', '一键领取', { at: [0, -480], size: [260, 76], tone: 'yellow' }),
+      claimsAll && button(claimsAll, '一键领取', { at: [0, -480], size: [260, 76], tone: 'yellow' }),
     ),
     node(
       'taskView',

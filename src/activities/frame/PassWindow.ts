@@ -68,7 +68,8 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     this.tabs.select('btn_reward');
     for (const track of ['mid', 'high'] as const)
       if (this.buyButton(track)) this.onClickNode(this.buyButton(track), () => this.offerTrack(track));
-    if (this.claimButton) this.onClickNode(this.claimButton, () => this.claimTab());
+    const claimButton = this.greyingClaimButton ?? this.getNode('window/progressView/btn_getLow');
+    if (claimButton) this.onClickNode(claimButton, () => this.claimTab());
   }
 
   protected draw(info: Info): void {
@@ -81,10 +82,10 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     this.levels.show(levelsOf(info));
     this.tasks.show(tasksOf(info, this.tab, this.hasDailyTab));
     if (isFirst) this.addOnceTask(() => this.scollToCurLv());
-    if (!this.claimButton) return;
+    if (!this.greyingClaimButton) return;
     const isDue = canClaimOn(PassTab.progressReward);
-    setPressable(this.claimButton, isDue);
-    setLabel(this.claimButton.find('txt'), getText(isDue ? 'text00264' : 'text00227'));
+    setPressable(this.greyingClaimButton, isDue);
+    setLabel(this.greyingClaimButton.find('txt'), getText(isDue ? 'text00264' : 'text00227'));
   }
 
   protected override hasTip(info: Info): boolean {
@@ -109,7 +110,8 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     return this.tabNames.includes('btn_daytask');
   }
 
-  private get claimButton(): Node | undefined {
+  /** Some passes have this one; that of the others can always be pressed. */
+  private get greyingClaimButton(): Node | undefined {
     return this.getNode('window/progressView/btnGetLowAll');
   }
 

@@ -11,7 +11,7 @@ import { GameModule } from '../../../src/names/GameModule';
 import { Pay } from '../../../src/platform/pay/Pay';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
-import { answerYes } from '../harness/windows';
+import { answerYes, toastText } from '../harness/windows';
 import { hud, type Move, opening, rewards } from './ActivityCase';
 import { change, play, startAlone } from './playing';
 
@@ -123,7 +123,7 @@ it.each<[name: string, id: Id, moves: Move[], pic: string, gain: number]>([
       'prefab_worldCupOrder/window/progressView/btn_mid',
       'prefab_commonList_buyWindow/window/btn_buy',
       pause,
-      'prefab_worldCupOrder/window/progressView/btnGetLowAll',
+      'prefab_worldCupOrder/window/progressView/btn_getLow',
     ],
     'icon_draw',
     1 + 2,
@@ -134,6 +134,15 @@ it.each<[name: string, id: Id, moves: Move[], pic: string, gain: number]>([
   const before = held(pic);
   await play(game, [...moves, rewards]);
   expect(held(pic) - before).toBe(gain);
+});
+
+it('asks the server for the levels of a pass with two paid tracks, even when none is due', async () => {
+  await startAlone(game, Id.ZiYuanPass);
+  await game.advance(1);
+  await game.open('prefab_ziYuanPass', GameModule.Activity_ZiYuanPass);
+  await game.waitForText('prefab_ziYuanPass/window/topSlider', '0/');
+  await game.tap('prefab_ziYuanPass/window/progressView/btn_getLow');
+  expect(await toastText(game)).toBe('没有可领取的奖励');
 });
 
 it("shows the store's prices overseas", async () => {

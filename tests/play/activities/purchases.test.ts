@@ -99,7 +99,7 @@ it("opens both paid tracks of the queen's pass", async () => {
     await game.tap('prefab_commonList_buyWindow/window/btn_buy');
     await game.waitFor(() => game.textOf(`${page}/btn_${track}`) === undefined);
     await closeRewards(game);
-    await receive(() => game.tap(`${page}/btnGetLowAll`));
+    await receive(() => game.tap(`${page}/btn_getLow`));
   }
 });
 

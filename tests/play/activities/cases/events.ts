@@ -55,7 +55,7 @@ export const cases: ActivityCase[] = [
     hasDot: true,
     take: [
       game => game.waitFor('prefab_empressOrder/window/sprite_blame'),
-      'prefab_empressOrder/window/progressView/btnGetLowAll',
+      'prefab_empressOrder/window/progressView/btn_getLow',
     ],
     afterwards: ['window/lvIcon', /^2$/],
     again: 1,

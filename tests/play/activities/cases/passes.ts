@@ -58,16 +58,19 @@ export const cases: ActivityCase[] = [
       40,
       3,
     ),
-    take: throughTask('prefab_ziYuanPass', 'btnGetLowAll'),
+    take: throughTask('prefab_ziYuanPass', 'btn_getLow'),
   },
-  pass(
-    ActivityId.WorldCupOrder,
-    'prefab_worldCupOrder',
-    [hud('left_top/btn_list_horizontal/btn_worldCupOrder')],
-    'goalScored',
-    20,
-    1,
-  ),
+  {
+    ...pass(
+      ActivityId.WorldCupOrder,
+      'prefab_worldCupOrder',
+      [hud('left_top/btn_list_horizontal/btn_worldCupOrder')],
+      'goalScored',
+      20,
+      1,
+    ),
+    take: ['prefab_worldCupOrder/window/progressView/btn_getLow'],
+  },
   {
     id: ActivityId.DLS_Pass,
     with: [ActivityId.DLS_Charge],
