@@ -1,6 +1,6 @@
 import { RecordList } from '../../common/screen/RecordList';
+import { toast } from '../../common/tips/toast';
 import { ButtonLong } from '../../common/ui/ButtonLong';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
@@ -83,7 +83,7 @@ export class FestivalChoose extends SubPanel<Pool> {
 
   private toggle(candidate: Candidate): void {
     const { most, fullText, onChange } = this.data;
-    if (!candidate.choose && this.marked.length >= most) return gcore.uiMgr.toast(getText(fullText));
+    if (!candidate.choose && this.marked.length >= most) return toast(fullText);
     candidate.choose = !candidate.choose;
     this.showMarks();
     onChange(this.marked.sort((a, b) => a - b));

@@ -2,6 +2,7 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import { showCoachFull } from '../../common/coach/coachPictures';
 import { queueCoachDrop } from '../../common/coach/queueCoachDrop';
 import { showDrawPrice, TEN } from '../../common/draw/prices';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -134,8 +135,8 @@ export abstract class FestivalDraw extends ActivityWindow<FestivalDrawInfo> {
       else this.animate(times, show);
     };
     if (!info) return;
-    if (this.slots(info).some(([, coach]) => !coach)) gcore.uiMgr.toast(getText('text00342'));
-    else if (info.itemOneCost.currNum < times * info.itemOneCost.num) gcore.uiMgr.toast(getText('text00343'));
+    if (this.slots(info).some(([, coach]) => !coach)) toast('text00342');
+    else if (info.itemOneCost.currNum < times * info.itemOneCost.num) toast('text00343');
     else Network.Instance.send(Actions.ActivityGetReward, drawn, this.settings.id, times);
   }
 

@@ -1,7 +1,7 @@
 import { fillSlot } from '../../common/claim/fillSlots';
 import { hasClaimable } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
-import { TipManager } from '../../common/tips/TipManager';
+import { askThen } from '../../common/tips/askThen';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
@@ -86,7 +86,7 @@ export class Collection extends ActivityWindow<CollectionInfo> {
   }
 
   private offerDraw(): void {
-    TipManager.Instance.showWindow(getText('text01224'), getText('text01221'), getText('text01222'), () => {
+    askThen(getText('text01224'), () => {
       void gcore.uiMgr.openPanel('prefab_drop', GameModule.Drop);
       this.handleClose();
     });

@@ -1,12 +1,11 @@
-import { GotoUtil } from '../../common/goto/GotoUtil';
-import { TipManager } from '../../common/tips/TipManager';
+import { goToScreen } from '../../common/goto/goToScreen';
+import { askThen } from '../../common/tips/askThen';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { SupplyClaim, SupplyState } from '../../names/activities/supply';
-import { GotoType } from '../../names/GotoType';
 import { SubscribeType } from '../../names/hosts/host';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
@@ -22,14 +21,12 @@ const BUTTON_TEXTS: Record<SupplyState, string> = {
 
 const TIMES = ['txtTime1', 'txtTime2', 'time3/txtTime3'];
 
-const goTo = (gotoStr: string) => GotoUtil.Instance.simGoTo({ gotoStr, gotoType: GotoType.screen });
-
 /** Free energy at three times of the day. */
 export class Supply extends ActivityWindow<SupplyInfo> {
   protected readonly settings: ActivitySettings = { id: ActivityId.Supply, opening: 'dialogFirst', grows: true };
 
   protected onOpen(): void {
-    this.onClickNode('window/top_txt/btn_goto', () => goTo('Vip'));
+    this.onClickNode('window/top_txt/btn_goto', () => goToScreen('Vip'));
   }
 
   protected draw(info: SupplyInfo): void {
@@ -64,7 +61,7 @@ export class Supply extends ActivityWindow<SupplyInfo> {
 
   private takeSlot({ state, cost }: SupplySlot, index: number): void {
     const onReply = () => SdkManager.Instance.subscribe(SubscribeType.EnergyActivity);
-    if (state === SupplyState.locked) goTo('MonthCard');
+    if (state === SupplyState.locked) goToScreen('MonthCard');
     else if (state === SupplyState.missed) this.claimForPrice('text01226', cost[0], `${SupplyClaim.late}_${index}`);
     else this.claim(`${SupplyClaim.inTime}_${index}`, { onReply });
   }
@@ -78,7 +75,7 @@ export class Supply extends ActivityWindow<SupplyInfo> {
 
   private claimForPrice(question: string, price: RewardRecord | undefined, param: string): void {
     const text = getText(question, price?.pic, price?.num);
-    TipManager.Instance.showWindow(text, getText('text01221'), getText('text01222'), () => this.claim(param));
+    askThen(text, () => this.claim(param));
   }
 }
 

@@ -1,7 +1,8 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { claim } from '../../common/claim/claim';
-import { GotoUtil } from '../../common/goto/GotoUtil';
+import { goToScreen } from '../../common/goto/goToScreen';
 import { WindowDialog } from '../../common/screen/WindowDialog';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -13,7 +14,6 @@ import { User } from '../../model/User';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { GotoType } from '../../names/GotoType';
 import { TopUILayout } from '../../names/topBar';
 import { ReplyState } from '../../net/connection/Reply';
 import { showFailure } from '../../net/connection/ReplyDesk';
@@ -64,9 +64,7 @@ export class Mingrentang extends WindowDialog {
     this.onClickNode('mid/btn_shop', () => openPacks('prefab_liangou2', { ...shop, closeFunction: this.refresh }));
     this.onClickNode('mid/btn_liangou', () => openPacks('prefab_liangou', this.refresh, ActivityId.mrt_gift));
     this.onClickNode('mid/role/touch', this.clickChoose);
-    this.onClickNode('mid/role/btn_goto', () =>
-      GotoUtil.Instance.simGoTo({ gotoStr: 'Role_MRT', gotoType: GotoType.screen }),
-    );
+    this.onClickNode('mid/role/btn_goto', () => goToScreen('Role_MRT'));
     core.message.on(Events.Event_Activity_Refresh, this.refresh, this);
     this.updateView();
     triggerGuide(Events.Event_Guide_Trigger_EnterActivityMRT);
@@ -165,8 +163,8 @@ export class Mingrentang extends WindowDialog {
       this.refresh();
       this.buttons.reveal((data as { reward?: RewardRecord[] | null }).reward);
     };
-    if (!member) gcore.uiMgr.toast(getText('text02049'));
-    else if (User.Instance.greatDrawNum < times) gcore.uiMgr.toast(getText('text02050'));
+    if (!member) toast('text02049');
+    else if (User.Instance.greatDrawNum < times) toast('text02050');
     else if (this.currTag === 'featured')
       Network.Instance.send(Actions.ActivityGetReward, drawn, ActivityId.mrt_card, times);
     else Network.Instance.send(Actions.GreatCardCall, drawn, member.greatMemberId, times);

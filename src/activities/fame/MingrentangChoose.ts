@@ -1,7 +1,6 @@
 import { RecordList } from '../../common/screen/RecordList';
+import { toast } from '../../common/tips/toast';
 import { ButtonLong } from '../../common/ui/ButtonLong';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
@@ -59,7 +58,7 @@ export class MingrentangChoose extends SubPanel<Entry[]> {
       this.onChosen();
       this.close();
     };
-    if (!this.selected) gcore.uiMgr.toast(getText('text02049'));
+    if (!this.selected) toast('text02049');
     else
       Network.Instance.send(
         Actions.GreatCardChoose,

@@ -1,9 +1,8 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import type { NormalActivity } from '../../common/activity/NormalActivity';
 import { showGranted } from '../../common/claim/claim';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { DateUtil } from '../../core/util/DateUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import type { RewardRecord } from '../../model/records/RewardRecord';
@@ -73,7 +72,7 @@ export class ActivityModel<Info> {
     };
     if (view.markClose) return otherwise?.();
     if (!activity) {
-      gcore.uiMgr.toast(getText('activity.over'));
+      toast('activity.over');
       return failed();
     }
     this.listTime = activity.data.currentTime;

@@ -1,7 +1,7 @@
 import { fillStateCard } from '../../common/claim/fillSlots';
 import { payForRewards, watchForRewards } from '../../common/shop/buyPack';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { setClick, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -37,7 +37,7 @@ export function takeStepPack(
   adType: AdType,
 ): void {
   const refetch = () => model.fetch();
-  if (pack.state !== TaskState.done) gcore.uiMgr.toast(getText('text00297'));
+  if (pack.state !== TaskState.done) toast('text00297');
   else if (pack.type === StepKind.free) model.claim(pack.id);
   else if (pack.type === StepKind.advert) watchForRewards(adType, { refetch }, pack.id);
   else if (pack.payInfo) payForRewards(pack.payInfo, { refetch });

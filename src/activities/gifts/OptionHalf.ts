@@ -1,7 +1,7 @@
 import { fillSlots, fillStateCard } from '../../common/claim/fillSlots';
 import { isSoldOut } from '../../common/shop/offer';
 import { showMoneyPrice } from '../../common/shop/prices';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setRichText, setShown } from '../../core/view/widgets';
@@ -68,7 +68,7 @@ export class OptionHalf {
       fillStateCard(card, option?.reward[0], isOwned ? TaskState.claimed : TaskState.running);
       for (const part of ['light', 'tick']) setShown(card.find(part), !isOwned && index === this.mark);
       setRichText(slot.find('rich_effect'), option ? getText('gift.effect', option.buffIntro) : '');
-      this.view.onClickNode(card, () => (isOwned ? gcore.uiMgr.toast(getText('text00336')) : this.setMark(index)));
+      this.view.onClickNode(card, () => (isOwned ? toast('text00336') : this.setMark(index)));
     }
   }
 
@@ -78,7 +78,7 @@ export class OptionHalf {
   }
 
   private confirm(): void {
-    if (this.mark === undefined) return gcore.uiMgr.toast(getText('text00339'));
+    if (this.mark === undefined) return toast('text00339');
     this.index = this.mark;
     this.panel.active = false;
     this.show(this.pack);

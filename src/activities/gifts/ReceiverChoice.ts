@@ -2,8 +2,8 @@ import { fillSlots } from '../../common/claim/fillSlots';
 import { GotoUtil } from '../../common/goto/GotoUtil';
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { TipManager } from '../../common/tips/TipManager';
-import { gcore } from '../../core/gcore';
+import { askThen } from '../../common/tips/askThen';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { setLabel, setShown } from '../../core/view/widgets';
@@ -77,17 +77,14 @@ export abstract class ReceiverChoice extends WindowDialog {
 
   private confirm(): void {
     const { chosen } = this;
-    if (!chosen) return gcore.uiMgr.toast(getText('text00325'));
+    if (!chosen) return toast('text00325');
     const { question, rewards } = this.present;
     const onSent = () => {
-      gcore.uiMgr.toast(getText('text00326'));
+      toast('text00326');
       if (!this.markClose) this.handleClose();
     };
-    TipManager.Instance.showWindow(
-      getText(question, escapeText(chosen.playerName), rewards[0]?.name),
-      getText('text01221'),
-      getText('text01222'),
-      () => this.send(chosen.playerId, onSent),
+    askThen(getText(question, escapeText(chosen.playerName), rewards[0]?.name), () =>
+      this.send(chosen.playerId, onSent),
     );
   }
 }

@@ -1,6 +1,7 @@
 import { payForRewards } from '../../common/shop/buyPack';
 import { isSoldOut } from '../../common/shop/offer';
 import { showPriceText } from '../../common/shop/prices';
+import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
@@ -45,14 +46,14 @@ export class YuanDanGift extends ActivityWindow<NewYearGiftInfo> {
   private buyOption(): void {
     const { chosen } = this.buying;
     if (chosen) payForRewards(chosen.payInfo, { refetch: this.refresh });
-    else gcore.uiMgr.toast(getText('text00337'));
+    else toast('text00337');
   }
 
   private sendOption(): void {
     const { chosen } = this.sending;
     if (chosen)
       this.openChild('gift/prefab_yuandan_gift_choose', this.info?.packList[1], chosen.optionId, this.refresh);
-    else gcore.uiMgr.toast(getText('text00338'));
+    else toast('text00338');
   }
 
   private openChild(prefab: string, ...args: unknown[]): void {

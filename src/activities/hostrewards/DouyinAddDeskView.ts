@@ -1,7 +1,6 @@
 import { shortcutActivity } from '../../common/activity/hostActivities';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import type { RewardRow } from '../../model/records/activities/ActivityRows';
 import { ActivityId } from '../../names/activities/ActivityId';
@@ -58,7 +57,7 @@ export class DouyinAddDeskView extends HostRewardWindow {
       if (stage === 'shortcut') this.claim(SHORTCUT);
       else this.claim('', { onReply: () => this.handleClose() });
     } else if (state !== TaskState.running) this.handleClose();
-    else if (stage === 'entry') gcore.uiMgr.toast(getText('text00618'));
+    else if (stage === 'entry') toast('text00618');
     else SdkManager.Instance.addShortcut(result => result?.state === ADDED && this.markFinish(SHORTCUT));
   }
 }

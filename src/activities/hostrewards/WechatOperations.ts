@@ -2,11 +2,11 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import { isClubUnseenToday } from '../../common/hud/buttons/hostDots';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
+import { toast } from '../../common/tips/toast';
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
@@ -37,7 +37,7 @@ export class WechatOperations extends WindowDialog {
     const onEnter = () => this.showTab();
     const links = {
       footballHelperBtn: () => gcore.uiMgr.openUI('prefab_xiaozhushou', this.module),
-      weChatAccountBtn: () => gcore.uiMgr.toast(getText('text01146')),
+      weChatAccountBtn: () => toast('text01146'),
       gameClubBtn: () => this.openGameClub(),
       serverSpriteBtn: () => sdk.gotoWechat_serverSpritePage(),
       activityBtn() {

@@ -1,9 +1,8 @@
 import { anyRecord } from '../../common/bars/dots';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { TabHost } from '../../common/screen/TabHost';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { ActivityId } from '../../names/activities/ActivityId';
@@ -62,9 +61,7 @@ export class Wechat_fuliView {
     fillSlots(view.getNode(`${page}/rewards`), reward, state === TaskState.claimed);
     view.setShown(`${page}/btn_get`, state === TaskState.running || state === TaskState.done);
     view.findComponent(`${page}/btn_get`, Sprite)!.gray = state !== TaskState.done;
-    view.onClickNode(`${page}/btn_get`, () =>
-      state === TaskState.done ? this.model.claim(param) : gcore.uiMgr.toast(getText(undone)),
-    );
+    view.onClickNode(`${page}/btn_get`, () => (state === TaskState.done ? this.model.claim(param) : toast(undone)));
     tabs.setDot('btn_adddesk', info.desktop.state === TaskState.done || isDeskNew);
     tabs.setDot('btn_addpro', current !== 'btn_addpro' && info.miniprogram.state === TaskState.done);
     noteSeen(FULI_SEEN);

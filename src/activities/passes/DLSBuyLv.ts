@@ -1,7 +1,7 @@
 import { fillSlot } from '../../common/claim/fillSlots';
 import { commonCells, RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../engine/scene/registry';
@@ -77,7 +77,7 @@ export class DLSBuyLv extends WindowDialog {
     const [pass] = this.args;
     const bought = () => pass.refreshThen(() => this.handleClose());
     if (this.bill.canPay) Network.Instance.send(Actions.ActivityBuy, bought, ActivityId.DLS_Pass, this.count);
-    else gcore.uiMgr.toast(getText('text00248'));
+    else toast('text00248');
   }
 }
 

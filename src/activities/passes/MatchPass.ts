@@ -1,9 +1,8 @@
-import { GotoUtil } from '../../common/goto/GotoUtil';
+import { goToScreen } from '../../common/goto/goToScreen';
 import { TipManager } from '../../common/tips/TipManager';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
-import { GotoType } from '../../names/GotoType';
 import type { PassSettings } from '../frame/PassWindow';
 import { LinkedPass } from './LinkedPass';
 import { PassType } from './PassType';
@@ -40,7 +39,7 @@ export class MatchPass extends LinkedPass {
     this.setLabel('window/sprite_header/label_note', getText(`${words}.note`));
     this.setShown('window/btnGoto', this.kind === PassType.tili);
     this.onClickNode('window/btnGoto', () => {
-      GotoUtil.Instance.simGoTo({ gotoStr: 'Army', gotoType: GotoType.screen });
+      goToScreen('Army');
       this.handleClose();
     });
   }

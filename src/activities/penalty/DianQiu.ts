@@ -1,5 +1,6 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { currencyPicture } from '../../common/shop/prices';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -114,8 +115,8 @@ export class DianQiu extends ActivityWindow<PenaltyInfo> {
 
   private clickFight(): void {
     const info = this.info!;
-    if (!info.reward?.length) return gcore.uiMgr.toast(getText('text00281'));
-    if (attemptsOf(info) === 0) return gcore.uiMgr.toast(getText('text00282'));
+    if (!info.reward?.length) return toast('text00281');
+    if (attemptsOf(info) === 0) return toast('text00282');
     void gcore.uiMgr.openUI(
       'prefab_activity_battle',
       GameModule.Activity_Battle,

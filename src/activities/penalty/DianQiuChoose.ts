@@ -1,6 +1,6 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
@@ -79,7 +79,7 @@ export class DianQiuChoose {
   }
 
   private openHall(): void {
-    if (this.isHallLocked) gcore.uiMgr.toast(getText('text02130', this.info.greatMemberUnlockLv));
+    if (this.isHallLocked) toast('text02130', this.info.greatMemberUnlockLv);
     else this.tabs.select('btn_mingrentang');
   }
 
@@ -118,18 +118,18 @@ export class DianQiuChoose {
   }
 
   private pick(one: Candidate): void {
-    if (!isUsable(one)) return gcore.uiMgr.toast(getText('text00283'));
+    if (!isUsable(one)) return toast('text00283');
     this.chooseData = { kind: one.penaltyMemberType, id: idOf(one) };
     this.players.show(this.players.records);
     this.greats.show(this.greats.records);
   }
 
   private confirm(): void {
-    if (!this.chooseData) return gcore.uiMgr.toast(getText('text00285'));
+    if (!this.chooseData) return toast('text00285');
     const chosen = this.view.whileOpen(() => {
       this.onChosen();
       this.hide();
-      gcore.uiMgr.toast(getText('text00284'));
+      toast('text00284');
     });
     Network.Instance.send(
       Actions.ActivityChooseCoach,

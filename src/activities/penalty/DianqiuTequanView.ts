@@ -2,6 +2,7 @@ import { fillSlots } from '../../common/claim/fillSlots';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
+import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
@@ -56,7 +57,7 @@ export class DianqiuTequanView extends WindowDialog {
     const { card, kind, module } = this;
     const redraw = this.whileOpen(() => this.draw());
     if (!card) return;
-    if (card.state === 1) return gcore.uiMgr.toast(getText('text00286'));
+    if (card.state === 1) return toast('text00286');
     Pay.Instance.pay(card.payInfo, ({ reward }) => {
       if (reward)
         void gcore.uiMgr.openUI(

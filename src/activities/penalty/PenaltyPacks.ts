@@ -2,8 +2,8 @@ import { fillSlots } from '../../common/claim/fillSlots';
 import { payForRewards, watchForRewards } from '../../common/shop/buyPack';
 import { isSoldOut } from '../../common/shop/offer';
 import { showMoneyPrice, showPriceText, storeTotal } from '../../common/shop/prices';
+import { toast } from '../../common/tips/toast';
 import { SdkConfig } from '../../core/config/SdkConfig';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
@@ -67,7 +67,7 @@ export class PenaltyPacks {
 
   private buy(pack: PackRecord): void {
     const { refetch } = this;
-    if (isSoldOut(pack)) gcore.uiMgr.toast(getText('text00278'));
+    if (isSoldOut(pack)) toast('text00278');
     else if (costsNothing(pack)) watchForRewards(AdType.Activity_DianQiu, { refetch });
     else if (pack.payInfo) payForRewards(pack.payInfo, { refetch });
   }

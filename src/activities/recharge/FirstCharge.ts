@@ -1,8 +1,8 @@
 import { showGranted } from '../../common/claim/claim';
 import { hasClaimable } from '../../common/claim/taskRow';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -85,7 +85,7 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
     const tier = tiersOf(this.info!)[this.tier]!;
     if (tier.today === 0) Pay.Instance.pay(tier.payInfo, () => {});
     else if (todayOf(tier)?.state === TaskState.done) this.claim(this.tier + 1);
-    else gcore.uiMgr.toast(getText('text00294'));
+    else toast('text00294');
   }
 
   private takePayment({ payReward }: Replies['push@activities']): void {

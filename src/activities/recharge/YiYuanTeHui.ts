@@ -1,6 +1,6 @@
 import { showGranted } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
-import { TipManager } from '../../common/tips/TipManager';
+import { askThen } from '../../common/tips/askThen';
 import { SdkConfig } from '../../core/config/SdkConfig';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -52,8 +52,7 @@ export class YiYuanTeHui extends ActivityWindow<YiYuanInfo> {
       queueFirstCharge();
     };
     if (this.info?.buyFirstPack) Pay.Instance.pay(pack.payInfo, paid);
-    else
-      TipManager.Instance.showWindow(getText('text01229'), getText('text01221'), getText('text01222'), toFirstCharge);
+    else askThen(getText('text01229'), toFirstCharge);
   }
 }
 

@@ -3,6 +3,7 @@ import { GotoUtil } from '../../common/goto/GotoUtil';
 import { Podium } from '../../common/rank/Podium';
 import type { RankLine } from '../../common/rank/RankLine';
 import { TipManager } from '../../common/tips/TipManager';
+import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
@@ -84,7 +85,7 @@ export class CNYbainian extends ActivityWindow<GreetingsInfo> {
   private exchange(): void {
     const price = this.info?.cost[0];
     if (!price) return;
-    if (price.num > User.Instance.fifaContribution) return gcore.uiMgr.toast(getText('text00314'));
+    if (price.num > User.Instance.fifaContribution) return toast('text00314');
     const take = ({ data }: { data: unknown }) => this.model.grant(data as ClaimReply, { order: 'popupFirst' });
     Network.Instance.send(Actions.ActivityBuy, take, this.settings.id, '');
   }

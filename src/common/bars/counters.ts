@@ -2,12 +2,9 @@ import { gcore } from '../../core/gcore';
 import { setShown } from '../../core/view/widgets';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
-import { GotoType } from '../../names/GotoType';
 import type { TopRes } from '../../names/topBar';
-import { GotoUtil } from '../goto/GotoUtil';
+import { goToScreen } from '../goto/goToScreen';
 import { BaseResources } from './BaseResources';
-
-const goTo = (gotoStr: string) => GotoUtil.Instance.simGoTo({ gotoStr, gotoType: GotoType.screen });
 
 /** Bought on the recharge screen, once that is open. */
 class ResourcesForSale extends BaseResources {
@@ -21,7 +18,7 @@ class ResourcesForSale extends BaseResources {
   }
 
   protected override clickAdd(): void {
-    goTo('Pay');
+    goToScreen('Pay');
   }
 }
 
@@ -38,7 +35,7 @@ class ResourcesLeague extends BaseResources {
   }
 
   protected override onInit(): void {
-    this.root.onClickNode(this.node.find('tip/btn_goto'), () => goTo('Match'));
+    this.root.onClickNode(this.node.find('tip/btn_goto'), () => goToScreen('Match'));
   }
 }
 

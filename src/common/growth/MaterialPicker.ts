@@ -10,7 +10,7 @@ import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type CellPrefab, RecordList } from '../screen/RecordList';
 import { WindowDialog } from '../screen/WindowDialog';
-import { TipManager } from '../tips/TipManager';
+import { askThen } from '../tips/askThen';
 import type { Material, MaterialChoice } from './MaterialChoice';
 
 const ROLE_CARD: CellPrefab = ['role/prefab_commonRoleCard', GameModule.Common];
@@ -88,6 +88,6 @@ export abstract class MaterialPicker<Info extends PlayerRecord> extends WindowDi
       this.tap(entry);
     };
     const dismiss = () => Network.Instance.send(Actions.OffAppointMember, dismissed, entry.info.appointType!, entry.id);
-    TipManager.Instance.showWindow(getText('text01231'), getText('text01221'), getText('text01222'), dismiss);
+    askThen(getText('text01231'), dismiss);
   }
 }

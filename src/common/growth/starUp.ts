@@ -8,7 +8,7 @@ import type { StarUpRecord } from '../../model/records/squad/GrowthRecord';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import { popType, popWeight } from '../../names/popups';
-import { TipManager } from '../tips/TipManager';
+import { askThen } from '../tips/askThen';
 
 export enum UpType {
   star = 1,
@@ -41,7 +41,7 @@ export function showStarButton(button: Node, who: Starred & { upStarCost: readon
 /** Asks first when the player holds a better copy, which he may rather want to raise. */
 export function confirmStarUp({ name }: Starred, hasBetter: boolean, send: () => void): void {
   if (!hasBetter) return send();
-  TipManager.Instance.showWindow(getText('text01235', name), getText('text01221'), getText('text01222'), send);
+  askThen(getText('text01235', name), send);
 }
 
 /** Plays the sound and queues the result. `who` is the record from before the step. */

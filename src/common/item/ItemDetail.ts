@@ -6,9 +6,8 @@ import type { GotoEntry } from '../../model/records/GotoEntry';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { GotoType } from '../../names/GotoType';
 import { openCoachDetail, openMemberDetail } from '../../widgets/cards/detailDialogs';
-import { GotoUtil } from '../goto/GotoUtil';
+import { goToScreen } from '../goto/goToScreen';
 import { WindowDialog } from '../screen/WindowDialog';
 import { showGetWays } from './getWays';
 import { type HeldItem, showItemHeading } from './itemHeading';
@@ -55,9 +54,7 @@ export class ItemDetail extends WindowDialog {
     this.setShown('window/item/btn_detail', !!openDetail);
     if (openDetail) this.onClickNode('window/item/btn_detail', openDetail);
     this.setShown('window/item/btn_use', item.dropType === DropTypes.ticket1);
-    this.onClickNode('window/item/btn_use', () =>
-      GotoUtil.Instance.simGoTo({ gotoStr: 'Union:caipiao', gotoType: GotoType.screen }),
-    );
+    this.onClickNode('window/item/btn_use', () => goToScreen('Union:caipiao'));
   }
 
   /** A single one stands in the last slot. */

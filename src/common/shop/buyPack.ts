@@ -9,7 +9,7 @@ import { Actions } from '../../net/Network';
 import { AdvertManager } from '../../platform/advert/AdvertManager';
 import { Pay } from '../../platform/pay/Pay';
 import { type AfterClaim, claim, showGranted } from '../claim/claim';
-import { TipManager } from '../tips/TipManager';
+import { askThen } from '../tips/askThen';
 
 /** Who sells a pack, and what follows the purchase. */
 export interface PackSeller extends AfterClaim {
@@ -54,11 +54,5 @@ export function buyPack(pack: Pack, { from, adType, ...after }: PackSeller): voi
     typeof from === 'function' ? from(after) : claim(Actions.ActivityBuyDiamGift, [from, pack.id], after);
   if (pack.cost === 0) take();
   else if (pack.cost > User.Instance[currency.held]) gcore.uiMgr.toast(getText(currency.short));
-  else
-    TipManager.Instance.showWindow(
-      getText(currency.question, pack.cost),
-      getText('text01221'),
-      getText('text01222'),
-      take,
-    );
+  else askThen(getText(currency.question, pack.cost), take);
 }

@@ -1,7 +1,7 @@
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import type { StormMeans } from '../../model/records/competitions/campaign';
-import { TipManager } from '../tips/TipManager';
+import { askThen } from '../tips/askThen';
 import { SEVERAL } from './sweep';
 
 export type StormSize = 'single' | 'several';
@@ -37,15 +37,10 @@ export class StormCashier {
     if (payment === 'diamonds' && currNum < num * count) return gcore.uiMgr.toast(getText('text00549'));
     if (this.confirmed.has(`${payment} ${size}`)) return send(count);
     const price = payment === 'items' ? ['icon_storm', count] : ['icon_diam', num * count];
-    TipManager.Instance.showWindow(
-      getText(this.settings[payment], ...price),
-      getText('text01221'),
-      getText('text01222'),
-      () => {
-        this.confirmed.add(`${payment} ${size}`);
-        if (payment === 'items' && this.settings.severalCoverSingle) this.confirmed.add('items single');
-        send(count);
-      },
-    );
+    askThen(getText(this.settings[payment], ...price), () => {
+      this.confirmed.add(`${payment} ${size}`);
+      if (payment === 'items' && this.settings.severalCoverSingle) this.confirmed.add('items single');
+      send(count);
+    });
   }
 }

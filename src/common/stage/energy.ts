@@ -5,7 +5,7 @@ import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { SubscribeType } from '../../names/hosts/host';
 import { SdkManager } from '../../platform/sdk/SdkManager';
-import { TipManager } from '../tips/TipManager';
+import { askThen } from '../tips/askThen';
 import { CommonUtil } from '../ui/CommonUtil';
 
 function goForEnergy(): void {
@@ -19,5 +19,5 @@ function goForEnergy(): void {
 /** Acts when the player has so much energy; else he is offered the way to more. */
 export function withEnergy(cost: number, action: () => void): void {
   if (User.Instance.energy >= cost) action();
-  else TipManager.Instance.showWindow(getText('text01242'), getText('text01221'), getText('text01222'), goForEnergy);
+  else askThen(getText('text01242'), goForEnergy);
 }

@@ -1,3 +1,4 @@
+import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
@@ -23,7 +24,7 @@ const NOT_RUNNING = 0;
 const WORLD_EVENT_OVER = 4;
 
 const says = (key: string) => () => getText(key);
-const toast = (key: string) => gcore.uiMgr.toast(getText(key));
+
 const dates = ({ startTime, endTime }: Pick<BannerRecord, 'startTime' | 'endTime'>) =>
   [startTime, endTime].map(Tool.ms2ymd);
 

@@ -1,3 +1,4 @@
+import { putOutDot } from '../../common/bars/dots';
 import { BattleManager } from '../../common/battle/BattleManager';
 import { claim, showGranted } from '../../common/claim/claim';
 import { fillSlot } from '../../common/claim/fillSlots';
@@ -13,7 +14,6 @@ import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { tween } from '../../engine/motion/tween/Tween';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
-import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { TaskState } from '../../names/TaskState';
@@ -61,8 +61,7 @@ export class Hot extends FullPanel {
       this,
     );
     core.message.on(Events.Event_Battle_End, this.afterLeftMatch, this);
-    User.Instance.removeTipsMap('clubArmy');
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+    putOutDot('clubArmy');
     this.updateView();
     triggerGuide(Events.Event_Guide_Trigger_EnterHot);
   }

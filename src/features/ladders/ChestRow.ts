@@ -1,4 +1,5 @@
-import { GotoUtil } from '../../common/goto/GotoUtil';
+import { goToScreen } from '../../common/goto/goToScreen';
+import { askThen } from '../../common/tips/askThen';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
@@ -10,10 +11,8 @@ import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
 import { ChestState } from '../../names/competitions/ladders';
 import { GameModule } from '../../names/GameModule';
-import { GotoType } from '../../names/GotoType';
 import { Actions, Network } from '../../net/Network';
 import { chestArt } from './chestArt';
-import { confirm } from './MatchQueue';
 import type { Chest, PipeiInfo } from './records';
 
 const WEEK_CARD_SLOT = 4;
@@ -79,11 +78,11 @@ export class ChestRow {
 
   private press(slot: Node, chest: Chest): void {
     const { state, index, cd } = chest;
-    const toWeekCard = () => GotoUtil.Instance.simGoTo({ gotoStr: 'WeekCard', gotoType: GotoType.screen });
+    const toWeekCard = () => goToScreen('WeekCard');
     if (state === ChestState.locked) Network.Instance.send(Actions.KFPvpOpenChest, this.refresh, index);
     else if (state === ChestState.ready) Network.Instance.send(Actions.KFPvpGetChestReward, this.opening(chest), index);
     else if (state === ChestState.unlocking && cd <= this.clearCdMinTime) this.finishEarly(slot, chest);
-    else if (needsWeekCard(chest)) confirm(getText('text02062'), toWeekCard);
+    else if (needsWeekCard(chest)) askThen(getText('text02062'), toWeekCard);
   }
 
   private finishEarly(slot: Node, chest: Chest): void {
@@ -91,7 +90,7 @@ export class ChestRow {
     const finish = () => Network.Instance.send(Actions.KFPvpClearCdCost, this.opening(chest), chest.index);
     const ask = ({ data: { cost } }: { data: { cost: number } }) => {
       this.showTime(slot, Object.assign(chest, { unlockCdCost: cost }));
-      confirm(getText('text02061', cost), finish);
+      askThen(getText('text02061', cost), finish);
     };
     Network.Instance.send(Actions.KFPvpQueryClearCdCost, this.view.whileOpen(ask), chest.index);
   }

@@ -1,4 +1,5 @@
 import { BattleManager } from '../../common/battle/BattleManager';
+import { askThen } from '../../common/tips/askThen';
 import { TipManager } from '../../common/tips/TipManager';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -12,10 +13,6 @@ const TICK = 0.35;
 /** Seconds from a pairing to its match, and from there until the screen behind is idle again. */
 const ENTRY_DELAY = 1;
 const RESET_DELAY = 2;
-
-/** Asks a question whose left button acts. */
-export const confirm = (question: string, onYes: () => void): void =>
-  TipManager.Instance.showWindow(question, getText('text01221'), getText('text01222'), onYes);
 
 /** The user's place in the server's queue, from the sign-up into the match. */
 export class MatchQueue {
@@ -49,7 +46,7 @@ export class MatchQueue {
 
   /** Whoever waits is asked first. */
   leave(go: () => void): void {
-    if (this.state === 'queued') confirm(getText('text02052'), () => this.cancel(go));
+    if (this.state === 'queued') askThen(getText('text02052'), () => this.cancel(go));
     else go();
   }
 

@@ -1,3 +1,4 @@
+import { askThen } from '../../common/tips/askThen';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
@@ -12,7 +13,7 @@ import { Actions, Network } from '../../net/Network';
 import { ChestRow } from './ChestRow';
 import { editMatchmakingLineup } from './editLineup';
 import { levelPicture } from './ladders';
-import { confirm, MatchQueue } from './MatchQueue';
+import { MatchQueue } from './MatchQueue';
 import type { PipeiInfo } from './records';
 
 export const MATCH_PAGE = 'content/prefab_pipei_detail';
@@ -99,6 +100,6 @@ export class PipeiDetail {
     if (queue.state === 'matched' || !data) return;
     if (data.chests.some(({ state, isWeekActive }) => state === ChestState.empty && isWeekActive !== false))
       queue.signUp();
-    else confirm(getText('text02064'), () => queue.signUp());
+    else askThen(getText('text02064'), () => queue.signUp());
   }
 }

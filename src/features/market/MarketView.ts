@@ -1,4 +1,4 @@
-import { anyDot } from '../../common/bars/dots';
+import { anyDot, putOutDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -44,8 +44,7 @@ export class MarketView extends FullPanel {
     this.checkFirstIn();
     this.refreshUI();
     this.updateSellTip();
-    user.removeTipsMap('leagueMarket');
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+    putOutDot('leagueMarket');
   }
 
   protected override onLeave(): void {

@@ -1,3 +1,4 @@
+import { putOutDot } from '../../common/bars/dots';
 import { claim } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
@@ -13,7 +14,6 @@ import { platform } from '../../engine/platform/current';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import { Actions, Network } from '../../net/Network';
@@ -77,8 +77,7 @@ export class Question extends WindowDialog {
     this.list.show(surveys);
     if (surveys.length) return;
     core.message.offOwner(this);
-    User.Instance.removeTipsMap('question');
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+    putOutDot('question');
   }
 
   private fill(row: Node, survey: Survey): void {

@@ -1,8 +1,6 @@
+import { putOutDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
-import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
-import { User } from '../../model/User';
-import { Events } from '../../names/Events';
 import { TopUILayout } from '../../names/topBar';
 import { TeamBattleCtrl } from './TeamBattleCtrl';
 import { TeamBattleData } from './TeamBattleData';
@@ -23,8 +21,7 @@ export class TeamBattle extends FullPanel {
       this.data.getCurrMissionData(() => this.view.mission.show());
       if (this.args[0] || hasTeam) this.ctrl.enterTeam();
     });
-    User.Instance.removeTipsMap('fcMatch');
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+    putOutDot('fcMatch');
   }
 
   protected override onLeave(): void {

@@ -1,5 +1,6 @@
 import { BattleManager } from '../../common/battle/BattleManager';
 import { TipManager } from '../../common/tips/TipManager';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -17,7 +18,6 @@ import type { TeamBattle } from './TeamBattle';
 /** Seconds in which the line-up editor closes before the match opens. */
 const EDITOR_CLOSES = 0.2;
 
-const toast = (key: string) => gcore.uiMgr.toast(getText(key));
 const closeEditor = () => core.message.dispatchEvent(Events.Event_Formation_TeamBattle_Refresh, { close: true });
 
 /** For requests that the next push answers. */

@@ -1,6 +1,6 @@
 import { claim, showGranted } from '../../common/claim/claim';
 import { fillTaskRow, showProgress, sortByState } from '../../common/claim/taskRow';
-import { GotoUtil } from '../../common/goto/GotoUtil';
+import { goToScreen } from '../../common/goto/goToScreen';
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { gcore } from '../../core/gcore';
@@ -13,7 +13,6 @@ import { branchGuide } from '../../model/guides';
 import type { VipInfo } from '../../model/records/money/VipInfo';
 import { type TaskRecord, TaskState } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
-import { GotoType } from '../../names/GotoType';
 import { PayState } from '../../names/hosts/host';
 import { popType } from '../../names/popups';
 import { Actions, Network } from '../../net/Network';
@@ -29,7 +28,7 @@ export class Vip extends WindowDialog {
   private tasks!: RecordList<TaskRecord>;
 
   protected onOpen(): void {
-    const toPacks = () => GotoUtil.Instance.simGoTo({ gotoType: GotoType.screen, gotoStr: 'ShopPack' });
+    const toPacks = () => goToScreen('ShopPack');
     this.setShown('window/top/sprite_tip', User.Instance.payEnable !== PayState.disable);
     this.onClickNode('window/top/sprite_tip', toPacks);
     gcore.uiMgr.moveWindowAnim(this, this.node);

@@ -1,4 +1,5 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
+import { putOutDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { CommonUtil } from '../../common/ui/CommonUtil';
 import { core } from '../../core/core';
@@ -29,8 +30,7 @@ export class ChallengeEnter extends FullPanel {
     this.showPassDot();
     core.message.on(Events.Event_Activity_UpdateTip, this.showPassDot, this);
     new WeekChallengeView(this).GetWeekPowerInfo();
-    user.removeTipsMap('weekPower');
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+    putOutDot('weekPower');
   }
 
   protected override onLeave(): void {

@@ -1,6 +1,7 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -90,7 +91,7 @@ export class AppointView extends WindowDialog {
     }
     this.onClickNode(card, () => {
       if (isOpen) this.open('prefab_appointMember', post.type, this);
-      else if (why) gcore.uiMgr.toast(getText(...why));
+      else if (why) toast(...why);
     });
   }
 

@@ -1,7 +1,7 @@
 import { BattleManager } from '../../common/battle/BattleManager';
 import { GuideDialog } from '../../common/guide/GuideDialog';
 import { FullPanel } from '../../common/screen/FullPanel';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tween, type TweenOptions } from '../../engine/motion/tween/Tween';
 import type { Prefab } from '../../engine/prefab/Prefab';
@@ -73,7 +73,7 @@ export class BuffView extends FullPanel {
 
   private confirm({ pic }: TalkEvent): void {
     const { chosen } = this;
-    if (!chosen) return gcore.uiMgr.toast(getText('text00479'));
+    if (!chosen) return toast('text00479');
     Network.Instance.send(
       Actions.UpdateBuffResult,
       this.whileOpen(() => this.showResult(pic, chosen)),

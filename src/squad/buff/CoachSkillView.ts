@@ -1,5 +1,6 @@
 import { showCoachHalf } from '../../common/coach/coachPictures';
 import { WindowDialog } from '../../common/screen/WindowDialog';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -86,7 +87,7 @@ export class CoachSkillView extends WindowDialog {
 
   private confirm(): void {
     if (this.state !== 'choosing') return;
-    if (!this.chosen) return gcore.uiMgr.toast(getText('text00480'));
+    if (!this.chosen) return toast('text00480');
     const { option, node } = this.chosen;
     Network.Instance.send(
       Actions.LeagueChooseCoachSkill,

@@ -1,9 +1,7 @@
-import { core } from '../../core/core';
+import { putOutDot } from '../../common/bars/dots';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import { User } from '../../model/User';
-import { Events } from '../../names/Events';
 import { effectText } from './effectText';
 import type { CollectibleSet } from './records';
 
@@ -24,8 +22,7 @@ export class CPJBCQ {
     setRichText(page.find('effects/rich_suit'), effectText(set.suitIntro, isWhole));
     setShown(page.find('effects/lock'), !isWhole);
     this.choose(0);
-    User.Instance.removeTipsMap('collection');
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+    putOutDot('collection');
   }
 
   private choose(index: number): void {

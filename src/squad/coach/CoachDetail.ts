@@ -2,6 +2,7 @@ import { placeCostCard, updateUpStarCost } from '../../common/growth/costSlots';
 import { celebrateStarUp, confirmStarUp, showStarButton } from '../../common/growth/starUp';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
+import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
@@ -146,7 +147,7 @@ export class CoachDetail extends WindowDialog {
   }
 
   private callReset(): void {
-    if (this.info.lv === 1) return gcore.uiMgr.toast(getText('text00500'));
+    if (this.info.lv === 1) return toast('text00500');
     void gcore.uiMgr.openUI(
       'rebuild/prefab_rebuildWindow',
       GameModule.Role,

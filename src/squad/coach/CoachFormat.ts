@@ -1,5 +1,5 @@
+import { putOutDot } from '../../common/bars/dots';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
@@ -12,7 +12,6 @@ import { AttrConst } from '../../model/const/display/AttrConst';
 import { CoachConst } from '../../model/const/display/CoachConst';
 import { triggerGuide } from '../../model/guideEvents';
 import type { FormationLevel, FormationLevels } from '../../model/records/squad/coachReplies';
-import { User } from '../../model/User';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
@@ -45,8 +44,7 @@ export class CoachFormat extends WindowDialog {
       this.cardPfb = prefab;
       this.fetch();
     });
-    User.Instance.removeTipsMap('fmLv');
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+    putOutDot('fmLv');
   }
 
   private fetch(): void {

@@ -1,3 +1,4 @@
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { EventMessage } from '../../core/EventMessage';
 import { gcore } from '../../core/gcore';
@@ -20,7 +21,6 @@ import { EmbattleGuide1 } from './EmbattleGuide1';
 import { guideCheckMemberLv, type MemberLvCheck } from './guideCheckMemberLv';
 import { LineupChanges } from './LineupChanges';
 import type { LineupModel } from './LineupModel';
-import { toast } from './parts';
 import { Pitch } from './pitch/Pitch';
 
 /** The stage whose lesson the tutorial begins by a message. */

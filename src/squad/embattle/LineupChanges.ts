@@ -1,4 +1,5 @@
 import { TipManager } from '../../common/tips/TipManager';
+import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { triggerStep } from '../../model/guideEvents';
 import type { SubstituteEntry } from '../../model/records/squad/FormationRecord';
@@ -13,7 +14,7 @@ import { EmbattleChangeView } from './dialogs/EmbattleChangeView';
 import { EmbattleCoachGroup } from './dialogs/EmbattleCoachGroup';
 import type { EmbattleView } from './EmbattleView';
 import type { Move } from './LineupModel';
-import { showPowerRise, toast } from './parts';
+import { showPowerRise } from './parts';
 import type { EmbattleNode } from './pitch/EmbattleNode';
 import { type Exchange, exchangesBetween, gainsByExchange } from './rules';
 

@@ -1,6 +1,4 @@
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import type { BaseNode } from '../../core/view/BaseNode';
 import { type MaybeNode, setShown } from '../../core/view/widgets';
 import { GameConst } from '../../model/const/GameConst';
@@ -11,8 +9,6 @@ import { showOrHide } from '../../widgets/cards/pictures';
 
 const STARS = 5;
 const CARDS: Record<number, string> = { [Booking.booked]: 'sprite_card_yellow', [Booking.sentOff]: 'sprite_card_red' };
-
-export const toast = (key: string, ...values: (string | number)[]): void => gcore.uiMgr.toast(getText(key, ...values));
 
 /** Shows so many of a group's children, which are numbered from 1 behind a prefix. */
 export function showStars(group: MaybeNode, prefix: string, count: number): void {

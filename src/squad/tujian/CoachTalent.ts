@@ -1,7 +1,7 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { TipManager } from '../../common/tips/TipManager';
-import { gcore } from '../../core/gcore';
+import { askThen } from '../../common/tips/askThen';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
@@ -69,7 +69,7 @@ export class CoachTalent extends WindowDialog {
     const changes = this.plan?.changeList;
     if (!changes) return;
     const confirmed = () => {
-      gcore.uiMgr.toast(getText('text01097'));
+      toast('text01097');
       this.fetch();
     };
     Network.Instance.send(Actions.CoachGroupUpTalent, confirmed, changes);
@@ -77,7 +77,7 @@ export class CoachTalent extends WindowDialog {
 
   private askToReset(): void {
     const reset = () => Network.Instance.send(Actions.CoachTalentReset, this.fetch);
-    TipManager.Instance.showWindow(getText('text01562'), getText('text01221'), getText('text01222'), reset);
+    askThen(getText('text01562'), reset);
   }
 }
 registerComponent('CoachTalent', CoachTalent);

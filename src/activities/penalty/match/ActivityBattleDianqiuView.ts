@@ -1,4 +1,4 @@
-import { gcore } from '../../../core/gcore';
+import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { RandomUtil } from '../../../core/util/RandomUtil';
 import type { BaseView } from '../../../core/view/BaseView';
@@ -57,7 +57,7 @@ export class ActivityBattleDianqiuView {
   }
 
   private clickSkill(): void {
-    if (this.skillTimes === 0) gcore.uiMgr.toast(getText('text00223'));
+    if (this.skillTimes === 0) toast('text00223');
     else this.shoot(RandomUtil.nextInt(KickSide.left, KickSide.right), true);
   }
 

@@ -1,4 +1,4 @@
-import { gcore } from '../../../core/gcore';
+import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../../engine/scene/registry';
@@ -56,7 +56,7 @@ export class DLSZHYX extends ActivityWindow<QuizInfo> {
   }
 
   private clickDati(): void {
-    if (this.info!.state !== QuizState.open) return gcore.uiMgr.toast(getText('text01893'));
+    if (this.info!.state !== QuizState.open) return toast('text01893');
     Network.Instance.sendWithoutModal(Actions.ActivityMarkFinish, undefined, this.settings.id, '');
     openSummerView('zhyx/prefab_dls_zhyx_answer', this);
   }

@@ -1,7 +1,7 @@
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { askThen } from '../../../common/tips/askThen';
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -75,7 +75,7 @@ export class DLSZHYXAnswer extends WindowDialog {
 
   private clickSend(): void {
     const { choice } = this;
-    if (choice === undefined) return gcore.uiMgr.toast(getText('text01957'));
+    if (choice === undefined) return toast('text01957');
     const reveal = this.whileOpen(({ data }: { data: unknown }) => this.updateAnswer(choice, data as QuizAnswer));
     Network.Instance.send(Actions.ActivityGetReward, reveal, ActivityId.DLS_ZSWD, choice);
   }

@@ -1,5 +1,5 @@
 import { hasClaimable } from '../../../common/claim/taskRow';
-import { gcore } from '../../../core/gcore';
+import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../../engine/scene/registry';
@@ -53,7 +53,7 @@ export class Zhaocha extends ActivityWindow<SpotInfo> {
 
   private enter(): void {
     const info = this.info!;
-    if (!isWaiting(info)) return gcore.uiMgr.toast(getText('text01893'));
+    if (!isWaiting(info)) return toast('text01893');
     const onEnd = (end: AttemptEnd, closeFunction: () => void) =>
       this.showResult(currMission(info), end, closeFunction);
     openSummerView('zhaocha/prefab_dls_zhaocha_mission', spotLevel(currMission(info)), onEnd);

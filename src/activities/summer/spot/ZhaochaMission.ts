@@ -1,7 +1,7 @@
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { TipManager } from '../../../common/tips/TipManager';
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { DateUtil } from '../../../core/util/DateUtil';
 import { Tool } from '../../../core/util/Tool';
@@ -122,7 +122,7 @@ export class ZhaochaMission extends WindowDialog {
 
   private clickHint(): void {
     if (this.attempt.end) return;
-    if (this.attempt.hints === 0) return gcore.uiMgr.toast(getText('text01965'));
+    if (this.attempt.hints === 0) return toast('text01965');
     this.askWhilePlaying('text01964', () => {
       const point = this.attempt.useHint();
       for (const layer of this.layers) markAt(layer.find('tip'), point);

@@ -1,5 +1,5 @@
 import { fillTaskRow } from '../../../common/claim/taskRow';
-import { GotoUtil } from '../../../common/goto/GotoUtil';
+import { goToScreen } from '../../../common/goto/goToScreen';
 import { commonCells, RecordList } from '../../../common/screen/RecordList';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -7,7 +7,6 @@ import { Tool } from '../../../core/util/Tool';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { TaskRecord } from '../../../model/records/TaskRecord';
 import { ActivityId } from '../../../names/activities/ActivityId';
-import { GotoType } from '../../../names/GotoType';
 import { closeWithActivity } from '../../frame/closeWithActivity';
 import { openSummerView } from '../screens';
 import type { Zhaocha } from './Zhaocha';
@@ -28,9 +27,7 @@ export class ZhaochaReward extends WindowDialog {
       ),
     );
     this.onClickNode('window/btn_Detail', () => openSummerView('zhaocha/prefab_dls_zhaocha_Preview'));
-    this.onClickNode('window/top/btn_goto', () =>
-      GotoUtil.Instance.simGoTo({ gotoStr: 'TimelimitShop', gotoType: GotoType.screen }),
-    );
+    this.onClickNode('window/top/btn_goto', () => goToScreen('TimelimitShop'));
     closeWithActivity(this, ActivityId.DLS_ZhaoCha);
     this.draw();
   }

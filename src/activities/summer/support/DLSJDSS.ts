@@ -1,4 +1,5 @@
 import { askThen } from '../../../common/tips/askThen';
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
@@ -65,7 +66,7 @@ export class DLSJDSS extends ActivityWindow<SupportInfo> {
 
   private support(side: keyof typeof BUTTONS): void {
     const info = this.info!;
-    if (info.myResult) gcore.uiMgr.toast(getText('text01885'));
+    if (info.myResult) toast('text01885');
     else if (info.cd === 0) gcore.uiMgr.toast(startedText(info));
     else askThen(getText('text01886', escapeText(info[side])), () => this.claim(FocusResult[side]));
   }

@@ -1,8 +1,7 @@
 import { ChatLog, fillTextRow } from '../../../common/chat/ChatLog';
 import { measureText } from '../../../common/chat/measureText';
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
-import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import type { Node } from '../../../engine/scene/Node';
@@ -71,7 +70,7 @@ export class DLSJDSSDialog {
   private clickSend(): void {
     const box = this.node.find('edit')!.get(EditBox)!;
     const clear = () => Object.assign(box, { text: '' });
-    if (box.text === '') gcore.uiMgr.toast(getText('text00988'));
+    if (box.text === '') toast('text00988');
     else Network.Instance.send(Actions.ChatGlobalSend, clear, null, box.text, CHANNEL);
   }
 }

@@ -6,10 +6,9 @@ import { User } from '../../../model/User';
 import { ColorAuto } from '../../../names/ColorAuto';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { GotoType } from '../../../names/GotoType';
 import { SceneType } from '../../../names/town';
 import { Actions, Network } from '../../../net/Network';
-import { GotoUtil } from '../../goto/GotoUtil';
+import { goToScreen } from '../../goto/goToScreen';
 import { TipManager } from '../../tips/TipManager';
 import { Bubble } from './Bubble';
 
@@ -60,7 +59,7 @@ export class Invitations {
     if (!question) return;
     user.llsTip = undefined;
     const go = () => {
-      GotoUtil.Instance.simGoTo({ gotoStr: 'Union:stage', gotoType: GotoType.screen });
+      goToScreen('Union:stage');
       this.stage.hide();
     };
     this.stage.show(() => ask(getText(question), go, () => this.stage.hide()));

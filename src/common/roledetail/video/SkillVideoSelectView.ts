@@ -11,7 +11,7 @@ import { Actions, Network } from '../../../net/Network';
 import { showVideoCard, videoState } from '../../growth/SkillVideoItemCompt';
 import { RecordList } from '../../screen/RecordList';
 import { WindowDialog } from '../../screen/WindowDialog';
-import { TipManager } from '../../tips/TipManager';
+import { askThen } from '../../tips/askThen';
 import { offeredVideos } from './offeredVideos';
 import type { VideoCallback } from './Role_SkillVideoSlot';
 
@@ -69,9 +69,7 @@ export class SkillVideoSelectView extends WindowDialog {
     if (this.isHis(video)) return this.equip(TAKE_OFF, 'text00605');
     if (state === VideoState.active) return this.equip(video.skillId, 'text00606');
     const question = getText('text01246', video.equipMemberName);
-    TipManager.Instance.showWindow(question, getText('text01221'), getText('text01222'), () =>
-      this.equip(video.skillId, 'text00604'),
-    );
+    askThen(question, () => this.equip(video.skillId, 'text00604'));
   }
 
   private equip(skillId: number, message: string): void {

@@ -1,13 +1,11 @@
+import { putOutDot } from '../../../common/bars/dots';
 import { claim } from '../../../common/claim/claim';
 import { editLineup, hasTips } from '../../../common/tournament/live';
-import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { RoomUpdate } from '../../../model/records/competitions/tournament';
-import { User } from '../../../model/User';
 import { RoomEvent } from '../../../names/competitions/tournament';
-import { Events } from '../../../names/Events';
 import { BattleType } from '../../../names/match/battle';
 import { Actions } from '../../../net/Network';
 import { LeagueRoom } from './LeagueRoom';
@@ -60,8 +58,7 @@ export class KFMatchPrepare extends LeagueRoom {
     if (match.supportFlag) return gcore.uiMgr.toast(getText('text00750'));
     const refetch = this.whileOpen(() => {
       match.supportFlag = true;
-      User.Instance.removeTipsMap(CHEER_TIP);
-      core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+      putOutDot(CHEER_TIP);
       this.updateMid();
     });
     claim(Actions.KFMatchSupport, [match.id], { refetch });

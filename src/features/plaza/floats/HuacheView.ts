@@ -1,6 +1,6 @@
 import { claim } from '../../../common/claim/claim';
 import { fillSlot } from '../../../common/claim/fillSlots';
-import { GotoUtil } from '../../../common/goto/GotoUtil';
+import { goToScreen } from '../../../common/goto/goToScreen';
 import { RecordList } from '../../../common/screen/RecordList';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { core } from '../../../core/core';
@@ -10,7 +10,6 @@ import { registerComponent } from '../../../engine/scene/registry';
 import { triggerGuide } from '../../../model/guideEvents';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { GotoType } from '../../../names/GotoType';
 import { SubscribeType } from '../../../names/hosts/host';
 import { Actions, Network } from '../../../net/Network';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
@@ -34,9 +33,7 @@ export class HuacheView extends WindowDialog {
 
   protected onOpen(): void {
     this.cards = new RecordList(this, 'window/tableview', 'prefab_huache_node', (cell, card) => this.fill(cell, card));
-    this.onClickNode('window/ScrollView/view/content/path2/btn_goto', () =>
-      GotoUtil.Instance.simGoTo({ gotoStr: 'ShopPack', gotoType: GotoType.screen }),
-    );
+    this.onClickNode('window/ScrollView/view/content/path2/btn_goto', () => goToScreen('ShopPack'));
   }
 
   protected override onGrown(): void {

@@ -1,6 +1,6 @@
 import { ActivityManager } from '../../../common/activity/ActivityManager';
 import { claim } from '../../../common/claim/claim';
-import { GotoUtil } from '../../../common/goto/GotoUtil';
+import { goToScreen } from '../../../common/goto/goToScreen';
 import { RecordList } from '../../../common/screen/RecordList';
 import { payForRewards } from '../../../common/shop/buyPack';
 import { showPriceText, showStorePrice } from '../../../common/shop/prices';
@@ -11,7 +11,6 @@ import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setPressable, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { ActivityId } from '../../../names/activities/ActivityId';
-import { GotoType } from '../../../names/GotoType';
 import { popType } from '../../../names/popups';
 import { TrackLock } from '../../../names/shop';
 import { Actions } from '../../../net/Network';
@@ -48,9 +47,7 @@ export class FundTab {
     this.periods = new RecordList(view, 'goldjijing/mid/scroll_btn', 'prefab_jijinqishubtn', (cell, _period, i) =>
       this.fillPeriodButton(cell, i),
     );
-    view.onClickNode('goldjijing/mid/btn_goto', () =>
-      GotoUtil.Instance.simGoTo({ gotoType: GotoType.screen, gotoStr: 'Army' }),
-    );
+    view.onClickNode('goldjijing/mid/btn_goto', () => goToScreen('Army'));
   }
 
   show(periods: FundPeriod[]): void {

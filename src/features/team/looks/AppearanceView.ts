@@ -1,3 +1,4 @@
+import { putOutDot } from '../../../common/bars/dots';
 import { commonCells, RecordList } from '../../../common/screen/RecordList';
 import { CommonUtil } from '../../../common/ui/CommonUtil';
 import { core } from '../../../core/core';
@@ -9,7 +10,6 @@ import type { Node } from '../../../engine/scene/Node';
 import type { AvatarItem } from '../../../model/records/LookRecords';
 import { User } from '../../../model/User';
 import { DropTypes } from '../../../names/DropTypes';
-import { Events } from '../../../names/Events';
 import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import type { ManagerFigure } from '../ManagerFigure';
@@ -47,8 +47,7 @@ export class AppearanceView {
         this.items = data.data.list;
         then();
         if (this.items.some(({ isNew }) => isNew)) return;
-        User.Instance.removeTipsMap('avatar');
-        core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+        putOutDot('avatar');
       }),
     );
   }

@@ -1,4 +1,4 @@
-import { TipManager } from '../../../common/tips/TipManager';
+import { askThen } from '../../../common/tips/askThen';
 import { core } from '../../../core/core';
 import { Logger } from '../../../core/log/Logger';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -186,6 +186,6 @@ export class BattleViewer extends MatchPanel {
 
   private clickQuit(): void {
     const leave = this.nodes.whileThere(() => this.battle.forceQuit());
-    TipManager.Instance.showWindow(getText('text01234'), getText('text01221'), getText('text01222'), leave);
+    askThen(getText('text01234'), leave);
   }
 }

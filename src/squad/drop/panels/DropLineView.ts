@@ -1,11 +1,11 @@
-import { GotoUtil } from '../../../common/goto/GotoUtil';
+import { goToScreen } from '../../../common/goto/goToScreen';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../../engine/scene/registry';
 import { GameModule } from '../../../names/GameModule';
-import { GotoType } from '../../../names/GotoType';
 import type { DropModel } from '../DropModel';
 
 const LINES = [0, 1, 2, 3, 4];
@@ -19,7 +19,7 @@ export class DropLineView extends WindowDialog {
   protected onOpen(): void {
     const [{ model }] = this.args;
     const isOpen = model.normalData?.openMemberType;
-    const toMonthCard = () => GotoUtil.Instance.simGoTo({ gotoType: GotoType.screen, gotoStr: 'MonthCard' });
+    const toMonthCard = () => goToScreen('MonthCard');
     for (const line of LINES) this.onClickNode(`window/line${line}`, () => this.choose(line));
     this.setLabel('window/btn_draw/txt', getText(isOpen ? 'text00638' : 'text00637'));
     this.onClickNode('window/btn_draw', isOpen ? this.draw : toMonthCard);
@@ -39,7 +39,7 @@ export class DropLineView extends WindowDialog {
   }
 
   private draw(): void {
-    if (this.chooseLine === undefined) return gcore.uiMgr.toast(getText('text00639'));
+    if (this.chooseLine === undefined) return toast('text00639');
     this.args[0].drawLine(this.chooseLine);
     this.handleClose();
   }

@@ -1,8 +1,8 @@
 import { RecordList } from '../../../common/screen/RecordList';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { askThen } from '../../../common/tips/askThen';
+import { toast } from '../../../common/tips/toast';
 import { ButtonLong } from '../../../common/ui/ButtonLong';
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -46,7 +46,7 @@ export class PlayerSelectView extends WindowDialog {
     const { picked } = this;
     if (picked.includes(id)) this.pick(picked.filter(other => other !== id));
     else if (this.isSuper) this.pick([id]);
-    else if (picked.length >= NORMAL_WISHES) gcore.uiMgr.toast(getText('text00628'));
+    else if (picked.length >= NORMAL_WISHES) toast('text00628');
     else this.pick([...picked, id]);
   }
 

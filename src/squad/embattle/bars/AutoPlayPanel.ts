@@ -1,3 +1,4 @@
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -5,7 +6,6 @@ import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import type { EmbattleView } from '../EmbattleView';
 import { Half } from '../LineupModel';
-import { toast } from '../parts';
 
 /** The lines that have a choice, in the order in which `aiParam` names them. */
 const LINES = [4, 0];

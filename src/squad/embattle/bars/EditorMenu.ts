@@ -1,3 +1,4 @@
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -13,7 +14,6 @@ import { Actions, Network } from '../../../net/Network';
 import { hasUnseenFormation } from '../dialogs/seenFormations';
 import type { EmbattleView } from '../EmbattleView';
 import { Half } from '../LineupModel';
-import { toast } from '../parts';
 import { teamBattleIsGuest } from './pairPanel';
 
 /** A button that is `idle` only says why it does nothing here. */

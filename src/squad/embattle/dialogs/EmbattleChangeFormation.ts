@@ -1,3 +1,4 @@
+import { toast } from '../../../common/tips/toast';
 import { setShown } from '../../../core/view/widgets';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import type { Prefab } from '../../../engine/prefab/Prefab';
@@ -10,7 +11,6 @@ import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { TableView3 } from '../../../widgets/tables/TableView3';
 import type { EmbattleView } from '../EmbattleView';
-import { toast } from '../parts';
 import { EditorDialog } from './EditorDialog';
 import { markFormationsSeen } from './seenFormations';
 

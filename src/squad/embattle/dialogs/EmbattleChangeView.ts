@@ -1,3 +1,4 @@
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
 import { getText } from '../../../core/text/LanguageMgr';
 import { LayerName } from '../../../core/view/Layer';
@@ -12,7 +13,7 @@ import { Events } from '../../../names/Events';
 import { Booking } from '../../../names/squad/lineup';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { TableView2 } from '../../../widgets/tables/TableView2';
-import { showBooking, showForm, toast } from '../parts';
+import { showBooking, showForm } from '../parts';
 import { headlineOf, offeredSubstitutes } from '../rules';
 import { EditorDialog } from './EditorDialog';
 

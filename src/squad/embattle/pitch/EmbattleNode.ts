@@ -1,3 +1,4 @@
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { BaseNode } from '../../../core/view/BaseNode';
@@ -18,7 +19,7 @@ import { Booking } from '../../../names/squad/lineup';
 import type { Slot } from '../../../names/squad/member';
 import { hide, showOrHide } from '../../../widgets/cards/pictures';
 import type { EmbattleView } from '../EmbattleView';
-import { showBooking, showForm, showStars, toast } from '../parts';
+import { showBooking, showForm, showStars } from '../parts';
 import { EmbattlePosition } from './EmbattlePosition';
 import { PropertyType, showLabels } from './slotLabels';
 

@@ -1,6 +1,7 @@
 import { showEquipCard } from '../../../common/growth/equipFace';
 import { commonCells, RecordList } from '../../../common/screen/RecordList';
 import { askThen } from '../../../common/tips/askThen';
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -61,7 +62,7 @@ export class EquipDecompose extends ForgeTab {
   protected choose(piece: EquipRecord): void {
     const { dpSelectArray: chosen } = this;
     if (this.isChosen(piece)) this.change(chosen.filter(one => one !== piece));
-    else if (chosen.length >= MOST_DECOMPOSED) gcore.uiMgr.toast(getText('text00705'));
+    else if (chosen.length >= MOST_DECOMPOSED) toast('text00705');
     else this.change([...chosen, piece]);
   }
 
@@ -74,7 +75,7 @@ export class EquipDecompose extends ForgeTab {
       !piece.pmId && AUTO_QUALITIES.includes(piece.quality) && !this.isChosen(piece);
     const added = this.filtered.filter(isSpare).slice(0, MOST_DECOMPOSED - this.dpSelectArray.length);
     if (added.length > 0) this.change([...this.dpSelectArray, ...added]);
-    else gcore.uiMgr.toast(getText('text00706'));
+    else toast('text00706');
   }
 
   private change(chosen: EquipRecord[]): void {

@@ -1,5 +1,6 @@
 import { showEquipCard } from '../../../common/growth/equipFace';
 import { commonCells, RecordList } from '../../../common/screen/RecordList';
+import { toast } from '../../../common/tips/toast';
 import { AnimUtil } from '../../../common/ui/AnimUtil';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -98,7 +99,7 @@ export class EquipUpBreak extends ForgeTab {
   private clickBreakCost(attempt: Attempt, material: BreakMaterial): void {
     const others = attempt.chosen.filter(one => one !== material);
     if (others.length < attempt.chosen.length) this.change(attempt, others);
-    else if (attempt.preview.prob >= CERTAIN) gcore.uiMgr.toast(getText('text00707'));
+    else if (attempt.preview.prob >= CERTAIN) toast('text00707');
     else this.change(attempt, [...others, material]);
   }
 

@@ -3,6 +3,7 @@ import { openForge } from '../../../common/growth/openForge';
 import { type RoleCardHandle, refetchOutfit } from '../../../common/growth/RoleCardHandle';
 import { NUMBER_EFFECT, PLAIN_EFFECT, showSuitBlock, suitLine } from '../../../common/growth/suitLines';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setPressable } from '../../../core/view/widgets';
@@ -101,7 +102,7 @@ export class EquipDetail extends WindowDialog {
 
   private levelUp(): void {
     const { piece } = this;
-    if (!piece.canUpLv) gcore.uiMgr.toast(getText('text00688'));
+    if (!piece.canUpLv) toast('text00688');
     else if (isShort(piece)) void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, piece.upNextLvCost?.[0]);
     else Network.Instance.send(Actions.EquipUpLv, this.refresh, piece.id);
   }
@@ -115,7 +116,7 @@ export class EquipDetail extends WindowDialog {
   private askToWear(): void {
     const [card] = this.args;
     const { piece } = this;
-    if (piece.pmId === card.playerMemberId) gcore.uiMgr.toast(getText('text00689'));
+    if (piece.pmId === card.playerMemberId) toast('text00689');
     else if (piece.pmId > 0) void gcore.uiMgr.openUI('prefab_equipConfirm', GameModule.Equip, null, piece, this.wear);
     else this.wear();
   }
@@ -130,7 +131,7 @@ export class EquipDetail extends WindowDialog {
   };
 
   private reset(): void {
-    if (this.piece.lv === 1) return gcore.uiMgr.toast(getText('text00677'));
+    if (this.piece.lv === 1) return toast('text00677');
     const onClosed = this.whileOpen(this.refresh);
     void gcore.uiMgr.openUI(
       'rebuild/prefab_rebuildWindow',

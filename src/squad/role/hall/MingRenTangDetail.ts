@@ -1,6 +1,7 @@
 import type { GreatMemberScreen } from '../../../common/roledetail/popups/Mingrenskillsmall';
 import { TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
@@ -97,7 +98,7 @@ export class MingRenTangDetail extends WindowDialog implements GreatMemberScreen
   }
 
   private choosePartner(curInfo: GreatMemberRecord): void {
-    if (curInfo.star === NOT_OWNED) return gcore.uiMgr.toast(getText('text02162'));
+    if (curInfo.star === NOT_OWNED) return toast('text02162');
     void gcore.uiMgr.openUI('prefab_linkrole', GameModule.Mingrentang, null, { curInfo }, this, this.refresh);
   }
 

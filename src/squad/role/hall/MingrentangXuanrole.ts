@@ -1,7 +1,7 @@
 import { RecordList } from '../../../common/screen/RecordList';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
-import { TipManager } from '../../../common/tips/TipManager';
-import { gcore } from '../../../core/gcore';
+import { askThen } from '../../../common/tips/askThen';
+import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
@@ -57,9 +57,8 @@ export class MingrentangXuanrole extends WindowDialog {
     const { greatMemberId } = this.legend;
     const tie = () =>
       Network.Instance.send(Actions.GreatMemberTakeSkill, () => this.handleClose(), playerMemberId, greatMemberId);
-    if (greatMember === greatMemberId) gcore.uiMgr.toast(getText('text02158'));
-    else if (greatMember)
-      TipManager.Instance.showWindow(getText('text02159'), getText('text01221'), getText('text01222'), tie);
+    if (greatMember === greatMemberId) toast('text02158');
+    else if (greatMember) askThen(getText('text02159'), tie);
     else tie();
   }
 }

@@ -1,3 +1,4 @@
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -102,7 +103,7 @@ export class TraitsPage {
   private refine(): void {
     const { member, lockPosition } = this;
     const lock = lockPosition === NO_LOCK ? undefined : this.bookmarkCost;
-    if (cannotPay(member) || (lock && isShort(lock))) return gcore.uiMgr.toast(getText('text02163'));
+    if (cannotPay(member) || (lock && isShort(lock))) return toast('text02163');
     const send = () =>
       Network.Instance.send(Actions.GreatMemberRefine, this.refresh, member.greatMemberId, lockPosition);
     const pay = () => {
