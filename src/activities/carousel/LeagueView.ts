@@ -1,8 +1,7 @@
-import { RecordList } from '../../common/screen/RecordList';
+import { commonCells, RecordList } from '../../common/screen/RecordList';
 import { registerComponent } from '../../engine/scene/registry';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
-import { GameModule } from '../../names/GameModule';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { LeaguePage } from './LeaguePage';
 import type { LeagueRushInfo } from './records';
@@ -15,11 +14,8 @@ export class LeagueView extends LeaguePage {
 
   protected override draw(info: LeagueRushInfo): void {
     super.draw(info);
-    this.members ??= new RecordList(
-      this,
-      'window/tableview',
-      ['role/prefab_commonRoleCard', GameModule.Common],
-      (card, player) => CardFactory.Instance.setCommonRoleCard(card, player, false, true, true),
+    this.members ??= new RecordList(this, 'window/tableview', commonCells.player, (card, player) =>
+      CardFactory.Instance.setCommonRoleCard(card, player, false, true, true),
     );
     this.members.show(info.memberList ?? []);
     this.setShown('window/hasNone', !info.memberList?.length);

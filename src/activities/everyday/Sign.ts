@@ -9,6 +9,7 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { openMemberDetail } from '../../widgets/cards/detailDialogs';
+import { fullPortrait } from '../../widgets/cards/playerPictures';
 import type { ActivitySettings } from '../frame/ActivityWindow';
 import { DayWindow, isInFirstStages } from '../frame/DayWindow';
 import type { SignInfo } from './records';
@@ -55,8 +56,7 @@ export class Sign extends DayWindow<SignInfo> {
   private showStar(star: ItemRecord | undefined): void {
     if (!star) return;
     const season = SEASONS[User.Instance.gameSeason - 1];
-    const portrait = `textures/player_full/sprite_portrait_full_${star.pic}/spriteFrame`;
-    this.setSpriteNode(`${STAR}/role`, portrait, GameModule.PlayerRoleFull);
+    this.setSpriteNode(`${STAR}/role`, ...fullPortrait(star.pic));
     this.onClickNode(STAR, () => openMemberDetail(star));
     if (!season) return;
     this.getNode(`${STAR}/role`)?.setScale(season.scale);

@@ -1,7 +1,7 @@
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import { GameModule } from '../../names/GameModule';
+import { skillIcon } from '../../widgets/cards/playerPictures';
 import type { GiftSkill } from './records';
 
 /** Tells what the gift does for its owner. */
@@ -10,7 +10,7 @@ export class ValentineSkill extends WindowDialog {
 
   protected onOpen(): void {
     const [{ pic, skillName, intro }] = this.args;
-    this.setSpriteNode('window/icon', `texture/skill/sprite_qte_icon_${pic}/spriteFrame`, GameModule.Common);
+    this.setSpriteNode('window/icon', ...skillIcon(pic));
     this.setLabel('window/txtName', skillName);
     this.setRichText('window/txtIntro', getText('text00327', intro));
   }

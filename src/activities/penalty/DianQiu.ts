@@ -13,6 +13,7 @@ import { ShooterKind } from '../../names/activities/penalty';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { ActivityBattleType } from '../../names/match/battle';
+import { fullPortrait, headPortrait } from '../../widgets/cards/playerPictures';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { DianQiuChoose } from './DianQiuChoose';
 import { showLevelBar } from './levelBar';
@@ -80,11 +81,9 @@ export class DianQiu extends ActivityWindow<PenaltyInfo> {
     this.setShown('window/player', !!shooter);
     if (!shooter) return;
     const { pic, avatar, name, greatMemberName } = shooter;
-    const head = `textures/player_head/sprite_portrait_head_${pic}/spriteFrame`;
-    const figure = `textures/player_full/sprite_portrait_full_${avatar || pic}/spriteFrame`;
     if (isGreat) this.setSpriteNode(`${CHANGE}/chooseMR/sprite_role`, currencyPicture(pic), GameModule.Common);
-    else this.setSpriteNode(`${CHANGE}/choose/sprite_role`, head, GameModule.PlayerRoleHead);
-    this.setSpriteNode('window/player/sprite_shooter', figure, GameModule.PlayerRoleFull);
+    else this.setSpriteNode(`${CHANGE}/choose/sprite_role`, ...headPortrait(pic));
+    this.setSpriteNode('window/player/sprite_shooter', ...fullPortrait(avatar || pic));
     this.setLabel('window/player/label_name', (isGreat && greatMemberName) || name);
   }
 

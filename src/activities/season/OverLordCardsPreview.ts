@@ -1,6 +1,5 @@
-import { RecordList } from '../../common/screen/RecordList';
+import { commonCells, RecordList } from '../../common/screen/RecordList';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
-import { GameModule } from '../../names/GameModule';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { SubPanel } from '../frame/SubPanel';
 
@@ -15,11 +14,8 @@ export class OverLordCardsPreview extends SubPanel<Preview> {
   private cards!: RecordList<PlayerRecord>;
 
   protected override init(): void {
-    this.cards = new RecordList(
-      this.root,
-      this.path('window/tbview'),
-      ['role/prefab_commonRoleCard', GameModule.Common],
-      (card, player) => CardFactory.Instance.setCommonRoleCard(card, player, false, false, true),
+    this.cards = new RecordList(this.root, this.path('window/tbview'), commonCells.player, (card, player) =>
+      CardFactory.Instance.setCommonRoleCard(card, player, false, false, true),
     );
   }
 

@@ -11,6 +11,7 @@ import type { DrawnRecord } from '../../model/records/DrawRecord';
 import { DropTypes } from '../../names/DropTypes';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
+import { fullPortrait, qualityTag } from '../../widgets/cards/playerPictures';
 import { positionPath } from '../../widgets/cards/positions';
 
 const REVEALED_FROM_QUALITY = 4;
@@ -69,8 +70,8 @@ export class DropRewardView2 {
     portrait.get(Sprite)!.picture = null;
     setRichText(this.part('name/rich_name'), getText('text00643', txtColor.getQualityColor(quality), name));
     root.setSpriteNode(this.part('name/sprite_type'), positionPath(type), GameModule.Common);
-    root.setSpriteNode(this.part('name/tag'), `texture/membertag/tag${quality}_${sp}`, GameModule.Common);
-    root.setSpriteNode(portrait, `textures/player_full/sprite_portrait_full_${pic}`, GameModule.PlayerRoleFull, false);
+    root.setSpriteNode(this.part('name/tag'), ...qualityTag(quality, sp));
+    root.setSpriteNode(portrait, ...fullPortrait(pic), false);
   }
 
   private reveal(): void {

@@ -8,12 +8,10 @@ import { GameModule } from '../../names/GameModule';
 import { CardState } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
-import { type CellPrefab, RecordList } from '../screen/RecordList';
+import { type CellPrefab, commonCells, RecordList } from '../screen/RecordList';
 import { WindowDialog } from '../screen/WindowDialog';
 import { askThen } from '../tips/askThen';
 import type { Material, MaterialChoice } from './MaterialChoice';
-
-const ROLE_CARD: CellPrefab = ['role/prefab_commonRoleCard', GameModule.Common];
 
 /** The view of a `materialWindow`: every tap changes the choice for one slot at once. Call `offer` in `onOpen`. */
 export abstract class MaterialPicker<Info extends PlayerRecord> extends WindowDialog {
@@ -21,7 +19,7 @@ export abstract class MaterialPicker<Info extends PlayerRecord> extends WindowDi
   private slot = 0;
   private list!: RecordList<Material<Info>>;
 
-  protected offer(choice: MaterialChoice<Info>, slot: number, cell = ROLE_CARD): void {
+  protected offer(choice: MaterialChoice<Info>, slot: number, cell: CellPrefab = commonCells.player): void {
     this.choice = choice;
     this.slot = slot;
     this.list = new RecordList(this, 'window/ItemList', cell, (node, entry) => {

@@ -9,6 +9,7 @@ import type { VideoRecord } from '../../model/records/squad/VideoRecord';
 import { GameModule } from '../../names/GameModule';
 import { VideoState } from '../../names/squad/growth';
 import { showAllStars } from '../../widgets/cards/marks/stars';
+import { fullPortrait, halfPortrait } from '../../widgets/cards/playerPictures';
 
 const ANY_POSITION = 4;
 
@@ -32,18 +33,13 @@ export class SkillVideoItemCompt extends Component {
     const { node } = this;
     const state = videoState(video);
     const positions = SkillVideoPosType.getVideoPosType(video.condition) ?? ANY_POSITION;
-    this.show(
-      'roleMask/sprite_role',
-      `textures/player_full/sprite_portrait_full_${video.pic}`,
-      GameModule.PlayerRoleFull,
-    );
+    this.show('roleMask/sprite_role', ...fullPortrait(video.pic));
     this.show('sprite_pos', `texture/skillvideo/sprite_pos${positions}`, GameModule.Common);
     setShown(node.find('lock'), marksState && state === VideoState.locked);
     setShown(node.find('active'), marksState && state === VideoState.ready);
     setShown(node.find('equipped'), state === VideoState.equipped);
     if (state === VideoState.equipped) {
-      const portrait = `textures/player_half/sprite_portrait_half_${video.equipMemberPic}`;
-      this.show('equipped/view/sprite_role', portrait, GameModule.PlayerRoleHalf);
+      this.show('equipped/view/sprite_role', ...halfPortrait(video.equipMemberPic));
     }
     showAllStars(node.find('starGroup')!, video.star);
     setShown(node.find('starGroup'), video.star > 0);

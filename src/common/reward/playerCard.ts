@@ -3,6 +3,7 @@ import { setLabel } from '../../core/view/widgets';
 import { txtColor } from '../../model/const/display/txtColor';
 import { GameModule } from '../../names/GameModule';
 import { ATTR_KEYS } from '../../names/squad/attrs';
+import { fullPortrait, qualityTag } from '../../widgets/cards/playerPictures';
 import { isPosition, positionPath } from '../../widgets/cards/positions';
 import type { DropRecord } from './DropRecord';
 
@@ -10,10 +11,9 @@ import type { DropRecord } from './DropRecord';
 export function showPlayer(view: BaseView, record: DropRecord, position: number | undefined): void {
   const { pic, name = '', quality = 1, sp = 0 } = record;
   const attributes = record.attrs ?? record;
-  const portrait = `textures/player_full/sprite_portrait_full_${pic}/spriteFrame`;
-  view.setSpriteNode('sprite_member_icon', portrait, GameModule.PlayerRoleFull);
+  view.setSpriteNode('sprite_member_icon', ...fullPortrait(pic));
   if (isPosition(position)) view.setSpriteNode('sprite_line', positionPath(position), GameModule.Common);
-  view.setSpriteNode('sprite_tag', `texture/membertag/tag${quality}_${sp}/spriteFrame`, GameModule.Common);
+  view.setSpriteNode('sprite_tag', ...qualityTag(quality, sp));
   setLabel(view.getNode('label_name'), name, txtColor.getQualityColor(quality));
   for (const key of ATTR_KEYS) {
     view.setLabel(`attrGroup/${key}/num`, attributes[key] ?? '');

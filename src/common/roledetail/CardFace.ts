@@ -8,6 +8,7 @@ import { AttrConst } from '../../model/const/display/AttrConst';
 import type { CardView } from '../../model/records/squad/CardRecord';
 import { GameModule } from '../../names/GameModule';
 import { CardFactory } from '../../widgets/cards/CardFactory';
+import { fullPortrait, qualityTag, skillIcon } from '../../widgets/cards/playerPictures';
 import { guideWidgets } from '../guide/guideWidgets';
 import type { CardHost } from './CardHost';
 import { attrOrder, getSkillQuality, isSpecial, orderedSkills } from './cardRules';
@@ -45,8 +46,7 @@ export class CardFace {
   }
 
   showPortrait({ avatar, pic }: Pick<CardView, 'avatar' | 'pic'>): void {
-    const path = `textures/player_full/sprite_portrait_full_${avatar || pic}`;
-    this.host.setSpriteNode(this.top.find('sprite_role'), path, GameModule.PlayerRoleFull, false);
+    this.host.setSpriteNode(this.top.find('sprite_role'), ...fullPortrait(avatar || pic), false);
   }
 
   /** Lights up the skills that have risen or opened since `before`. */
@@ -76,12 +76,7 @@ export class CardFace {
       GameModule.Role,
       false,
     );
-    host.setSpriteNode(
-      top.find('sprite_tag'),
-      `texture/membertag/tag${card.quality}_${card.sp}`,
-      GameModule.Common,
-      false,
-    );
+    host.setSpriteNode(top.find('sprite_tag'), ...qualityTag(card.quality, card.sp), false);
   }
 
   private showAttributes({ memberType, pioneerType, attrs, mainAttrs }: CardView): void {
@@ -117,12 +112,7 @@ export class CardFace {
         skill.unlockSkill ? getText('text00544', skill.skillLv) : getText('text00567', skill.unlockLv),
       );
       host.setSpriteNode(slot.find('sprite_bg'), `textures/sprite_skillBg_${band}`, GameModule.Role, false);
-      host.setSpriteNode(
-        slot.find('sprite_skill'),
-        `texture/skill/sprite_qte_icon_${skill.pic}`,
-        GameModule.Common,
-        false,
-      );
+      host.setSpriteNode(slot.find('sprite_skill'), ...skillIcon(skill.pic), false);
       host.onClickNode(slot, () => gcore.uiMgr.openCommUI('role/prefab_comRoleSkillDetail', null, skill, band));
     }
   }

@@ -11,6 +11,7 @@ export type CellPrefab = string | [path: string, module: string];
 /** The kit's own cells. */
 export const commonCells = {
   card: ['prefab_card_node2', GameModule.Common],
+  player: ['role/prefab_commonRoleCard', GameModule.Common],
   goods: ['cardNode/prefab_shop_item', GameModule.Common],
   task: ['list/prefab_task_row', GameModule.Common],
   pack: ['list/prefab_pack_row', GameModule.Common],

@@ -9,6 +9,7 @@ import { tweens } from '../../engine/motion/tween/tweens';
 import { tweenTags } from '../../model/const/guide/tweenTags';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
+import { fullPortrait } from '../../widgets/cards/playerPictures';
 import { KeptNode } from './KeptNode';
 import { spinGlow } from './spinGlow';
 import { tapNode } from './tapNode';
@@ -35,8 +36,7 @@ export class PlayerBanner {
       const picture = (path: string, file: string, module: string) =>
         this.pictures.setSpriteFrame(`${file}/spriteFrame`, node.find(path)?.get(Sprite), module);
       picture('sprite_newrole', `texture/newrole/sprite_newrole_quality${quality}`, GameModule.Common);
-      const portrait = `textures/player_full/sprite_portrait_full_${portraitId}`;
-      picture('sprite_newrole/sprite_role', portrait, GameModule.PlayerRoleFull);
+      picture('sprite_newrole/sprite_role', ...fullPortrait(portraitId));
       setLabel(node.find('label_line'), line);
       setRichText(node.find('label_intro'), getText('text00212', escapeText(name)));
       spinGlow(node.find('sprite_bg_light')!, GLOW);

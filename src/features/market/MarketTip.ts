@@ -3,6 +3,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
 import { GameModule } from '../../names/GameModule';
 import { CardFactory } from '../../widgets/cards/CardFactory';
+import { headPortrait } from '../../widgets/cards/playerPictures';
 
 export enum Answer {
   agree = 1,
@@ -24,11 +25,7 @@ export class MarketTip extends WindowDialog {
     const [type, { pic, quality, name, star }, answer] = this.args;
     const [text, button] = PARTS[type];
     for (const part of [text, button]) this.setShown(`window/${part}`, true);
-    this.setSpriteNode(
-      'window/Node/sprite_head',
-      `textures/player_head/sprite_portrait_head_${pic}`,
-      GameModule.PlayerRoleHead,
-    );
+    this.setSpriteNode('window/Node/sprite_head', ...headPortrait(pic));
     this.setSpriteNode('window/Node/sprite_quality', `texture/bg/sprite_item_bg${quality}`, GameModule.Common);
     this.setLabel('window/Node/label_name', name);
     CardFactory.Instance.setStar(this.getNode('window/Node/starGroup'), null, star);

@@ -2,8 +2,8 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { type MaybeNode, setRichText, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
-import { GameModule } from '../../names/GameModule';
 import type { Foot } from '../../names/squad/member';
+import { fullPortrait, qualityTag } from '../../widgets/cards/playerPictures';
 
 const FEET: Record<Foot, string> = { L: 'text01479', R: 'text01480', B: 'text01481' };
 
@@ -16,7 +16,7 @@ export const footName = (foot: Foot): string => getText(FEET[foot] ?? FEET.B);
 export const percentOf = (rate: number): number => Number((100 * rate).toFixed(2));
 
 export function showPortrait(view: BaseView, node: MaybeNode, pic: string): void {
-  view.setSpriteNode(node, `textures/player_full/sprite_portrait_full_${pic}`, GameModule.PlayerRoleFull, false);
+  view.setSpriteNode(node, ...fullPortrait(pic), false);
 }
 
 export function showQualityTag(
@@ -24,7 +24,7 @@ export function showQualityTag(
   node: MaybeNode,
   { quality, sp }: { quality: number; sp: number },
 ): void {
-  view.setSpriteNode(node, `texture/membertag/tag${quality}_${sp}`, GameModule.Common, false);
+  view.setSpriteNode(node, ...qualityTag(quality, sp), false);
 }
 
 /** By how much a price lies above or below a player's value; nothing at 0. */

@@ -8,6 +8,7 @@ import { AttrConst } from '../../model/const/display/AttrConst';
 import { positionName } from '../../model/const/display/positionName';
 import type { CardView } from '../../model/records/squad/CardRecord';
 import { GameModule } from '../../names/GameModule';
+import { skillIcon } from '../../widgets/cards/playerPictures';
 import { footName, showPortrait, showQualityTag, showRate } from './playerFace';
 import type { MarketEntry } from './records';
 
@@ -47,7 +48,7 @@ function showSkills(view: BaseView, { skillInfo }: CardView): void {
     slot.active = !!skill;
     if (!skill) continue;
     setLabel(slot.find('txt_name'), skill.skillName);
-    view.setSpriteNode(slot.find('sprite_skill'), `texture/skill/sprite_qte_icon_${skill.pic}`, GameModule.Common);
+    view.setSpriteNode(slot.find('sprite_skill'), ...skillIcon(skill.pic));
     view.onClickNode(slot, () =>
       gcore.uiMgr.openCommUI('role/prefab_comRoleSkillDetail', null, skill, SKILL_BAND, false, false),
     );

@@ -9,6 +9,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
 import { Actions, Network } from '../../net/Network';
+import { fullPortrait } from '../../widgets/cards/playerPictures';
 
 interface Combination {
   /** Also names its pictures. */
@@ -51,11 +52,7 @@ export class MemberGroup extends WindowDialog {
       slot.active = member !== undefined;
       if (!member) continue;
       const [portrait, color] = [slot.find('role')!, member.have ? '#FFFFFF' : '#6F6F6F'];
-      this.setSpriteNode(
-        portrait,
-        `textures/player_full/sprite_portrait_full_${member.pic}/spriteFrame`,
-        GameModule.PlayerRoleFull,
-      );
+      this.setSpriteNode(portrait, ...fullPortrait(member.pic));
       portrait.get(Sprite)!.color = color;
       setLabel(slot.find('txtName'), member.name, color);
     }

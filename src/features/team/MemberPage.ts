@@ -1,4 +1,4 @@
-import { RecordList } from '../../common/screen/RecordList';
+import { commonCells, RecordList } from '../../common/screen/RecordList';
 import { CommonUtil } from '../../common/ui/CommonUtil';
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
@@ -38,11 +38,8 @@ export class MemberPage {
   constructor(private readonly view: BaseView) {
     const ui = view.getNode('board/member')!;
     this.ui = ui;
-    this.players = new RecordList(
-      view,
-      'board/member/players',
-      ['role/prefab_commonRoleCard', GameModule.Common],
-      (card, record) => CardFactory.Instance.setCommonRoleCard(card, record, true, true, true, true),
+    this.players = new RecordList(view, 'board/member/players', commonCells.player, (card, record) =>
+      CardFactory.Instance.setCommonRoleCard(card, record, true, true, true, true),
     );
     for (const position of POSITIONS)
       CommonUtil.onClick(ui.find(`toggles/toggle${position + 1}`), () => this.updateTeam(position));

@@ -5,8 +5,9 @@ import type { Tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
+import type { PicturePath } from '../../widgets/cards/playerPictures';
 import type { BattleEngine } from '../BattleEngine';
-import { type PicturePath, playSound } from './media';
+import { playSound } from './media';
 
 /** The nodes of a panel, or of one part of it, by path; and the waits that end with them. */
 export class PanelNodes {

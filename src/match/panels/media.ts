@@ -2,23 +2,12 @@ import { core } from '../../core/core';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { Factory } from '../../widgets/cards/Factory';
+import { halfPortrait, type PicturePath } from '../../widgets/cards/playerPictures';
 import type { PlayerActor } from '../actors/PlayerActor';
-
-/** A picture of another module than the match's own. */
-export type PicturePath = readonly [path: string, module: string];
-
-/** A player from the waist up. */
-export const halfPortrait = (pic: string): PicturePath => [
-  `textures/player_half/sprite_portrait_half_${pic}`,
-  GameModule.PlayerRoleHalf,
-];
 
 /** The player in his costume, if he wears one. A keeper's figure has a key of its own, his portrait has none. */
 export const dressedPortrait = ({ data }: PlayerActor): PicturePath =>
   halfPortrait((data.data.avatar || data.pic).replace('keeper', ''));
-
-/** The icon of a player's or a partner's skill. */
-export const skillIcon = (pic: string): PicturePath => [`texture/skill/sprite_qte_icon_${pic}`, GameModule.Common];
 
 /** The badge of a division of the matchmaking ladder. */
 export const matchmakingBadge = (rank: number): PicturePath => [`texture/pipei/sprite_lv${rank}`, GameModule.Common];

@@ -14,6 +14,7 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
+import { fullPortrait } from '../../widgets/cards/playerPictures';
 import type { AppointView } from './AppointView';
 import { showBonusSign } from './postHead';
 import type { AppointInfo, PostRecord, SeatedPlayer } from './records';
@@ -72,9 +73,8 @@ export class AppointMember extends WindowDialog {
       ColorAuto.Green,
       player.attributeValue,
     );
-    const portrait = `textures/player_full/sprite_portrait_full_${player.pic}`;
     this.setSpriteNode(grid.find('player'), `textures/sprite_gridBg_${player.quality}`, GameModule.Appoint, false);
-    this.setSpriteNode(grid.find('player/roleMask/sprite_role'), portrait, GameModule.PlayerRoleFull);
+    this.setSpriteNode(grid.find('player/roleMask/sprite_role'), ...fullPortrait(player.pic));
     this.setLabel(grid.find('player/label_name'), player.name);
     this.setRichText(grid.find('player/rich_attr'), value);
     showBonusSign(this, grid.find('skill')!, `sprite_skillBg_${band}`, pic);

@@ -10,6 +10,7 @@ import type { TalkAnswer, TalkEvent } from '../../model/records/squad/coachRepli
 import { GameModule } from '../../names/GameModule';
 import { TopUILayout } from '../../names/topBar';
 import { Actions, Network } from '../../net/Network';
+import { fullPortrait, halfPortrait } from '../../widgets/cards/playerPictures';
 
 const STEP = 0.2;
 const ROLE_SCALE = 0.45;
@@ -36,8 +37,7 @@ export class BuffView extends FullPanel {
   }
 
   private enter(talk: TalkEvent, selectPrefab: Prefab): void {
-    const portrait = `textures/player_full/sprite_portrait_full_${talk.pic}`;
-    this.setSpriteNode('role/sprite_role', portrait, GameModule.PlayerRoleFull);
+    this.setSpriteNode('role/sprite_role', ...fullPortrait(talk.pic));
     this.setLabel('role/name/label_name', talk.name);
     this.grow('role', ROLE_SCALE, OVERSHOOT, () => {
       this.setShown('sprite_bg', false);
@@ -83,11 +83,7 @@ export class BuffView extends FullPanel {
 
   private showResult(pic: string, { eventBuff }: TalkAnswer): void {
     this.setShown('choice', false);
-    this.setSpriteNode(
-      'result/halfRole',
-      `textures/player_half/sprite_portrait_half_${pic}`,
-      GameModule.PlayerRoleHalf,
-    );
+    this.setSpriteNode('result/halfRole', ...halfPortrait(pic));
     this.setRichText('result/intro', getText('text00272', eventBuff.intro));
     this.setLabel('result/name', eventBuff.buffName);
     this.grow('result', 1, OVERSHOOT, () =>

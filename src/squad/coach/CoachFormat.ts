@@ -18,6 +18,7 @@ import { GameModule } from '../../names/GameModule';
 import { ATTR_KEYS } from '../../names/squad/attrs';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
+import { skillIcon } from '../../widgets/cards/playerPictures';
 
 const CELLS = 'window/top/formatGroup/view/content';
 const DETAIL = 'window/bot/detail';
@@ -81,7 +82,7 @@ export class CoachFormat extends WindowDialog {
     const frame = node.find('sprite_bg')!.get(Sprite)!;
     frame.gray = !have;
     CardFactory.Instance.setQuality(frame, CoachConst.getFormatQuality(currLv));
-    this.setSpriteNode(node.find('sprite_card'), `texture/skill/sprite_qte_icon_${pic}`, GameModule.Common);
+    this.setSpriteNode(node.find('sprite_card'), ...skillIcon(pic));
   }
 
   private clickFormat(index: number): void {

@@ -1,12 +1,12 @@
 import type { Material } from '../../common/growth/MaterialChoice';
 import { MaterialPicker } from '../../common/growth/MaterialPicker';
 import type { StarPanel } from '../../common/roledetail/StarPanel';
+import { commonCells } from '../../common/screen/RecordList';
 import { gcore } from '../../core/gcore';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
 import { Events } from '../../names/Events';
-import { GameModule } from '../../names/GameModule';
 import { ANY_PLAYER } from '../../names/squad/growth';
 
 const TELL_GUIDE = 0.1;
@@ -19,7 +19,7 @@ export class RoleUpStarList extends MaterialPicker<CardRecord> {
     const [panel, slot] = this.args;
     this.offer(panel.choice, slot);
     this.offerRecruiting(() => panel.host.handleClose());
-    this.loadPrefab('role/prefab_commonRoleCard', GameModule.Common, () =>
+    this.loadPrefab(...commonCells.player, () =>
       this.delayTask(() => triggerGuide(Events.Event_Guide_Trigger_EnterRoleUpStarChooseExp), TELL_GUIDE),
     );
   }

@@ -5,6 +5,7 @@ import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { changePicture, showOrHide } from '../../widgets/cards/pictures';
+import { fullPortrait, type PicturePath } from '../../widgets/cards/playerPictures';
 import type { HandbookEntry } from './records';
 
 const SPECIAL_SEASON = 99;
@@ -12,7 +13,7 @@ const TAGGED_QUALITY = 4;
 
 type Picture = [path: string | false, module: string];
 
-function picturesOf(entry: HandbookEntry): { portrait: [string, string]; tag: Picture } {
+function picturesOf(entry: HandbookEntry): { portrait: PicturePath; tag: Picture } {
   const { pic, showQuality, sp } = entry;
   if ('coachId' in entry)
     return {
@@ -20,7 +21,7 @@ function picturesOf(entry: HandbookEntry): { portrait: [string, string]; tag: Pi
       tag: [sp === 1 && `textures/sprite_tag${showQuality}_${sp}`, GameModule.CoachCommon],
     };
   return {
-    portrait: [`textures/player_full/sprite_portrait_full_${pic}`, GameModule.PlayerRoleFull],
+    portrait: fullPortrait(pic),
     tag: [sp === 1 && showQuality >= TAGGED_QUALITY && `texture/membertag/tag${showQuality}_1`, GameModule.Common],
   };
 }

@@ -6,6 +6,7 @@ import type { CardSkill } from '../../../model/records/squad/CardRecord';
 import type { CoachSkillRecord } from '../../../model/records/squad/CoachRecord';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
+import { skillIcon } from '../../../widgets/cards/playerPictures';
 import { WindowDialog } from '../../screen/WindowDialog';
 
 type Picture = [path: string, module: string];
@@ -43,7 +44,7 @@ const LINE = 34;
 
 const ofPlayer = (skill: CardSkill, band: number): Description => ({
   name: skill.skillName,
-  icon: [`texture/skill/sprite_qte_icon_${skill.pic}`, GameModule.Common],
+  icon: skillIcon(skill.pic),
   frame: [`textures/sprite_bigBgSkill_${band}`, GameModule.Role],
   kind: PLAYER_KINDS[skill.skillType],
   isRed: skill.skillType === 1,

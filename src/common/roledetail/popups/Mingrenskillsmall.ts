@@ -4,6 +4,7 @@ import { registerComponent } from '../../../engine/scene/registry';
 import type { GreatMemberRecord, GreatSkill } from '../../../model/records/squad/GreatMemberRecord';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
+import { skillIcon } from '../../../widgets/cards/playerPictures';
 import { WindowDialog } from '../../screen/WindowDialog';
 
 /** The screen of the great member whose skill is shown. */
@@ -30,7 +31,7 @@ export class Mingrenskillsmall extends WindowDialog {
   protected onOpen(): void {
     [this.skill] = this.args;
     this.setLabel('window/label_name', getText('text00290', this.skill.name));
-    this.setSpriteNode('window/sprite_skill', `texture/skill/sprite_qte_icon_${this.skill.pic}`, GameModule.Common);
+    this.setSpriteNode('window/sprite_skill', ...skillIcon(this.skill.pic));
     this.showLevels();
   }
 

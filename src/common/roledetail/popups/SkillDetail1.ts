@@ -1,6 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { GameModule } from '../../../names/GameModule';
+import { skillIcon } from '../../../widgets/cards/playerPictures';
 import { WindowDialog } from '../../screen/WindowDialog';
 
 /** The skill that a coach brings to a line-up. */
@@ -11,7 +12,7 @@ export class SkillDetail1 extends WindowDialog {
     const [{ skillName, skillQuality, skillPic, skillIntro }] = this.args;
     this.setLabel('window/label_name', skillName);
     this.setSpriteNode('window/sprite_frame', `texture/bg/sprite_item_bg${skillQuality}`, GameModule.Common);
-    this.setSpriteNode('window/sprite_skill', `texture/skill/sprite_qte_icon_${skillPic}`, GameModule.Common);
+    this.setSpriteNode('window/sprite_skill', ...skillIcon(skillPic));
     this.setRichText('window/rich_intro', getText('text00272', skillIntro));
   }
 }

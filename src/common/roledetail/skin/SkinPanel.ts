@@ -5,6 +5,7 @@ import type { Node } from '../../../engine/scene/Node';
 import type { OwnCardDetail, SkinRecord } from '../../../model/records/squad/GrowthRecord';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
+import { fullPortrait } from '../../../widgets/cards/playerPictures';
 import { RecordList } from '../../screen/RecordList';
 import type { CardFace } from '../CardFace';
 import type { CardHost } from '../CardHost';
@@ -65,11 +66,7 @@ export class SkinPanel {
     this.face.showPortrait(skin);
     const still = host.getNode(`${PAGE}/stage/still`)!;
     still.active = !this.preview.show(skin.pic);
-    host.setSpriteNode(
-      still.find('role'),
-      `textures/player_full/sprite_portrait_full_${skin.pic}`,
-      GameModule.PlayerRoleFull,
-    );
+    host.setSpriteNode(still.find('role'), ...fullPortrait(skin.pic));
   }
 
   private fillCell(cell: Node, skin: SkinRecord): void {

@@ -21,7 +21,7 @@ interface CardSort<T> {
 }
 
 const roleCards = (of: CardSort<PlayerRecord>['of']): CardSort<PlayerRecord> => ({
-  cell: ['role/prefab_commonRoleCard', GameModule.Common],
+  cell: commonCells.player,
   of,
   create: record => CardFactory.Instance.createCommonRoleCard(record),
   fill: (card, record) => CardFactory.Instance.setCommonRoleCard(card, record),

@@ -4,6 +4,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import { GameModule } from '../../../names/GameModule';
 import { ShareType } from '../../../names/society/chat';
+import { fullPortrait } from '../../../widgets/cards/playerPictures';
 import { ShareDialog } from './ShareDialog';
 
 type Card = { pic: string; memberType: number; name: string };
@@ -24,8 +25,7 @@ export class ShareDrop extends ShareDialog<Card> {
   }
 
   protected fillSlot(slot: Node, { pic, memberType, name }: Card): void {
-    const portrait = `textures/player_full/sprite_portrait_full_${pic}/spriteFrame`;
-    this.setSpriteNode(slot.find('mask/sprite_role'), portrait, GameModule.PlayerRoleFull);
+    this.setSpriteNode(slot.find('mask/sprite_role'), ...fullPortrait(pic));
     this.setSpriteNode(slot.find('sprite_line'), `sprite_label_line${memberType}/spriteFrame`, GameModule.Share_Drop);
     this.setLabel(slot.find('label_name'), name);
   }

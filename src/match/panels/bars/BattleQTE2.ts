@@ -1,9 +1,9 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { AttSide, BattleFlow } from '../../../names/match/BattleConst';
+import { halfPortrait } from '../../../widgets/cards/playerPictures';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { SIDES, type Side, share, upTo } from '../figures';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
-import { halfPortrait } from '../media';
 import type { PanelNodes } from '../PanelNodes';
 
 const BAR_WIDTH = 201.2;

@@ -2,9 +2,9 @@ import { getText } from '../../../core/text/LanguageMgr';
 import type { PanelInfo, SidePanel } from '../../../model/records/match/Frame';
 import { PanelType, SkillType } from '../../../names/match/BattleConst';
 import { LinkSkill } from '../../../names/match/skills';
+import { skillIcon } from '../../../widgets/cards/playerPictures';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { percent, type Side } from '../figures';
-import { skillIcon } from '../media';
 import type { PanelNodes } from '../PanelNodes';
 import { SkillState } from './choiceRules';
 

@@ -4,10 +4,11 @@ import type { SkillEntry } from '../../../model/records/match/SkillEntry';
 import { MusicRes } from '../../../names/MusicRes';
 import { AttSide, BattleStep, BattleTeam, RefereeType, SkillType } from '../../../names/match/BattleConst';
 import { Skill, VedioSkill } from '../../../names/match/skills';
+import { halfPortrait, type PicturePath } from '../../../widgets/cards/playerPictures';
 import { BattleUtils } from '../../rules/BattleUtils';
 import type { AttackCount } from '../../turns/BattleTurn';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
-import { halfPortrait, type PicturePath, playSound } from '../media';
+import { playSound } from '../media';
 
 /** Seconds of the match clock for which each picture of a call stands. */
 const BEAT = 2;

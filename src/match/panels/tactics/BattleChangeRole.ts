@@ -2,9 +2,10 @@ import { tween } from '../../../engine/motion/tween/Tween';
 import type { LineUp } from '../../../model/records/match/MatchRecord';
 import type { MemberRecord } from '../../../model/records/match/MemberRecord';
 import { GameModule } from '../../../names/GameModule';
+import { headPortrait, type PicturePath } from '../../../widgets/cards/playerPictures';
 import { SIDES, upTo } from '../figures';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
-import { type PicturePath, sideColors } from '../media';
+import { sideColors } from '../media';
 import type { PanelNodes } from '../PanelNodes';
 import { type Substitution, substitutions } from './substitutions';
 
@@ -57,7 +58,7 @@ function fillRow(row: PanelNodes, change: Substitution<MemberRecord> | undefined
     const { name, pic, line } = change[role];
     row.setText(`label_name_${role}`, name);
     return [
-      [row, `sprite_role_${role}`, [`textures/player_head/sprite_portrait_head_${pic}`, GameModule.PlayerRoleHead]],
+      [row, `sprite_role_${role}`, headPortrait(pic)],
       [row, `sprite_tag_${role}`, [`role/tag/sprite_type_${line}`, GameModule.Common]],
     ];
   });

@@ -6,6 +6,7 @@ import type { OddsEntry } from '../../../model/records/DrawRecord';
 import { DropTypes } from '../../../names/DropTypes';
 import { GameModule } from '../../../names/GameModule';
 import { openItemDetail, openMemberDetail } from '../../../widgets/cards/detailDialogs';
+import { headPortrait } from '../../../widgets/cards/playerPictures';
 import { positionPath } from '../../../widgets/cards/positions';
 
 /** The entry that stands for all players whom a list does not name. */
@@ -45,7 +46,7 @@ export function fillOddsCell(view: BaseView, cell: Node, entry: OddsEntry): void
   picture('sprite_bg', `texture/bg/sprite_item_bg${quality}`);
   if (isJersey(entry)) picture('sprite_card', `texture/res/sprite_icon_number${action}`);
   else {
-    picture('sprite_card', `textures/player_head/sprite_portrait_head_${pic}`, GameModule.PlayerRoleHead);
+    picture('sprite_card', ...headPortrait(pic));
     picture('sprite_type', positionPath(line));
   }
   setShown(cell.find('sprite_type'), !isJersey(entry));

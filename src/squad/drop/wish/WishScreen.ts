@@ -6,6 +6,7 @@ import type { ActivityId } from '../../../names/activities/ActivityId';
 import { GameModule } from '../../../names/GameModule';
 import { type DrawType, NORMAL_WISHES, SelectType } from '../../../names/squad/draws';
 import { openMemberDetail } from '../../../widgets/cards/detailDialogs';
+import { halfPortrait } from '../../../widgets/cards/playerPictures';
 import { DrawScreen } from '../DrawScreen';
 import { drawCard, getActivityProp } from '../eventRequests';
 import type { WishRecord } from '../records';
@@ -74,8 +75,7 @@ export abstract class WishScreen extends DrawScreen {
     this.setShown(`${slot}/filled`, !!player);
     this.onClickNode(slot, player ? () => openMemberDetail(player) : choose);
     if (!player) return;
-    const portrait = `textures/player_half/sprite_portrait_half_${player.pic}`;
-    this.setSpriteNode(`${slot}/filled/view/sprite_role`, portrait, GameModule.PlayerRoleHalf);
+    this.setSpriteNode(`${slot}/filled/view/sprite_role`, ...halfPortrait(player.pic));
     const [name, change] = ['label_name', 'btn_change'].map(part => this.getNode(`${slot}/filled/${part}`));
     if (name) this.setLabel(name, getText('text00290', player.name));
     if (change) this.onClickNode(change, choose);

@@ -6,6 +6,7 @@ import type { LineupEntry } from '../../../model/records/squad/FormationRecord';
 import { ColorAuto } from '../../../names/ColorAuto';
 import { GameModule } from '../../../names/GameModule';
 import { showOrHide } from '../../../widgets/cards/pictures';
+import { halfPortrait } from '../../../widgets/cards/playerPictures';
 import { headlineOf, jerseyText } from '../rules';
 import type { EmbattleNode } from './EmbattleNode';
 
@@ -80,9 +81,8 @@ const FILLERS: Record<PropertyType, Filler> = {
 
   [PropertyType.Role](slot, { lv, pic, quality, sp }) {
     const role = slot.ui.find('role')!;
-    const portrait = `textures/player_half/sprite_portrait_half_${pic}`;
     setLabel(role.find('label_lv'), `lv.${lv}`);
-    slot.setSpriteFrame(role.find('sprite_role'), portrait, GameModule.PlayerRoleHalf);
+    slot.setSpriteFrame(role.find('sprite_role'), ...halfPortrait(pic));
     showOrHide(slot, role.find('sprite_type'), sp === 1 && `texture/membertag/tag${quality}_${sp}`, GameModule.Common);
     return ['label_name', 'role'];
   },

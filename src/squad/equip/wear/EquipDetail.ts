@@ -3,6 +3,7 @@ import { openForge } from '../../../common/growth/openForge';
 import { type RoleCardHandle, refetchOutfit } from '../../../common/growth/RoleCardHandle';
 import { NUMBER_EFFECT, PLAIN_EFFECT, showSuitBlock, suitLine } from '../../../common/growth/suitLines';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { currencyPicture } from '../../../common/shop/prices';
 import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -83,7 +84,7 @@ export class EquipDetail extends WindowDialog {
     if (!cost) return;
     const color = isShort(piece) ? ColorAuto.Red : ColorAuto.White;
     this.setRichText(button.find('cost/rich_num'), getText('text00686', color, cost.currNum, cost.num));
-    this.setSpriteNode(button.find('cost/icon'), `texture/res/sprite_${cost.pic}`, GameModule.Common, false);
+    this.setSpriteNode(button.find('cost/icon'), currencyPicture(cost.pic), GameModule.Common, false);
   }
 
   private showButtons(piece: EquipRecord): void {

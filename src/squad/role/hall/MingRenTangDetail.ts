@@ -1,6 +1,7 @@
 import type { GreatMemberScreen } from '../../../common/roledetail/popups/Mingrenskillsmall';
 import { TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { currencyPicture } from '../../../common/shop/prices';
 import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -107,7 +108,7 @@ export class MingRenTangDetail extends WindowDialog implements GreatMemberScreen
     const held = member.ownedPiece ?? 0;
     this.setShown(STEP, star < maxStar);
     this.setShown('window/details/label_max', star >= maxStar);
-    this.setSpriteNode(`${STEP}/sprite_piece`, `texture/res/sprite_${pic}`, GameModule.Common, false);
+    this.setSpriteNode(`${STEP}/sprite_piece`, currencyPicture(pic), GameModule.Common, false);
     this.setRichText(`${STEP}/rich_piece`, heldOf(held, piece));
     this.setLabel(`${STEP}/btn_upStar/txt`, getText(star === NOT_OWNED ? 'text00597' : 'text00493'));
     this.setShown(`${STEP}/btn_upStar/redTip`, canRise(member));

@@ -8,6 +8,7 @@ import { GameModule } from '../../../names/GameModule';
 import { NOT_OWNED } from '../../../names/squad/growth';
 import { Actions, Network } from '../../../net/Network';
 import { Factory } from '../../../widgets/cards/Factory';
+import { halfPortrait } from '../../../widgets/cards/playerPictures';
 import { TableView3 } from '../../../widgets/tables/TableView3';
 
 const worth = ({ quality, star }: GreatMemberRecord) => (star === NOT_OWNED ? 0 : 100 * quality + star);
@@ -56,8 +57,7 @@ export class MingRenTangView extends BaseNode {
     const bar = card.find('suipian/sprite_progress')?.get(Sprite);
     if (bar) bar.fillRange = Math.min(1, held / piece);
     setShown(card.find('linkrole'), !!equipMemberId);
-    const portrait = `textures/player_half/sprite_portrait_half_${memberInfo?.pic}`;
-    if (equipMemberId) this.setSpriteFrame(card.find('linkrole/view/sprite_role'), portrait, GameModule.PlayerRoleHalf);
+    if (equipMemberId) this.setSpriteFrame(card.find('linkrole/view/sprite_role'), ...halfPortrait(memberInfo?.pic));
     setShown(card.find('btn_info'), true);
     const open = () =>
       gcore.uiMgr.openUI('prefab_mingrentangWindow', GameModule.Mingrentang, null, greatMemberId, this, this.refresh);

@@ -5,6 +5,7 @@ import type { BaseView } from '../../../core/view/BaseView';
 import type { GreatMemberRecord } from '../../../model/records/squad/GreatMemberRecord';
 import { GameModule } from '../../../names/GameModule';
 import { Factory } from '../../../widgets/cards/Factory';
+import { skillIcon } from '../../../widgets/cards/playerPictures';
 import { bold } from './legendTexts';
 
 const ONE_LEVEL = 'role/mingrentang/prefab_mingrentangRoleSkillDetail_small';
@@ -27,12 +28,7 @@ export function showLegend(view: BaseView, member: GreatMemberRecord, screen?: G
       lock ? getText('text00494', '', skill.needStar) : getText('text02166', skill.lv),
     );
     view.setLabel(slot.find('txt_name'), skill.name);
-    view.setSpriteNode(
-      slot.find('sprite_skill'),
-      `texture/skill/sprite_qte_icon_${skill.pic}`,
-      GameModule.Common,
-      false,
-    );
+    view.setSpriteNode(slot.find('sprite_skill'), ...skillIcon(skill.pic), false);
     view.setShown(slot.find('half'), hasHalf);
     if (hasHalf)
       view.setSpriteNode(

@@ -5,6 +5,7 @@ import { registerComponent } from '../../../engine/scene/registry';
 import { AttrConst } from '../../../model/const/display/AttrConst';
 import type { StarUpRecord } from '../../../model/records/squad/GrowthRecord';
 import { GameModule } from '../../../names/GameModule';
+import { qualityTag } from '../../../widgets/cards/playerPictures';
 import { fillRisenLines, PLAYER_LINES } from '../risenLines';
 
 /** A star-up as a plain comparison in a window. It comes through the popup queue. */
@@ -23,16 +24,8 @@ export class RoleUpStar extends WindowDialog {
     });
     this.setSpriteNode('window/sprite_title', `texture/bg/sprite_upStar_${upType}`, GameModule.Common);
     this.setShown('window/content/change', upType === UpType.quality);
-    this.setSpriteNode(
-      'window/content/change/tag_before',
-      `texture/membertag/tag${beforeQuality}_${sp}`,
-      GameModule.Common,
-    );
-    this.setSpriteNode(
-      'window/content/change/tag_after',
-      `texture/membertag/tag${afterQuality}_${sp}`,
-      GameModule.Common,
-    );
+    this.setSpriteNode('window/content/change/tag_before', ...qualityTag(beforeQuality, sp));
+    this.setSpriteNode('window/content/change/tag_after', ...qualityTag(afterQuality, sp));
   }
 
   protected override onLeave(): void {
