@@ -9,7 +9,8 @@ import type {
 } from '../../../src/model/records/squad/FormationRecord';
 import type { AttrKey } from '../../../src/names/squad/attrs';
 import { Booking } from '../../../src/names/squad/lineup';
-import type { Slot } from '../../../src/names/squad/member';
+
+import { MIDDLE_COLUMN, type Slot } from '../../../src/names/squad/member';
 import type { Account } from '../Account';
 import { controlRateOf } from '../match/game/turns';
 import { defineSlice } from '../Owner';
@@ -45,8 +46,6 @@ export function defineLineupKind(type: number, kind: LineupKind): void {
   kinds.set(type, kind);
 }
 
-/** The column that suits either foot. */
-const MIDDLE = 9;
 /** By form from 1 to 4: the fraction by which attributes change. */
 const FORM_RATIOS = [0, -0.1, -0.05, 0.05, 0.1];
 
@@ -194,7 +193,7 @@ export function substitutesFor(account: Account, key: LineupKey, slot: Slot): Su
   return playableCards(account)
     .filter(({ id, memberId }) => !isBlocked(id, memberId))
     .map(card => {
-      const member = teamMember(account, card, { line: playerOn(card).type, x: MIDDLE }, read(card));
+      const member = teamMember(account, card, { line: playerOn(card).type, x: MIDDLE_COLUMN }, read(card));
       const { playerMemberId, memberId: id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot } = member;
       const shown = { playerMemberId, id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot };
       const yellowCarNum = bookings[card.id] ?? Booking.none;

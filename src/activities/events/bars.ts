@@ -1,3 +1,4 @@
+import { MathUtil } from '../../core/util/MathUtil';
 import type { TaskRecord } from '../../model/records/TaskRecord';
 
 const MILESTONE = { share: 0.2, partial: 0.18 };
@@ -14,14 +15,11 @@ export function milestoneFill(requests: readonly TaskRecord['request'][]): numbe
 
 const [ABOVE, BELOW] = [70, 80];
 
-const share = (value: number, from: number, to: number) =>
-  value >= to ? 1 : Math.max(0, (value - from) / (to - from));
-
 /** The line above and below a rung of the star ladder: each of two rungs has one half of the way between them. */
 export function starLine(rungs: readonly number[], index: number, stars: number): [cur: number, next: number] {
   const [before, own = 0, after] = [rungs[index - 1], rungs[index], rungs[index + 1]];
   return [
-    ABOVE * share(stars, before === undefined ? 0 : (before + own) / 2, own),
-    after === undefined ? 0 : BELOW * share(stars, own, (own + after) / 2),
+    ABOVE * MathUtil.shareOfWay(stars, before === undefined ? 0 : (before + own) / 2, own),
+    after === undefined ? 0 : BELOW * MathUtil.shareOfWay(stars, own, (own + after) / 2),
   ];
 }

@@ -1,6 +1,6 @@
 import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
+import { openOwnCard } from '../../common/growth/RoleCardHandle';
 import { commonCells, RecordList } from '../../common/screen/RecordList';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { DateUtil } from '../../core/util/DateUtil';
 import { Tool } from '../../core/util/Tool';
@@ -14,8 +14,6 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { onHeader } from '../frame/timeLine';
 import type { ChallengeTask, TimedChallengeInfo } from './records';
-
-const OWN_PLAYER = 1;
 
 const timeText = (ms: number) => (ms < DateUtil.MINUTE_MS ? getText('text01693', 1) : Tool.ms2DHM3(ms));
 
@@ -55,16 +53,7 @@ export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
     const { playerMemberId, state } = task;
     fillTaskRow(row, playerMemberId ? { ...task, gotoStr: 'Role' } : task, () => this.claim());
     if (!playerMemberId || state !== TaskState.running) return;
-    this.onClickNode(row.find('btn_get'), () => {
-      void gcore.uiMgr.openCommUI(
-        'role/prefab_commonRoleDetail',
-        null,
-        OWN_PLAYER,
-        playerMemberId,
-        this.refresh,
-        false,
-      );
-    });
+    this.onClickNode(row.find('btn_get'), () => openOwnCard(playerMemberId, this.refresh));
   }
 }
 

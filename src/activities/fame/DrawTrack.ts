@@ -1,5 +1,6 @@
 import { fillStateCard } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
+import { MathUtil } from '../../core/util/MathUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -16,8 +17,8 @@ export class DrawTrack extends RecordList<DrawStep> {
   ) {
     super(view, `${path}/tableview`, 'prefab_activity_mingrentang_reward', (cell, step, index) => {
       const from = this.records[index - 1]?.request.target ?? 0;
-      const share = (pointsOf(this.records) - from) / Math.max(1, step.request.target - from);
-      cell.find('bar/sprite_progress')!.get(Sprite)!.fillRange = Math.min(1, Math.max(0, share));
+      const share = MathUtil.shareOfWay(pointsOf(this.records), from, step.request.target);
+      cell.find('bar/sprite_progress')!.get(Sprite)!.fillRange = share;
       setLabel(cell.find('label_num'), step.request.target);
       fillStateCard(cell.find('reward')!, step.reward[0], step.state, () => onClaim(step));
     });

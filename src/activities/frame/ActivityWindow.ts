@@ -1,7 +1,6 @@
 import type { NormalActivity } from '../../common/activity/NormalActivity';
 import { WindowDialog, type WindowSettings } from '../../common/screen/WindowDialog';
 import { buyPack, type PackSeller } from '../../common/shop/buyPack';
-import { popMgr } from '../../core/view/popup/popMgr';
 import type { Timed } from '../../model/records/activities/ActivityRows';
 import type { ActivityId } from '../../names/activities/ActivityId';
 import { ActivityModel, type ClaimOptions, type ClaimOrder, type ClaimReply } from './ActivityModel';
@@ -17,8 +16,6 @@ export interface ActivitySettings extends WindowSettings {
   claimOrder?: ClaimOrder;
   /** Each reply sets the marks of being opened, which some activities keep. */
   marksOpened?: boolean;
-  /** It may come through the popup queue, which waits until it closes. */
-  isPopup?: boolean;
   /** Of the request for the details. */
   infoParam?: string | number;
 }
@@ -52,11 +49,6 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
     });
     if (opening) this.showWindow();
     if (opening !== 'animationFirst') this.fetchFirst();
-  }
-
-  override onClose(): void {
-    super.onClose();
-    if (this.settings.isPopup) popMgr.Instance.closePopup();
   }
 
   /** Fetches the details anew, and draws them. */

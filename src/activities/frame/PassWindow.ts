@@ -1,7 +1,6 @@
 import { fillStateCard } from '../../common/claim/fillSlots';
 import { TaskList } from '../../common/claim/TaskList';
-import type { CellPrefab } from '../../common/screen/RecordList';
-import { RecordList } from '../../common/screen/RecordList';
+import { type CellPrefab, RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';

@@ -3,7 +3,6 @@ import { GuideHand } from '../../common/guide/GuideHand';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { Platform } from '../../core/config/Platform';
 import { gcore } from '../../core/gcore';
-import { popMgr } from '../../core/view/popup/popMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';
 import { TaskState } from '../../names/TaskState';
@@ -49,11 +48,7 @@ export class Wechat_xiaozhushou extends WindowDialog {
 /** Leads to the association's chat group. It comes through the popup queue. */
 export class WxGroup extends WindowDialog {
   declare args: [url: string];
-
-  override onClose(): void {
-    super.onClose();
-    popMgr.Instance.closePopup();
-  }
+  protected override readonly settings = { isPopup: true };
 
   protected onOpen(): void {
     this.onClickNode('window/btn_add', () => SdkManager.Instance.sdk.gotoWechat_unionqun(undefined, this.args[0]));

@@ -1,8 +1,6 @@
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { BaseNode } from '../../core/view/BaseNode';
 import { setShown } from '../../core/view/widgets';
-import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import type { CoachRecord } from '../../model/records/squad/CoachRecord';
 import { User } from '../../model/User';
@@ -10,7 +8,7 @@ import { GameModule } from '../../names/GameModule';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { showOrHide } from '../../widgets/cards/pictures';
-import { TableView3 } from '../../widgets/tables/TableView3';
+import { TablePage } from '../screen/TablePage';
 import { coachTagPath, showCoachFull } from './coachPictures';
 
 /** The main task with which the tutorial is over. */
@@ -19,42 +17,20 @@ const AFTER_TUTORIAL = 4002;
 const rankOf = ({ quality, lv }: CoachRecord) => 100 * quality + lv;
 
 /** The coach tab of the player list. */
-export class CoachPlayerView extends BaseNode {
-  /** From now on it can be updated. */
-  hasCreate = false;
-  private table?: TableView3;
-  private coachList: CoachRecord[] = [];
+export class CoachPlayerView extends TablePage<CoachRecord> {
+  protected readonly cell: [string, string] = ['prefab_roleCoachCard', GameModule.Role];
 
   constructor() {
     super('CoachPlayerView');
   }
 
-  /** @param node carries the table */
-  init(node: Node): void {
-    this.loadPrefab('prefab_roleCoachCard', GameModule.Role, (card: Prefab) => {
-      this.table = node.get(TableView3);
-      this.table?.init(0, card, (cell, index) => this.updateCard(cell, this.coachList[index]));
-      this.hasCreate = true;
-      this.refresh();
-    });
+  protected fetch(done: (coaches: CoachRecord[]) => void): void {
+    Network.Instance.send(Actions.CoachGetList, ({ data }) =>
+      done([...(data.coachList ?? [])].sort((a, b) => rankOf(b) - rankOf(a))),
+    );
   }
 
-  updateInfo(done?: () => void): void {
-    Network.Instance.send(Actions.CoachGetList, ({ data }) => {
-      this.coachList = [...(data.coachList ?? [])].sort((a, b) => rankOf(b) - rankOf(a));
-      done?.();
-    });
-  }
-
-  updateUI(): void {
-    if (!this.table?.node.isValid) return;
-    setShown(this.table.node.find('empty'), this.coachList.length === 0);
-    this.table.reload2(this.coachList.length);
-  }
-
-  private readonly refresh = (): void => this.updateInfo(() => this.updateUI());
-
-  private updateCard(card: Node, coach: CoachRecord): void {
+  protected fillCell(card: Node, coach: CoachRecord): void {
     const { id, quality, overlapNum, coachGroupIndex } = coach;
     const user = User.Instance;
     this.setSpriteFrame(card.find('sprite_quality'), `role/bg/sprite_quality_${quality}`, GameModule.Common);

@@ -4,10 +4,9 @@ import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import type { DrawTerms } from '../../model/records/DrawRecord';
-import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';
 import type { Price } from '../shop/offer';
-import { currencyPicture } from '../shop/prices';
+import { currencyPicture, priceColor } from '../shop/prices';
 import { askThen } from '../tips/askThen';
 
 type Kinds = DrawTerms['drawTypes'];
@@ -29,10 +28,10 @@ export function shortfall(kinds: Kinds, kind: Kinds[number]): Price {
 }
 
 /** Writes a price on a `drawButton` of the kit, in red when the player can't pay it. */
-export function showDrawPrice(view: BaseView, button: Node, { pic, num, currNum }: Price): void {
-  const color = num > currNum ? ColorAuto.Red : ColorAuto.White;
+export function showDrawPrice(view: BaseView, button: Node, price: Price): void {
+  const { pic, num } = price;
   view.setSpriteNode(button.find('cost/sprite_res'), currencyPicture(pic), GameModule.Common, false);
-  setLabel(button.find('cost/label_num'), getText('text00303', num), `#${color}`);
+  setLabel(button.find('cost/label_num'), getText('text00303', num), `#${priceColor(price)}`);
 }
 
 /** Draws at once where no diamonds are due, else after the question with this key, which gets their picture and number. */

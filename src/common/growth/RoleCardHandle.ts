@@ -1,4 +1,6 @@
+import { gcore } from '../../core/gcore';
 import type { CardDetail } from '../../model/records/squad/GrowthRecord';
+import { CardMode } from '../roledetail/CardSource';
 
 /** The card dialog, as the dialogs that it opens get it. */
 export interface RoleCardHandle {
@@ -30,4 +32,9 @@ export function refetchOutfit(card: RoleCardHandle, done?: () => void): void {
     if (suited < WHOLE_SUIT && countWorn(card.roleInfo, 'suitState') === WHOLE_SUIT) card.animSuitEquip();
     done?.();
   }, true);
+}
+
+/** Opens the card dialog to work on one of the user's cards. */
+export function openOwnCard(playerMemberId: number | undefined, onClosed: () => void): void {
+  void gcore.uiMgr.openCommUI('role/prefab_commonRoleDetail', null, CardMode.edit, playerMemberId, onClosed, false);
 }

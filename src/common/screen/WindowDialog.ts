@@ -1,5 +1,6 @@
 import { gcore } from '../../core/gcore';
 import { BaseDialog } from '../../core/view/BaseDialog';
+import { popMgr } from '../../core/view/popup/popMgr';
 import type { TopUILayout } from '../../names/topBar';
 
 /** How a dialog differs from the plainest one. */
@@ -10,6 +11,8 @@ export interface WindowSettings {
   grows?: boolean;
   /** Whether it opens though a tutorial would turn it away. */
   isForced?: () => boolean;
+  /** It may come through the popup queue, which waits until it closes. */
+  isPopup?: boolean;
   /** The currencies that show while it is open. */
   layout?: TopUILayout;
 }
@@ -34,10 +37,8 @@ export abstract class WindowDialog extends BaseDialog {
   }
 
   override onClose(): void {
-    if (!this.isOpen) return;
-    this.isOpen = false;
-    if (this.settings.layout) gcore.uiMgr.topUI?.popLayout(this.settings.layout);
-    this.onLeave();
+    if (this.isOpen) this.dismantle();
+    if (this.settings.isPopup) popMgr.Instance.closePopup();
   }
 
   handleClose(): void {
@@ -50,4 +51,10 @@ export abstract class WindowDialog extends BaseDialog {
   protected onGrown(): void {}
 
   protected onLeave(): void {}
+
+  private dismantle(): void {
+    this.isOpen = false;
+    if (this.settings.layout) gcore.uiMgr.topUI?.popLayout(this.settings.layout);
+    this.onLeave();
+  }
 }

@@ -22,6 +22,10 @@ const MOST_AT_A_TIME = 99;
 export const affordableCount = ({ num, currNum }: Price): number =>
   num > 0 ? Math.floor(currNum / num) : Number.POSITIVE_INFINITY;
 
+/** The player holds less than a price asks; never of what costs nothing. */
+export const isShort = (price: Pick<Price, 'num' | 'currNum'> | null | undefined): boolean =>
+  !!price && (price.currNum ?? 0) < price.num;
+
 export const isSoldOut = ({ max, buyTimes }: Pick<Offer, 'max' | 'buyTimes'>): boolean =>
   !!max && max > 0 && (buyTimes ?? 0) >= max;
 

@@ -1,8 +1,10 @@
 import { SdkConfig } from '../../core/config/SdkConfig';
 import type { MaybeNode } from '../../core/view/widgets';
 import type { PayInfo } from '../../model/records/money/PayInfo';
+import { ColorAuto } from '../../names/ColorAuto';
 import { Pay } from '../../platform/pay/Pay';
 import { PayCostCompt } from '../pay/PayCostCompt';
+import { isShort } from './offer';
 
 /** The picture of a currency, in the module `Common`. */
 export const currencyPicture = (pic: string): string => `texture/res/sprite_${pic}/spriteFrame`;
@@ -42,3 +44,7 @@ export function storeTotal(packs: readonly { cost: number; payInfo?: PayInfo | n
   const sum = products.reduce((total, { priceNumber }) => total + Number(priceNumber), 0);
   return { currency: products[0]?.price.replace(/[\d.]/g, '') ?? '', amount: sum.toFixed(2) };
 }
+
+/** Of a price on a dark ground: red when the player can't pay it. */
+export const priceColor = (price: Parameters<typeof isShort>[0]): string =>
+  isShort(price) ? ColorAuto.Red : ColorAuto.White;

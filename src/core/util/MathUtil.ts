@@ -6,6 +6,11 @@ export class MathUtil {
     return a + (b - a) * t;
   }
 
+  /** How far a value has come from one mark to the next, from 0 to 1. */
+  static shareOfWay(value: number, from: number, to: number): number {
+    return to > from ? Math.min(1, Math.max(0, (value - from) / (to - from))) : 1;
+  }
+
   /** Both ends included. */
   static getRandomInt(min: number, max: number): number {
     return RandomUtil.nextInt(min, max);

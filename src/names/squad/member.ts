@@ -26,3 +26,6 @@ export interface Slot {
   line: number;
   x: number;
 }
+
+/** The goalkeeper's column, which suits either foot. */
+export const MIDDLE_COLUMN = 9;

@@ -1,7 +1,6 @@
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { popMgr } from '../../core/view/popup/popMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';
 import { showBonusSign } from './postHead';
@@ -11,11 +10,7 @@ import { bandOf } from './rules';
 /** Tells that the bonus of a seated player has risen. */
 export class AppointUpLv extends WindowDialog {
   declare args: [rise: AppointRise];
-
-  override onClose(): void {
-    super.onClose();
-    popMgr.Instance.closePopup();
-  }
+  protected override readonly settings = { isPopup: true };
 
   protected onOpen(): void {
     const [{ lv, pic, upgradeIntro }] = this.args;

@@ -1,14 +1,13 @@
 import { showCoachHalf } from '../../common/coach/coachPictures';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { toast } from '../../common/tips/toast';
-import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameConst } from '../../model/const/GameConst';
-import { triggerGuide } from '../../model/guideEvents';
+import { triggerGuide, triggerStepAt } from '../../model/guideEvents';
 import { branchGuide } from '../../model/guides';
 import type { CoachOption } from '../../model/records/squad/coachReplies';
 import { User } from '../../model/User';
@@ -61,9 +60,9 @@ export class CoachSkillView extends WindowDialog {
       this.showOption(this.getNode(OPTIONS[i])!, option);
 
     if (User.Instance.dlcVersion !== 1 || branchGuide.checkGuideDown(GameConst.guide_branch_coachAddSelect)) return;
-    const best = { event: Events.Event_Guide_Trigger_CoachAddSelect_Best, ui: this.getNode(OPTIONS[0]) };
+    const best = this.getNode(OPTIONS[0]);
     triggerGuide(Events.Event_Guide_Trigger_CoachAddSelect_trigger);
-    this.delayTask(() => core.message.dispatchEvent(Events.Event_Guide, best), GUIDE_DELAY);
+    this.delayTask(() => triggerStepAt(Events.Event_Guide_Trigger_CoachAddSelect_Best, best), GUIDE_DELAY);
   }
 
   private showOption(node: Node, option: CoachOption): void {

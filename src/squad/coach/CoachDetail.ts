@@ -2,13 +2,13 @@ import { placeCostCard, updateUpStarCost } from '../../common/growth/costSlots';
 import { celebrateStarUp, confirmStarUp, showStarButton } from '../../common/growth/starUp';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
+import { priceColor } from '../../common/shop/prices';
 import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import type { CoachDetailRecord, CoachRecord } from '../../model/records/squad/CoachRecord';
-import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
@@ -100,11 +100,12 @@ export class CoachDetail extends WindowDialog {
     } = this.info;
     const page = this.getNode('window/upLevel')!;
     const waitsForStars = upLvLimitStar != null;
-    const color = this.model.isLacking ? ColorAuto.Red : ColorAuto.White;
+
     this.setLabel(page.find('starTip'), waitsForStars && lv !== maxLv ? getText('text00499', upLvLimitStar) : '');
     this.setLabel(page.find('label_tip'), upLvLimit == null ? '' : getText('text00496', upLvLimit));
     this.setShown(page.find('cost'), !!cost && !waitsForStars);
-    if (cost) this.setRichText(page.find('cost/richText_num'), getText('text00498', color, cost.pic, cost.num));
+    if (cost)
+      this.setRichText(page.find('cost/richText_num'), getText('text00498', priceColor(cost), cost.pic, cost.num));
 
     this.setLabel(page.find('btnUpLv/txt'), levelButtonText(this.info));
     setPressable(page.find('btnUpLv'), upLvLimit == null && targetUpLv > lv);

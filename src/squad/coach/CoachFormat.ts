@@ -1,5 +1,7 @@
 import { putOutDot } from '../../common/bars/dots';
 import { WindowDialog } from '../../common/screen/WindowDialog';
+import { isShort } from '../../common/shop/offer';
+import { priceColor } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
@@ -12,7 +14,6 @@ import { AttrConst } from '../../model/const/display/AttrConst';
 import { CoachConst } from '../../model/const/display/CoachConst';
 import { triggerGuide } from '../../model/guideEvents';
 import type { FormationLevel, FormationLevels } from '../../model/records/squad/coachReplies';
-import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { ATTR_KEYS } from '../../names/squad/attrs';
@@ -120,7 +121,7 @@ export class CoachFormat extends WindowDialog {
   }
 
   private setUpLv({ have, currLv, maxLv, nextLvCost: [cost] }: FormationLevel): void {
-    const color = cost && (cost.currNum ?? 0) < cost.num ? ColorAuto.Red : ColorAuto.White;
+    const color = priceColor(cost);
     this.setRichText('window/txtCost', cost ? getText('text00485', cost.pic, color, cost.currNum ?? 0, cost.num) : '');
     this.setLabel('window/btnLv/txt', getText(currLv === maxLv ? 'text00232' : 'text00486'));
     setPressable(this.getNode('window/btnLv'), have && currLv !== maxLv);
@@ -131,8 +132,7 @@ export class CoachFormat extends WindowDialog {
       id,
       nextLvCost: [cost],
     } = this.fmList[this.selectIndex];
-    if (cost && (cost.currNum ?? 0) < cost.num)
-      return void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, cost);
+    if (isShort(cost)) return void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, cost);
     const raised = () => {
       this.fetch();
       this.playEffect();

@@ -1,4 +1,5 @@
 import { copiesOf, MaterialChoice } from '../../common/growth/MaterialChoice';
+import { isShort } from '../../common/shop/offer';
 import type { CoachDetailRecord, CoachRecord } from '../../model/records/squad/CoachRecord';
 import type { Refund, StarUpRecord } from '../../model/records/squad/GrowthRecord';
 import { CardState } from '../../names/squad/member';
@@ -25,8 +26,7 @@ export class CoachModel {
 
   /** The next level costs more than the user has. */
   get isLacking(): boolean {
-    const [cost] = this.info.upLvCost;
-    return !!cost && (cost.currNum ?? 0) < cost.num;
+    return isShort(this.info.upLvCost[0]);
   }
 
   get canUpLv(): boolean {

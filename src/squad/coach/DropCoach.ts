@@ -2,7 +2,6 @@ import { coachTagPath, showCoachFull } from '../../common/coach/coachPictures';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
-import { popMgr } from '../../core/view/popup/popMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { CoachConst } from '../../model/const/display/CoachConst';
 import type { CoachRecord } from '../../model/records/squad/CoachRecord';
@@ -20,7 +19,7 @@ const GRACE = 0.5;
 /** Presents a coach who has just been won. It is opened through the popup queue. */
 export class DropCoach extends WindowDialog {
   declare args: [coach: NewCoach, onSkip?: (() => void) | null];
-  protected override readonly settings = { closers: [] };
+  protected override readonly settings = { closers: [], isPopup: true };
 
   protected onOpen(): void {
     const [coach, onSkip] = this.args;
@@ -38,10 +37,6 @@ export class DropCoach extends WindowDialog {
     this.setLabel('style/label_country', CoachConst.getStyle(coach.style) ?? '');
     for (const key of ATTR_KEYS)
       this.setLabel(`attrGroup/${key}/num`, getText('text00013', Math.floor((coach.attrs ?? coach)[key] ?? 0)));
-  }
-
-  protected override onLeave(): void {
-    popMgr.Instance.closePopup();
   }
 }
 registerComponent('DropCoach', DropCoach);

@@ -17,8 +17,6 @@ const REACHES = [
 ] as const;
 const WIDEST = 280;
 
-const anyOf = (min: number, max: number) => min + Math.floor(RandomUtil.nextDouble() * (max - min + 1));
-
 /** A featured player who strolls about the draw screen. He ends with his node. */
 export class DropRole {
   private readonly skeleton: Skeleton;
@@ -36,9 +34,9 @@ export class DropRole {
   private walk(): void {
     const { node } = this;
     if (!node.isValid) return;
-    const y = anyOf(NEAREST, 0);
+    const y = RandomUtil.nextInt(NEAREST, 0);
     const reach = REACHES.find(([above]) => y > above)?.[1] ?? WIDEST;
-    const x = anyOf(-reach, reach);
+    const x = RandomUtil.nextInt(-reach, reach);
     node.find('body')!.scaleX = x < node.x ? -1 : 1;
     this.skeleton.play('move', true);
     const way = tween(node).to(Math.hypot(x - node.x, y - node.y) / SPEED, { x, y });
@@ -50,7 +48,7 @@ export class DropRole {
     this.skeleton.play('idle', true);
     this.root.addTween(
       tween(this.node)
-        .delay(anyOf(10, 20) / 10)
+        .delay(RandomUtil.nextInt(10, 20) / 10)
         .call(choose)
         .start(),
     );

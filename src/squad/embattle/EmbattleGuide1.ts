@@ -4,10 +4,10 @@ import { tweens } from '../../engine/motion/tween/tweens';
 import type { Node } from '../../engine/scene/Node';
 import { GameConst } from '../../model/const/GameConst';
 import { GameModule } from '../../names/GameModule';
+import { MIDDLE_COLUMN } from '../../names/squad/member';
 import type { EmbattleView } from './EmbattleView';
 
 const LINE = 3;
-const MIDDLE = 9;
 const SLIDE_SECONDS = 1;
 
 /** A hand that slides from the flank of the attacking midfield to its middle: players are moved by dragging. */
@@ -29,9 +29,9 @@ export class EmbattleGuide1 {
     this.close();
     this.state = 'sliding';
     const { hand, editor } = this;
-    const flank = editor.pitch.team_user.find(({ line, x }) => line === LINE && x < MIDDLE);
+    const flank = editor.pitch.team_user.find(({ line, x }) => line === LINE && x < MIDDLE_COLUMN);
     const from = flank && editor.pitch.getNodePos(LINE, flank.x);
-    const to = editor.pitch.getNodePos(LINE, MIDDLE);
+    const to = editor.pitch.getNodePos(LINE, MIDDLE_COLUMN);
     if (!hand || !from || !to) return;
 
     hand.active = true;

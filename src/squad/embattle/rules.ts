@@ -1,8 +1,8 @@
 import type { CoachRecord, CoachSlot } from '../../model/records/squad/CoachRecord';
 import type { LineupEntry, SubstituteEntry, TeamRecord } from '../../model/records/squad/FormationRecord';
-import type { Slot } from '../../names/squad/member';
+import { MIDDLE_COLUMN, type Slot } from '../../names/squad/member';
 
-const KEEPER: Slot = { line: 0, x: 9 };
+const KEEPER: Slot = { line: 0, x: MIDDLE_COLUMN };
 
 /** The slots of a team's formation; nothing when its players stand wherever they like. */
 export function fixedSlotsOf({ formationName, formationEffect }: TeamRecord): Slot[] | undefined {

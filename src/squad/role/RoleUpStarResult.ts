@@ -4,7 +4,6 @@ import { WindowDialog } from '../../common/screen/WindowDialog';
 import { offerShare, SDKShareType } from '../../common/share/SDKShareCompt';
 import { Logger } from '../../core/log/Logger';
 import { getText } from '../../core/text/LanguageMgr';
-import { popMgr } from '../../core/view/popup/popMgr';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';
@@ -32,6 +31,7 @@ const LINE_GAP = 0.05;
 /** A player or a coach has gained a star or a quality. It comes through the popup queue. */
 export class RoleUpStarResult extends WindowDialog {
   declare args: StarResultArgs;
+  protected override readonly settings = { isPopup: true };
 
   protected onOpen(): void {
     Logger.info('RoleUpStarResult >>>>>> {}', JSON.stringify(this.args));
@@ -40,10 +40,6 @@ export class RoleUpStarResult extends WindowDialog {
     slideIn(this, this.getNode('mid'), { y: -470 }, SLIDE);
     for (const [n, line] of this.setLvAttr().entries()) slideIn(this, line, { x: -700 }, SLIDE, SLIDE + LINE_GAP * n);
     this.delayTask(() => this.offerToShare(), SHARE_DELAY);
-  }
-
-  protected override onLeave(): void {
-    popMgr.Instance.closePopup();
   }
 
   private get look() {

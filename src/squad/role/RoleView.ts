@@ -12,7 +12,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { ScrollView } from '../../engine/widgets/ScrollView';
 import { GameManager } from '../../model/GameManager';
-import { triggerGuide } from '../../model/guideEvents';
+import { triggerGuide, triggerStepAt } from '../../model/guideEvents';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
@@ -35,13 +35,7 @@ interface EnterData {
 }
 
 /** What fills a tab that shows no players. */
-interface Page {
-  readonly hasCreate: boolean;
-  init(node: Node): void;
-  updateInfo(done?: () => void): void;
-  updateUI(): void;
-  destroy(): void;
-}
+type Page = CoachPlayerView | MingRenTangView;
 
 /** The tab values of "Toggle1" to "Toggle8". */
 const TOGGLES = [RoleTab.all, 4, 3, 2, 1, 0, RoleTab.coaches, RoleTab.hallOfFame];
@@ -186,9 +180,9 @@ export class RoleView extends FullPanel {
     const hasNews = !!User.Instance.MemberTipsMap.get(card.memberId) && GameManager.Instance.hasFinishGuide();
     this.onClickNode(ui, () => this.openRoleDetail(card.playerMemberId));
     this.setShown(ui.find('redTip'), hasNews && card.group === 1);
-    const best = { event: Events.Event_Guide_Trigger_RoleUpdateBestRole, ui };
+
     if (card.playerMemberId === this.model.bestQualityRoleId)
-      this.delayTask(() => core.message.dispatchEvent(Events.Event_Guide, best), TELL.best);
+      this.delayTask(() => triggerStepAt(Events.Event_Guide_Trigger_RoleUpdateBestRole, ui), TELL.best);
     fillListCard(this, ui, card, TELL.story);
   }
 

@@ -1,7 +1,7 @@
 import { core } from '../../core/core';
 import type { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
-import { triggerGuide } from '../../model/guideEvents';
+import { triggerGuide, triggerStepAt } from '../../model/guideEvents';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
 import { Events } from '../../names/Events';
 import { CardFactory } from '../../widgets/cards/CardFactory';
@@ -22,9 +22,5 @@ export function fillListCard(view: BaseView, ui: Node, card: CardRecord, delay: 
   CardFactory.Instance.setRoleCard(ui, { ...card, pic: card.avatar || card.pic }, false, undefined, true);
   const tell = STORY_CARDS[card.memberId];
   if (tell) view.delayTask(tell, delay);
-  core.message.dispatchEvent(Events.Event_Guide, {
-    event: Events.Event_Guide_Trigger_RoleShowRole,
-    arg: card.memberId,
-    ui,
-  });
+  triggerStepAt(Events.Event_Guide_Trigger_RoleShowRole, ui, card.memberId);
 }

@@ -3,7 +3,6 @@ import { showVideoCard } from '../../common/growth/SkillVideoItemCompt';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { offerShare, SDKShareType } from '../../common/share/SDKShareCompt';
 import { getText } from '../../core/text/LanguageMgr';
-import { popMgr } from '../../core/view/popup/popMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import type { VideoRecord, VideoStep } from '../../model/records/squad/VideoRecord';
 
@@ -13,7 +12,7 @@ const SLIDE = 0.15;
 /** A video has been activated, or has gained a star. It comes through the popup queue. */
 export class SkillVideoUpResultAnim extends WindowDialog {
   declare args: [result: VideoStep, before: VideoRecord, isActivation: boolean];
-  protected override readonly settings = { closers: [] };
+  protected override readonly settings = { closers: [], isPopup: true };
 
   protected onOpen(): void {
     const [{ before, after, newHandbook }, video, isActivation] = this.args;
@@ -29,10 +28,6 @@ export class SkillVideoUpResultAnim extends WindowDialog {
     if (!isActivation) this.showStep(before.star, after.afterSkillIntro);
     this.delayTask(() => offerShare(this.node, SDKShareType.SkillVideoUpStar, !!newHandbook), SHARE_DELAY);
     this.delayTask(() => this.onClickNode('mask', this.handleClose), DEAF_SECONDS);
-  }
-
-  protected override onLeave(): void {
-    popMgr.Instance.closePopup();
   }
 
   private showStep(oldStar: number, intro: string): void {

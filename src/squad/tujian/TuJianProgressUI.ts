@@ -1,6 +1,7 @@
 import { claim } from '../../common/claim/claim';
 import { RecordList } from '../../common/screen/RecordList';
 import { getText } from '../../core/text/LanguageMgr';
+import { MathUtil } from '../../core/util/MathUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -16,10 +17,6 @@ const ROW = 220;
 const HEADROOM = 300;
 const LOWEST_LEVELS = 3;
 const SCROLL_SECONDS = 0.2;
-
-/** How far a score has come from one level to the next, from 0 to 1. */
-export const shareOfStep = (score: number, from: number, to: number): number =>
-  to > from ? Math.min(1, Math.max(0, (score - from) / (to - from))) : 1;
 
 /** The levels of the collection score with their rewards, the highest at the top. */
 export class TuJianProgressUI {
@@ -45,7 +42,7 @@ export class TuJianProgressUI {
   private refresh(done?: (ladder: ScoreLadder) => void): void {
     const show = ({ data }: { data: ScoreLadder }) => {
       const { scoreRewardList: levels, currLv, currScore, nextLvScore } = data;
-      this.reached = currLv + shareOfStep(currScore, levels[currLv - 1]?.needScore ?? 0, nextLvScore);
+      this.reached = currLv + MathUtil.shareOfWay(currScore, levels[currLv - 1]?.needScore ?? 0, nextLvScore);
       this.view.setLabel(`${this.path}/bottom/label_score`, currScore);
       this.list.show([...levels].reverse());
       done?.(data);
@@ -65,7 +62,7 @@ export class TuJianProgressUI {
     const isClaimed = state === TaskState.claimed;
     const rewards = row.find('rewards')!;
     // A level's mark stands in the middle of its row.
-    row.find('line/fill')!.get(Sprite)!.fillRange = shareOfStep(this.reached, level - 0.5, level + 0.5);
+    row.find('line/fill')!.get(Sprite)!.fillRange = MathUtil.shareOfWay(this.reached, level - 0.5, level + 0.5);
     setLabel(row.find('score/txt'), isClaimed ? getText('text00227') : needScore);
     setShown(row.find('chest'), isWaiting);
     setShown(row.find('icon'), !isWaiting);

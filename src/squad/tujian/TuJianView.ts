@@ -5,6 +5,7 @@ import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
+import { MathUtil } from '../../core/util/MathUtil';
 import { setPressable, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { tween } from '../../engine/motion/tween/Tween';
@@ -20,7 +21,7 @@ import { Actions, Network } from '../../net/Network';
 import { openMemberDetail } from '../../widgets/cards/detailDialogs';
 import { fillEntryCard } from './entryCard';
 import type { CoachHandbook, HandbookEntry, PlayerHandbook } from './records';
-import { shareOfStep, TuJianProgressUI } from './TuJianProgressUI';
+import { TuJianProgressUI } from './TuJianProgressUI';
 
 /** Tabs are numbered as positions are, and the coaches come after them. */
 const TABS = [0, 1, 2, 3, 4, 5];
@@ -126,7 +127,7 @@ export class TuJianView extends WindowDialog {
   private showScore({ currLv, maxLv, currScore, nextLvScore, lastLvNeedScore, hasReward }: PlayerHandbook): void {
     const bar = this.getNode('board/score')!;
     const isAtTop = currLv >= maxLv;
-    const share = shareOfStep(currScore, currLv > 0 ? lastLvNeedScore : 0, nextLvScore);
+    const share = MathUtil.shareOfWay(currScore, currLv > 0 ? lastLvNeedScore : 0, nextLvScore);
     bar.find('slider/sprite_progress')!.get(Sprite)!.fillRange = isAtTop ? 1 : share;
     this.setLabel(bar.find('slider/label_progress'), isAtTop ? '' : getText('text00217', currScore, nextLvScore));
     this.setLabel(

@@ -3,20 +3,23 @@ import { GameModule } from '../../names/GameModule';
 /** Where a picture lies. It is spread into the calls that show one. */
 export type PicturePath = readonly [path: string, module: string];
 
+/** A record without one gets the neutral picture. */
+type Pic = string | number | undefined;
+
 /** A player from head to foot. */
-export const fullPortrait = (pic: string): PicturePath => [
+export const fullPortrait = (pic: Pic): PicturePath => [
   `textures/player_full/sprite_portrait_full_${pic}`,
   GameModule.PlayerRoleFull,
 ];
 
 /** A player from the waist up. */
-export const halfPortrait = (pic: string): PicturePath => [
+export const halfPortrait = (pic: Pic): PicturePath => [
   `textures/player_half/sprite_portrait_half_${pic}`,
   GameModule.PlayerRoleHalf,
 ];
 
 /** A player's face. */
-export const headPortrait = (pic: string): PicturePath => [
+export const headPortrait = (pic: Pic): PicturePath => [
   `textures/player_head/sprite_portrait_head_${pic}`,
   GameModule.PlayerRoleHead,
 ];

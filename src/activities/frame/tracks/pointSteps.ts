@@ -1,3 +1,4 @@
+import { MathUtil } from '../../../core/util/MathUtil';
 import type { PointStep } from '../../../model/records/activities/ActivityRows';
 import { TaskState } from '../../../names/TaskState';
 import { openLineOf } from '../rows';
@@ -15,7 +16,7 @@ export const firstOpenStep = (steps: readonly Pick<PointStep, 'state'>[]): numbe
 /** The lengths of the line above and below the mark of a step. */
 export function pointLine(targets: readonly number[], index: number, points: number): [cur: number, next: number] {
   const [from = 0, target = 0, next] = [targets[index - 1], targets[index], targets[index + 1]];
-  const way = TRACK_PITCH * Math.min(1, Math.max(0, points - from) / Math.max(1, target - from));
+  const way = TRACK_PITCH * MathUtil.shareOfWay(points, from, target);
   if (index === 0) return points >= target ? [ABOVE, BELOW] : [Math.max(0, way - BELOW), 0];
   if (next === undefined && points >= target) return [ABOVE, 0];
   if (points > target) return [ABOVE, points >= next! ? JOINED : BELOW];

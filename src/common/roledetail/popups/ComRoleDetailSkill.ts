@@ -6,16 +6,14 @@ import type { CardSkill } from '../../../model/records/squad/CardRecord';
 import type { CoachSkillRecord } from '../../../model/records/squad/CoachRecord';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { skillIcon } from '../../../widgets/cards/playerPictures';
+import { type PicturePath, skillIcon } from '../../../widgets/cards/playerPictures';
 import { WindowDialog } from '../../screen/WindowDialog';
-
-type Picture = [path: string, module: string];
 
 /** What the dialog says of a skill of any kind. */
 interface Description {
   name: string;
-  icon: Picture;
-  frame?: Picture;
+  icon: PicturePath;
+  frame?: PicturePath;
   /** Key of the text that names its kind. */
   kind?: string;
   isRed?: boolean;

@@ -1,12 +1,10 @@
-import { RecordList } from '../../../common/screen/RecordList';
 import { type Tab, TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { POSITION_TEXTS } from '../../../model/const/display/positionName';
-import type { OddsEntry } from '../../../model/records/DrawRecord';
 import type { DropModel } from '../DropModel';
-import { fillOddsCell } from './odds';
+import { oddsList } from './odds';
 
 /** The chances of the draw by position, a tab for each. */
 export class DropLinePropView extends WindowDialog {
@@ -14,9 +12,7 @@ export class DropLinePropView extends WindowDialog {
 
   protected onOpen(): void {
     const [model] = this.args;
-    const list = new RecordList<OddsEntry>(this, 'window/list', 'prefab_drop_prop_node', (cell, entry) =>
-      fillOddsCell(this, cell, entry),
-    );
+    const list = oddsList(this);
     const tabs = POSITION_TEXTS.map((title, line): [string, Tab] => [
       `line${line}`,
       {

@@ -1,3 +1,4 @@
+import { RecordList } from '../../../common/screen/RecordList';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -39,7 +40,7 @@ function openEntry(entry: OddsEntry): void {
   openItemDetail(jersey);
 }
 
-export function fillOddsCell(view: BaseView, cell: Node, entry: OddsEntry): void {
+function fillOddsCell(view: BaseView, cell: Node, entry: OddsEntry): void {
   const { dropType, quality, prob, num, season, sp, line, pic, action } = entry;
   const picture = (name: string, path: string, module: string = GameModule.Common) =>
     view.setSpriteNode(cell.find(name), path, module, false);
@@ -57,3 +58,7 @@ export function fillOddsCell(view: BaseView, cell: Node, entry: OddsEntry): void
   setLabel(cell.find('label_prop'), getText('text00013', (100 * prob).toFixed(2)));
   view.onClickNode(cell, () => openEntry(entry));
 }
+
+/** The table of a window of chances. */
+export const oddsList = (view: BaseView): RecordList<OddsEntry> =>
+  new RecordList(view, 'window/list', 'prefab_drop_prop_node', (cell, entry) => fillOddsCell(view, cell, entry));

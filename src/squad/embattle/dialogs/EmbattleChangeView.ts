@@ -1,5 +1,4 @@
 import { toast } from '../../../common/tips/toast';
-import { core } from '../../../core/core';
 import { getText } from '../../../core/text/LanguageMgr';
 import { LayerName } from '../../../core/view/Layer';
 import { setShown } from '../../../core/view/widgets';
@@ -7,7 +6,7 @@ import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { ScrollView } from '../../../engine/widgets/ScrollView';
 import { textOf } from '../../../model/const/display/textOf';
-import { triggerGuide } from '../../../model/guideEvents';
+import { triggerGuide, triggerStepAt } from '../../../model/guideEvents';
 import type { LineupEntry, SubstituteEntry } from '../../../model/records/squad/FormationRecord';
 import { Events } from '../../../names/Events';
 import { Booking } from '../../../names/squad/lineup';
@@ -77,7 +76,6 @@ export class EmbattleChangeView extends EditorDialog {
     showForm(this, row.find('sprite_status'), candidate.mStatus);
     this.onClick(row, () => (isBanned ? toast('text00651') : this.onChoose?.(candidate)));
 
-    const event = Events.Event_Guide_Trigger_EnterEmbattleChangeViewShowRole;
-    core.message.dispatchEvent(Events.Event_Guide, { event, arg: candidate.id, ui: row });
+    triggerStepAt(Events.Event_Guide_Trigger_EnterEmbattleChangeViewShowRole, row, candidate.id);
   }
 }

@@ -1,5 +1,5 @@
+import { openOwnCard } from '../../../common/growth/RoleCardHandle';
 import { toast } from '../../../common/tips/toast';
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { BaseNode } from '../../../core/view/BaseNode';
 import { setShown } from '../../../core/view/widgets';
@@ -16,7 +16,7 @@ import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { MatchForm } from '../../../names/match/battle';
 import { Booking } from '../../../names/squad/lineup';
-import type { Slot } from '../../../names/squad/member';
+import { MIDDLE_COLUMN, type Slot } from '../../../names/squad/member';
 import { hide, showOrHide } from '../../../widgets/cards/pictures';
 import type { EmbattleView } from '../EmbattleView';
 import { showBooking, showForm, showStars } from '../parts';
@@ -26,7 +26,6 @@ import { PropertyType, showLabels } from './slotLabels';
 /** The user's side is blue, the opponent's red. */
 export type Side = 'blue' | 'red';
 
-const MIDDLE = 9;
 const LAST_DEFENDING_LINE = 2;
 const BEST_QUALITY = 6;
 /** The portrait above the plate can be dragged, too. */
@@ -36,7 +35,7 @@ const PLAYER_PARTS = ['sprite_bg', 'sprite_tip', 'upgrade', 'stars', 'sprite_car
 /** The picture that says why a player is not at his best in a slot. */
 function misfitOf({ rightLine, rightFoot, type, x }: LineupEntry): string | undefined {
   if (!rightLine) return `sprite_wrong_line${type}`;
-  if (!rightFoot) return x > MIDDLE ? 'sprite_wrong_right' : 'sprite_wrong_left';
+  if (!rightFoot) return x > MIDDLE_COLUMN ? 'sprite_wrong_right' : 'sprite_wrong_left';
   return undefined;
 }
 
@@ -140,7 +139,6 @@ export class EmbattleNode extends BaseNode implements Slot {
       branchGuide.isCurrGuideEqual(GameConst.guide_branch_missionStar5) &&
       branchGuide.isCurrGuideSmallStepEqual(getText('text18552'));
     if (isOnlyPointedAt) return;
-    const refresh = () => this.embattle.refreshUI();
-    void gcore.uiMgr.openCommUI('role/prefab_commonRoleDetail', null, 1, this.data?.playerMemberId, refresh, false);
+    openOwnCard(this.data?.playerMemberId, () => this.embattle.refreshUI());
   }
 }

@@ -1,10 +1,9 @@
-import { core } from '../../../core/core';
 import { setShown } from '../../../core/view/widgets';
 import type { PointData } from '../../../engine/pixi';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { GameConst } from '../../../model/const/GameConst';
-import { triggerGuide } from '../../../model/guideEvents';
+import { triggerGuide, triggerStepAt } from '../../../model/guideEvents';
 import { branchGuide } from '../../../model/guides';
 import type { LineupEntry } from '../../../model/records/squad/FormationRecord';
 import { User } from '../../../model/User';
@@ -131,6 +130,6 @@ export class Pitch {
   }
 
   private pointOut(event: string, ui: Node): void {
-    this.editor.delay(GUIDE_DELAY, () => ui.isValid && core.message.dispatchEvent(Events.Event_Guide, { event, ui }));
+    this.editor.delay(GUIDE_DELAY, () => ui.isValid && triggerStepAt(event, ui));
   }
 }

@@ -4,6 +4,7 @@ import { TEN } from '../../../common/draw/prices';
 import { askThen } from '../../../common/tips/askThen';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
+import { DateUtil } from '../../../core/util/DateUtil';
 import { Tool } from '../../../core/util/Tool';
 import type { BaseView } from '../../../core/view/BaseView';
 import { stopCountDown } from '../../../core/view/countDown';
@@ -27,7 +28,6 @@ import { PoolTags } from './PoolTags';
 import type { EquipSpecCard } from './tags';
 
 const INTRODUCTION_DELAY = 0.2;
-const SECOND = 1000;
 
 /** The page of the three pools. The red one is the shop's own, or that of the chosen event. */
 export class EquipDrop {
@@ -133,7 +133,7 @@ export class EquipDrop {
     wait.active = pool.freeLeftTime !== NO_WAIT;
     if (!wait.active) return;
     const waitText = (left: number) => getText('text00235', Tool.msTurnToHMS(left));
-    this.screen.countDown(wait, Math.max(pool.freeLeftTime, SECOND), waitText, () => this.refresh());
+    this.screen.countDown(wait, Math.max(pool.freeLeftTime, DateUtil.SEC_MS), waitText, () => this.refresh());
   }
 
   private showRedPool(pool: EquipPoolRecord): void {

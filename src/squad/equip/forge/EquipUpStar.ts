@@ -1,4 +1,5 @@
 import { showEquipCard } from '../../../common/growth/equipFace';
+import { isShort } from '../../../common/shop/offer';
 import { gcore } from '../../../core/gcore';
 import { setPressable } from '../../../core/view/widgets';
 import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
@@ -39,7 +40,7 @@ export class EquipUpStar extends ForgeTab {
     showEquipCard(detail.find('right'), { ...info, star: info.star + 1 });
     showAttrStep(detail.find('attr')!, step);
     showCost(detail.find('cost')!, cost);
-    setPressable(this.buttons.find('btnStar'), cost.currNum >= cost.num);
+    setPressable(this.buttons.find('btnStar'), !isShort(cost));
   }
 
   reset(): void {

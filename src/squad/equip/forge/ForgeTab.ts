@@ -1,4 +1,5 @@
 import { asItem } from '../../../common/growth/equipFace';
+import { priceColor } from '../../../common/shop/prices';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setRichText } from '../../../core/view/widgets';
@@ -8,7 +9,6 @@ import type { ItemRecord } from '../../../model/records/ItemRecord';
 import type { RewardRecord } from '../../../model/records/RewardRecord';
 import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
 import type { StepPreview } from '../../../model/records/squad/equipReplies';
-import { ColorAuto } from '../../../names/ColorAuto';
 import type { AttrKey } from '../../../names/squad/attrs';
 import { type equipForge, fitsPosition } from '../../../names/squad/equip';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
@@ -61,9 +61,8 @@ export function showAttrStep(line: Node, { attrName, oldNum, newNum }: AttrStep)
 
 /** A material's card, with what is held and what is needed. */
 export function showCost(place: Node, cost: RewardRecord): void {
-  const color = cost.currNum >= cost.num ? ColorAuto.White : ColorAuto.Red;
   CardFactory.Instance.setCard(place.find('card')!, cost, null, true, false);
-  setRichText(place.find('rich_num'), getText('text00686', color, cost.currNum, cost.num));
+  setRichText(place.find('rich_num'), getText('text00686', priceColor(cost), cost.currNum, cost.num));
 }
 
 /** What one tab puts into the forge: its area above the list, the list's cells, and its buttons. */

@@ -3,14 +3,14 @@ import { openForge } from '../../../common/growth/openForge';
 import { type RoleCardHandle, refetchOutfit } from '../../../common/growth/RoleCardHandle';
 import { NUMBER_EFFECT, PLAIN_EFFECT, showSuitBlock, suitLine } from '../../../common/growth/suitLines';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
-import { currencyPicture } from '../../../common/shop/prices';
+import { isShort } from '../../../common/shop/offer';
+import { currencyPicture, priceColor } from '../../../common/shop/prices';
 import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setPressable } from '../../../core/view/widgets';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
-import { ColorAuto } from '../../../names/ColorAuto';
 import { GameModule } from '../../../names/GameModule';
 import { equipForge, FORGED_QUALITY } from '../../../names/squad/equip';
 import { Actions, Network } from '../../../net/Network';
@@ -22,8 +22,6 @@ enum OpenedFrom {
 }
 
 const BUTTONS = 'window/body/btns';
-
-const isShort = ({ upLvCost }: EquipRecord) => !!upLvCost?.[0] && upLvCost[0].currNum < upLvCost[0].num;
 
 function levelLabel({ lv, currMaxLv, equipMaxLv }: EquipRecord): string {
   if (lv === equipMaxLv) return 'text00232';
@@ -82,8 +80,8 @@ export class EquipDetail extends WindowDialog {
     this.setLabel(button.find('txt'), getText(levelLabel(piece)));
     this.setShown(button.find('cost'), !!cost && !isCapped);
     if (!cost) return;
-    const color = isShort(piece) ? ColorAuto.Red : ColorAuto.White;
-    this.setRichText(button.find('cost/rich_num'), getText('text00686', color, cost.currNum, cost.num));
+
+    this.setRichText(button.find('cost/rich_num'), getText('text00686', priceColor(cost), cost.currNum, cost.num));
     this.setSpriteNode(button.find('cost/icon'), currencyPicture(cost.pic), GameModule.Common, false);
   }
 
@@ -91,7 +89,7 @@ export class EquipDetail extends WindowDialog {
     const [card] = this.args;
     const { canUpLv, canBreak, canUpStar, canReplace, quality } = piece;
     const dots = {
-      btn_upLv: canUpLv && !isShort(piece),
+      btn_upLv: canUpLv && !isShort(piece.upLvCost?.[0]),
       btn_break: canBreak,
       btn_star: canUpStar,
       btn_wear: canReplace,
@@ -104,7 +102,8 @@ export class EquipDetail extends WindowDialog {
   private levelUp(): void {
     const { piece } = this;
     if (!piece.canUpLv) toast('text00688');
-    else if (isShort(piece)) void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, piece.upNextLvCost?.[0]);
+    else if (isShort(piece.upLvCost?.[0]))
+      void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, piece.upNextLvCost?.[0]);
     else Network.Instance.send(Actions.EquipUpLv, this.refresh, piece.id);
   }
 

@@ -1,5 +1,5 @@
+import { TablePage } from '../../../common/screen/TablePage';
 import { gcore } from '../../../core/gcore';
-import { BaseNode } from '../../../core/view/BaseNode';
 import { setShown } from '../../../core/view/widgets';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import type { Node } from '../../../engine/scene/Node';
@@ -9,45 +9,24 @@ import { NOT_OWNED } from '../../../names/squad/growth';
 import { Actions, Network } from '../../../net/Network';
 import { Factory } from '../../../widgets/cards/Factory';
 import { halfPortrait } from '../../../widgets/cards/playerPictures';
-import { TableView3 } from '../../../widgets/tables/TableView3';
 
 const worth = ({ quality, star }: GreatMemberRecord) => (star === NOT_OWNED ? 0 : 100 * quality + star);
 
 /** The page of the player list with all great members, the owned ones first. */
-export class MingRenTangView extends BaseNode {
-  private table?: TableView3;
-  private members: GreatMemberRecord[] = [];
+export class MingRenTangView extends TablePage<GreatMemberRecord> {
+  protected readonly cell: [string, string] = ['role/mingrentang/prefab_mingRenCard', GameModule.Common];
 
   constructor() {
     super('MingRenTangView');
   }
 
-  get hasCreate(): boolean {
-    return !!this.table;
+  protected fetch(done: (members: GreatMemberRecord[]) => void): void {
+    Network.Instance.send(Actions.GreatMemberGetInfo, ({ data }) =>
+      done(data.greatMemberInfo.sort((a, b) => worth(b) - worth(a))),
+    );
   }
 
-  init(page: Node): void {
-    this.loadPrefab('role/mingrentang/prefab_mingRenCard', GameModule.Common, prefab => {
-      this.table = page.get(TableView3);
-      this.table?.init(0, prefab, (cell, index) => this.fillCell(cell, this.members[index]!));
-      this.refresh();
-    });
-  }
-
-  updateInfo(done?: () => void): void {
-    Network.Instance.send(Actions.GreatMemberGetInfo, ({ data }) => {
-      this.members = data.greatMemberInfo.sort((a, b) => worth(b) - worth(a));
-      done?.();
-    });
-  }
-
-  updateUI(): void {
-    if (this.table?.isValid) this.table.reload2(this.members.length);
-  }
-
-  private readonly refresh = (): void => this.updateInfo(() => this.updateUI());
-
-  private fillCell(cell: Node, member: GreatMemberRecord): void {
+  protected fillCell(cell: Node, member: GreatMemberRecord): void {
     const { greatMemberId, star, piece, equipMemberId, memberInfo } = member;
     const held = member.ownedPiece ?? 0;
     const card = Factory.Instance.createMingRenNode(member, cell);

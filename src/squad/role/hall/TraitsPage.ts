@@ -1,3 +1,4 @@
+import { isShort } from '../../../common/shop/offer';
 import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
@@ -17,7 +18,6 @@ const REFINE = `${PAGE}/refine`;
 const LINES = [1, 2] as const;
 const NO_LOCK = 0;
 
-const isShort = ({ currNum, num }: RewardRecord) => currNum < num;
 const cannotPay = ({ itemCost, diamCost }: GreatMemberRecord) => isShort(itemCost) && isShort(diamCost);
 
 /** Asks, unless the player has ticked this question away today. */
@@ -103,7 +103,7 @@ export class TraitsPage {
   private refine(): void {
     const { member, lockPosition } = this;
     const lock = lockPosition === NO_LOCK ? undefined : this.bookmarkCost;
-    if (cannotPay(member) || (lock && isShort(lock))) return toast('text02163');
+    if (cannotPay(member) || isShort(lock)) return toast('text02163');
     const send = () =>
       Network.Instance.send(Actions.GreatMemberRefine, this.refresh, member.greatMemberId, lockPosition);
     const pay = () => {

@@ -1,6 +1,5 @@
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { getText } from '../../../core/text/LanguageMgr';
-import { popMgr } from '../../../core/view/popup/popMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { GameModule } from '../../../names/GameModule';
 import type { Attrs } from '../../../names/squad/attrs';
@@ -9,7 +8,7 @@ import { fillRisenLines, PLAYER_LINES } from '../risenLines';
 /** The attributes that a player has gained. It comes through the popup queue. */
 export class RoleUpResult extends WindowDialog {
   declare args: [memberId: number, memberType: number, gain: { mainAttrsBefore: Attrs; mainAttrsAfter: Attrs }];
-  protected override readonly settings = { grows: true };
+  protected override readonly settings = { grows: true, isPopup: true };
 
   protected onOpen(): void {
     const { mainAttrsBefore: before, mainAttrsAfter: after } = this.args[2];
@@ -18,10 +17,6 @@ export class RoleUpResult extends WindowDialog {
       this.setSpriteNode(line.find('sprite_attr'), `textures/sprite_icon_Affect_${key}`, GameModule.Role);
       this.setRichText(line.find('intro'), `<b><color=#616161>${getText(name)}</color></b> ${rise}`);
     });
-  }
-
-  protected override onLeave(): void {
-    popMgr.Instance.closePopup();
   }
 }
 registerComponent('RoleUpResult', RoleUpResult);

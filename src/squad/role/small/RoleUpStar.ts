@@ -1,6 +1,5 @@
 import { UpType } from '../../../common/growth/starUp';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
-import { popMgr } from '../../../core/view/popup/popMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { AttrConst } from '../../../model/const/display/AttrConst';
 import type { StarUpRecord } from '../../../model/records/squad/GrowthRecord';
@@ -11,7 +10,7 @@ import { fillRisenLines, PLAYER_LINES } from '../risenLines';
 /** A star-up as a plain comparison in a window. It comes through the popup queue. */
 export class RoleUpStar extends WindowDialog {
   declare args: [result: StarUpRecord, upType: UpType];
-  protected override readonly settings = { grows: true };
+  protected override readonly settings = { grows: true, isPopup: true };
 
   protected onOpen(): void {
     const [{ attrsBefore, attrsAfter, beforeQuality, afterQuality, sp }, upType] = this.args;
@@ -26,10 +25,6 @@ export class RoleUpStar extends WindowDialog {
     this.setShown('window/content/change', upType === UpType.quality);
     this.setSpriteNode('window/content/change/tag_before', ...qualityTag(beforeQuality, sp));
     this.setSpriteNode('window/content/change/tag_after', ...qualityTag(afterQuality, sp));
-  }
-
-  protected override onLeave(): void {
-    popMgr.Instance.closePopup();
   }
 }
 registerComponent('RoleUpStar', RoleUpStar);
