@@ -23,6 +23,8 @@ export class CommonPlayerAvatar extends BaseNode {
   parentNode?: Node;
   initFinishAction?: (figure: CommonPlayerAvatar) => void;
   hasDestroy = false;
+  /** Made here and not in `build`, where it would keep the first wearer's `onReady`, and his scene, for the pool's life. */
+  private readonly endWithNode = () => this.hasDestroy || this.destroy();
 
   constructor() {
     super('CommonPlayerAvatar');
@@ -44,7 +46,7 @@ export class CommonPlayerAvatar extends BaseNode {
     if (this.parentNode?.isValid === false) return this.destroy();
     this.spineNode = prefab.instantiate();
     this.spine = this.spineNode.find('spine')!.get(Skeleton)!;
-    this.spineNode.once('destroyed', () => this.hasDestroy || this.destroy());
+    this.spineNode.once('destroyed', this.endWithNode);
     this.parentNode?.addChild(this.spineNode);
     this.resLoader.loadSpine(`spine/${SpineConst.user}/player`, GameModule.PlayerSpine, asset => {
       this.spine.skeleton = asset;

@@ -34,6 +34,7 @@ export class PlayerAvatarPool {
     this.size++;
     this.idle.set(avatar ?? '', [...(this.idle.get(avatar ?? '') ?? []), figure]);
     figure.spine.onComplete = null;
+    figure.parentNode = undefined;
     this.node.addChild(figure.spineNode);
   }
 

@@ -52,6 +52,7 @@ export abstract class RenameBox {
   }
 
   close(): void {
+    this.endFunction = undefined;
     stopCountDown(this.line);
     this.kept.hide();
   }
@@ -92,7 +93,6 @@ export abstract class RenameBox {
 
   private finish(): void {
     const { endFunction } = this;
-    this.endFunction = undefined;
     this.close();
     endFunction?.();
   }

@@ -19,10 +19,15 @@ const roomListeners = new Set<RoomListener>();
 /** Hears what is told to those who wait for a match. Answers how to stop. */
 export function listenToRoom(listener: RoomListener): () => void {
   roomListeners.add(listener);
+  hearRoomPushes();
+  return () => roomListeners.delete(listener);
+}
+
+/** Apart from `listenToRoom`: a closure made there would keep its listener, and the listener's screen. */
+function hearRoomPushes(): void {
   Network.Instance.addPushListener(Actions.KFMatchPush, ({ data }) => {
     for (const tell of [...roomListeners]) tell(data.update);
   });
-  return () => roomListeners.delete(listener);
 }
 
 export function joinMatch({ join, matchType }: LiveSettings, matchId: string, onJoined: () => void): void {

@@ -44,6 +44,8 @@ export class BaseView extends ViewWidgets {
   tweenContainer!: TweenContainer;
   /** The view is closed: what arrives now comes too late. */
   markClose = false;
+  /** A task that waits for days would keep the whole view in memory. */
+  readonly #waitingTasks = new Set<number>();
 
   get viewName(): string {
     return this.registeredName;
@@ -80,6 +82,7 @@ export class BaseView extends ViewWidgets {
     Logger.info('view#{}#{}', this.viewName, 'destroy');
     this.loadResTable = {};
     core.message.offOwner(this);
+    for (const id of this.#waitingTasks) core.scheduler.removeTask(id);
     this.resLoader?.destroy();
   }
 
@@ -193,7 +196,12 @@ export class BaseView extends ViewWidgets {
 
   /** After `seconds`, unless the view is closed by then. Gives the scheduler's task id. */
   delayTask(fn: () => void, seconds: number): number {
-    return core.scheduler.delayTask(this.whileOpen(fn), seconds);
+    const id = core.scheduler.delayTask(() => {
+      this.#waitingTasks.delete(id);
+      this.whileOpen(fn)();
+    }, seconds);
+    this.#waitingTasks.add(id);
+    return id;
   }
 
   /** Writes on a label or rich text, now and every second, a time that runs out; see `countDown`. */

@@ -67,6 +67,8 @@ export class DropView extends DrawScreen {
 
   protected override onLeave(): void {
     super.onLeave();
+    mainGuide.removeGuideFunc(GameConst.Guide_Check_FreeDraw);
+    mainGuide.removeGuideFunc(GameConst.Guide_Check_TenDraw);
     this.figures.clearRoles();
     this.tags.destroy();
   }
