@@ -1,32 +1,57 @@
 import { pageHook } from '../src/start/pageHook';
 import { Explorer } from '../tests/explore/Explorer';
 import { Game } from '../tests/play/harness/Game';
+import { Tour } from './Tour';
 
 /** After so many, he has been nearly everywhere that he ever gets. */
-const MOVES = 6000;
-const TOURS = 3;
+const MOVES = 8000;
+/** Fewer screens are no tour of the game. */
+const FEWEST_STOPS = 150;
+/** The first walks fill the caches, and the compiler learns from them. */
+const WALKS = { first: 3, further: 5 };
 
-/** What a tour of the whole game leaves behind, in client and server. The first ones load code and fill the caches. */
+async function heapAtRest(game: Game): Promise<number> {
+  pageHook.closeAll();
+  await game.advance(10);
+  // What a weak reference has given out stays until the turn ends.
+  await new Promise(done => setTimeout(done));
+  globalThis.gc!();
+  return process.memoryUsage().heapUsed;
+}
+
+async function explore(game: Game): Promise<void> {
+  const explorer = new Explorer(game, 'veteran');
+  await explorer.explore({ moves: MOVES });
+  if (explorer.findings.moves < MOVES)
+    throw new Error(`the explorer ended early: ${explorer.findings.faults[0]?.fault}`);
+  pageHook.closeAll();
+}
+
+/**
+ * What play leaves behind, in client and server. The explorer finds the screens and taps all over them. As he always meets
+ * something new, which rightly fills caches, the heap is measured over walks through the same screens.
+ */
 export async function run() {
   const game = new Game();
   if (!(await game.start())) throw new Error('the game did not start');
-  const heaps: number[] = [];
   await new Explorer(game, 'veteran').enter(['activity all']);
-  for (let tour = 0; tour < TOURS; tour++) {
-    const explorer = new Explorer(game, 'veteran');
-    await explorer.explore({ moves: MOVES });
-    if (explorer.findings.moves < MOVES) throw new Error(`the tour ended early: ${explorer.findings.faults[0]?.fault}`);
-    pageHook.closeAll();
-    await game.advance(10);
-    globalThis.gc!();
-    heaps.push(process.memoryUsage().heapUsed);
-  }
+  const tour = new Tour(game);
+  await explore(game);
+  const heapAfter = async (walks: number) => {
+    for (let walk = 0; walk < walks; walk++) await tour.walk();
+    return heapAtRest(game);
+  };
+  const before = await heapAfter(WALKS.first);
+  const after = await heapAfter(WALKS.further);
+  const stops = tour.length;
+  if (stops < FEWEST_STOPS) throw new Error(`the tour has only ${stops} screens`);
+  tour.forget();
+  await heapAtRest(game);
+  const held = tour.heldViews();
+  if (held.length) console.log('Still held:', [...new Set(held)].join(', '));
   game.stop();
   return [
-    {
-      name: 'memory after a further tour of the game, against before',
-      ratio: heaps.at(-1)! / heaps.at(-2)!,
-      limit: 1.05,
-    },
+    { name: `memory after ${WALKS.further} more tours of ${stops} screens`, ratio: after / before, limit: 1.05 },
+    { name: 'ended views that exploring and tours leave held', ratio: held.length, limit: 0 },
   ];
 }
