@@ -37,7 +37,7 @@ export function line(voice: VoiceName, text: string, step: number, length = step
 export function play(notes: readonly Note[], seconds: number, rate: number, loop = false): Float32Array {
   const samples = new Float32Array(Math.round(seconds * rate));
   for (const note of notes) {
-    const sound = voices[note.voice](note.hz, note.seconds);
+    const sound = voices[note.voice](note.hz, note.seconds, rate);
     const start = Math.round(note.at * rate);
     const count = Math.round(note.seconds * rate);
     for (let i = 0; i < count; i++) {

@@ -85,14 +85,14 @@ export const tunes: Record<string, Tune> = {
     melody:
       'C5 . E5 . G5 . E5 . C5 E5 G5 . C6 . . . A5 . F5 . A5 . C6 . B5 . G5 . D5 . . . ' +
       'C5 . E5 . G5 . E5 . C5 E5 G5 . E6 . C6 . A5 C6 A5 . F5 . A5 . G5 . B5 . C6 . . .',
-    lead: 'pop',
+    lead: 'bell',
     drums: 'k.c.ktc.',
   },
 };
 
 const STEPS = 8;
 const drumsticks: Record<string, [voice: VoiceName, hz: number, gain: number]> = {
-  k: ['kick', 62, 0.5],
+  k: ['kick', 62, 0.34],
   c: ['clap', 1400, 0.3],
   t: ['tick', 6000, 0.16],
 };
@@ -103,7 +103,7 @@ function accompany(chord: string, { step, drums }: Tune, at: number): Note[] {
   const third = chord.endsWith('m') ? 3 : 4;
   const tone = (half: number) => `${root * 2 ** (half / 12)}`;
   return [
-    ...line('bass', `${root} . . ${root} . ${tone(7)} . .`, step, step * 2, 0.34, at),
+    ...line('bass', `${root} . . ${root} . ${tone(7)} . .`, step, step * 2, 0.24, at),
     ...line('pad', `${tone(12)}+${tone(12 + third)}+${tone(19)}`, 0, step * STEPS, 0.07, at),
     ...[...drums].flatMap((stick, i) => {
       const [voice, hz, gain] = drumsticks[stick] ?? [];
@@ -114,17 +114,18 @@ function accompany(chord: string, { step, drums }: Tune, at: number): Note[] {
 
 /** The crowd in one bar: a murmur whose swells run into each other, and in every fourth bar its clapping. */
 const terraces = (bar: number, { step }: Tune, at: number): Note[] => [
-  ...line('crowd', `${[620, 760, 680, 900][bar % 4]}`, 0, step * STEPS * 2.2, 0.2, at),
+  ...line('crowd', `${[620, 760, 680, 900][bar % 4]}`, 0, step * STEPS * 2.2, 0.09, at),
   ...(bar % 4 === 3 ? line('clap', '1200+1700 . 1200+1700 . 1200+1700 1200+1700 1200+1700', step, 0.14, 0.16, at) : []),
 ];
 
 /** All notes of a tune and the time after which it begins again. */
 export function arrange(tune: Tune): { notes: Note[]; seconds: number } {
   const bars = tune.chords.split(' ');
-  const gain = tune.lead === 'brass' ? 0.13 : 0.3;
+  // Brass does not die away: held into the next note, it would jar with it.
+  const [steps, gain] = tune.lead === 'brass' ? [1.1, 0.22] : [2.2, 0.36];
   return {
     notes: [
-      ...line(tune.lead, tune.melody, tune.step, tune.step * 2.2, gain),
+      ...line(tune.lead, tune.melody, tune.step, tune.step * steps, gain),
       ...bars.flatMap((chord, bar) => accompany(chord, tune, bar * STEPS * tune.step)),
       ...(tune.terraces ? bars.flatMap((_, bar) => terraces(bar, tune, bar * STEPS * tune.step)) : []),
     ],

@@ -60,9 +60,11 @@ export class Voice {
 
   private async sing(): Promise<void> {
     const buffer = await speaker.decode(this.sound);
-    if (!buffer || !this.playing || this.heard) return;
+    if (!buffer || !this.running || this.heard) return;
+    // The time that decoding took is not cut off the sound: of a click, little would be left.
+    this.startedAt = speaker.now();
     this.length = buffer.duration;
-    this.heard = speaker.connect(buffer, this.loop, this.time);
+    this.heard = speaker.connect(buffer, this.loop, this.offset);
     this.heard.gain.gain.value = this._volume;
   }
 
