@@ -18,10 +18,12 @@ export function defineCommand(name: string, command: ConsoleCommand): void {
   commands.set(name, command);
 }
 
-/** Refuses an unknown name with the list of the known ones. */
+/** The list is too long for a toast: a `msg` stays in the console. */
+defineCommand('help', () => new ConsoleReply({ msg: `可用指令：${[...commands.keys()].sort().join('、')}` }));
+
 export function runCommand(name: string, account: Account, world: World, param: string): object {
   demand(world.allowsCommands, '本服务器未开放GM指令');
-  const command = commands.get(name) ?? refuse(`可用指令：${[...commands.keys()].sort().join('、')}`);
+  const command = commands.get(name) ?? refuse('没有这条指令，gm help all 会列出全部');
   const answer = command(account, world, param);
   if (Array.isArray(answer)) return { reward: answer };
   return answer instanceof ConsoleReply ? answer.data : {};

@@ -23,19 +23,20 @@ export default node(
   },
   sprite(
     'bg',
-    'ui/panel/dark',
-    { size: [740, 1200], hidden: true, components: [use('InputBlocker')] },
-    label('label_title', '控制台', { at: [0, 556], style: 'title' }),
+    'ui/panel/note',
+    // It leaves the place of toasts free: they tell why a command was refused.
+    { size: [740, 700], pin: { bottom: 6 }, hidden: true, components: [use('InputBlocker')] },
+    label('label_title', '控制台', { at: [0, 306], style: 'title' }),
     scrollArea('main', {
-      at: [0, 30],
-      size: [710, 970],
+      at: [0, 14],
+      size: [710, 500],
       contentComponents: [
         use('Layout', { flow: 'column', spacingY: 6, paddingLeft: 20, align: 'start', resize: true }),
       ],
     }),
-    editBox('input', { at: [-86, -534], size: [530, 76], placeholder: '输入指令', maxLength: 0 }),
-    button('btn_send', '执行', { at: [268, -534], size: [160, 80] }),
-    closeButton([336, 566]),
+    editBox('input', { at: [-86, -290], size: [530, 76], placeholder: '输入指令', maxLength: 0 }),
+    button('btn_send', '执行', { at: [268, -290], size: [160, 80] }),
+    closeButton([326, 306]),
   ),
   label('stats', '', {
     anchor: [0, 0],

@@ -70,7 +70,7 @@ it('moves the clock and gives what the developer console names, and nothing else
   expect(server.world.clock.now() - before).toBe(3 * 86_400_000);
   ann.ask('gm@gmcommand', { cmd: 'diam', param: 500 });
   expect(ann.pushed('push@update').at(-1).update).toEqual({ diam: 500 });
-  expect(ann.refusal('gm@gmcommand', { cmd: 'constructor', param: 1 })).toContain('可用指令');
+  expect(ann.refusal('gm@gmcommand', { cmd: 'constructor', param: 1 })).toContain('没有这条指令');
 });
 
 it('lets no list of friends grow beyond its limit through requests that were made before it was full', async () => {

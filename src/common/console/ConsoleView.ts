@@ -9,6 +9,7 @@ import type { TouchEvent } from '../../engine/input/TouchEvent';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import { registerComponent } from '../../engine/scene/registry';
 import { EditBox } from '../../engine/widgets/EditBox';
+import { ScrollView } from '../../engine/widgets/ScrollView';
 import { Events } from '../../names/Events';
 import { CornerTaps } from './CornerTaps';
 import { runCommand, showServerUrl } from './commands';
@@ -55,6 +56,7 @@ export class ConsoleView extends BaseView {
     this.setLabel(line, text);
     this.onClickNode(line, () => void StringUtil.copyTextToClipboard(text));
     this.getNode('bg/main/view/content')!.addChild(line);
+    this.findComponent('bg/main', ScrollView)!.scrollToBottom();
   }
 
   clear(): void {
