@@ -32,7 +32,7 @@ export const PUBLISHER_DIALOGS = [
   dialog(6, 6, {
     screenOrientation: 'horizontal',
     title: '适龄提示',
-    ageAppropriateContent: ['本游戏是一款足球经营类游戏，适合年满12周岁的用户。'],
+    ageAppropriateContent: ['本游戏是一款足球经营类游戏，适合年满8周岁的用户。'],
   }),
 ];
 

@@ -1,7 +1,7 @@
+import { FIGURE, figure, type Look } from './figure';
 import { hash } from './hash';
-import { icon } from './icon';
 import { color, type Tone, toneOf, tones } from './palette';
-import { circle, ellipse, path, rect, star, svg } from './svg';
+import { circle, group, path, rays, rect, star, svg } from './svg';
 
 /** A picture behind a whole screen; taller than the lowest screens, so that high ones are covered as well. */
 const WIDTH = 750;
@@ -88,6 +88,25 @@ export const pitchMarkings = (x: number, y: number, width: number, height: numbe
   );
 };
 
+const STANDS = 'M-20 520Q375 640 770 520V780H-20Z';
+
+/** Who stands for the picture, those behind first: the middle of his feet, and his size. These seeds make them smile. */
+const TEAM: [look: Look, x: number, y: number, scale: number][] = [
+  [{ seed: 'keeper43', role: 'keeper', shirt: tones.orange, shorts: color.ink }, 84, 886, 0.5],
+  [{ seed: 'back28', role: 'player', shirt: tones.blue, shorts: color.white }, 666, 886, 0.5],
+  [{ seed: 'wing25', role: 'player', shirt: tones.blue, shorts: color.white }, 222, 906, 0.58],
+  [{ seed: 'coach31', role: 'coach', shirt: tones.red, shorts: '#33475a' }, 528, 906, 0.58],
+  [{ seed: 'captain104', role: 'legend', shirt: tones.blue, shorts: color.white }, 375, 930, 0.68],
+];
+
+async function teamPhoto(): Promise<string> {
+  const [width, height] = FIGURE;
+  const people = TEAM.map(async ([look, x, y, scale]) =>
+    group(`translate(${x} ${y}) scale(${scale}) translate(${-width / 2} ${-height})`, await figure(look)),
+  );
+  return (await Promise.all(people)).join('');
+}
+
 type Scene = () => string | Promise<string>;
 
 /** Backgrounds by name. */
@@ -148,22 +167,21 @@ export const scenes: Record<string, Scene> = {
     Array.from({ length: 6 }, (_, i) =>
       path(`M${i * 150} 960L${(i - 2.5) * 300 + 375} 1670`, { line: '#a89c88', width: 4 }),
     ).join(''),
-  /** Fields and the club's town, behind the title and the login. */
+  /** Behind the start screens. The sky is left to the game's name, the grass to buttons and forms. */
   title: async () =>
-    gradient('g', [0, '#3fa7e8'], [0.55, '#bfeafa']) +
+    gradient('g', [0, '#2f9be4'], [0.4, '#bfeafa']) +
     whole('url(#g)') +
-    `<g opacity=".35">${path('M375 760 -200 0H20ZM375 760 200 -100H420ZM375 760 700 -60H960ZM375 760 -300 420V620ZM375 760 1050 420V620Z', { fill: '#fff6c0' })}</g>` +
-    cloud(60, 330, 1.4) +
-    cloud(540, 210, 1.1) +
-    cloud(430, 520, 0.7) +
-    path('M-20 900Q180 700 400 850T780 800V1200H-20Z', { fill: '#7ecb7a', line: color.ink, width: 5 }) +
-    (await icon('stadium', 375, 880, 400, 5)) +
-    (await icon('house-with-garden', 110, 960, 180, 4)) +
-    (await icon('classical-building', 640, 960, 180, 4)) +
-    path('M-20 1030Q375 960 770 1030V1680H-20Z', { fill: '#46b55c', line: color.ink, width: 6 }) +
-    path('M-20 1130Q375 1060 770 1130V1250Q375 1180-20 1250Z', { fill: '#3fa954' }) +
-    path('M-20 1370Q375 1300 770 1370V1490Q375 1420-20 1490Z', { fill: '#3fa954' }) +
-    ellipse(375, 1130, 250, 46, { line: '#ffffff99', width: 7 }),
+    path(rays(375, 700, 1000, 14), { fill: color.white, opacity: 0.16 }) +
+    cloud(120, 250, 0.9) +
+    cloud(470, 100, 0.8) +
+    `<clipPath id="stands"><path d="${STANDS}"/></clipPath>` +
+    path(STANDS, { fill: '#56707c' }) +
+    `<g clip-path="url(#stands)">${crowd(520, 6, 0.3)}</g>` +
+    path(STANDS, { line: color.ink, width: 6 }) +
+    mown(790) +
+    rect(-10, 748, 770, 46, 0, { fill: tones.red.main, line: color.ink, width: 5 }) +
+    path('M-10 826H760', { line: '#ffffffcc', width: 6 }) +
+    (await teamPhoto()),
 };
 
 /** A calm wall of one tone, with slanted bands and the panels of a ball. */

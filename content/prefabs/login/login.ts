@@ -13,33 +13,34 @@ import {
   use,
   windowFrame,
 } from '../../kit';
+import { gameTitle } from '../../kit/dialogs/title';
 
 const field = (name: string, title: string, y: number, input: 'text' | 'password', placeholder: string) =>
   node(
     name,
     { at: [0, y], size: [560, 76] },
     label('title', title, { at: [-270, 0], anchor: [0, 0.5], style: 'strong', fontSize: 29 }),
-    editBox('input', { at: [64, 0], size: [422, 72], input, placeholder }),
+    editBox('input', { at: [64, 0], size: [422, 68], input, placeholder }),
   );
 
 /** The login of development runs: an account and one of several game servers. */
 export default panel(
   'login',
   { view: 'Login', background: 'title' },
-  sprite('sprite_title', 'ui/title/绿茵经理人', { at: [0, 400] }),
-  sprite('sprite_form', 'ui/panel/window', { at: [0, -70], size: [650, 620] }),
-  field('input_username', '账号', 140, 'text', '请输入账号'),
-  field('input_password', '密码', 46, 'password', '新账号可留空'),
-  field('input_yx', '渠道', -48, 'text', '注册时填写，可留空'),
+  gameTitle(),
+  sprite('sprite_form', 'ui/panel/window', { at: [0, -354], size: [650, 490] }),
+  field('input_username', '账号', -172, 'text', '请输入账号'),
+  field('input_password', '密码', -252, 'password', '新账号可留空'),
+  field('input_yx', '渠道', -332, 'text', '注册时填写，可留空'),
   button('btn_server', '选择服务器', {
-    at: [0, -148],
-    size: [550, 76],
+    at: [0, -416],
+    size: [550, 66],
     tone: 'cream',
     textName: 'label_btn',
     text: { style: 'body', fontSize: 28, outlineWidth: 0 },
   }),
-  button('btn_regist', '注册', { at: [-150, -282], size: [250, 96], tone: 'blue' }),
-  button('btn_login', '登录', { at: [150, -282], size: [250, 96] }),
+  button('btn_regist', '注册', { at: [-145, -518], size: [260, 92], tone: 'blue' }),
+  button('btn_login', '登录', { at: [145, -518], size: [260, 92] }),
   edge(
     'bottom',
     'bottom',

@@ -1,4 +1,12 @@
-import { fill, label, mask, node, SCREEN, sprite, table, use, windowFrame } from '../../kit';
+import { fill, label, leftLabel, mask, node, SCREEN, sprite, table, use, windowFrame } from '../../kit';
+
+/** What the lamp of each state of a server means. */
+const LAMPS = [
+  [2, '流畅'],
+  [4, '火爆'],
+  [5, '维护中'],
+  [1, '未开放'],
+] as const;
 
 /** Choice of a game server: zones on the left, their servers on the right. */
 export default node(
@@ -8,13 +16,21 @@ export default node(
   windowFrame(
     'window',
     { size: [710, 940], title: '选择服务器' },
-    sprite('bg_left', 'ui/panel/inset', { at: [-234, -16], size: [196, 830] }),
-    sprite('bg_right', 'ui/panel/inset', { at: [104, -16], size: [464, 830] }),
-    node('left', { at: [-234, -16] }, table('tableview', { size: [184, 806], cell: [184, 78] })),
+    sprite('bg_left', 'ui/panel/inset', { at: [-234, 8], size: [196, 782] }),
+    sprite('bg_right', 'ui/panel/inset', { at: [104, 8], size: [464, 782] }),
+    LAMPS.map(([state, meaning], i) =>
+      sprite(
+        `lamp${state}`,
+        `loginsdk:server/icon_point${state}`,
+        { at: [-270 + i * 150, -414], size: [28, 28] },
+        leftLabel('txt', meaning, { at: [22, 0], style: 'hint', fontSize: 24 }),
+      ),
+    ),
+    node('left', { at: [-234, 8] }, table('tableview', { size: [184, 758], cell: [184, 78] })),
     node(
       'right',
-      { at: [104, -16] },
-      table('tableview', { size: [450, 806], cell: [450, 91], type: 'TableView', settings: { isAutoHeight: true } }),
+      { at: [104, 8] },
+      table('tableview', { size: [450, 758], cell: [450, 91], type: 'TableView', settings: { isAutoHeight: true } }),
     ),
   ),
   // Copied for each server of a merged group.

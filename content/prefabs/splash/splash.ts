@@ -1,10 +1,11 @@
-import { panel, sprite } from '../../kit';
+import { panel } from '../../kit';
+import { gameTitle } from '../../kit/dialogs/title';
 import { spinner } from '../../kit/dialogs/waiting';
 
 /** The first picture that a player sees. */
 export default panel(
   'splash',
   { view: 'SplashView', background: 'title' },
-  sprite('sprite_title', 'ui/title/绿茵经理人', { at: [0, 360] }),
-  spinner('loading', [0, -460], 72),
+  gameTitle(),
+  spinner('loading', [0, -380], 72),
 );

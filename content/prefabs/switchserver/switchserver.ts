@@ -1,11 +1,12 @@
-import { label, panel, sprite } from '../../kit';
+import { label, panel } from '../../kit';
+import { gameTitle } from '../../kit/dialogs/title';
 import { spinner } from '../../kit/dialogs/waiting';
 
 /** Shown while the player is led to another server. */
 export default panel(
   'switchserver',
   { view: 'SwitchServer', background: 'title' },
-  sprite('sprite_title', 'ui/title/绿茵经理人', { at: [0, 360] }),
+  gameTitle(),
   spinner('loading', [0, -380], 72),
   label('label_tip', '正在前往新的服务器', { at: [0, -450], style: 'light', fontSize: 28 }),
 );

@@ -1,4 +1,5 @@
-import { button, edge, label, node, panel, richText, sprite, windowFrame } from '../../kit';
+import { area, button, edge, label, node, panel, richText, sprite, windowFrame } from '../../kit';
+import { gameTitle } from '../../kit/dialogs/title';
 
 const BAR = 649;
 
@@ -6,7 +7,7 @@ const BAR = 649;
 export default panel(
   'versionupdate',
   { view: 'VersionUpdate', background: 'title' },
-  sprite('sprite_title', 'ui/title/绿茵经理人', { at: [0, 360] }),
+  gameTitle(),
   edge(
     'bot',
     'bottom',
@@ -27,9 +28,9 @@ export default panel(
     ),
     label('label_beianTip', '', {
       at: [0, -90],
-      size: [710, 170],
+      size: [700, 170],
       style: 'light',
-      fontSize: 18,
+      fontSize: 16,
       lineHeight: 26,
       outlineWidth: 2,
     }),
@@ -40,6 +41,7 @@ export default panel(
     node(
       'tip',
       { hidden: true },
+      area('shade', '#0b1a12', { size: [750, 1670], alpha: 130 }),
       windowFrame(
         'window',
         { size: [600, 380], title: '版本更新', close: false },

@@ -68,7 +68,7 @@ it('shows configured dialogs only once the configuration is there, and by the ve
     [() => kit.showGsDialog(3, placeKitDialog), 'GSDialog', '客服小绿', 'close_btn'],
     [() => kit.showEventDialog(1, placeKitDialog), 'EventDialog', '', 'gameContainer/background/close_btn'],
     [() => kit.showNoticeDialog(1, placeKitDialog), 'NoticeDialog', '不会真正扣费', `${window}/ConfirmBtn`],
-    [() => kit.showAgeAppropriateDialog(placeKitDialog), 'AgeAppropriateDialog', '12周岁', `${window}/CloseBtn`],
+    [() => kit.showAgeAppropriateDialog(placeKitDialog), 'AgeAppropriateDialog', '8周岁', `${window}/CloseBtn`],
     [() => kit.showUserAgreementDialog(placeKitDialog), 'PrivacyDialog', '请文明游戏', `${window}/ConfirmBtn`],
   ] as const) {
     void open();
