@@ -95,3 +95,5 @@ export const playerByPic = (pic: string): Player | undefined => byPic.get(pic);
 /** The players of a quality, or those of one position among them. */
 export const playersOf = (quality: number, type?: number): Player[] =>
   players.filter(player => player.quality === quality && (type === undefined || player.type === type));
+
+export const nthPlayer = (quality: number, type: number, index: number): Player => playersOf(quality, type)[index]!;

@@ -4,6 +4,7 @@ import { playersOf } from '../../content/catalogue/players';
 import { itemReward, playerReward, type Reward } from '../../content/catalogue/rewards';
 import { BagTypes, PIECE_KINDS, PIECES_A_MERGE } from '../../src/names/bag';
 import { DropTypes } from '../../src/names/DropTypes';
+import { BAD_ARGUMENT } from '../net/Arguments';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { pick, pickWeighted, totalWeight } from '../world/chance';
@@ -51,9 +52,9 @@ const picOf = (id: number) => itemById(id)?.pic ?? '';
 
 /** Reads "31:201:5": the kind, the id and a count. */
 function readProp(text: string) {
-  const [, id, num] = /^\d+:(\d+):(\d{1,4})$/.exec(text) ?? refuse('请求参数有误');
+  const [, id, num] = /^\d+:(\d+):(\d{1,4})$/.exec(text) ?? refuse(BAD_ARGUMENT);
   const pic = picOf(Number(id));
-  demand(Number(num) > 0, '请求参数有误');
+  demand(Number(num) > 0, BAD_ARGUMENT);
   return { contents: randomBoxes[pic] ?? refuse('该物品不能使用'), boxes: itemReward(pic, Number(num)) };
 }
 

@@ -4,6 +4,7 @@ import { ArmyState, FIRST_REGION } from '../../src/names/competitions/clubArmy';
 import { FuncId } from '../../src/names/FuncId';
 import { BattleType, Outcome } from '../../src/names/match/battle';
 import { TaskState } from '../../src/names/TaskState';
+import { BAD_ARGUMENT } from '../net/Arguments';
 import { demand, refuse } from '../net/Refusal';
 import { register } from '../net/registry';
 import { botTeam } from '../world/bots/botTeam';
@@ -14,7 +15,7 @@ import { armyPoints, bestArmyPoints } from '../world/progress/armyPoints';
 import { counted } from '../world/progress/counters';
 import { claimGoal, type GoalList, hasClaimable, listGoals } from '../world/progress/goals';
 import { allowed, type Limit, left, use } from '../world/progress/limits';
-import { give, showReward } from '../world/rewards';
+import { give, showRewards } from '../world/rewards';
 import { defineLineupKind, openLineup } from '../world/squad/formationRecords';
 import { defineTip } from '../world/tips';
 
@@ -87,12 +88,12 @@ register('clubArmy@getPowerInfo', ({ account, args }) => {
   const next = armies.find(army => !isBeaten(account, army));
   const id = args.int('powerId', { max: maxPowerId }) || (next ? FIRST_REGION + next.region : maxPowerId);
   const region = id - FIRST_REGION;
-  demand(region >= 0, '请求参数有误');
+  demand(region >= 0, BAD_ARGUMENT);
   const shownArmy = (army: Army) => ({
     ...army,
     passPoint: POINTS.win,
     scorePoint: POINTS.goal,
-    reward: army.reward.map(thing => showReward(account, thing)),
+    reward: showRewards(account, army.reward),
     rewardState: isBeaten(account, army) ? TaskState.claimed : TaskState.done,
     state: stateOf(account, army),
   });

@@ -9,7 +9,7 @@ import { defineProduct, payInfo } from '../world/money/orders';
 import { defineSlice, type Owner } from '../world/Owner';
 import { playerOf } from '../world/player';
 import { counted } from '../world/progress/counters';
-import { give, showReward } from '../world/rewards';
+import { give, showRewards } from '../world/rewards';
 import { DAY } from '../world/time/periods';
 
 interface Pack {
@@ -106,7 +106,7 @@ register('popBag@getBag', ({ account, world, args }) => {
   const found = offerOf(account, args.int('id'));
   const pack = packs.find(({ id }) => id === found.id) ?? refuse('该礼包已下架');
   found.isRead = true;
-  const reward = pack.reward.map(thing => showReward(account, thing));
+  const reward = showRewards(account, pack.reward);
   return { ...pack, reward, payInfo: payInfo(goodsId(pack.id)), leftTime: found.until - world.clock.now() };
 });
 

@@ -22,7 +22,7 @@ import { playerOf } from '../world/player';
 import { dailyAttempts, shownPrice } from '../world/progress/attempts';
 import { count } from '../world/progress/counters';
 import { bought, buyMany, type Limit, left, priceOfMany, use, used } from '../world/progress/limits';
-import { give, showReward } from '../world/rewards';
+import { give, showReward, showRewards } from '../world/rewards';
 import { defineLineupKind, openLineup } from '../world/squad/formationRecords';
 import type { Team } from '../world/squad/Team';
 import { ownTeam } from '../world/squad/teams';
@@ -130,7 +130,7 @@ const challengeMatch = defineMatchKind<number>(BattleType.TiaoZhan, ({ world, fi
 });
 
 function difficultyRecord(account: Account, army: Army): Difficulty {
-  const show = (things: Reward[]) => things.map(thing => showReward(account, thing));
+  const show = (things: Reward[]) => showRewards(account, things);
   return {
     armyId: army.armyId,
     difficulty: army.difficulty,

@@ -1,12 +1,12 @@
 import { parseArguments } from '../../src/net/frame/argumentText';
-import { demand } from './Refusal';
+import { demand, refuse } from './Refusal';
 
 interface Range {
   min?: number;
   max?: number;
 }
 
-const BAD_ARGUMENT = '请求参数有误';
+export const BAD_ARGUMENT = '请求参数有误';
 
 /** What scripts send when they have no value: an unfilled place, or the word for nothing. */
 const NOTHING = new Set(['', '{}', 'undefined', 'null', 'NaN']);
@@ -37,3 +37,6 @@ export class Arguments<Key extends string = string> {
     return value;
   }
 }
+
+/** The tab, tier or option that a request names by its place, from 1. */
+export const atPlace = <T>(list: readonly T[], place: string): T => list[Number(place) - 1] ?? refuse(BAD_ARGUMENT);

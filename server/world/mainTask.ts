@@ -5,7 +5,7 @@ import { TaskState } from '../../src/names/TaskState';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
 import { starsAt } from './progress/campaign';
-import { give, showReward } from './rewards';
+import { give, showRewards } from './rewards';
 import { brazilTasks } from './tutorial/brazilTasks';
 import { firstTasks } from './tutorial/firstTasks';
 import type { Job } from './tutorial/jobs';
@@ -137,7 +137,7 @@ export function mainTaskList(owner: Owner): TaskRecord[] {
   if (!task) return [];
   const { id, chapter, intro, target, gotoStr } = task;
   const progress = progressOf(owner);
-  const reward = task.reward.map(one => showReward(owner, one));
+  const reward = showRewards(owner, task.reward);
   const state = progress < target ? TaskState.running : TaskState.done;
   const gotoType = task.gotoType ?? (gotoStr ? GotoType.screen : GotoType.tour);
   return [{ id, state, name: chapter, intro, type: 1, gotoStr, gotoType, reward, request: { curr: progress, target } }];

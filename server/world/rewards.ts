@@ -49,14 +49,22 @@ function holdingOf({ dropType, pic }: Reward): Holding {
   return found;
 }
 
+/** How many of such a thing the player has, whatever its `num`. */
+export const countHeld = (owner: Owner, thing: Reward): number => holdingOf(thing).count(owner, thing);
+
+export const canAfford = (owner: Owner, price: Reward): boolean => countHeld(owner, price) >= price.num;
+
 /** The record of a thing that may be had or is asked for, with what the player holds now. */
 export const showReward = (owner: Owner, thing: Reward): RewardRecord => ({
-  currNum: holdingOf(thing).count(owner, thing),
+  currNum: countHeld(owner, thing),
   effect: '',
   ...waysTo(thing),
   mustDrop: true,
   ...thing,
 });
+
+export const showRewards = (owner: Owner, things: readonly Reward[]): RewardRecord[] =>
+  things.map(thing => showReward(owner, thing));
 
 /** Gives things of the catalogue: `give(account, [itemReward('icon_diam', 50)])`. Answers their records, for the reply. */
 export const give = (owner: Owner, things: readonly Reward[]): RewardRecord[] =>
@@ -84,8 +92,7 @@ export function heaped(things: readonly Reward[], { stacksCards = false } = {}):
 /** Takes a price in things of any kind, or refuses. */
 export function take(owner: Owner, things: readonly Reward[]): void {
   for (const thing of things) {
-    const holding = holdingOf(thing);
-    demand(holding.count(owner, thing) >= thing.num, `${thing.name}不足`);
-    holding.change(owner, thing, -thing.num);
+    demand(canAfford(owner, thing), `${thing.name}不足`);
+    holdingOf(thing).change(owner, thing, -thing.num);
   }
 }

@@ -1,6 +1,6 @@
 import { Costume } from '../../../src/names/match/skills';
 import type { AttrKey } from '../../../src/names/squad/attrs';
-import { type Player, players, playersOf } from '../players';
+import { nthPlayer, type Player, players } from '../players';
 import { type SkillCode, skillsOfPlayer } from '../skills';
 
 /** Another look of one player. It raises one of his attributes while he wears it. */
@@ -20,8 +20,6 @@ export const SKIN_DROP = 90;
 
 type Row = [pic: string, name: string, attr: AttrKey, wearer: Player];
 
-const nth = (quality: number, position: number, index: number): Player => playersOf(quality, position)[index]!;
-
 /** A skin that changes a skill, or builds on it, belongs to the best player who has that skill. */
 const bestWith = (code: SkillCode): Player =>
   players
@@ -31,14 +29,14 @@ const bestWith = (code: SkillCode): Player =>
 const rows: Row[] = [
   [Costume.lsshs, '不灭门神', 'keep', bestWith('LSSHS')],
   [Costume.xjfj, '冰原守望', 'hp', bestWith('XJFJ')],
-  ['ironwall', '钢铁城墙', 'def', nth(5, 1, 0)],
-  ['nightguard', '暗夜卫士', 'intercept', nth(5, 1, 1)],
-  ['engine', '永动引擎', 'hp', nth(5, 2, 0)],
+  ['ironwall', '钢铁城墙', 'def', nthPlayer(5, 1, 0)],
+  ['nightguard', '暗夜卫士', 'intercept', nthPlayer(5, 1, 1)],
+  ['engine', '永动引擎', 'hp', nthPlayer(5, 2, 0)],
   [Costume.qwsk, '全场明星', 'kick', bestWith('QWSK')],
-  ['magician', '绿茵魔术师', 'att', nth(5, 3, 0)],
+  ['magician', '绿茵魔术师', 'att', nthPlayer(5, 3, 0)],
   [Costume.xjzj, '热带风暴', 'kick', bestWith('XJZJ')],
-  ['goldenboot', '黄金战靴', 'kick', nth(6, 4, 0)],
-  ['comet', '划空彗星', 'resist', nth(6, 4, 0)],
+  ['goldenboot', '黄金战靴', 'kick', nthPlayer(6, 4, 0)],
+  ['comet', '划空彗星', 'resist', nthPlayer(6, 4, 0)],
   [Costume.clsq, '街头舞者', 'att', bestWith('CLSQ')],
   [Costume.mrcf, '幻影前锋', 'kick', bestWith('MRCF')],
 ];

@@ -3,6 +3,7 @@ import { FuncId } from '../../../src/names/FuncId';
 import { COOK_DROPS, GuideType } from '../../../src/names/guide/tutorial';
 import { GuideBattle } from '../../../src/names/match/battle';
 import { StructureType } from '../../../src/names/town';
+import { BAD_ARGUMENT } from '../../net/Arguments';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
@@ -62,7 +63,7 @@ register('player@guideExploreReward', ({ account }) => {
 
 defineDrop(MEMBER_DROP, (account, _world, rest) => {
   const drop = MEMBER_DROP + rest;
-  demand(COOK_DROPS.includes(drop) && mainTaskId(account) === COOKS_TASK, '请求参数有误');
+  demand(COOK_DROPS.includes(drop) && mainTaskId(account) === COOKS_TASK, BAD_ARGUMENT);
   const cook = playerReward(Number(drop.split(':').at(-1)));
   const again = () => ({ ...showReward(account, cook), ...ownAttrs(newCard(cook.id)) });
   return { reward: takeGift(account, drop) ? give(account, [cook]) : [again()] };

@@ -13,7 +13,7 @@ import { everybody } from '../../world/people';
 import { breakLevelCap, experienceFor, LEVEL_CAPS, levelCap, MAX_LEVEL, playerOf } from '../../world/player';
 import { standingOf } from '../../world/progress/standing';
 import { startTelling } from '../../world/pushChanges';
-import { showReward, take } from '../../world/rewards';
+import { canAfford, showRewards, take } from '../../world/rewards';
 import { cardRecords } from '../../world/squad/cards/cardRecords';
 import { hasCollectible } from '../../world/squad/collectibles';
 import { DAY } from '../../world/time/periods';
@@ -98,7 +98,7 @@ register('player@getTeamInfo', ({ account, world }) => {
     nextLvExp: experienceFor(playerLv),
     playerMaxLv: MAX_LEVEL,
     nextBreakLv: levelCap(account),
-    nextBreakCost: breakCost(account).map(thing => showReward(account, thing)),
+    nextBreakCost: showRewards(account, breakCost(account)),
     playerBattlePoint,
     matchLv: standingOf(account).leagueLv,
     memberList: cardRecords(account),
@@ -123,7 +123,7 @@ register('player@breakPlayerLv', ({ account }) => {
 });
 
 defineTip('playerBreakUp', account => ({
-  breakUpTip: isAtCap(account) && breakCost(account).every(thing => showReward(account, thing).currNum >= thing.num),
+  breakUpTip: isAtCap(account) && breakCost(account).every(thing => canAfford(account, thing)),
 }));
 
 register('player@getRandomName', ({ world }) => {

@@ -1,7 +1,7 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import { register } from '../../net/registry';
 import { type Limit, left, use, used } from '../../world/progress/limits';
-import { give, showReward } from '../../world/rewards';
+import { give, showRewards } from '../../world/rewards';
 
 const REWARDED_SHARES = 3;
 const shares: Limit = { key: 'share', period: 'day', max: REWARDED_SHARES };
@@ -10,7 +10,7 @@ const REWARD = [itemReward('icon_diam', 20), itemReward('icon_money', 10_000)];
 register('player@getShareInfo', ({ account }) => ({
   shareNum: used(account, shares),
   maxShareNum: REWARDED_SHARES,
-  reward: REWARD.map(thing => showReward(account, thing)),
+  reward: showRewards(account, REWARD),
 }));
 
 // Further shares are welcome, and earn nothing.

@@ -2,7 +2,7 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { TaskState } from '../../../src/names/TaskState';
 import { register } from '../../net/registry';
 import { defineSlice } from '../../world/Owner';
-import { give, showReward } from '../../world/rewards';
+import { give, showRewards } from '../../world/rewards';
 
 const FIRST_REWARD = [itemReward('icon_diam', 50), itemReward('icon_energy', 30)];
 const KINDS = [1, 2, 3, 4, 5, 6, 7];
@@ -11,7 +11,7 @@ const KINDS = [1, 2, 3, 4, 5, 6, 7];
 const subscriptions = defineSlice('subscriptions', () => ({ kinds: [] as number[], isRewarded: false }));
 
 register('scribe@getInfo', ({ account }) => ({
-  reward: FIRST_REWARD.map(thing => showReward(account, thing)),
+  reward: showRewards(account, FIRST_REWARD),
   rewardState: subscriptions(account).isRewarded ? TaskState.claimed : TaskState.running,
   subscribeList: KINDS.map(subType => ({
     subType,

@@ -5,7 +5,7 @@ import { registerPage } from '../../http/services';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { defineSlice, type Owner } from '../../world/Owner';
-import { give, showReward } from '../../world/rewards';
+import { give, showRewards } from '../../world/rewards';
 import { defineTip } from '../../world/tips';
 
 const PAGE = '/survey';
@@ -42,7 +42,7 @@ register('question@getInfo', ({ account }) => {
     info: openSurveys(account).map(({ wjId, name, reward }) => ({
       wjId,
       name,
-      reward: reward.map(thing => showReward(account, thing)),
+      reward: showRewards(account, reward),
       state: isAnswered(account, wjId) ? TaskState.done : TaskState.running,
       url: `${PAGE}?player=${account.playerId}&ticket=${data.ticket}&wjId=${wjId}`,
     })),

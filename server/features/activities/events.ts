@@ -1,43 +1,48 @@
 import { avatarReward } from '../../../content/catalogue/looks';
-import { playersOf } from '../../../content/catalogue/players';
+import { nthPlayer } from '../../../content/catalogue/players';
 import { playerReward, type Reward } from '../../../content/catalogue/rewards';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { ScoreClaim } from '../../../src/names/activities/activity';
-import { defineActivity, Goals, PackShelf, Pass, type Run, shown, steps, task, things } from '../../world/activities';
+import {
+  defineActivity,
+  Goals,
+  PackShelf,
+  Pass,
+  pointTrack,
+  type Run,
+  type ScoredTask,
+  scoredTasks,
+  shown,
+  steps,
+  task,
+  things,
+  trackOf,
+} from '../../world/activities';
 import { linkedShelf } from './offers/packs';
 
-type TaskRow = [deed: Parameters<typeof task>[0], target: number, points: number];
-
-/** Tasks that say what they add to a measure. */
-const tasksFor = (measure: string, rows: TaskRow[]) =>
-  new Goals(
-    'tasks',
-    rows.map(([deed, target, points]) => {
-      const goal = task(deed, target, things({ icon_money: points * 200 }), points);
-      return { ...goal, intro: `${goal.intro}（${measure}+${points}）` };
-    }),
-  );
+const tasksFor = (measure: string, rows: ScoredTask[]) => new Goals('tasks', scoredTasks(measure, 200, rows));
 
 /** Tasks raise a score, whose levels give more and more of one item, and in the end a prize. */
-function defineScoreEvent(id: ActivityId.CQZX | ActivityId.EquipGo, pic: string, prize: Reward, rows: TaskRow[]): void {
+function defineScoreEvent(
+  id: ActivityId.CQZX | ActivityId.EquipGo,
+  pic: string,
+  prize: Reward,
+  rows: ScoredTask[],
+): void {
   const tasks = tasksFor('积分', rows);
   const lower = [1, 2, 3, 4, 5, 6, 7].map(n => things({ [pic]: n, icon_diam: 30 * n }));
   const rewards = [...lower, [prize, ...things({ icon_diam: 500 })]];
-  const levels = new Goals(
+  const levels = pointTrack(
     'levels',
-    steps(
-      tasks.points,
-      rewards.map((reward, index) => [100 * (index + 1), reward]),
-    ),
+    tasks.points,
+    rewards.map((reward, index) => [100 * (index + 1), reward]),
   );
   const shelf = linkedShelf(id, pic, things({ piece_any5: 20 }));
   defineActivity(id, {
     info: run => ({
       ...shelf.linked(run),
       taskList: tasks.list(run),
-      processTaskList: levels
-        .list(run)
-        .map(level => ({ ...level, request: { ...level.request, curr: tasks.points(run) } })),
+      processTaskList: levels.list(run),
     }),
     hasTip: run => tasks.hasClaimable(run) || levels.hasClaimable(run),
     getReward: (run, param) => (Number(param) === ScoreClaim.levels ? levels : tasks).claimAll(run),
@@ -133,12 +138,6 @@ defineActivity(ActivityId.droprush, {
 
 const EMPRESS_LEVELS = 20;
 
-/** A track that goes through some items, but for the levels that have a look of their own. */
-function track(amounts: Record<string, number>, special: Record<number, Reward> = {}) {
-  const usual = things(amounts);
-  return (level: number) => special[level] ?? usual[(level - 1) % usual.length]!;
-}
-
 defineActivity(
   ActivityId.Empress,
   new Pass(ActivityId.Empress, {
@@ -146,19 +145,19 @@ defineActivity(
     levels: EMPRESS_LEVELS,
     needExp: 100,
     exp: run => 5 * run.counted('matchPlayed'),
-    low: track({ icon_money: 40_000, icon_energy: 30, icon_draw: 1, icon_diam: 40 }, { 10: avatarReward('face_6') }),
+    low: trackOf({ icon_money: 40_000, icon_energy: 30, icon_draw: 1, icon_diam: 40 }, { 10: avatarReward('face_6') }),
     mid: {
       price: 30,
-      reward: track(
+      reward: trackOf(
         { icon_diam: 60, icon_draw: 2, item_star: 2 },
         { 5: avatarReward('hair_12'), 12: avatarReward('pants_12_l'), [EMPRESS_LEVELS]: avatarReward('clothes_12_l') },
       ),
     },
     high: {
       price: 98,
-      reward: track(
+      reward: trackOf(
         { icon_diam: 150, icon_greatdraw: 1, piece_any5: 5 },
-        { [EMPRESS_LEVELS]: playerReward(playersOf(5, 2)[0]!.memberId) },
+        { [EMPRESS_LEVELS]: playerReward(nthPlayer(5, 2, 0).memberId) },
       ),
     },
     tasks: tasksFor('经验', [

@@ -3,12 +3,13 @@ import { playersOf } from '../../../content/catalogue/players';
 import { playerReward } from '../../../content/catalogue/rewards';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TaskState } from '../../../src/names/TaskState';
-import { refuse } from '../../net/Refusal';
+import { atPlace } from '../../net/Arguments';
 import {
   dayRow,
   defineActivity,
   defineRunState,
   Goals,
+  oncePerRequest,
   type Run,
   shown,
   steps,
@@ -17,7 +18,7 @@ import {
 } from '../../world/activities';
 import { give } from '../../world/rewards';
 import { lineupOf } from '../../world/squad/lineups';
-import { cardsOf } from '../../world/squad/roster';
+import { ownedMemberIds } from '../../world/squad/roster';
 
 const signDays = dayRow([
   things({ icon_diam: 100 }),
@@ -71,13 +72,7 @@ const TEAMS: [positions: number[], quality: number][] = [
   [[0, 1, 1, 1, 2, 2, 2, 3, 3, 3, 4], 5],
 ];
 
-const idsByRun = new WeakMap<Run, Set<number>>();
-
-/** Every goal asks for them, so they are looked up once a request. */
-function ownedIds(run: Run): Set<number> {
-  if (!idsByRun.has(run)) idsByRun.set(run, new Set(cardsOf(run.account).map(({ memberId }) => memberId)));
-  return idsByRun.get(run)!;
-}
+const ownedIds = oncePerRequest(run => ownedMemberIds(run.account));
 
 const collections = TEAMS.map(([positions, quality]) => {
   const members = positions.map((type, index) => playersOf(quality, type)[index - positions.indexOf(type)]!);
@@ -103,7 +98,7 @@ defineActivity(ActivityId.Collection, {
   }),
   hasTip: run => collections.some(({ goals }) => goals.hasClaimable(run)),
   isFinish: run => collections.every(({ goals }) => goals.isAllClaimed(run)),
-  getReward: (run, tab) => (collections[Number(tab) - 1] ?? refuse('请求参数有误')).goals.claimAll(run),
+  getReward: (run, tab) => atPlace(collections, tab).goals.claimAll(run),
 });
 
 const challenges = new Goals('tasks', [

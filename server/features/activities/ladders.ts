@@ -3,8 +3,6 @@ import { jerseyNumbers } from '../../../content/catalogue/squad/numberSkills';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TaskState } from '../../../src/names/TaskState';
 import { dayRow, defineActivity, Goals, type Run, rechargeLadder, task, things } from '../../world/activities';
-import { dayNumber } from '../../world/days';
-import { counted } from '../../world/progress/counters';
 
 const AMOUNTS = [6, 30, 98, 198, 328, 648];
 
@@ -59,10 +57,7 @@ defineActivity(ActivityId.LeiChong, {
   getReward: run => rounds.claim(run, rounds.current(run)),
 });
 
-const paidOn = ({ account }: Run, day: number) => counted(account, 'paid', day) > counted(account, 'paid', day + 1);
-
-const daysPaid = (run: Run) =>
-  Array.from({ length: run.day }, (_, ago) => dayNumber(run.now) - ago).filter(day => paidOn(run, day)).length;
+const daysPaid = (run: Run) => run.countedByDay('paid').filter(money => money > 0).length;
 
 const weekDays = dayRow(
   [
@@ -80,7 +75,7 @@ const bigRewardState = (run: Run) => (weekDays.isAllClaimed(run) ? TaskState.cla
 defineActivity(ActivityId.WeekCharge, {
   info: run => ({
     detailInfo: weekDays.list(run),
-    todayChargeState: Number(paidOn(run, dayNumber(run.now))),
+    todayChargeState: Number(run.countedByDay('paid').at(-1)! > 0),
     bigRewardState: bigRewardState(run),
   }),
   entry: run => ({ bigRewardState: bigRewardState(run) }),

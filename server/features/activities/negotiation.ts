@@ -5,7 +5,7 @@ import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { COACH_EDITIONS } from '../../../src/names/activities/activity';
 import type { Account } from '../../world/Account';
 import { onEveryVisit } from '../../world/accounts/visits';
-import { defineActivity, pointTrack, type Run, runOf, shown, things } from '../../world/activities';
+import { defineActivity, pointTrack, type Run, runOf, type Step, shown, things } from '../../world/activities';
 import { seeded } from '../../world/chance';
 import { defineSlice } from '../../world/Owner';
 import { badgeOf, type Person, personOf } from '../../world/people';
@@ -35,10 +35,9 @@ const scoreOf = (run: Run) => run.counted('coachPersuaded');
 
 const tracks = coachEditions.map(({ prize }) =>
   pointTrack('milestones', scoreOf, [
-    ...MILESTONES.map((target, index): Parameters<typeof pointTrack>[2][number] => [
-      target,
-      things({ icon_invitation: 1 + index, icon_coachexp: 2 * target }),
-    ]),
+    ...MILESTONES.map(
+      (target, index): Step => [target, things({ icon_invitation: 1 + index, icon_coachexp: 2 * target })],
+    ),
     [LAST_MILESTONE, [coachReward(prize.coachId)]],
   ]),
 );

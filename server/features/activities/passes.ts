@@ -1,33 +1,26 @@
-import type { Reward } from '../../../content/catalogue/rewards';
 import type { PassDetail } from '../../../src/model/records/activities/PassDetail';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TRACKS } from '../../../src/names/activities/activity';
 import { demand } from '../../net/Refusal';
-import { defineActivity, Goals, Pass, type PassRules, type Run, shown, task, things } from '../../world/activities';
+import {
+  defineActivity,
+  Goals,
+  Pass,
+  type PassRules,
+  type Run,
+  type ScoredTask,
+  scoredTasks,
+  shown,
+  things,
+  trackOf,
+} from '../../world/activities';
 import { take } from '../../world/rewards';
 
-/** A track that goes through these items again and again. */
-function round(amounts: Record<string, number>): (level: number) => Reward {
-  const rewards = things(amounts);
-  return level => rewards[(level - 1) % rewards.length]!;
-}
+const FREE = trackOf({ icon_money: 30_000, icon_memberexp: 8000, icon_energy: 30, icon_draw: 1, icon_diam: 50 });
+const BETTER = trackOf({ icon_diam: 60, icon_draw: 2, item_star: 2, box_silver: 1, icon_greatdraw: 1 });
+const BEST = trackOf({ icon_diam: 120, icon_greatdraw: 1, item_cup: 2, box_gold: 1, piece_any5: 10 });
 
-const FREE = round({ icon_money: 30_000, icon_memberexp: 8000, icon_energy: 30, icon_draw: 1, icon_diam: 50 });
-const BETTER = round({ icon_diam: 60, icon_draw: 2, item_star: 2, box_silver: 1, icon_greatdraw: 1 });
-const BEST = round({ icon_diam: 120, icon_greatdraw: 1, item_cup: 2, box_gold: 1, piece_any5: 10 });
-
-type TaskRow = [deed: Parameters<typeof task>[0], target: number, exp: number];
-
-/** Tasks that bring experience of the pass, and say how much. */
-const tasksOf = (rows: TaskRow[], per?: 'day') =>
-  new Goals(
-    per ?? 'tasks',
-    rows.map(([deed, target, exp]) => {
-      const goal = task(deed, target, things({ icon_money: exp * 100 }), exp);
-      return { ...goal, intro: `${goal.intro}（经验+${exp}）` };
-    }),
-    per,
-  );
+const tasksOf = (rows: ScoredTask[], per?: 'day') => new Goals(per ?? 'tasks', scoredTasks('经验', 100, rows), per);
 
 /** The short form: rows of numbers that point into one table of rewards for each track. */
 function packed(info: ReturnType<Pass['info']>): Omit<PassDetail, 'leftTime'> {
@@ -84,8 +77,8 @@ definePass(ActivityId.ChallengePass, {
   levels: 20,
   needExp: 100,
   exp: run => 20 * run.counted('challengeWon'),
-  low: round({ item_polish: 10, item_leather: 5, icon_equipdraw01: 1, icon_diam: 40 }),
-  high: { price: 30, reward: round({ icon_equipdraw02: 1, item_iron: 10, icon_diam: 100, icon_equipdraw03: 1 }) },
+  low: trackOf({ item_polish: 10, item_leather: 5, icon_equipdraw01: 1, icon_diam: 40 }),
+  high: { price: 30, reward: trackOf({ icon_equipdraw02: 1, item_iron: 10, icon_diam: 100, icon_equipdraw03: 1 }) },
   tasks: tasksOf([
     ['challengeWon', 5, 200],
     ['challengeWon', 30, 300],
@@ -115,11 +108,11 @@ definePass(ActivityId.TiliPass, {
   ...inRounds,
   name: '体力通行证',
   exp: run => run.counted('spent:energy'),
-  low: round({ icon_energy: 10, icon_money: 20_000, icon_diam: 20 }),
-  high: { price: 30, reward: round({ icon_energy: 60, item_drink: 1, icon_diam: 100 }) },
+  low: trackOf({ icon_energy: 10, icon_money: 20_000, icon_diam: 20 }),
+  high: { price: 30, reward: trackOf({ icon_energy: 60, item_drink: 1, icon_diam: 100 }) },
 });
 
-const FORTNIGHT: TaskRow[] = [
+const FORTNIGHT: ScoredTask[] = [
   ['login', 2, 200],
   ['login', 7, 300],
   ['stageWon', 40, 300],
@@ -132,9 +125,9 @@ definePass(ActivityId.ZiYuanPass, {
   name: '资源战令',
   levels: 20,
   needExp: 100,
-  low: round({ icon_money: 50_000, icon_memberexp: 10_000, icon_coachexp: 2000 }),
-  mid: { price: 30, reward: round({ icon_memberexp: 40_000, icon_money: 200_000, item_star: 3 }) },
-  high: { price: 68, reward: round({ item_cup: 2, icon_diam: 150, item_polish: 50 }) },
+  low: trackOf({ icon_money: 50_000, icon_memberexp: 10_000, icon_coachexp: 2000 }),
+  mid: { price: 30, reward: trackOf({ icon_memberexp: 40_000, icon_money: 200_000, item_star: 3 }) },
+  high: { price: 68, reward: trackOf({ item_cup: 2, icon_diam: 150, item_polish: 50 }) },
   tasks: tasksOf(FORTNIGHT),
 });
 
@@ -143,9 +136,9 @@ definePass(ActivityId.WorldCupOrder, {
   levels: 20,
   needExp: 100,
   exp: run => 5 * run.counted('goalScored'),
-  low: round({ piece_any3: 5, icon_lotteryticket1: 100, icon_draw: 1 }),
-  mid: { price: 30, reward: round({ piece_any4: 5, icon_diam: 60, icon_draw: 2 }) },
-  high: { price: 98, reward: round({ piece_any5: 5, icon_diam: 150, icon_greatdraw: 1 }) },
+  low: trackOf({ piece_any3: 5, icon_lotteryticket1: 100, icon_draw: 1 }),
+  mid: { price: 30, reward: trackOf({ piece_any4: 5, icon_diam: 60, icon_draw: 2 }) },
+  high: { price: 98, reward: trackOf({ piece_any5: 5, icon_diam: 150, icon_greatdraw: 1 }) },
   tasks: tasksOf([
     ['login', 2, 200],
     ['matchWon', 30, 300],
@@ -158,7 +151,7 @@ const summer = new Pass(ActivityId.DLS_Pass, {
   name: '盛夏手册',
   levels: 30,
   needExp: 100,
-  low: round({ icon_cur: 50, icon_money: 30_000, icon_draw: 1, icon_energy: 30 }),
+  low: trackOf({ icon_cur: 50, icon_money: 30_000, icon_draw: 1, icon_energy: 30 }),
   mid: { price: 30, reward: BETTER },
   high: { price: 98, reward: BEST },
   tasks: tasksOf(FORTNIGHT.slice(0, 4)),

@@ -14,7 +14,7 @@ import { findPerson } from '../../world/people';
 import { dailyAttempts, shownPrice } from '../../world/progress/attempts';
 import { count } from '../../world/progress/counters';
 import { bought, buyMany, left, priceOfMany, use } from '../../world/progress/limits';
-import { give, showReward } from '../../world/rewards';
+import { give, showReward, showRewards } from '../../world/rewards';
 import { sendMail } from '../../world/society/mail';
 import { defineLineupKind, openLineup } from '../../world/squad/formationRecords';
 import { teamOf } from '../../world/squad/teams';
@@ -92,7 +92,7 @@ const arenaMatch = defineMatchKind<null>(BattleType.Arena, ({ world, fixture: { 
   return { reward: give(account, hasWon ? WIN : CONSOLATION) };
 });
 
-const rewardRecords = (account: Account, rank: number) => rankReward(rank).map(thing => showReward(account, thing));
+const rewardRecords = (account: Account, rank: number) => showRewards(account, rankReward(rank));
 
 register('arena@getInfo', ({ account, world }) => {
   settleLeftMatch(account);

@@ -13,7 +13,7 @@ import type { Owner } from '../../world/Owner';
 import { pay, playerOf } from '../../world/player';
 import { starsAt } from '../../world/progress/campaign';
 import { renew, use } from '../../world/progress/limits';
-import { showReward, take } from '../../world/rewards';
+import { countHeld, showReward, take } from '../../world/rewards';
 import { attemptsAt, attemptsLeft, checkOpen, energyCost, giveDrops } from './rules';
 
 export const MOST_AT_ONCE = 10;
@@ -23,7 +23,7 @@ const stormItems = (num: number) => itemReward('icon_storm', num);
 const stormPrice = (storms: number) => itemReward('icon_diam', STORM_DIAMONDS * storms);
 
 export const stormMeans = (owner: Owner): StormMeans => ({
-  stormItemNum: showReward(owner, stormItems(1)).currNum,
+  stormItemNum: countHeld(owner, stormItems(1)),
   stormCost: [showReward(owner, stormPrice(1))],
 });
 

@@ -1,5 +1,6 @@
 import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { CandidateType, ClubConst, ClubEvent } from '../../../src/names/society/club';
+import { BAD_ARGUMENT } from '../../net/Arguments';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
@@ -148,7 +149,7 @@ register('club@setPosition', ({ account, args }) => {
   const targetId = args.text('targetId');
   const position = args.int('position');
   const club = clubOver(account, targetId, cap);
-  demand(position === vice || position === member, '请求参数有误');
+  demand(position === vice || position === member, BAD_ARGUMENT);
   demand(posIn(club, targetId) !== position, '对方已经担任该职位');
   appoint(club, targetId, position);
   tell(account, club, position === vice ? ClubEvent.appointed : ClubEvent.demoted, targetId, position);

@@ -1,6 +1,7 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { TaskRecord } from '../../../src/model/records/TaskRecord';
 import { ClubEvent, ClubTaskType } from '../../../src/names/society/club';
+import { BAD_ARGUMENT } from '../../net/Arguments';
 import { refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { Account } from '../../world/Account';
@@ -87,7 +88,7 @@ function gainActivity(world: World, club: Club, playerId: string): void {
 
 register('club@getTaskInfo', ({ account, args }) => {
   ownClub(account);
-  const list = lists[args.int('type') as ClubTaskType] ?? refuse('请求参数有误');
+  const list = lists[args.int('type') as ClubTaskType] ?? refuse(BAD_ARGUMENT);
   return { taskList: listGoals(account, list).map(task => withActivity(account, task)) };
 });
 

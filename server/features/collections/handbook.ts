@@ -9,7 +9,7 @@ import { register } from '../../net/registry';
 import { onEveryVisit } from '../../world/accounts/visits';
 import { isFunctionOpen } from '../../world/functions';
 import { defineSlice, type Owner } from '../../world/Owner';
-import { give, heaped, showReward } from '../../world/rewards';
+import { give, heaped, showReward, showRewards } from '../../world/rewards';
 import { coachesOf } from '../../world/squad/coaches';
 import { cardsOf } from '../../world/squad/roster';
 import { talentPoints, totalTalentLevel } from '../../world/squad/talents';
@@ -119,7 +119,7 @@ register('member@getHandbookRewardList', ({ account }): ScoreLadder => {
   const scoreRewardList = scoreLevels.map(({ needScore, reward }, index) => ({
     needScore,
     state: stateOf(index),
-    reward: reward.map(thing => showReward(account, thing)),
+    reward: showRewards(account, reward),
   }));
   return { ...standing, scoreRewardList };
 });

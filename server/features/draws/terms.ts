@@ -1,21 +1,20 @@
 import { playerById } from '../../../content/catalogue/players';
 import { itemReward, playerReward, type Reward } from '../../../content/catalogue/rewards';
 import type { DrawHistory, DrawKind, DrawTerms, OddsEntry } from '../../../src/model/records/DrawRecord';
-import { DrawType } from '../../../src/names/squad/draws';
+import { DrawType, NO_CAP } from '../../../src/names/squad/draws';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
 import { totalWeight } from '../../world/chance';
 import { vipAllowance } from '../../world/money/vip';
 import { pay } from '../../world/player';
 import { allowed, type Limit, left, use, used } from '../../world/progress/limits';
-import { showReward, take } from '../../world/rewards';
+import { countHeld, showReward, take } from '../../world/rewards';
 import { offerDrawShare } from '../../world/society/shares';
 import { draw, odds, type Pool, type Prize, playerPrizes, rarestOf, untilPity } from '../../world/trade/draws';
 
 const YELLOW = { every: 10, quality: 4 };
 const RED = { every: 100, quality: 5 };
 const DIAMONDS_A_DRAW = 150;
-export const NO_CAP = -1;
 
 /** Percent, by quality. */
 export const USUAL_PRIZES = playerPrizes({ 2: 54, 3: 35, 4: 9, 5: 1.7, 6: 0.3 });
@@ -66,7 +65,7 @@ export interface Offer {
 }
 
 const tickets = (num: number) => itemReward('icon_draw', num);
-export const ticketsOf = (account: Account): number => showReward(account, tickets(1)).currNum;
+export const ticketsOf = (account: Account): number => countHeld(account, tickets(1));
 
 const kindOf = (account: Account, times: number): DrawKind => ({
   itemCost: showReward(account, tickets(times)),

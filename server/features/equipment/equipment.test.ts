@@ -4,7 +4,7 @@ import type { EquipRecord } from '../../../src/model/records/squad/EquipRecord';
 import type { LocalServer } from '../../LocalServer';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { playerOf } from '../../world/player';
-import { give, showReward } from '../../world/rewards';
+import { countHeld, give } from '../../world/rewards';
 import { piecesOf } from '../../world/squad/outfit/equipment';
 import { HOUR } from '../../world/time/periods';
 
@@ -16,7 +16,7 @@ let player: TestPlayer;
 let luck: number;
 
 const account = () => server.world.accountNamed('veteran')!;
-const held = (pic: string) => showReward(account(), itemReward(pic, 0)).currNum;
+const held = (pic: string) => countHeld(account(), itemReward(pic, 0));
 const info = (id: number): EquipRecord => player.ask('equip@getEquipInfo', { id });
 const pool = (type: number) => player.ask('cardShop@getCallEquipInfo').typeInfo[type - 1];
 

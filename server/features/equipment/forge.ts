@@ -6,7 +6,7 @@ import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import type { Owner } from '../../world/Owner';
-import { give, showReward, take } from '../../world/rewards';
+import { countHeld, give, showReward, showRewards, take } from '../../world/rewards';
 import { pieceOf, piecesOf } from '../../world/squad/outfit/equipment';
 import { findNumber, jerseyOf } from '../../world/squad/outfit/numberSkills';
 import { equipRecord } from '../../world/squad/outfit/outfitRecords';
@@ -61,7 +61,7 @@ function namedPieces(owner: Owner, ids: string): Piece[] {
 }
 
 register('equip@previewDecompose', ({ account, args }) => ({
-  reward: scrapOf(namedPieces(account, args.text('ids'))).map(thing => showReward(account, thing)),
+  reward: showRewards(account, scrapOf(namedPieces(account, args.text('ids')))),
 }));
 
 register('equip@decompose', ({ account, args }) => {
@@ -100,7 +100,7 @@ register('equip@changeEquipNumber', ({ account, args }) => {
 });
 
 defineTip('mergeEquip', account => {
-  const held = showReward(account, itemReward('item_equipstar', 0)).currNum;
+  const held = countHeld(account, itemReward('item_equipstar', 0));
   const canRise = (piece: Piece) => piece.pmId > 0 && hasStarLeft(piece) && pieceStarCost(piece).num <= held;
   return { autoMergeEquip: isFunctionOpen(account, FuncId.EquipForge) && piecesOf(account).some(canRise) };
 });

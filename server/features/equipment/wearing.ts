@@ -7,7 +7,7 @@ import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { demandOpen } from '../../world/functions';
 import type { Owner } from '../../world/Owner';
-import { give, showReward } from '../../world/rewards';
+import { canAfford, give, showRewards } from '../../world/rewards';
 import { withRise } from '../../world/squad/cards/cardRise';
 import {
   betterPiece,
@@ -89,10 +89,7 @@ register('equip@oneKeyUpLv', ({ account, args }) => {
   const card = cardOf(account, args.int('pmId'));
   const worn = wornBy(account, card);
   const lowest = () => worn.filter(piece => piece.lv < pieceCaps(piece).currMaxLv).sort((a, b) => a.lv - b.lv)[0];
-  const canPay = (piece: Piece) => {
-    const { currNum, num } = showReward(account, pieceLevelCost(piece));
-    return currNum >= num;
-  };
+  const canPay = (piece: Piece) => canAfford(account, pieceLevelCost(piece));
   demand(worn.length > 0, '该球员还没有穿戴装备');
   demand(lowest(), '装备都已达到等级上限');
   withRise(account, card.id, () => {
@@ -110,7 +107,7 @@ register('equip@takeOffAllEquip', ({ account, args }) => {
 });
 
 register('member@previewResetEquip', ({ account, args }) => ({
-  reward: levelRefund([pieceOf(account, args.int('id'))]).map(thing => showReward(account, thing)),
+  reward: showRewards(account, levelRefund([pieceOf(account, args.int('id'))])),
 }));
 
 register('member@resetEquip', ({ account, args }) => {

@@ -6,7 +6,7 @@ import { register } from '../../net/registry';
 import { onFirstVisit } from '../../world/accounts/visits';
 import { demandOpen } from '../../world/functions';
 import type { Owner } from '../../world/Owner';
-import { give, showReward } from '../../world/rewards';
+import { give, showRewards } from '../../world/rewards';
 import { type Card, playerOn } from '../../world/squad/cards/Card';
 import { BEST_MATERIAL, cardRefund } from '../../world/squad/cards/cardStars';
 import { addCard, cardsOf, consume, isUntouched } from '../../world/squad/roster';
@@ -44,7 +44,7 @@ function idsOf(groups: Card[][]): Omit<AdvancePreview, 'rewards'> {
 
 register('member@previewAutoQuality', ({ account }) => {
   const groups = groupsOf(account);
-  return { ...idsOf(groups), rewards: yieldOf(groups).map(thing => showReward(account, thing)) };
+  return { ...idsOf(groups), rewards: showRewards(account, yieldOf(groups)) };
 });
 
 register('member@autoUpMemberQuality', ({ account, args }) => {

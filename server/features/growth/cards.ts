@@ -10,7 +10,7 @@ import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { defineCommand } from '../../world/commands';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
-import { give, showReward } from '../../world/rewards';
+import { give, showRewards } from '../../world/rewards';
 import { type Card, levelCapOf, newCard, ownAttrs, playerOn } from '../../world/squad/cards/Card';
 import { breakCard, levelInfo, levelUp, reachableLevel } from '../../world/squad/cards/cardLevels';
 import { cardRecords, cardView, memberView, plainView } from '../../world/squad/cards/cardRecords';
@@ -116,7 +116,7 @@ register('member@upMemberStar', ({ account, args }) => {
 });
 
 register('member@previewResetMember', ({ account, args }) => ({
-  reward: refundOf(account, cardOf(account, args.int('playerMemberId'))).map(thing => showReward(account, thing)),
+  reward: showRewards(account, refundOf(account, cardOf(account, args.int('playerMemberId')))),
 }));
 
 register('member@resetMember', ({ account, args }) => {

@@ -16,7 +16,7 @@ import { between, pick } from '../../world/chance';
 import { defineCommand, readAmount } from '../../world/commands';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { count } from '../../world/progress/counters';
-import { give, showReward, take } from '../../world/rewards';
+import { canAfford, give, showReward, take } from '../../world/rewards';
 import { cardRecord } from '../../world/squad/cards/cardRecords';
 import {
   effectAt,
@@ -157,7 +157,7 @@ register('greatMember@refine', ({ account, world, args }) => {
   const kept = own.refined?.[position - 1];
   demand(canRefine(own), '洗炼尚未解锁');
   demand(kept || position === 0, '没有可以锁定的特性');
-  take(account, [showReward(account, STONE).currNum >= STONE.num ? STONE : DIAMONDS, ...(kept ? [LOCK] : [])]);
+  take(account, [canAfford(account, STONE) ? STONE : DIAMONDS, ...(kept ? [LOCK] : [])]);
   // In tenths of a percent; the lower of two throws, so that high values are rare.
   const tenths = () => between(world.random, 10 * TRAIT_RANGE.min, 10 * TRAIT_RANGE.max);
   const roll = (): Trait => ({ attr: pick(world.random, ATTR_KEYS), percent: Math.min(tenths(), tenths()) / 10 });

@@ -5,7 +5,7 @@ import { VideoState } from '../../../src/names/squad/growth';
 import { register } from '../../net/registry';
 import { defineCommand } from '../../world/commands';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
-import { give, showReward } from '../../world/rewards';
+import { give, showReward, showRewards } from '../../world/rewards';
 import { withRise } from '../../world/squad/cards/cardRise';
 import { levelRefund } from '../../world/squad/cards/cardStars';
 import {
@@ -53,7 +53,7 @@ register('videoskill@equip', ({ account, args }) => {
 });
 
 register('videoskill@previewReset', ({ account, args }) => ({
-  reward: videoRefund(account, args.int('skillId')).map(thing => showReward(account, thing)),
+  reward: showRewards(account, videoRefund(account, args.int('skillId'))),
 }));
 
 register('videoskill@reset', ({ account, args }) => {

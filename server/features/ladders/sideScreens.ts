@@ -9,7 +9,7 @@ import type { Owner } from '../../world/Owner';
 import { findPerson } from '../../world/people';
 import type { Deed } from '../../world/progress/counters';
 import { claimGoal, type GoalList, hasClaimable, listGoals } from '../../world/progress/goals';
-import { showReward } from '../../world/rewards';
+import { showRewards } from '../../world/rewards';
 import { type Place, placeOf, top } from '../../world/society/rankings';
 import { spanOf } from '../../world/time/periods';
 import { buy, goodsOf, type Shop } from '../../world/trade/shops';
@@ -92,7 +92,7 @@ export function serveSideScreens(ladder: Ladder, side: SideSettings) {
   }));
 
   register(`${module}@getRankRewardInfo`, ({ account }) => ({
-    rankReward: ladder.bands().map(band => ({ ...band, reward: band.reward.map(thing => showReward(account, thing)) })),
+    rankReward: ladder.bands().map(band => ({ ...band, reward: showRewards(account, band.reward) })),
   }));
 
   register(`${module}@getRankInfo`, ({ account, world }) => ({

@@ -9,7 +9,7 @@ import type { Account } from '../../world/Account';
 import { demandOpen } from '../../world/functions';
 import { settleLeftMatch } from '../../world/match';
 import { standingOf } from '../../world/progress/standing';
-import { showReward } from '../../world/rewards';
+import { showRewards } from '../../world/rewards';
 import { ownTeam } from '../../world/squad/teams';
 import { teamTalkStages } from '../../world/squad/teamTalk';
 import { transportEffect } from '../../world/things/transport';
@@ -34,7 +34,7 @@ function leagueRecord(account: Account): LeagueRecord {
     season: number,
     currRound: Math.min(played + 1, ROUNDS),
     lv: tier,
-    reward: matchReward(Math.max(1, tier)).map(thing => showReward(account, thing)),
+    reward: showRewards(account, matchReward(Math.max(1, tier))),
     transportEffect: [transportEffect(account)],
     teamRankList: [...table.values()],
     ...fightTimesRecord(account),
@@ -50,7 +50,7 @@ function leagueRecord(account: Account): LeagueRecord {
     };
   const own = table.get(USER);
   if (!own) return { ...record, state: SeasonState.toBegin };
-  const rankReward = seasonReward(tier, own.rank).map(thing => showReward(account, thing));
+  const rankReward = showRewards(account, seasonReward(tier, own.rank));
   const myTeam = { ...own, rankReward, lvChange: tierChange(tier, own.rank) };
   return { ...record, state: SeasonState.over, myTeam, bestPlayer: bestPlayer(account) };
 }

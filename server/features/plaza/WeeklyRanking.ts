@@ -6,7 +6,7 @@ import { onNewDay } from '../../world/accounts/visits';
 import { type Random, seeded } from '../../world/chance';
 import { defineSlice, type Owner } from '../../world/Owner';
 import type { Person } from '../../world/people';
-import { showReward } from '../../world/rewards';
+import { showRewards } from '../../world/rewards';
 import { sendMail } from '../../world/society/mail';
 import { type Place, placeOf, type Ranking, top } from '../../world/society/rankings';
 import { spanOf } from '../../world/time/periods';
@@ -73,7 +73,7 @@ export class WeeklyRanking {
       role: person.role,
       vipLv: person.vipLv,
       rankValue: score,
-      reward: rank > 0 ? prizeOf(rank).map(prize => showReward(account, prize)) : [],
+      reward: rank > 0 ? showRewards(account, prizeOf(rank)) : [],
     });
     return { rankInfo: top(account.world, ranking, LISTED).map(entryOf), myRank: entryOf(placeOf(account, ranking)) };
   }

@@ -4,7 +4,7 @@ import { combinedOdds, TicketStatus, winnings } from '../../../src/names/competi
 import { demand, refuse } from '../../net/Refusal';
 import { dayNumber } from '../../world/days';
 import { defineSlice, type Owner } from '../../world/Owner';
-import { give, showReward, take } from '../../world/rewards';
+import { countHeld, give, take } from '../../world/rewards';
 import { spanOf } from '../../world/time/periods';
 import { kickoffOf, matchOf, openMatches, outcomeOf } from './matches';
 
@@ -40,7 +40,7 @@ const book = defineSlice('quiz', () => ({
 const nowOf = (owner: Owner) => owner.world.clock.now();
 const seasonOf = (owner: Owner) => spanOf('season', nowOf(owner)).start;
 
-export const balanceOf = (owner: Owner, item: string): number => showReward(owner, itemReward(item, 0)).currNum;
+export const balanceOf = (owner: Owner, item: string): number => countHeld(owner, itemReward(item, 0));
 
 export function stakedToday(owner: Owner): number {
   const { day, points } = book(owner).staked;

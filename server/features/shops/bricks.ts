@@ -2,7 +2,8 @@ import { itemReward as item } from '../../../content/catalogue/rewards';
 import { stageIds } from '../../../content/catalogue/stages';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { FuncId } from '../../../src/names/FuncId';
-import { demand, refuse } from '../../net/Refusal';
+import { atPlace } from '../../net/Arguments';
+import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { defineActivity, defineRunState, type Run, sell, shown } from '../../world/activities';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
@@ -97,5 +98,5 @@ defineActivity(ActivityId.jinzhuanjijin, {
     }),
   }),
   hasTip: run => periods.some(({ tracksOf }) => tracksOf(run).due.length > 0),
-  getReward: (run, period) => (periods[Number(period) - 1] ?? refuse('请求参数有误')).tracksOf(run).claim(),
+  getReward: (run, period) => atPlace(periods, period).tracksOf(run).claim(),
 });

@@ -9,7 +9,7 @@ import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { defineAdvert } from '../../world/money/adverts';
 import { vipAllowance } from '../../world/money/vip';
 import { allowed, type Limit, use, used } from '../../world/progress/limits';
-import { showReward, take } from '../../world/rewards';
+import { showRewards, take } from '../../world/rewards';
 import { defineTip } from '../../world/tips';
 import { buy, goodsOf, hasFreeGoods, restock, type Shop } from '../../world/trade/shops';
 import { soldFor } from './article';
@@ -100,7 +100,7 @@ register('shop@getDailyInfo', ({ account }) => {
     shopInfo: [staples, changing].flatMap(shop => goodsOf(account, shop)).map((goods, index) => ({ ...goods, index })),
     refreshNum: used(account, refreshes),
     maxRefreshNum: allowed(account, refreshes),
-    refreshCost: refreshCost(account).map(price => showReward(account, price)),
+    refreshCost: showRewards(account, refreshCost(account)),
   };
 });
 

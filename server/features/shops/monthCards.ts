@@ -1,5 +1,6 @@
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { MonthCard, MonthCardState } from '../../../src/names/shop';
+import { BAD_ARGUMENT } from '../../net/Arguments';
 import { demand, refuse } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
 import { onNewDay } from '../../world/accounts/visits';
@@ -9,7 +10,7 @@ import { defineAdvertPass } from '../../world/money/adverts';
 import { cardTimeLeft, extendMonthCard, hasMonthCard } from '../../world/money/monthCards';
 import { defineSlice } from '../../world/Owner';
 import { counted } from '../../world/progress/counters';
-import { give, showReward } from '../../world/rewards';
+import { give, showRewards } from '../../world/rewards';
 import { sendMail } from '../../world/society/mail';
 
 /** `payNum` is the luxury card's price, and what has to be recharged for each of the others. */
@@ -89,7 +90,7 @@ const luxuryOffer = sell(ActivityId.Tequan, luxury.type, {
 /** The luxury card, with what it gives at once. */
 export const luxuryGoods = (account: Account) => ({
   ...luxuryOffer,
-  reward: luxury.atOnce.map(thing => showReward(account, thing)),
+  reward: showRewards(account, luxury.atOnce),
 });
 
 defineActivity(ActivityId.Tequan, {
@@ -109,7 +110,7 @@ defineActivity(ActivityId.Tequan, {
   }),
   hasTip: ({ account }) => cards.some(card => stateOf(account, card) === MonthCardState.ready),
   getReward({ account }, type) {
-    const card = cards.find(one => one.type === Number(type)) ?? refuse('请求参数有误');
+    const card = cards.find(one => one.type === Number(type)) ?? refuse(BAD_ARGUMENT);
     demand(stateOf(account, card) === MonthCardState.ready, '现在不能激活该月卡');
     return activate(account, card);
   },

@@ -7,7 +7,7 @@ import { things } from '../../world/activities';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { defineProduct, payInfo } from '../../world/money/orders';
 import { type Limit, left, use, used } from '../../world/progress/limits';
-import { give, showReward } from '../../world/rewards';
+import { give, showRewards } from '../../world/rewards';
 import { type Period, weekday } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 
@@ -89,7 +89,7 @@ register('shop@getPackInfo', ({ account }) => ({
     buyTimes: used(account, pack.stock),
     canBuyPack: isOnSale(account, pack),
     payInfo: pack.face.cost > 0 ? payInfo(pack.goodsId) : undefined,
-    reward: pack.content.map(thing => showReward(account, thing)),
+    reward: showRewards(account, pack.content),
   })),
 }));
 

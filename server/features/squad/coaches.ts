@@ -6,7 +6,7 @@ import { register } from '../../net/registry';
 import { defineSlice, type Owner } from '../../world/Owner';
 import { playerOf } from '../../world/player';
 import { count } from '../../world/progress/counters';
-import { give, showReward, take } from '../../world/rewards';
+import { give, showReward, showRewards, take } from '../../world/rewards';
 import {
   coachAttrs,
   coachesOf,
@@ -129,7 +129,7 @@ register('coach@upStar', ({ account, args }) => {
 });
 
 register('coach@previewReset', ({ account, args }) => ({
-  reward: refundOf([coachOf(account, args.int('id'))]).map(thing => showReward(account, thing)),
+  reward: showRewards(account, refundOf([coachOf(account, args.int('id'))])),
 }));
 
 register('coach@reset', ({ account, args }) => {

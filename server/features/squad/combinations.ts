@@ -4,16 +4,14 @@ import { FuncId } from '../../../src/names/FuncId';
 import { register } from '../../net/registry';
 import { isFunctionOpen } from '../../world/functions';
 import { defineSlice, type Owner } from '../../world/Owner';
-import { cardsOf } from '../../world/squad/roster';
+import { ownedMemberIds } from '../../world/squad/roster';
 import { defineTeamBonus } from '../../world/squad/strength';
 import { defineTip } from '../../world/tips';
 
 const seenData = defineSlice('combinations', () => ({ complete: [] as number[] }));
 
-const ownedIds = (owner: Owner) => new Set(cardsOf(owner).map(({ memberId }) => memberId));
-
 function completeOf(owner: Owner) {
-  const owned = ownedIds(owner);
+  const owned = ownedMemberIds(owner);
   return combinations.filter(({ members }) => members.every(({ memberId }) => owned.has(memberId)));
 }
 
@@ -24,7 +22,7 @@ defineTeamBonus('attrCollection', owner => {
 });
 
 register('member@getCombinationInfo', ({ account }) => {
-  const owned = ownedIds(account);
+  const owned = ownedMemberIds(account);
   seenData(account).complete = completeOf(account).map(({ id }) => id);
   return {
     combinationList: combinations.map(({ id, attr, percent, members }) => ({

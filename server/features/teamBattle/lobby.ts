@@ -8,7 +8,7 @@ import { dayNumber } from '../../world/days';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
 import { findPerson, personOf } from '../../world/people';
 import { left } from '../../world/progress/limits';
-import { showReward } from '../../world/rewards';
+import { showRewards } from '../../world/rewards';
 import { weekday } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import type { World } from '../../world/World';
@@ -97,14 +97,14 @@ register('fcmatch@getPowerInfo', ({ account, world, args }) => {
       openDay: 1,
       teamSize: teamsFor(world, army).filter(hasRoom).length,
       star,
-      reward: firstReward.map(thing => showReward(account, thing)),
+      reward: showRewards(account, firstReward),
       hasPass: star > 0,
       cost: ENERGY,
     };
   };
   return {
     totalStar: totalStars(account, powerId),
-    reward: starReward(account, powerId).map(thing => showReward(account, thing)),
+    reward: showRewards(account, starReward(account, powerId)),
     armyList: armies.filter(army => army.powerId === powerId).map(armyRecord),
     serverOpenDay: 1 + dayNumber(world.clock.now()) - dayNumber(1000 * accountData(world.allAccounts()[0]).createTime),
   };

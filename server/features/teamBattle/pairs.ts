@@ -5,7 +5,7 @@ import { serverInfo } from '../../net/serverKinds';
 import type { Account } from '../../world/Account';
 import { defineSlice } from '../../world/Owner';
 import { findPerson } from '../../world/people';
-import { showReward } from '../../world/rewards';
+import { showRewards } from '../../world/rewards';
 import { Rooms } from '../../world/society/Rooms';
 import type { World } from '../../world/World';
 import { armyOf, ENERGY, starsOf } from './armies';
@@ -93,7 +93,7 @@ export function teamRecord(account: Account, pair: Pair): TeamRecord {
     cd: pair.next && COUNTED_DOWN.includes(pair.next.step) ? pair.next.at - world.clock.now() : 0,
     name,
     cost: ENERGY,
-    firstReward: firstReward.map(thing => showReward(account, thing)),
+    firstReward: showRewards(account, firstReward),
     hasPass: !!starsOf(account)[armyId],
     matchServerInfo: serverInfo(ServerType.KFTeamBattle),
   };

@@ -1,11 +1,12 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { HangupRecord, StructureRecord } from '../../../src/model/records/StructureRecord';
 import { IdleOutput, StructureState, StructureType } from '../../../src/names/town';
+import { BAD_ARGUMENT } from '../../net/Arguments';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { playerOf } from '../../world/player';
-import { showReward } from '../../world/rewards';
+import { showReward, showRewards } from '../../world/rewards';
 import {
   nextStep,
   structureLevel,
@@ -30,8 +31,7 @@ const FANS = { perLevel: 120, perStand: 2000 };
 /** For what a main task builds anew at the highest level. */
 const REBUILD_SECONDS = 3;
 
-const waitingIn = (account: Account, store: StoreName) =>
-  storeOf(account, store).waiting.map(thing => showReward(account, thing));
+const waitingIn = (account: Account, store: StoreName) => showRewards(account, storeOf(account, store).waiting);
 
 const extras: Partial<Record<number, (account: Account) => Partial<StructureRecord>>> = {
   [StructureType.ticket]: account => ({ homeReward: waitingIn(account, 'tickets') }),
@@ -60,7 +60,7 @@ function structureRecord(account: Account, type: number): StructureRecord {
 function hangupRecords(account: Account): HangupRecord[] {
   return OUTPUTS.flatMap(([output, store]) => {
     const { isBuilt, period, count, once, isFull, begun } = storeOf(account, store);
-    const reward = once.map(thing => showReward(account, thing));
+    const reward = showRewards(account, once);
     const nextGetTime = isFull ? -1 : period - begun;
     return isBuilt ? [{ output, onceTime: period, canReceiveNum: count, reward, nextGetTime }] : [];
   });
@@ -95,7 +95,7 @@ register('player@getHandupInfo', ({ account }) => ({
 
 register('player@getHandupReward', ({ account, args }) => {
   const store = STORES.get(args.int('output', { min: IdleOutput.cookingPot }));
-  demand(store, '请求参数有误');
+  demand(store, BAD_ARGUMENT);
   return { reward: emptyStore(account, store) };
 });
 

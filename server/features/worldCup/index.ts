@@ -5,7 +5,7 @@ import { register } from '../../net/registry';
 import { SERVER_NAME, serverInfo } from '../../net/serverKinds';
 import { demandOpen } from '../../world/functions';
 import { playerOf } from '../../world/player';
-import { showReward } from '../../world/rewards';
+import { showRewards } from '../../world/rewards';
 import { championOf, noteLook } from '../../world/tournament';
 import type { World } from '../../world/World';
 import { calendar, seasonOf, worldStep } from './calendar';
@@ -33,7 +33,7 @@ register('worldCup@getInfo', ({ account, world }) => {
     currMatchType: calendar.phase(world).step === 'groups' ? Stage.groups : Stage.knockout,
     signRewardInfo: {
       rewardFlag: Number(!hasSignedUp(account)),
-      reward: SIGN_UP_GIFT.map(thing => showReward(account, thing)),
+      reward: showRewards(account, SIGN_UP_GIFT),
     },
     serverList: [{ serverName: SERVER_NAME }],
     guessPoint: playerOf(account).guessPoint,

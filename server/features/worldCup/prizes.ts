@@ -7,7 +7,7 @@ import { SERVER_NAME } from '../../net/serverKinds';
 import type { Account } from '../../world/Account';
 import { onEveryVisit } from '../../world/accounts/visits';
 import { defineSlice } from '../../world/Owner';
-import { showReward } from '../../world/rewards';
+import { showRewards } from '../../world/rewards';
 import { sendMail } from '../../world/society/mail';
 import { placeIn, tableOf } from '../../world/tournament';
 import type { World } from '../../world/World';
@@ -98,5 +98,5 @@ register('worldCup@getResultInfo', ({ account, world }) => ({
 }));
 
 register('worldCup@getRewardInfo', ({ account }) => ({
-  rewardList: [...PRIZES].map(([rank, things]) => ({ rank, reward: things.map(thing => showReward(account, thing)) })),
+  rewardList: [...PRIZES].map(([rank, things]) => ({ rank, reward: showRewards(account, things) })),
 }));

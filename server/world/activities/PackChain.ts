@@ -66,7 +66,6 @@ export class PackChain {
   };
 
   readonly hasFree = (run: Run): boolean => this.isOpen(run, chainState(run).taken + 1, StepKind.free);
-  readonly isAllTaken = (run: Run): boolean => chainState(run).taken === this.links.length;
 
   private isOpen(run: Run, id: number, kind: StepKind): boolean {
     const link = this.links[id - 1];

@@ -9,10 +9,16 @@ import type { Activity } from './Activity';
 import type { Goals } from './goals';
 import { defineRunState, type Run } from './Run';
 import { sell } from './sales';
-import { shown } from './things';
+import { shown, things } from './things';
 
 /** The reward of a track, by the level. */
 type Rewards = (level: number) => Reward;
+
+/** A track that goes through these items again and again, but for the levels that have a reward of their own. */
+export function trackOf(amounts: Record<string, number>, special: Record<number, Reward> = {}): Rewards {
+  const usual = things(amounts);
+  return level => special[level] ?? usual[(level - 1) % usual.length]!;
+}
 
 export interface PassRules {
   name: string;

@@ -51,6 +51,12 @@ export class Run {
   counted(deed: Deed): number {
     return counted(this.account, deed, dayNumber(this.span.start));
   }
+
+  /** The same for each of its days so far. */
+  countedByDay(deed: Deed): number[] {
+    const since = (day: number) => counted(this.account, deed, dayNumber(this.span.start) + day);
+    return Array.from({ length: this.day }, (_, day) => since(day) - since(day + 1));
+  }
 }
 
 const states = defineSlice<Record<string, { since: number; value: object }>>('activityStates', () => ({}));
@@ -63,5 +69,14 @@ export function defineRunState<T extends object>(name: string, create: (run: Run
     const since = spanOf(per ? run.daily : run.period, run.now).start;
     if (all[key]?.since !== since) all[key] = { since, value: create(run) };
     return all[key].value as T;
+  };
+}
+
+/** For what every goal of a list asks for: it is worked out once a request. */
+export function oncePerRequest<T>(workOut: (run: Run) => T): (run: Run) => T {
+  const known = new WeakMap<Run, T>();
+  return run => {
+    if (!known.has(run)) known.set(run, workOut(run));
+    return known.get(run)!;
   };
 }

@@ -14,6 +14,7 @@ import {
 } from '../progress/goals';
 import type { Period } from '../time/periods';
 import type { Run } from './Run';
+import { things } from './things';
 
 /** A goal of an activity; its id is its place in the list, from 1. */
 export interface RunGoal extends Omit<Goal, 'id' | 'progress'> {
@@ -94,8 +95,20 @@ export function task(deed: keyof typeof DEEDS, target: number, reward: readonly 
   return { intro: intro.replace('{}', String(target)), progress: deed, target, reward, gotoStr, points };
 }
 
+/** A task, and what it adds to a score. */
+export type ScoredTask = [deed: keyof typeof DEEDS, target: number, points: number];
+
+/** Tasks that say what they add to a measure, and give so much money for each point. */
+export const scoredTasks = (measure: string, moneyEach: number, rows: ScoredTask[]): RunGoal[] =>
+  rows.map(([deed, target, points]) => {
+    const goal = task(deed, target, things({ icon_money: points * moneyEach }), points);
+    return { ...goal, intro: `${goal.intro}（${measure}+${points}）` };
+  });
+
+export type Step = [target: number, reward: readonly Reward[]];
+
 /** Steps on one measure, as a point track has them. */
-export const steps = (progress: RunGoal['progress'], rows: [target: number, reward: readonly Reward[]][]): RunGoal[] =>
+export const steps = (progress: RunGoal['progress'], rows: Step[]): RunGoal[] =>
   rows.map(([target, reward]) => ({ intro: `达到${target}`, progress, target, reward }));
 
 /** One reward for each day on which the player is there, or for whatever else counts the days. */
@@ -104,6 +117,12 @@ export const dayRow = (rewards: readonly (readonly Reward[])[], progress: RunGoa
     'days',
     rewards.map((reward, index) => ({ intro: `第${index + 1}天`, progress, target: index + 1, reward })),
   );
+
+/** A whole activity that gives one reward for each day on which the player is there. */
+export function signIn(rewards: readonly (readonly Reward[])[]) {
+  const days = dayRow(rewards);
+  return { info: (run: Run) => ({ detailInfo: days.list(run) }), hasTip: days.hasClaimable, getReward: days.claimAll };
+}
 
 /** A whole activity that rewards the money paid while it runs. */
 export function rechargeLadder(rows: [amount: number, reward: readonly Reward[]][]) {
@@ -127,7 +146,7 @@ export function rechargeLadder(rows: [amount: number, reward: readonly Reward[]]
 }
 
 /** Steps on one score. Each tells the whole score, also beyond its target. */
-export function pointTrack(name: string, scoreOf: (run: Run) => number, rows: Parameters<typeof steps>[1]) {
+export function pointTrack(name: string, scoreOf: (run: Run) => number, rows: Step[]) {
   const goals = new Goals(name, steps(scoreOf, rows));
   const list = (run: Run): TaskRecord[] =>
     goals.list(run).map(step => ({ ...step, request: { ...step.request, curr: scoreOf(run) } }));

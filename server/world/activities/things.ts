@@ -1,6 +1,6 @@
 import { itemReward, type Reward } from '../../../content/catalogue/rewards';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import { showReward } from '../rewards';
+import { showRewards } from '../rewards';
 import type { Run } from './Run';
 
 /** Amounts of items by their pictures: `things({ icon_diam: 50, box_gold: 1 })`. */
@@ -8,5 +8,7 @@ export const things = (amounts: Record<string, number>): Reward[] =>
   Object.entries(amounts).map(([pic, num]) => itemReward(pic, num));
 
 /** Rewards as windows show them. */
-export const shown = (run: Run, rewards: readonly Reward[]): RewardRecord[] =>
-  rewards.map(thing => showReward(run.account, thing));
+export const shown = (run: Run, rewards: readonly Reward[]): RewardRecord[] => showRewards(run.account, rewards);
+
+/** The odds of a pool's groups of prizes, as its window reads them. */
+export const oddsOf = (percents: readonly number[]) => percents.map((prob, index) => ({ collection: index + 1, prob }));

@@ -6,7 +6,7 @@ import { TaskState } from '../../../src/names/TaskState';
 import { demand, refuse } from '../../net/Refusal';
 import { dayNumber } from '../days';
 import { defineSlice, type Owner } from '../Owner';
-import { give, heaped, showReward } from '../rewards';
+import { give, heaped, showRewards } from '../rewards';
 import { type Period, spanOf } from '../time/periods';
 import { counted, type Deed } from './counters';
 
@@ -55,7 +55,7 @@ export const listGoals = (owner: Owner, list: GoalList): TaskRecord[] =>
     const { id, intro, target, gotoStr } = goal;
     const state = stateOf(owner, list, goal);
     const curr = state === TaskState.running ? progressOf(owner, list, goal) : target;
-    const reward = goal.reward.map(thing => showReward(owner, thing));
+    const reward = showRewards(owner, goal.reward);
     return {
       id,
       state,

@@ -3,7 +3,7 @@ import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { MailRecord } from '../../../src/model/records/society/MailRecord';
 import { demand, refuse } from '../../net/Refusal';
 import { defineSlice, type Owner } from '../Owner';
-import { give, heaped, showReward } from '../rewards';
+import { give, heaped, showRewards } from '../rewards';
 import { HOUR } from '../time/periods';
 
 /** What is sent. Clients show `content` as rich text: names of players in it must be escaped. */
@@ -93,7 +93,7 @@ export function sendMail(to: Owner, letter: Letter): void {
 /** The newest first. */
 export const mailsOf = (owner: Owner): MailRecord[] =>
   mailbox(owner)
-    .mails.map(mail => ({ ...mail, items: mail.items.map(thing => showReward(owner, thing)) }))
+    .mails.map(mail => ({ ...mail, items: showRewards(owner, mail.items) }))
     .reverse();
 
 /** For the red dot. */

@@ -7,7 +7,16 @@ import { defineSlice, type Owner } from '../Owner';
 import { playerOf } from '../player';
 import { bookingsOf } from './bookings';
 import { type Card, ownAttrs, playerOn } from './cards/Card';
-import { addCard, cardOf, cardsOf, defineCardTie, dropImages, playableCards, singleCard } from './roster';
+import {
+  addCard,
+  cardOf,
+  cardsOf,
+  defineCardTie,
+  dropImages,
+  ownedMemberIds,
+  playableCards,
+  singleCard,
+} from './roster';
 import { attrsReader, battlePointOf, fitOf, LEFT_OF_HIM } from './strength';
 import type { Team } from './Team';
 import { VETERAN_FORMATION } from './veteran';
@@ -227,7 +236,7 @@ export function returnImages(owner: Owner): void {
   for (const [name, lineup] of Object.entries(lineups(owner))) {
     const ids = lineup.ids.map(id => (cardOf(owner, id).isImage ? EMPTY : id));
     if (!ids.includes(EMPTY)) continue;
-    const owned = new Set(cardsOf(owner).map(({ memberId }) => memberId));
+    const owned = ownedMemberIds(owner);
     const missing = Math.max(0, ids.length - owned.size);
     for (const memberId of FIRST_ELEVEN.filter(id => !owned.has(id)).slice(0, missing)) addCard(owner, memberId);
     save(owner, name, filled(owner, { ...lineup, ids }, cardsOf(owner)));

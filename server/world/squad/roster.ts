@@ -40,6 +40,9 @@ const roster = defineSlice('roster', ({ start }) => {
 /** The player's own cards. */
 export const cardsOf = (owner: Owner): readonly Readonly<Card>[] => roster(owner).cards.filter(card => !card.isImage);
 
+/** The players of whom he has a card. */
+export const ownedMemberIds = (owner: Owner): Set<number> => new Set(cardsOf(owner).map(({ memberId }) => memberId));
+
 /** His own cards and those that he has rented. */
 export const playableCards = (owner: Owner): readonly Readonly<Card>[] => roster(owner).cards;
 

@@ -1,4 +1,5 @@
 import type { DataOf } from '../../../src/net/Replies';
+import { BAD_ARGUMENT } from '../../net/Arguments';
 import { refuse } from '../../net/Refusal';
 import type { Account } from '../Account';
 import type { World } from '../World';
@@ -14,6 +15,6 @@ export function defineDrop(beginning: string, answer: DropAnswer): void {
 }
 
 export function answerDrop(account: Account, world: World, text: string): DataOf<'guide@drop'> {
-  const [beginning, answer] = [...answers].find(([start]) => text.startsWith(start)) ?? refuse('请求参数有误');
+  const [beginning, answer] = [...answers].find(([start]) => text.startsWith(start)) ?? refuse(BAD_ARGUMENT);
   return answer(account, world, text.slice(beginning.length));
 }

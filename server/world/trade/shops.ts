@@ -6,7 +6,7 @@ import type { Account } from '../Account';
 import { seeded, shuffled } from '../chance';
 import { count } from '../progress/counters';
 import { type Limit, renew, use, used } from '../progress/limits';
-import { give, showReward, take } from '../rewards';
+import { give, showReward, showRewards, take } from '../rewards';
 import { type Period, spanOf } from '../time/periods';
 
 /** An article as a shop keeps it. */
@@ -67,7 +67,7 @@ export const goodsOf = (account: Account, shop: Shop): ShopGoods[] =>
     max: goods.max,
     buyTimes: used(account, stockOf(shop, goods)),
     cost: [showReward(account, goods.cost)],
-    reward: goods.reward.map(thing => showReward(account, thing)),
+    reward: showRewards(account, goods.reward),
     discount: goods.discount ?? 0,
   }));
 

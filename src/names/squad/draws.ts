@@ -13,6 +13,9 @@ export enum SelectType {
 }
 export const NORMAL_WISHES = 3;
 
+/** The cap of a pool for which only the daily one holds. */
+export const NO_CAP = -1;
+
 /** The timed pools of the draw screen with the keys of their titles, in the order of their tags. */
 export const EVENT_POOLS = [
   [ActivityId.SpecDrop, 'text01379'],

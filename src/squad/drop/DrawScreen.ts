@@ -13,13 +13,10 @@ import { User } from '../../model/User';
 import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { DrawType } from '../../names/squad/draws';
+import { DrawType, NO_CAP } from '../../names/squad/draws';
 import { TopUILayout } from '../../names/topBar';
 import { UI } from '../../names/UI';
 import type { DrawResult, Odds } from './records';
-
-/** The cap of a pool for which only the daily one holds. */
-export const NO_CAP = -1;
 
 export const drawPanel = (name: string): PanelSettings => ({
   name,

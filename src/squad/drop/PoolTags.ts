@@ -6,8 +6,7 @@ import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { ScrollView } from '../../engine/widgets/ScrollView';
-import { EVENT_POOLS } from '../../names/squad/draws';
-import { NO_CAP } from './DrawScreen';
+import { EVENT_POOLS, NO_CAP } from '../../names/squad/draws';
 import { TAG_NORMAL, tagOf } from './DropModel';
 import type { PoolRecord } from './records';
 

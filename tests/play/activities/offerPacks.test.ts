@@ -2,7 +2,7 @@ import { beforeAll, expect, it, vi } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { playerOf } from '../../../server/world/player';
 import { count } from '../../../server/world/progress/counters';
-import { showReward } from '../../../server/world/rewards';
+import { countHeld } from '../../../server/world/rewards';
 import { DAY } from '../../../server/world/time/periods';
 import { SdkConfig } from '../../../src/core/config/SdkConfig';
 import { textOf } from '../../../src/engine/testing/textOf';
@@ -16,7 +16,7 @@ import { hud, type Move, opening, rewards } from './ActivityCase';
 import { change, play, startAlone } from './playing';
 
 const game = playGame();
-const held = (pic: string) => change(game, account => showReward(account, itemReward(pic, 1)).currNum);
+const held = (pic: string) => change(game, account => countHeld(account, itemReward(pic, 1)));
 const tapping =
   (within: string, text: string): Move =>
   () =>

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { playerOf } from '../../../server/world/player';
-import { showReward } from '../../../server/world/rewards';
+import { countHeld } from '../../../server/world/rewards';
 import { cardsOf } from '../../../server/world/squad/roster';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { branchGuide, mainGuide } from '../../../src/model/guides';
@@ -35,7 +35,7 @@ function gains(name: string) {
   const cards = cardsOf(account).reduce((sum, card) => sum + card.copies, 0);
   return {
     cards,
-    tickets: showReward(account, itemReward('icon_draw', 0)).currNum,
+    tickets: countHeld(account, itemReward('icon_draw', 0)),
     stage: playerOf(account).armyId,
     name: user.playerName.replace(name, ''),
   };

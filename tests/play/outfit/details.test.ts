@@ -5,7 +5,7 @@ import { BALL, effectsOf } from '../../../content/catalogue/squad/collectibles';
 import { videos } from '../../../content/catalogue/squad/videos';
 import { forceActivity } from '../../../server/world/activities/registry';
 import { playerOf } from '../../../server/world/player';
-import { showReward } from '../../../server/world/rewards';
+import { countHeld } from '../../../server/world/rewards';
 import { type Card, playerOn } from '../../../server/world/squad/cards/Card';
 import { starUp } from '../../../server/world/squad/cards/cardStars';
 import { videoRecord } from '../../../server/world/squad/cards/videos';
@@ -25,7 +25,7 @@ import { CARD, closeResult, openCard, SQUAD, shows } from './playing';
 const game = playGame();
 const BAG = 'prefab_bag/window/ItemList';
 const change = <T>(action: () => T) => game.server.world.run(action);
-const held = (pic: string) => showReward(game.veteran, itemReward(pic, 0)).currNum;
+const held = (pic: string) => countHeld(game.veteran, itemReward(pic, 0));
 const copies = (isCounted: (card: Card) => boolean) =>
   cardsOf(game.veteran)
     .filter(isCounted)

@@ -10,7 +10,7 @@ import { between, pick, pickWeighted } from '../../../world/chance';
 import { defineSlice } from '../../../world/Owner';
 import { count } from '../../../world/progress/counters';
 import { left, use } from '../../../world/progress/limits';
-import { give, showReward, take } from '../../../world/rewards';
+import { countHeld, give, take } from '../../../world/rewards';
 import { coachView, newCoach } from '../../../world/squad/coaches';
 import { spanOf } from '../../../world/time/periods';
 
@@ -116,7 +116,7 @@ for (const [edition, id] of COACH_EDITIONS.entries()) {
       reward: things({ icon_diam: 980, icon_invitation: 30 }),
     },
   ]);
-  const itemNum = (run: Run) => showReward(run.account, INVITATION).currNum;
+  const itemNum = (run: Run) => countHeld(run.account, INVITATION);
   const info = (run: Run) => ({
     leftTime: run.leftTime,
     coachId: candidates[chosen(run).index].coachId,

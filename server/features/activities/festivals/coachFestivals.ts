@@ -2,20 +2,23 @@ import { coachReward, itemReward } from '../../../../content/catalogue/rewards';
 import { coaches } from '../../../../content/catalogue/squad/coaches';
 import type { Candidate } from '../../../../src/activities/coachfestival/records';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { ScoreClaim } from '../../../../src/names/activities/activity';
 import { demand, refuse } from '../../../net/Refusal';
 import {
   defineActivity,
   defineRunState,
   drawForTickets,
   Goals,
+  oddsOf,
   PackShelf,
   pointTrack,
   type Run,
+  type Step,
   task,
   things,
 } from '../../../world/activities';
 import type { Deed } from '../../../world/progress/counters';
-import { showReward } from '../../../world/rewards';
+import { countHeld, showReward } from '../../../world/rewards';
 import { type Pool, untilPity } from '../../../world/trade/draws';
 
 interface Festival {
@@ -77,7 +80,7 @@ function defineDraw({ drawId, ticket: pic, hasSeniors }: Festival): void {
       seniorCoachList: listed(run, 1),
       redLeftTimes: untilPity(run.account, poolOf(run), PITY),
     }),
-    hasTip: run => showReward(run.account, ticket).currNum > 0,
+    hasTip: run => countHeld(run.account, ticket) > 0,
     chooseCoach(run, kind, text) {
       const { offered, most } = pools[kind] ?? refuse('没有这个卡池');
       const ids = [...new Set(text.split(',').filter(Boolean).map(Number))];
@@ -94,10 +97,7 @@ function defineDraw({ drawId, ticket: pic, hasSeniors }: Festival): void {
     },
     getProb: () => ({
       coachProbInfo: {
-        collections: [COACHES_PERCENT, ...OTHERS.map(({ percent }) => percent)].map((prob, index) => ({
-          collection: index + 1,
-          prob,
-        })),
+        collections: oddsOf([COACHES_PERCENT, ...OTHERS.map(({ percent }) => percent)]),
       },
     }),
   });
@@ -106,10 +106,9 @@ function defineDraw({ drawId, ticket: pic, hasSeniors }: Festival): void {
 function defineEvent({ eventId, name, ticket, deed }: Festival): void {
   const tickets = (num: number, more: Record<string, number> = {}) => things({ [ticket]: num, ...more });
   const track = pointTrack('points', run => POINTS_EACH * run.counted(deed), [
-    ...[50, 100, 200, 350, 500, 700].map((target, index): Parameters<typeof pointTrack>[2][number] => [
-      target,
-      tickets(2 + index, { icon_coachexp: 20 * target }),
-    ]),
+    ...[50, 100, 200, 350, 500, 700].map(
+      (target, index): Step => [target, tickets(2 + index, { icon_coachexp: 20 * target })],
+    ),
     [1000, things({ box_choose: 3, [ticket]: 10 })],
   ]);
   const tasks = new Goals(
@@ -150,7 +149,7 @@ function defineEvent({ eventId, name, ticket, deed }: Festival): void {
   defineActivity(eventId, {
     info: run => ({ ...shelf.linked(run), processTaskList: track.list(run), taskList: tasks.list(run) }),
     hasTip: run => track.hasClaimable(run) || tasks.hasClaimable(run),
-    getReward: (run, param) => (param === '2' ? track : tasks).claimAll(run),
+    getReward: (run, param) => (Number(param) === ScoreClaim.levels ? track : tasks).claimAll(run),
     buyDiamGift: shelf.buy,
   });
 }

@@ -12,17 +12,19 @@ import {
   defineActivity,
   defineRunState,
   drawForTickets,
+  oddsOf,
   PackShelf,
   pointTrack,
   Run,
   runOf,
+  type Step,
   things,
 } from '../../../world/activities';
 import { dayNumber } from '../../../world/days';
 import { demandOpen, isFunctionOpen } from '../../../world/functions';
 import { defineSlice } from '../../../world/Owner';
 import { type Limit, use, used } from '../../../world/progress/limits';
-import { showReward } from '../../../world/rewards';
+import { countHeld, showReward } from '../../../world/rewards';
 import { legendOf, MAX_LEGEND_STAR, piecesAt, progressWith } from '../../../world/squad/greatMembers';
 import { type Period, spanOf } from '../../../world/time/periods';
 import { defineTip } from '../../../world/tips';
@@ -70,10 +72,12 @@ function memberDraw(account: Account, kind: Kind, legend: GreatMember): MemberDr
 
 function drawsOf(kind: Kind) {
   const made = defineRunState(`${kind} draws`, () => ({ times: 0 }));
-  const rows = [10, 20, 40, 60, 90, 120, 160, 200].map((target, index): Parameters<typeof pointTrack>[2][number] => [
-    target,
-    things(index % 2 ? { icon_greatdraw: 1 + index } : { icon_greatrefine: 5 + index }),
-  ]);
+  const rows = [10, 20, 40, 60, 90, 120, 160, 200].map(
+    (target, index): Step => [
+      target,
+      things(index % 2 ? { icon_greatdraw: 1 + index } : { icon_greatrefine: 5 + index }),
+    ],
+  );
   const call = (run: Run, legend: GreatMember, times: number) => {
     const reward = drawForTickets(run, poolOf(kind, legend), TICKET, times);
     use(run.account, DAILY, times);
@@ -140,10 +144,7 @@ register('greatCardShop@doneTask', ({ account, args }) => ({
 }));
 
 register('greatCardShop@getProp', () => ({
-  collections: [...PIECES.map(({ percent }) => percent), MATERIALS_PERCENT].map((prob, index) => ({
-    collection: index + 1,
-    prob,
-  })),
+  collections: oddsOf([...PIECES.map(({ percent }) => percent), MATERIALS_PERCENT]),
 }));
 
 register('greatCardShop@chooseGreatMember', ({ account, args }) => {
@@ -168,6 +169,6 @@ defineTip('greatCardShop', account => {
   return {
     hasShopTips: isOpen && shop.hasFree(shopRound(account)),
     hasCallTips: isOpen && !choice(account).hasLooked,
-    ticket: showReward(account, TICKET).currNum,
+    ticket: countHeld(account, TICKET),
   };
 });

@@ -1,8 +1,8 @@
 import { avatarReward } from '../../../../content/catalogue/looks';
-import { playersOf } from '../../../../content/catalogue/players';
+import { nthPlayer } from '../../../../content/catalogue/players';
 import { playerReward, type Reward } from '../../../../content/catalogue/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
-import { dayRow, defineActivity, rechargeLadder, things } from '../../../world/activities';
+import { defineActivity, rechargeLadder, signIn, things } from '../../../world/activities';
 
 const FIRST_DAYS = {
   icon_diam: 88,
@@ -15,14 +15,9 @@ const FIRST_DAYS = {
 
 for (const [id, last] of [
   [ActivityId.yuandan_login, avatarReward('pet_tuolu')],
-  [ActivityId.WomenLogin, playerReward(playersOf(4, 2)[0]!.memberId)],
+  [ActivityId.WomenLogin, playerReward(nthPlayer(4, 2, 0).memberId)],
 ] as const) {
-  const days = dayRow([...things(FIRST_DAYS), last].map(reward => [reward]));
-  defineActivity(id, {
-    info: run => ({ detailInfo: days.list(run) }),
-    hasTip: days.hasClaimable,
-    getReward: days.claimAll,
-  });
+  defineActivity(id, signIn([...things(FIRST_DAYS), last].map(reward => [reward])));
 }
 
 const AMOUNTS = [6, 30, 98, 198, 328];
@@ -39,7 +34,7 @@ const ladderTo = (prize: Reward, pic: string) =>
 
 defineActivity(ActivityId.WomenLeiChong, ladderTo(avatarReward('suit_3'), 'icon_draw'));
 
-const { memberId } = playersOf(5, 4)[0]!;
+const { memberId } = nthPlayer(5, 4, 0);
 const newYear = ladderTo(playerReward(memberId), 'icon_greatdraw');
 
 defineActivity(ActivityId.yuandan_charge, { ...newYear, info: run => ({ ...newYear.info(run), memberId }) });

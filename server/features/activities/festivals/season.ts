@@ -14,7 +14,7 @@ import {
   things,
 } from '../../../world/activities';
 import { countedIn } from '../../../world/progress/counters';
-import { showReward } from '../../../world/rewards';
+import { showRewards } from '../../../world/rewards';
 import {
   associations,
   BEST_PLAYERS,
@@ -91,7 +91,7 @@ register('hegemony@getSeasonReward', ({ account }) => ({
     rankList: brackets.map(bracket => ({
       ...bracket,
       rank: BEST_PLAYERS,
-      reward: bracket.reward.map(thing => showReward(account, thing)),
+      reward: showRewards(account, bracket.reward),
     })),
   })),
 }));

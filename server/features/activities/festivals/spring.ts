@@ -2,9 +2,9 @@ import { avatarReward } from '../../../../content/catalogue/looks';
 import { itemReward } from '../../../../content/catalogue/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { SlotKind } from '../../../../src/names/activities/activity';
+import { BAD_ARGUMENT } from '../../../net/Arguments';
 import { demand } from '../../../net/Refusal';
 import {
-  dayRow,
   defineActivity,
   defineRunState,
   drawFromBoard,
@@ -14,10 +14,11 @@ import {
   rechargeLadder,
   runOf,
   shown,
+  signIn,
   things,
 } from '../../../world/activities';
 import { between, seeded } from '../../../world/chance';
-import { give, showReward, take } from '../../../world/rewards';
+import { canAfford, give, take } from '../../../world/rewards';
 import { type Place, placeOf, type Ranking, top } from '../../../world/society/rankings';
 import { moneyPacks } from '../offers/packs';
 
@@ -53,10 +54,7 @@ const DRAWS_A_PRICE = 3;
 const drawsMade = (run: Run) => prizeBoard(run).taken.length;
 const drawPrice = (run: Run) => itemReward(FIRECRACKER, 1 + Math.floor(drawsMade(run) / DRAWS_A_PRICE));
 
-function canDraw(run: Run): boolean {
-  const { num, currNum } = showReward(run.account, drawPrice(run));
-  return currNum >= num && drawsMade(run) < prizes.length;
-}
+const canDraw = (run: Run) => canAfford(run.account, drawPrice(run)) && drawsMade(run) < prizes.length;
 
 const firecrackerPacks = new PackShelf(ActivityId.CNYbianPao, [
   { id: 1, name: '每日爆竹', price: 'free', per: 'day', reward: things({ [FIRECRACKER]: 1 }) },
@@ -83,7 +81,7 @@ defineActivity(ActivityId.CNYbianPao, {
   buyDiamGift: firecrackerPacks.buy,
 });
 
-const signDays = dayRow(
+const signDays = signIn(
   things({
     icon_money: 100_000,
     icon_diam: 66,
@@ -97,11 +95,7 @@ const signDays = dayRow(
   }).map((reward, index) => [itemReward(FIRECRACKER, 1 + Math.floor(index / 3)), reward]),
 );
 
-defineActivity(ActivityId.CNYSign, {
-  info: run => ({ detailInfo: signDays.list(run) }),
-  hasTip: signDays.hasClaimable,
-  getReward: signDays.claimAll,
-});
+defineActivity(ActivityId.CNYSign, signDays);
 
 const market = new PackShelf(ActivityId.CNYshop, [
   { id: 1, name: '开门红包', price: 'free', per: 'day', reward: things({ icon_diam: 18, icon_money: 88_000 }) },
@@ -172,7 +166,7 @@ defineActivity(ActivityId.CNYbaiNian, {
   hasTip: run => greetings(run).places.length < GREETED,
   getReward(run, param) {
     const place = Number(param);
-    demand(Number.isInteger(place) && place >= 1 && place <= GREETED, '请求参数有误');
+    demand(Number.isInteger(place) && place >= 1 && place <= GREETED, BAD_ARGUMENT);
     demand(!greetings(run).places.includes(place), '今天已经拜过年了');
     greetings(run).places.push(place);
     redBags(run).count += RED_BAGS.greeting;

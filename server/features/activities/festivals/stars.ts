@@ -1,4 +1,4 @@
-import { type Player, playersOf } from '../../../../content/catalogue/players';
+import { nthPlayer, type Player } from '../../../../content/catalogue/players';
 import { playerReward } from '../../../../content/catalogue/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { defineActivity, Goals, type Run, things } from '../../../world/activities';
@@ -10,14 +10,12 @@ const STARS = [0, 1, 2, 3, 4, 5];
 const hasReached = ({ account }: Run, { memberId, quality }: Player, star: number) =>
   cardsOf(account).some(card => card.memberId === memberId && (card.quality > quality || card.star >= star));
 
-const nth = (quality: number, position: number, index: number) => playersOf(quality, position)[index]!;
-
 const EVENTS = [
-  [ActivityId.chongxing_jiji, [nth(5, 3, 0)], 'icon_draw'],
-  [ActivityId.chongxing_dama, [nth(5, 1, 0)], 'icon_draw'],
-  [ActivityId.chongxing_wangzi, [nth(5, 4, 1)], 'icon_draw'],
-  [ActivityId.ValentineCollect, [nth(4, 4, 0), nth(4, 3, 0)], 'icon_greatdraw'],
-  [ActivityId.WomenMember, [nth(4, 2, 0), nth(4, 1, 0)], 'item_star'],
+  [ActivityId.chongxing_jiji, [nthPlayer(5, 3, 0)], 'icon_draw'],
+  [ActivityId.chongxing_dama, [nthPlayer(5, 1, 0)], 'icon_draw'],
+  [ActivityId.chongxing_wangzi, [nthPlayer(5, 4, 1)], 'icon_draw'],
+  [ActivityId.ValentineCollect, [nthPlayer(4, 4, 0), nthPlayer(4, 3, 0)], 'icon_greatdraw'],
+  [ActivityId.WomenMember, [nthPlayer(4, 2, 0), nthPlayer(4, 1, 0)], 'item_star'],
 ] as const;
 
 for (const [id, players, pic] of EVENTS) {

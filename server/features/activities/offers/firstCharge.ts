@@ -2,7 +2,8 @@ import { featured } from '../../../../content/catalogue/featured';
 import { playerReward, type Reward } from '../../../../content/catalogue/rewards';
 import { BALL, collectibleReward } from '../../../../content/catalogue/squad/collectibles';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
-import { demand, refuse } from '../../../net/Refusal';
+import { atPlace } from '../../../net/Arguments';
+import { demand } from '../../../net/Refusal';
 import { defineActivity, defineRunState, Goals, type Run, sell, shown, task, things } from '../../../world/activities';
 import { counted } from '../../../world/progress/counters';
 import { give } from '../../../world/rewards';
@@ -44,7 +45,7 @@ defineActivity(ActivityId.FirstCharge, {
   },
   hasTip: run => tiers.some(({ days }) => days.hasClaimable(run)),
   isFinish: run => tiers.every(({ days }) => days.isAllClaimed(run)),
-  getReward: (run, tier) => (tiers[Number(tier) - 1] ?? refuse('请求参数有误')).days.claimAll(run),
+  getReward: (run, tier) => atPlace(tiers, tier).days.claimAll(run),
 });
 
 const gift = new Goals('gift', [task('paid', 1, things({ icon_diam: 100, icon_draw: 3, icon_energy: 60 }))]);

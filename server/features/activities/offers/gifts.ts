@@ -2,6 +2,7 @@ import { type AvatarLook, avatarReward } from '../../../../content/catalogue/loo
 import { playerReward, type Reward } from '../../../../content/catalogue/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { SendGiftState } from '../../../../src/names/activities/activity';
+import { atPlace } from '../../../net/Arguments';
 import { demand, refuse } from '../../../net/Refusal';
 import {
   defineActivity,
@@ -188,5 +189,5 @@ defineActivity(ActivityId.yuandan_gift, {
     record: gifts(run).record,
   }),
   hasTip: run => petsOwned(run) < options.length,
-  getPlayerList: (run, optionId) => receiverList(run, (options[Number(optionId) - 1] ?? refuse('请求参数有误')).pet),
+  getPlayerList: (run, optionId) => receiverList(run, atPlace(options, optionId).pet),
 });

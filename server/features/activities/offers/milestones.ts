@@ -14,14 +14,14 @@ import {
   steps,
   things,
 } from '../../../world/activities';
-import { give, showReward } from '../../../world/rewards';
+import { countHeld, give } from '../../../world/rewards';
 import { lineupOf } from '../../../world/squad/lineups';
 import { cardOf } from '../../../world/squad/roster';
 
 const KIT_PRICE = 30;
 const KIT_OWNED = '已经拥有这套队服了';
 
-const ownsKit = (run: Run, kit: Reward) => showReward(run.account, kit).currNum > 0;
+const ownsKit = (run: Run, kit: Reward) => countHeld(run.account, kit) > 0;
 
 const nationalKits = kitNations.map(({ code }, index) => {
   const kit = nationalKitReward(code);

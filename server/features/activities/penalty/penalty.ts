@@ -3,11 +3,12 @@ import { greatPieceReward, itemReward, playerReward, type Reward } from '../../.
 import type { KickReply, PenaltyInfo } from '../../../../src/activities/penalty/records';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { ShooterKind, WITH_SKILL } from '../../../../src/names/activities/penalty';
+import { BAD_ARGUMENT } from '../../../net/Arguments';
 import { demand } from '../../../net/Refusal';
 import { defineActivity, type Run } from '../../../world/activities';
 import type { Owner } from '../../../world/Owner';
 import { left, use } from '../../../world/progress/limits';
-import { give, showReward, take } from '../../../world/rewards';
+import { countHeld, give, take } from '../../../world/rewards';
 import { legendOf, progressWith } from '../../../world/squad/greatMembers';
 import { cardsOf } from '../../../world/squad/roster';
 import { expFor, goalChance, HALL_LEVEL, introOf, MAX_LEVEL } from './levels';
@@ -19,7 +20,7 @@ const GOAL_PRIZE = itemReward('icon_money', 10_000);
 const MISSES_FOR_SKILL = 3;
 const EXP = { goal: 10, miss: 5 };
 
-const ticketsOf = ({ account }: Run) => showReward(account, TICKET).currNum;
+const ticketsOf = ({ account }: Run) => countHeld(account, TICKET);
 
 type ShooterFields = Pick<
   PenaltyInfo,
@@ -79,7 +80,7 @@ function kick(run: Run, param: string): KickReply {
   const { account } = run;
   const state = penaltyOf(account);
   const withSkill = param.endsWith(WITH_SKILL);
-  demand(/^[01](_1)?$/.test(param), '请求参数有误');
+  demand(/^[01](_1)?$/.test(param), BAD_ARGUMENT);
   demand(state.shooter, '请先选择主罚球员');
   demand(!withSkill || state.skills > 0, '还没有必杀射门的机会');
   if (left(account, run.free('day')) > 0) use(account, run.free('day'));

@@ -4,19 +4,19 @@ import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { SPOT_LEVELS } from '../../../../src/names/activities/spotLevels';
 import { SPOT_TASKS } from '../../../../src/names/activities/summer';
 import { TaskState } from '../../../../src/names/TaskState';
-import { demand, refuse } from '../../../net/Refusal';
+import { atPlace } from '../../../net/Arguments';
+import { demand } from '../../../net/Refusal';
 import {
   defineActivity,
   defineRunState,
   Goals,
+  oncePerRequest,
   type Run,
   runShop,
   shown,
   steps,
   things,
 } from '../../../world/activities';
-import { dayNumber } from '../../../world/days';
-import { counted } from '../../../world/progress/counters';
 import { give } from '../../../world/rewards';
 import { spanOf } from '../../../world/time/periods';
 import type { Goods } from '../../../world/trade/shops';
@@ -63,18 +63,8 @@ defineActivity(ActivityId.DLS_ZhaoCha, {
 });
 
 const GIFT_DAYS = 14;
-const paidByRun = new WeakMap<Run, number[]>();
 
-/** The money of each day of the run. Every goal asks for it, so it is worked out once a request. */
-function paidByDay(run: Run): number[] {
-  const since = (day: number) => counted(run.account, 'paid', dayNumber(run.span.start) + day);
-  if (!paidByRun.has(run))
-    paidByRun.set(
-      run,
-      Array.from({ length: run.day }, (_, day) => since(day) - since(day + 1)),
-    );
-  return paidByRun.get(run)!;
-}
+const paidByDay = oncePerRequest(run => run.countedByDay('paid'));
 
 /** A gift for each day on which so much is paid; the last of a week is the big one. */
 function giftTrack(amount: number, usual: Reward[], big: Reward): { amount: number; goals: Goals } {
@@ -109,7 +99,7 @@ defineActivity(ActivityId.DLS_SummerGift, {
     bigRewardState: tracks.every(({ goals }) => goals.isAllClaimed(run)) ? TaskState.claimed : TaskState.running,
   }),
   hasTip: run => tracks.some(({ goals }) => goals.hasClaimable(run)),
-  getReward: (run, level) => (tracks[Number(level) - 1] ?? refuse('请求参数有误')).goals.claimAll(run),
+  getReward: (run, level) => atPlace(tracks, level).goals.claimAll(run),
 });
 
 const STOCK: [pic: string, num: number, price: number, max: number, period?: 'day'][] = [

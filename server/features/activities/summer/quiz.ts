@@ -2,6 +2,7 @@ import { quizQuestions } from '../../../../content/catalogue/quizQuestions';
 import type { QuizAnswer, QuizHistory } from '../../../../src/activities/summer/records';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { QuizState } from '../../../../src/names/activities/summer';
+import { BAD_ARGUMENT } from '../../../net/Arguments';
 import { demand } from '../../../net/Refusal';
 import { defineActivity, defineRunState, type Run } from '../../../world/activities';
 import { seeded, shuffled } from '../../../world/chance';
@@ -69,7 +70,7 @@ defineActivity(ActivityId.DLS_ZSWD, {
   },
   getReward(run, param): QuizAnswer {
     const before = todays(run);
-    demand(/^[0-3]$/.test(param), '请求参数有误');
+    demand(/^[0-3]$/.test(param), BAD_ARGUMENT);
     demand(!isComplete(before), '今天的题目已经答完了');
     const { correctAnswer, story } = questionOf(run, before.answered);
     const play = { answered: before.answered + 1, correct: before.correct + Number(correctAnswer === Number(param)) };

@@ -4,7 +4,7 @@ import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { TeamState } from '../../../../src/names/activities/summer';
 import { TestPlayer, testServer } from '../../../testing/TestPlayer';
 import { forceActivity } from '../../../world/activities/registry';
-import { showReward } from '../../../world/rewards';
+import { countHeld } from '../../../world/rewards';
 import { mailsOf } from '../../../world/society/mail';
 import { tokens } from './tokens';
 
@@ -20,7 +20,7 @@ async function veteranIn(activityId: ActivityId) {
 it('answers a repeated report of a picture level, and pays for it once', async () => {
   const activityId = ActivityId.DLS_ZhaoCha;
   const { player, world, account } = await veteranIn(activityId);
-  const held = () => world.run(() => showReward(account(), tokens(0)).currNum);
+  const held = () => world.run(() => countHeld(account(), tokens(0)));
   const report = () => player.ask('activity@getReward', { activityId, param: 1 }).reward[0].num;
   const before = held();
   expect([report(), report(), held() - before]).toEqual([32, 32, 32]);

@@ -2,6 +2,7 @@ import { countries } from '../../../../content/catalogue/countries';
 import type { FocusMatch } from '../../../../src/activities/summer/records';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { FocusResult } from '../../../../src/names/activities/summer';
+import { BAD_ARGUMENT } from '../../../net/Arguments';
 import { demand } from '../../../net/Refusal';
 import { defineActivity, defineRunState, type Run, shown } from '../../../world/activities';
 import { between, seeded, shuffled } from '../../../world/chance';
@@ -61,7 +62,7 @@ defineActivity(ActivityId.DLS_JDSS, {
   hasTip: isOpen,
   getReward(run, param) {
     const side = Number(param);
-    demand(side === FocusResult.host || side === FocusResult.guest, '请求参数有误');
+    demand(side === FocusResult.host || side === FocusResult.guest, BAD_ARGUMENT);
     demand(isOpen(run), '本场比赛已经不能支持了');
     picks(run)[run.day] = side;
     const { host, guest, matchTime, outcome } = fixtureOn(run, run.day);

@@ -7,7 +7,7 @@ import { serverInfo } from '../../../net/serverKinds';
 import type { Account } from '../../../world/Account';
 import { halfTimeFormation, saveHalfTimeFormation } from '../../../world/match';
 import { playerOf } from '../../../world/player';
-import { showReward } from '../../../world/rewards';
+import { showRewards } from '../../../world/rewards';
 import { clubOf } from '../../../world/society/clubs';
 import { cheer, involves, matchRecord, nextMeeting } from '../../../world/tournament';
 import type { World } from '../../../world/World';
@@ -132,7 +132,7 @@ for (const [module, cup] of [
     const list = (type: CupType, isFinals: boolean) =>
       prizesOf(type, isFinals).map(({ rank, reward }) => ({
         rank,
-        reward: reward.map(thing => showReward(account, thing)),
+        reward: showRewards(account, reward),
       }));
     return {
       championCupRewardList: list(CupType.champion, false),

@@ -11,7 +11,7 @@ import type { Account } from '../../../world/Account';
 import { onEveryVisit } from '../../../world/accounts/visits';
 import { findLiveMatch, halfTimeFormation, saveHalfTimeFormation } from '../../../world/match';
 import { tellRoom } from '../../../world/match/running/liveClock';
-import { give, showReward } from '../../../world/rewards';
+import { give, showReward, showRewards } from '../../../world/rewards';
 import { defineLeagueEntry } from '../../../world/society/clubLife';
 import { clubOf, membershipIn } from '../../../world/society/clubs';
 import { defineLineupKind } from '../../../world/squad/formationRecords';
@@ -131,8 +131,7 @@ for (const [game, module, league] of [
   });
 
   register(`${game}@getLeagueRewardInfo`, ({ account }) => {
-    const list = (isFinals: boolean) =>
-      prizesOf(isFinals).map(prize => ({ reward: prize.map(thing => showReward(account, thing)) }));
+    const list = (isFinals: boolean) => prizesOf(isFinals).map(prize => ({ reward: showRewards(account, prize) }));
     return { rewardList: list(false), championRewardList: list(isOfClubs) };
   });
 
@@ -146,7 +145,7 @@ for (const [game, module, league] of [
       showReward(account, league.winReward),
     ]);
     const meeting = level.meetings.find(({ id }) => id === match.id)!;
-    const guwuReward = CHEER_REWARD.map(thing => showReward(account, thing));
+    const guwuReward = showRewards(account, CHEER_REWARD);
     return {
       ...match,
       matchRound: stageOf(league.season(world)),

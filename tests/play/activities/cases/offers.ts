@@ -3,7 +3,7 @@ import type { Account } from '../../../../server/world/Account';
 import { things } from '../../../../server/world/activities';
 import { count, type Deed } from '../../../../server/world/progress/counters';
 import { standingOf } from '../../../../server/world/progress/standing';
-import { give, showReward, take } from '../../../../server/world/rewards';
+import { countHeld, give, take } from '../../../../server/world/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { Actions } from '../../../../src/net/Network';
@@ -14,7 +14,7 @@ import { closeRewards } from '../playing';
 const doing = (deed: Deed, times: number) => (account: Account) => count(account, deed, times);
 /** Exactly so many. */
 const holding = (pic: string, num: number) => (account: Account) => {
-  take(account, things({ [pic]: showReward(account, itemReward(pic, 1)).currNum }));
+  take(account, things({ [pic]: countHeld(account, itemReward(pic, 1)) }));
   give(account, things({ [pic]: num }));
 };
 const pastCoach: Move = async game => {

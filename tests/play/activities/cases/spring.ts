@@ -1,6 +1,6 @@
 import { itemReward } from '../../../../content/catalogue/rewards';
 import { count } from '../../../../server/world/progress/counters';
-import { showReward, take } from '../../../../server/world/rewards';
+import { countHeld, take } from '../../../../server/world/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { type ActivityCase, FIRST_SLOT, festivalBanner, rewards } from '../ActivityCase';
 
@@ -18,7 +18,7 @@ export const cases: ActivityCase[] = [
     way: [FIRST_SLOT],
     window: 'prefab_peaksummer',
     progress(account) {
-      const held = showReward(account, itemReward('icon_firecracker', 1)).currNum;
+      const held = countHeld(account, itemReward('icon_firecracker', 1));
       if (held > 0) take(account, [itemReward('icon_firecracker', held)]);
     },
     hasDot: true,

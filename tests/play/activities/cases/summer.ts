@@ -2,7 +2,7 @@ import { itemReward } from '../../../../content/catalogue/rewards';
 import { penaltyOf } from '../../../../server/features/activities/penalty/shooters';
 import { tokens } from '../../../../server/features/activities/summer/tokens';
 import { count } from '../../../../server/world/progress/counters';
-import { give, showReward, take } from '../../../../server/world/rewards';
+import { countHeld, give, take } from '../../../../server/world/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { answerYes, closeRewards } from '../../harness/windows';
 import { type ActivityCase, festivalBanner, hud, type Move } from '../ActivityCase';
@@ -23,7 +23,7 @@ export const cases: ActivityCase[] = [
     window: 'prefab_dianqiu',
     progress(account) {
       penaltyOf(account).skills = 1;
-      take(account, [{ ...TICKET, num: showReward(account, TICKET).currNum }]);
+      take(account, [{ ...TICKET, num: countHeld(account, TICKET) }]);
     },
     hasDot: true,
     take: [
