@@ -136,7 +136,8 @@ const seat = (n: number) =>
       sprite('sprite_bg_lv', 'ui/panel/inset', { at: [200, 0], size: [120, 40] }),
       label('label_lv', '', { at: [200, 0], size: [108, 32], style: 'strong', fontSize: 25 }),
     ),
-    node('skills', { at: [84, -32], size: [444, 120] }, upTo(4).map(skill)),
+    // With a ground of its own: a tutorial shows it over a dimmed screen.
+    sprite('skills', 'ui/panel/inset', { at: [84, -32], size: [464, 128] }, upTo(4).map(skill)),
     button('btn_change', '更换', { at: [244, 68], size: [130, 58], tone: 'blue' }),
     pictureButton(
       'btn_add',

@@ -26,7 +26,8 @@ export class CommonUtil {
 
   /** Marks the chosen tab, which then takes no taps. */
   static showClickState(group: MaybeNode, chosen: MaybeNode): void {
-    for (const tab of group?.children ?? []) {
+    // A tutorial may have lifted the chosen one out of its group.
+    for (const tab of new Set([...(group?.children ?? []), ...(chosen ? [chosen] : [])])) {
       setShown(tab.find('selected'), tab === chosen);
       const button = tab.get(Button);
       if (button) button.interactable = tab !== chosen;

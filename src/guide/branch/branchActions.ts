@@ -44,6 +44,14 @@ function closeWindows(): void {
   popMgr.Instance.clearPopWindow();
 }
 
+/** A window has opened by itself. The queue forgets one that has shown rewards of its own, so any dialog over a panel counts. */
+function isCovered(target?: Node): boolean {
+  const { dialog, windowLayer } = gcore.uiMgr;
+  const popup = popMgr.Instance.openWindow;
+  if (popup?.activeInHierarchy) return !target?.isBelow(popup);
+  return !!(dialog?.node.activeInHierarchy && windowLayer && target?.isBelow(windowLayer));
+}
+
 /** What a step of a branch guide can do, by name. Each gets the step's `actionArg`, and can end that step only. */
 export function branchActions(guide: RunningGuide, step: GuideStepRecord): Record<string, GuideFunc> {
   const { timers, widgets } = guide;
@@ -57,9 +65,8 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
     const brought = guide.handleArg?.ui;
     const look = (left: number) => {
       const target = findTarget(arg, brought);
-      const popup = popMgr.Instance.openWindow;
-      if (popup?.activeInHierarchy && !target?.isBelow(popup)) {
-        // A window that has opened by itself lies in the way: the player closes it first.
+      if (isCovered(target)) {
+        // The player closes that window first.
         guide.uncover();
         timers.after(Delay.look, () => look(left));
       } else if (target) use(target);

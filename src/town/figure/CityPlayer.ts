@@ -78,7 +78,9 @@ export class CityPlayer extends Walker {
   /** Most of the cast is off the screen at any time, and need not be posed. */
   override lateUpdate(dt: number): void {
     super.lateUpdate(dt);
-    this.body.active = this.isUser() || this.rootView.cityCamera.sees(this.node.x, REACH);
+    const { ui, cityCamera } = this.rootView;
+    // A passenger's own place is that on his vehicle.
+    this.body.active = this.isUser() || cityCamera.sees(ui.toLocal(this.node.worldPosition).x, REACH);
   }
 
   /** From now on the town's places react to the figure. */

@@ -45,7 +45,7 @@ async function enterWithout(ids: string[], { given, guideType = 0, readyLegend }
     await leave();
   }
   world.run(() => {
-    for (const line of given ? ['tutorial skip', 'task 4021', ...given] : []) {
+    for (const line of given ? ['tutorial skip', 'task 4021', 'stage 302', ...given] : []) {
       const [command, ...param] = line.split(' ');
       runCommand(command, account(), world, param.join(' '));
     }
@@ -84,7 +84,10 @@ it('has a guide that waits in vain give way to a later one, and keeps it for ano
   expect([engine.isCurrGuideEqual('44'), engine.checkGuideDown('13')]).toEqual([true, false]);
 });
 
-it('leaves the screen to a window that has opened by itself, and points when that has closed', async () => {
+it.each([
+  ['the queue still knows', false],
+  ['the queue has forgotten', true],
+])('leaves the screen to a window that %s, and points when that has closed', async (_, isForgotten) => {
   await enterWithout(['16']);
   await game.tap('prefab_topnav/btn_fuben');
   await game.advance(1);
@@ -92,7 +95,9 @@ it('leaves the screen to a window that has opened by itself, and points when tha
   triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
   popMgr.Instance.clearPopWindow();
   popMgr.Instance.addPopup(0 as never, 0 as never, () => gcore.uiMgr.openUI('prefab_Vip', GameModule.Vip));
-  await game.advance(4);
+  await game.advance(1);
+  if (isForgotten) popMgr.Instance.closePopup();
+  await game.advance(3);
   expect(engine.widgets?.isShowing).toBe(false);
   await game.tap('prefab_Vip/window/btn_close');
   await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
@@ -107,6 +112,16 @@ it('leads a player without experience to a pile that has chests', async () => {
   await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
   await game.waitFor('prefab_chest/bg/btn_open/prefab_common_guide_hand');
   expect(game.textOf('prefab_chest/bg/btn_open/txt')).toBe('踢开2个');
+});
+
+it('marks the tab that a player presses under the highlight', async () => {
+  await enterWithout(['9']);
+  await game.tap('prefab_topnav/btn_qiuyuan');
+  await game.advance(1);
+  triggerGuide(Events.Event_Guide_Trigger_EnterRole, 4007);
+  await game.advance(0.5);
+  await game.tap('prefab_role/ToggleGroup/Toggle3');
+  await game.waitFor('prefab_role/ToggleGroup/Toggle3/selected');
 });
 
 it('starts guides that are triggered together by their weight', async () => {

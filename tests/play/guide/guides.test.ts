@@ -135,6 +135,14 @@ it.each([
   expect([town().joystick.pause, popupLayer?.active, uiLayer?.active]).toEqual([false, true, true]);
 });
 
+it('shows the coach on board of the ship', async () => {
+  await game.enterAgain('veteran');
+  core.message.dispatchEvent(Events.Event_Guide_City_Script, 'gotoBrazilShip');
+  await game.advance(5);
+  const { node, body } = town().getNpc('brolund')!;
+  expect([node.parent?.name, body.activeInHierarchy]).toEqual(['node_pos_1', true]);
+});
+
 it.each<{ name: string; script: Script; task: number; passed: number; leadsTo: number }>([
   { name: 'the visit from the country', script: GuideStep15, task: 3001, passed: 3, leadsTo: 3002 },
   { name: 'the first stage', script: GuideStep24, task: 4002, passed: 5, leadsTo: 4003 },

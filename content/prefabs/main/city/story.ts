@@ -70,8 +70,8 @@ export const prefabs: Record<string, NodeData> = {
     'prefab_city_ship',
     {},
     sprite('sprite_sea', thing('sea'), { at: [700, -560], size: [1700, 1300] }),
-    node('node_pos_1', { at: [380, -330] }),
-    node('node_pos_2', { at: [500, -330] }),
-    sprite('sprite_ship', thing('ship'), { at: [440, -400] }),
+    node('node_pos_1', { at: [490, -350] }),
+    node('node_pos_2', { at: [610, -350] }),
+    sprite('sprite_ship', thing('ship'), { at: [530, -400] }),
   ),
 };

@@ -14,6 +14,8 @@ import { without } from './without';
 
 const RUNNERS = 10;
 const CHINATOWN = [2120, 200] as const;
+/** From here the camera has room for the bubbles of all who speak there. */
+const CHINATOWN_VIEW = 2090;
 
 const allBars = () => [gcore.uiMgr.popupLayer, gcore.uiMgr.uiLayer];
 
@@ -31,6 +33,7 @@ export const CityChinatownGuide: BranchScript = (scene, coach) =>
       scene.put(user, CHINATOWN, 'left');
       scene.town.cityCamera.focusUser();
     }
+    void scene.pan(CHINATOWN_VIEW);
     void scene.walk(coach, [1960, 250], 1).then(() => coach.face(true));
     await scene.say(user, 'text01421');
     const friends = await Promise.all([arrive('folmet', 150), arrive('pirwalt', 190)]);
