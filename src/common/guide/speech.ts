@@ -14,12 +14,17 @@ export interface Speech {
   at: PointData;
 }
 
+/** Where the words stand in a bubble that has a speaker. */
+const BESIDE_PORTRAIT = 104;
+
 export const playStorySound = (): void => core.audioMgr.playEffect(MusicRes.StoryText, GameModule.Music);
 
 /** Fills a speech bubble. Its portrait is hidden until it is there. */
 export function fillBubble(owner: BaseNode, bubble: Node, { text, head, at }: Speech): void {
   bubble.position = at;
-  owner.setRichtxt(bubble.find('rich_dialog'), getText('text00014', text));
+  const words = bubble.find('rich_dialog')!;
+  words.x = head ? BESIDE_PORTRAIT : 0;
+  owner.setRichtxt(words, getText('text00014', text));
   const portrait = head && `textures/player_half/sprite_portrait_half_${head}/spriteFrame`;
   showOrHide(owner, bubble.find('sprite_head_icon'), portrait, GameModule.PlayerRoleHalf);
 }

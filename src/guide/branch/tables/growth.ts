@@ -91,7 +91,7 @@ export const BranchSwap = {
     step(
       '扫荡',
       G.Guide_Func_Hand,
-      { ui: `${DIALOG}/prefab_itemBreakDetail/${FIRST_SOURCE}/handPos`, pos: MIDDLE },
+      { ui: `${DIALOG}/prefab_itemBreakDetail/${FIRST_SOURCE}/handPos`, pos: MIDDLE, scale: vec(-1, 1) },
       endsOn(Events.Event_Guide_Trigger_CloseBreakDetail),
     ),
   ],

@@ -10,18 +10,16 @@ import type { CityPlayer } from '../../../town/figure/CityPlayer';
 import { Banners, runBy } from '../crowd';
 import type { Scene } from '../Scene';
 import type { BranchScript } from './BranchScript';
-import { without } from './without';
+import { withoutBars } from './withoutBars';
 
 const RUNNERS = 10;
 const CHINATOWN = [2120, 200] as const;
 /** From here the camera has room for the bubbles of all who speak there. */
 const CHINATOWN_VIEW = 2090;
 
-const allBars = () => [gcore.uiMgr.popupLayer, gcore.uiMgr.uiLayer];
-
 /** Old friends look at the new house. */
 export const CityChinatownGuide: BranchScript = (scene, coach) =>
-  without(allBars(), async () => {
+  withoutBars(async () => {
     const { user } = scene;
     const arrive = async (skin: string, y: number) => {
       const friend = scene.put(await scene.cast(skin), [1798, y]);
@@ -57,12 +55,12 @@ async function act(scene: Scene, figure: CityPlayer, anim: string, seconds: numb
 
 /** The club has won all that there is to win at home. */
 export const CityGotoBrazilGuide: BranchScript = (scene, coach) =>
-  without([gcore.uiMgr.popupLayer], async () => {
+  withoutBars(async () => {
     const { town, user } = scene;
     scene.put(user, [-210, 410], 'left');
     scene.put(coach, [-635, 410]).idle();
     user.cheerTeam.showAllActor(false);
-    town.cityCamera.setCameraPos({ x: -215, y: 0 });
+    town.cityCamera.setCameraPos({ x: -290, y: 0 });
     for (let i = 0; i < RUNNERS; i++)
       void scene
         .cast(CityCasualPlayer.getCasualChestBoxPlayer(), true)
@@ -114,7 +112,7 @@ async function voyage(scene: Scene, ship: Node): Promise<void> {
 
 /** The arrival in the second town. */
 export const CityGotoBrazilShipGuide: BranchScript = (scene, coach) =>
-  without(allBars(), async () => {
+  withoutBars(async () => {
     const { town, user } = scene;
     const { interlude } = town.main;
     const ship = town.place(await scene.load('city/mid/prefab_city_ship'), 'mid', { x: -4468, y: 936 });

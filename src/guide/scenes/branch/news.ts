@@ -6,7 +6,7 @@ import { CityPlayerAnim as Anim, StructureType } from '../../../names/town';
 import { Actions } from '../../../net/Network';
 import { speakerBubble } from '../speakerBubble';
 import type { BranchScript } from './BranchScript';
-import { without } from './without';
+import { withoutBars } from './withoutBars';
 
 const LOUDSPEAKER_X = 1950;
 const BACK_BONE = 'root/bone/kudang/qugan/hold_back';
@@ -29,7 +29,7 @@ export const CityFHLXGuide: BranchScript = async (scene, coach) => {
   scene.put(user, [-455, 392]);
   scene.put(coach, [-150, 386], 'left').idle();
   // On a short screen, the buttons around the town lie where the bubbles are.
-  await without([gcore.uiMgr.popupLayer, gcore.uiMgr.uiLayer], async () => {
+  await withoutBars(async () => {
     await scene.pan(-400);
     await scene.walk(coach, [-300, 386], 1);
 
