@@ -10,4 +10,5 @@ it.each([
   const worn = awayKit(host, guest);
   expect(worn === guest).toBe(stays);
   expect(kitOf(worn).shirt).not.toBe(kitOf(host).shirt);
+  if (!stays) expect(kitOf(worn).pattern).toBe(0);
 });

@@ -59,6 +59,9 @@ const PATTERNS = 5;
 /** Shirts nearer to each other than this, as points of red, green and blue, are mistaken in play. */
 const CLASH = 150;
 
+/** The plain kits of the tutorial's opponents: orange, red, black and yellow. */
+export const STORY_KITS = { kids: '19', brothers: '14', ironGate: '34', farmers: '39' };
+
 /** What the armour of a skill looks like. */
 export const ARMOUR: Kit = { shirt: '#b8c4d2', trim: '#ffc93c', shorts: '#6c7a8c', pattern: 2 };
 
@@ -88,9 +91,13 @@ function distance(a: string, b: string): number {
   return Math.hypot(...[1, 3, 5].map(at => channel(a, at) - channel(b, at)));
 }
 
+/** Every shirt once, without a pattern: a broad one in the hosts' colour would undo the change. */
+const PLAIN_KITS = Array.from({ length: outfield.length * PATTERNS }, (_, i) => `${i + 1}`).filter(
+  key => kitOf(key).pattern === 0,
+);
+
 /** The kit in which guests play: their own, unless it would be taken for the hosts'. */
 export function awayKit(host: string, guest: string): string {
   if (distance(host, guest) >= CLASH) return guest;
-  const keys = outfield.map((_, i) => `${i + 1}`);
-  return keys.reduce((best, key) => (distance(host, key) > distance(host, best) ? key : best));
+  return PLAIN_KITS.reduce((best, key) => (distance(host, key) > distance(host, best) ? key : best));
 }
