@@ -197,6 +197,7 @@ export class CityView extends WalkField {
 
   private setCovered(isCovered: boolean): void {
     this.isCovered = isCovered;
+    this.masks.setSuspended(isCovered);
     if (isCovered) {
       this.cityCamera?.hide();
       this.joystick.stop();

@@ -13,6 +13,8 @@ type Action = (() => void) | null;
 export class ScreenMasks {
   private screen_mask?: Node;
   private timeScreenMask?: Node;
+  private isWanted = false;
+  private isSuspended = false;
 
   constructor(private readonly town: WalkField) {}
 
@@ -44,7 +46,16 @@ export class ScreenMasks {
     if (onShown) this.town.delay(onShown, SHOWN_AFTER);
   };
 
-  readonly closeFullScreenMask = (): void => setShown(this.screen_mask, false);
+  readonly closeFullScreenMask = (): void => {
+    this.isWanted = false;
+    this.refresh();
+  };
+
+  /** While a screen lies over the field, its scene stands still: the player must be able to leave that screen. */
+  setSuspended(isSuspended: boolean): void {
+    this.isSuspended = isSuspended;
+    this.refresh();
+  }
 
   readonly showFullScreenMaskWithTime = (seconds: number): void => {
     setShown(this.timeScreenMask, true);
@@ -62,7 +73,12 @@ export class ScreenMasks {
     const button = mask.find('btn')!;
     // Under the tutorial's own widgets.
     mask.siblingIndex = 0;
-    mask.active = true;
+    this.isWanted = true;
+    this.refresh();
     onClick(button, () => onTap(button));
+  }
+
+  private refresh(): void {
+    setShown(this.screen_mask, this.isWanted && !this.isSuspended);
   }
 }

@@ -2,10 +2,13 @@ import { expect, it, vi } from 'vitest';
 import { setMainTask } from '../../../server/world/mainTask';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
+import { GotoUtil } from '../../../src/common/goto/GotoUtil';
 import { guideWidgets } from '../../../src/common/guide/guideWidgets';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { getText } from '../../../src/core/text/LanguageMgr';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
+import { pointAt, press } from '../../../src/guide/main/steps';
 import { popLVandBattle } from '../../../src/guide/scenes/rises';
 import { Scene, type Script } from '../../../src/guide/scenes/Scene';
 import { coachLeaves, GuideStep15, GuideStep24 } from '../../../src/guide/scenes/story/spare';
@@ -13,6 +16,7 @@ import { GameConst } from '../../../src/model/const/GameConst';
 import { mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
+import { GotoType } from '../../../src/names/GotoType';
 import { pageHook } from '../../../src/start/pageHook';
 import { runningMatch } from '../harness/match';
 import { Newcomer } from '../harness/Newcomer';
@@ -64,6 +68,25 @@ it('insists on a press, and offers a way out to a player who taps beside it long
   expect([stepName(), guideWidgets.light.target1?.name]).toEqual(['点击第一关', undefined]);
   await game.tap('prefab_topnav/btn_fuben');
   await game.waitFor(() => guideWidgets.light.target1?.name === 'mission1');
+});
+
+it.each([
+  { kind: 'an explanation', record: pointAt('Root/nowhere', 'text00196', 0), offersWayOut: false },
+  { kind: 'a press', record: press('点击', 'Root/nowhere'), offersWayOut: true },
+])('lets go of the player at $kind whose node is missing, and comes past it', async ({ record, offersWayOut }) => {
+  await enterAt('Guide_Step41');
+  const guide = GuideManager.Instance;
+  guide.changeStepData(3, record);
+  await tapUntil(() => guide.smallStepData?.record === record);
+  expect([guideWidgets.mask.ui?.active, town().joystick.pause]).toEqual([false, false]);
+  if (offersWayOut) {
+    await tapUntil(() => game.textOf('prefab_tip_window'));
+    await answerYes(game);
+  } else {
+    await game.waitForText('prefab_common_guide_dialog', getText('text00196'));
+    game.finger.tap(BESIDE);
+  }
+  await game.waitFor(() => guideWidgets.light.target1?.name === 'btn_fuben');
 });
 
 it('leads a player back to the first stage who has lost it, and has followed the advice of its result', async () => {
@@ -121,19 +144,26 @@ it.each([
   ['xianshi', Events.Event_Guide_Trigger_OutCoffee],
   ['gotoBrazil', Events.Event_Guide_Trigger_GotoBrazil_finish],
   ['gotoBrazilShip', Events.Event_Guide_Trigger_GotoBrazilShip_finish],
-])('plays the scene "%s" to its end, and gives the town back', async (name, endEvent) => {
-  await game.enterAgain('veteran');
-  pageHook.closeAll();
-  const heard: unknown[] = [];
-  core.message.on(Events.Event_Guide, (_event, { event }) => heard.push(event), heard);
-  core.message.dispatchEvent(Events.Event_Guide_City_Script, name);
-  await tapUntil(() => heard.includes(endEvent));
-  core.message.offOwner(heard);
-  pageHook.closeAll();
-  await game.advance(1);
-  const { popupLayer, uiLayer } = gcore.uiMgr;
-  expect([town().joystick.pause, popupLayer?.active, uiLayer?.active]).toEqual([false, true, true]);
-});
+])(
+  'plays the scene "%s" to its end, though a screen opens over it, and gives the town back',
+  async (name, endEvent) => {
+    await game.enterAgain('veteran');
+    pageHook.closeAll();
+    const heard: unknown[] = [];
+    core.message.on(Events.Event_Guide, (_event, { event }) => heard.push(event), heard);
+    core.message.dispatchEvent(Events.Event_Guide_City_Script, name);
+    await game.advance(0.5);
+    // As a host's notice does, some seconds after the login.
+    GotoUtil.Instance.simGoTo({ gotoStr: 'Drop', gotoType: GotoType.screen });
+    await game.tap('prefab_drop/btn_back');
+    await tapUntil(() => heard.includes(endEvent));
+    core.message.offOwner(heard);
+    pageHook.closeAll();
+    await game.advance(1);
+    const { popupLayer, uiLayer } = gcore.uiMgr;
+    expect([town().joystick.pause, popupLayer?.active, uiLayer?.active]).toEqual([false, true, true]);
+  },
+);
 
 it('shows the coach on board of the ship', async () => {
   await game.enterAgain('veteran');

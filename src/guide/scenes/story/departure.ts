@@ -33,15 +33,16 @@ export async function StepGuide14(scene: Scene): Promise<void> {
   station.showBuilding();
 }
 
-/** The user buys his first vehicle. The town's cover stays up between the highlights. */
+/** The user buys his first vehicle. The guide's mask covers the shop between the highlights. */
 export async function StepGuide15(scene: Scene): Promise<void> {
-  const { light, dialog } = guideWidgets;
+  const { light, dialog, mask } = guideWidgets;
   scene.hold();
   await openTopAround();
   const hud = gcore.uiMgr.topAround;
   hud?.show();
   hud?.showShop();
   await scene.delay(0.1);
+  mask.show();
   const listed = scene.event(Events.Event_EnterTransportShop);
   await press(scene, hud?.getNode('left_bot/btn_shop'));
   await orPatience(scene, listed);
@@ -56,6 +57,7 @@ export async function StepGuide15(scene: Scene): Promise<void> {
   const vehicle = await shown(scene, shopPaths.vehicleInUse);
   if (vehicle) await scene.wait<unknown>(done => light.show3(vehicle, getText('text01459'), 'user', vec(0, 0), done));
   await press(scene, find(shopPaths.back));
+  mask.close();
 }
 
 /** In the order in which they board: where each comes from, and where he waits. */
