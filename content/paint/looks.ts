@@ -22,6 +22,9 @@ const continents = new Map(countries.map(({ code, continent }) => [code, contine
 /** In a skin, a player keeps his face and wears one of these. */
 const SKIN_SHIRTS = ['purple', 'pink', 'night', 'orange', 'cream', 'red', 'blue'] as const;
 
+/** People of the town who join the team, with the cards that they become. */
+const RECRUITS = new Map(Object.entries({ sevtan: 1004, nubrik: 1005, folmet: 1006, pirwalt: 1007 }));
+
 /** As he walks through the town. */
 const USER: Look = {
   seed: 'user',
@@ -35,6 +38,8 @@ const USER: Look = {
 /** The look behind a portrait's key. A key that no table knows gets a look of its own too. */
 export function lookOf(pic: string, role: Look['role'] = 'player'): Look {
   if (pic === USER.seed) return USER;
+  const recruit = playerById(RECRUITS.get(pic) ?? 0);
+  if (recruit) return lookOf(recruit.pic, role);
   const seed = hash(pic);
   const player = playerByPic(pic);
   const wearer = playerById(skinByPic(pic)?.memberId ?? 0);

@@ -20,7 +20,7 @@ export const poses: Record<string, Animation> = {
 
 /** Further names of animations and the poses they show. A '*' stands for any text. */
 export const otherNames: Record<string, string> = {
-  idle3: 'idle_work',
+  idle_work: 'idle_tuopan',
   idle4: 'anger_idle',
   idle5: 'idle1',
   kick: 'shoot',

@@ -1,3 +1,4 @@
+import { kitOf, STORY_KITS } from '../catalogue/kits';
 import { playerByPic } from '../catalogue/players';
 import { type Haircut, traitsOf } from '../paint/figure';
 import { hash } from '../paint/hash';
@@ -47,6 +48,18 @@ const known: Record<string, Partial<PuppetLook>> = {
   jizhe: { hairStyle: 0, shirt: '#9fd8f5', trim: '#ffffff', shorts: '#6a5240', pattern: 0 },
 };
 
+const CHEF = { shirt: '#ffffff', trim: '#f0594a', shorts: '#3a4356', pattern: 0 };
+
+/** What those of the story wear who have their faces from their portraits. */
+const outfits: Record<string, Partial<PuppetLook>> = {
+  folmet: CHEF,
+  pirwalt: CHEF,
+  voridudi: kitOf(STORY_KITS.kids),
+  nubrik: kitOf(STORY_KITS.brothers),
+  sevtan: kitOf(STORY_KITS.brothers),
+  hesmar: kitOf(STORY_KITS.ironGate),
+};
+
 /** The look of a person by the key of his portraits, so that he is known again. An empty key is the user. */
 export function personLook(key: string): PuppetLook {
   const word = key || 'user';
@@ -60,5 +73,6 @@ export function personLook(key: string): PuppetLook {
     hairStyle: haircuts[top],
     // A player's socks come with his head, and must go with any kit.
     ...(isPlayer && { socks: '#ffffff' }),
+    ...outfits[key],
   });
 }

@@ -23,7 +23,8 @@ import {
 const brick = (x: number, y: number, i = 0) =>
   rect(x, y - 30, 58, 30, 4, ink(['#d9734a', '#c9643d', '#e08a5c'][i % 3], 3));
 
-const vehicle = (name: string) => standing(400, 380, shadow(360), icon(name, 0, -172, 380, 4));
+const vehicle = (name: string, ...passengers: Promise<string>[]) =>
+  standing(400, 380, shadow(360), ...passengers, icon(name, 0, -172, 380, 4));
 
 /** A brick wall after so many blows; after six it is rubble. */
 export const wall = (blows: number): Promise<string> =>
@@ -154,7 +155,7 @@ export const props: Record<string, () => string | Promise<string>> = {
     ),
   bus: () => standing(380, 340, shadow(340), icon('bus', 0, -150, 340, 4)),
   taxi: () => vehicle('taxi'),
-  truck: () => vehicle('pickup-truck'),
+  truck: () => vehicle('pickup-truck', icon('man-farmer', 62, -222, 120, 3), icon('woman-farmer', 132, -216, 110, 3)),
   tractor: () => vehicle('tractor'),
   sea: () =>
     svg(

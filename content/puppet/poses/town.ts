@@ -39,7 +39,7 @@ export const town: Record<string, Animation> = {
   ),
   anger_idle: cycle(0.7, time => ({ ...ease, ...angry, nl: swing(time, -5, 14), nk: swing(time, 0, -30) }), 'anger'),
   anger_move: cycle(0.7, time => walkWith(time, angry), 'anger'),
-  idle_work: cycle(0.8, hammering, 'hammer'),
+  idle3: cycle(0.8, hammering, 'hammer'),
   hengfu_idle: cycle(0.9, time => ({ ...ease, ...overHead, air: hop(time, 2) * 5 })),
   hengfu_move: cycle(0.6, time => runWith(time, { ...overHead, lean: -5 })),
   lapao_idle: cycle(0.8, time => ({ ...ease, ...firing, lean: swing(time, 4, 12), air: hop(time, 2) * 5 }), 'note'),

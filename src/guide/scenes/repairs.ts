@@ -2,6 +2,7 @@ import { MusicRes } from '../../names/MusicRes';
 import { CityPlayerAnim as Anim, StructureType } from '../../names/town';
 import { CityActionProgress } from '../../town/story/CityActionProgress';
 import { raiseDust, type Site, unloadBricks } from './building';
+import { coachBeside } from './coachBeside';
 import type { Scene } from './Scene';
 
 const BLOWS = { stages: 3, aStage: 3, gap: 0.25, pause: 0.3 };
@@ -17,7 +18,9 @@ export async function fixDoor(scene: Scene, side: string): Promise<void> {
   scene.hold();
   const spark = await scene.load('city/effect/prefab_city_mid_fix_effect1');
   await scene.wait(done => gauge.init(town, done));
-  await scene.delay(0.1);
+  const isRight = side === 'right';
+  await coachBeside(scene, isRight ? -1 : 1);
+  user.face(isRight);
   user.idle();
   user.playAnim(Anim.user_xiufu, true);
   gauge.show({ x: goal.ui.x, y: goal.ui.y + GAUGE_HEIGHT });

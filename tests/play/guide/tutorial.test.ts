@@ -9,11 +9,13 @@ import { User } from '../../../src/model/User';
 import { pageHook } from '../../../src/start/pageHook';
 import { Apprentice } from '../harness/Apprentice';
 import { MET_ELSEWHERE } from '../harness/branchCases';
+import { shows } from '../harness/findNode';
 import { noteTrouble } from '../harness/followBranch';
 import { runningMatch } from '../harness/match';
 import { Newcomer } from '../harness/Newcomer';
 import { playGame } from '../harness/playGame';
-import { placesOfTown } from '../harness/town';
+import { Reader } from '../harness/Reader';
+import { placesOfTown, town } from '../harness/town';
 
 const game = playGame();
 const LONG = 180_000;
@@ -41,12 +43,18 @@ function gains(name: string) {
   };
 }
 
-it('comes to the first match in two minutes, which leaves one for reading', { timeout: LONG }, async () => {
-  const newcomer = await begin('eve', false);
+it('brings a player who reads every line to the first match well within three minutes', { timeout: LONG }, async () => {
   const { clock } = game.server.world;
   const start = clock.now();
-  await newcomer.follow(runningMatch);
-  expect((clock.now() - start) / 1000).toBeLessThan(120);
+  await game.enterAgain('eve');
+  await new Reader(game, '晨光').follow(runningMatch);
+  expect((clock.now() - start) / 1000).toBeLessThan(165);
+
+  // The first shot is saved, and the coach says that only a stronger one goes in.
+  const figure = (path: string) => Number(/\d+/.exec(game.textOf(`prefab_battle_qte/${path}`) ?? '')?.[0]);
+  await game.waitFor(() => figure('keepInfo/label_hp'));
+  await game.advance(1);
+  expect(figure('attackInfo/dam') + figure('right')).toBeLessThan(figure('keepInfo/label_hp'));
   pageHook.closeAll();
   await game.waitFor(() => !runningMatch());
 });
@@ -68,7 +76,15 @@ describe.each([
     const trouble = noteTrouble();
     const isAtHome = () =>
       MET_ELSEWHERE.shorterTutorial.every(User.Instance.hasBranchGuide) && !branchGuide.isGuiding();
-    await new Apprentice(game).follow(isAtHome);
+    const apprentice = new Apprentice(game);
+    await apprentice.follow(town);
+    // He is quicker than the town's first guide, which brings him back for its scene.
+    await game.waitFor(pageHook.isTownSeen);
+    await game.tap('prefab_topnav/btn_qiuyuan');
+    await game.waitFor('prefab_role');
+    await game.waitFor(() => town().stepGuide);
+    expect(shows('prefab_role')).toBe(false);
+    await apprentice.follow(isAtHome);
     expect(trouble).toEqual([]);
     await game.waitFor(() => placesOfTown().length);
   });

@@ -9,7 +9,7 @@ import { describePath, shown } from './findNode';
 import { LOOK_EVERY } from './followBranch';
 import type { Game } from './Game';
 import { runningMatch } from './match';
-import { placesOfTown, town, tryWalking } from './town';
+import { type Place, placesOfTown, town, tryWalking } from './town';
 import { BESIDE } from './windows';
 
 /** Looks at one and the same step after which he is stuck. A match takes the most. */
@@ -27,6 +27,11 @@ const OBVIOUS = [
   'prefab_drop/reward/prefab_drop_result/btn_get',
 ];
 
+function wayTo({ worldPosition: place }: Node): number {
+  const user = town().user.node.worldPosition;
+  return Math.hypot(place.x - user.x, place.y - user.y);
+}
+
 /** A player who knows nothing of the game: he does what the screen points at, and taps on whatever else is in his way. */
 export class Newcomer {
   /** Where the arrows on the ground have last led. */
@@ -34,7 +39,7 @@ export class Newcomer {
   private idleLooks = 0;
 
   constructor(
-    private readonly game: Game,
+    protected readonly game: Game,
     private readonly clubName: string,
   ) {}
 
@@ -50,7 +55,7 @@ export class Newcomer {
     }
   }
 
-  private async act(): Promise<void> {
+  protected async act(): Promise<void> {
     const { game } = this;
     const lit = guideWidgets.light.target1;
     const road = this.isInStreet() ? town().layer('mid/back').find('prefab_common_road_point') : undefined;
@@ -68,6 +73,10 @@ export class Newcomer {
     if (!touchTargets(BESIDE)[0]?.path.includes('/Main/ui/')) game.finger.tap(BESIDE);
   }
 
+  protected async walkTo(place: Place): Promise<void> {
+    await tryWalking(this.game, place);
+  }
+
   private press(node?: Node): void {
     const spot = node && reachableSpot(node);
     if (spot) this.game.finger.tap(spot);
@@ -77,18 +86,20 @@ export class Newcomer {
     return placesOfTown().length > 0;
   }
 
-  private canWalk(): boolean {
+  protected canWalk(): boolean {
     const stick = this.isInStreet() && !town().joystick.pause && town().joystick.ui;
     return !!stick && stick.activeInHierarchy && !!reachableSpot(stick);
   }
 
   private async walk(): Promise<void> {
-    const { game, goal } = this;
-    const litter = placesOfTown().find(({ path }) => /grass|streetBox/.test(path));
+    const { goal } = this;
+    const [litter] = placesOfTown()
+      .filter(({ path }) => /grass|streetBox|guide_spot/.test(path))
+      .sort((a, b) => wayTo(a) - wayTo(b));
     this.goal = undefined;
     if (goal || litter) {
       this.idleLooks = 0;
-      await tryWalking(game, goal ?? litter!);
+      await this.walkTo(goal ?? litter!);
     } else if (++this.idleLooks % IDLE === 0) this.press(shown(TASK_BAR));
   }
 }

@@ -56,7 +56,7 @@ export const prefabs: Record<string, NodeData> = {
   'city/guide/prefab_city_guide_shoot_effect': node(
     'prefab_city_guide_shoot_effect',
     {},
-    sprite('dust', thing('dust'), { scale: 0.4, components: [looping('townPuff')] }),
+    node('trail', { at: [34, 12], scale: 0.25 }, sprite('dust', thing('dust'), { components: [looping('townPuff')] })),
     sprite('ball', 'ui/icon/soccer-ball', { at: [0, 30], size: [48, 48] }),
   ),
   'city/guide/prefab_city_guide_spot': node(

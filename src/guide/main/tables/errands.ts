@@ -50,8 +50,11 @@ export const place = (...extra: Extra) => town('人物就位', G.MainView_Func_C
 export const placeUser = (x: number, y: number, facing: Facing) =>
   town('主角就位', G.MainView_Func_SetUser, standing(x, y, facing));
 
-/** The user and the coach side by side, for a word. */
-export const meet = (x: number, y: number) => [placeUser(x, y, 'right'), place(COACH, x + COACH_GAP, y, 'left')];
+/** The user and the coach side by side, for a word. Others join them from the left: the user then faces that way. */
+export const meet = (x: number, y: number, facing: Facing = 'right') => [
+  placeUser(x, y, facing),
+  place(COACH, x + COACH_GAP, y, 'left'),
+];
 
 /** The same, wherever the user stands. */
 export const turnToCoach = () =>

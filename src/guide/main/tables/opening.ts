@@ -61,19 +61,12 @@ const theGround = [
   errand({
     task: 1003,
     at: [-900, 120],
-    steps: [turnToCoach(), coachSays('story.goal'), ...showWay(1003), fixGoal('right'), finishTask()],
+    steps: [...showWay(1003), fixGoal('right'), finishTask()],
   }),
   errand({
     task: 1004,
     at: [400, 110],
-    steps: [
-      turnToCoach(),
-      userSays('story.wall1'),
-      coachSays('story.wall2'),
-      ...showWay(1004),
-      breakWall('wall3'),
-      finishTask(),
-    ],
+    steps: [turnToCoach(), coachSays('story.wall1'), ...showWay(1004), breakWall('wall3'), finishTask()],
   }),
   errand({
     task: 1005,
@@ -99,15 +92,14 @@ const theGround = [
     at: [1640, 130],
     steps: [
       coachSays('story.speaker'),
-      ...showWay(1006),
+      coachFollows(),
       ...goTo(1910, 250),
-      ...meet(1900, 170),
+      ...meet(1900, 170, 'left'),
       town('打开喇叭', G.MainView_Func_PlaySpeaker),
       town('喇叭广播', G.MainView_Func_PlaySpeaker_Dialog, {}, until(G.MainView_Func_PlaySpeaker_Dialog_Finish)),
       town('足球飞过', G.MainView_Func_Special, { special: 'FootballEffect' }),
       arrives(['voridudi', 1350, 130, 'right'], 1750, 170),
       says('voridudi', 'story.kid1', Anim.jianxiao),
-      userSays('story.kid2', Anim.kaixin_idle),
       leaves('voridudi', 320, 310),
       finishTask(),
     ],
@@ -120,9 +112,9 @@ const theGround = [
       before: [coachSays('story.firstMatch'), town('比赛标志', G.MainView_Func_enterBattleShow), ...showWay(1007)],
       play: [playMatch()],
       after: [
-        ...meet(...TOUCHLINE),
+        ...meet(...TOUCHLINE, 'left'),
         place('voridudi', -80, 130, 'right'),
-        says('voridudi', 'story.kid3', Anim.kaixin_idle),
+        says('voridudi', 'story.kid2', Anim.kaixin_idle),
         leaves('voridudi', -814, 378),
         finishTask(),
       ],
@@ -152,7 +144,7 @@ const theTeam = [
       before: [turnToCoach(), coachSays('story.brothers1'), ...showWay(2002)],
       play: [playMatch()],
       after: [
-        ...meet(...TOUCHLINE),
+        ...meet(...TOUCHLINE, 'left'),
         place('nubrik', -60, 180, 'right'),
         place('sevtan', -120, 70, 'right'),
         says('nubrik', 'story.brothers2', Anim.nanshou),
@@ -174,13 +166,13 @@ const theTeam = [
   errand({
     task: 2003,
     at: TOUCHLINE,
-    steps: [coachSays('story.wall3'), ...showWay(2003), breakWall('wall2'), finishTask()],
+    steps: [coachSays('story.wall2'), ...showWay(2003), breakWall('wall2'), finishTask()],
   }),
   errand({
     task: 2004,
     at: [-2300, 130],
     steps: [
-      ...meet(-2300, 130),
+      ...meet(-2300, 130, 'left'),
       arrives(['hesmar', -2800, 130, 'right'], -2450, 130),
       says('hesmar', 'story.captain1', Anim.angry_idle),
       userSays('story.captain2'),
@@ -194,7 +186,7 @@ const theTeam = [
     at: TOUCHLINE,
     cast: [CAPTAIN],
     steps: [
-      ...meet(...TOUCHLINE),
+      ...meet(...TOUCHLINE, 'left'),
       place(...CAPTAIN),
       says('hesmar', 'story.captain3', Anim.jianxiao),
       coachSays('story.train1'),
@@ -217,7 +209,7 @@ const theTeam = [
       ],
       play: [playMatch()],
       after: [
-        ...meet(...TOUCHLINE),
+        ...meet(...TOUCHLINE, 'left'),
         says('hesmar', 'story.captain4', Anim.nanshou),
         leaves('hesmar', -691, 489),
         finishTask(),
@@ -233,7 +225,7 @@ const theTeam = [
     task: 2008,
     at: [-2200, 130],
     steps: [
-      ...meet(-2220, 130),
+      ...meet(-2220, 130, 'left'),
       place('folmet', -2400, 210, 'right'),
       place('pirwalt', -2350, 90, 'right'),
       scene('第一份盒饭', 8),
@@ -255,7 +247,7 @@ const theTrip = [
     task: 3001,
     at: [-2260, 200],
     steps: aroundMatch(GuideBattle.countrySide, {
-      before: [...meet(-2260, 200), scene('乡村球队', 9), ...showWay(3001)],
+      before: [...meet(-2260, 200, 'left'), scene('乡村球队', 9), ...showWay(3001)],
       play: [playMatch()],
       after: [...meet(150, 150), scene('约战客场', 10), finishTask()],
     }),
@@ -300,7 +292,14 @@ const theTrip = [
         ),
       ],
       play: [placeUser(-2810, 170, 'left'), scene('出发', 16), awaiting('客场比赛', G.Guide_Battle_Finish)],
-      after: [scene('凯旋', 17), explain('story.name'), scene('取名', 18), scene('散场', 21), finishTask()],
+      after: [
+        scene('凯旋', 17),
+        placeUser(-228, 107, 'right'),
+        explain('story.name'),
+        scene('取名', 18),
+        scene('散场', 21),
+        finishTask(),
+      ],
     }),
   }),
 ];
