@@ -17,7 +17,7 @@ export const drawButton = (
     { size: [280, 100], ...place },
     sprite(
       'cost',
-      'ui/panel/dark',
+      'ui/panel/deep',
       { at: [0, 78], size: [190, 44] },
       slot('sprite_res', [46, 46], { at: [-56, 1] }),
       leftLabel('label_num', '', { at: [-24, 0], size: [110, 36], style: 'light', fontSize: 28 }),

@@ -41,7 +41,7 @@ export function suitBlock(name: string, options: NodeOptions & { size: [number, 
     });
   return sprite(
     name,
-    'ui/panel/night',
+    'ui/panel/deep',
     options,
     scrollArea(
       'lines',

@@ -26,7 +26,7 @@ export function costSlot(name: string, options: NodeOptions = {}): NodeData {
     { size: [126, 152], ...options },
     back,
     children.map(part => ({ ...part, y })),
-    sprite('plus', 'ui/round/green/plus', { at: [54, 66], size: [36, 38] }),
+    sprite('plus', 'ui/round/green/plus', { at: [58, -24], size: [36, 38] }),
   );
 }
 
@@ -99,7 +99,7 @@ export const resultScreen = (
     ),
     node('title', { at: [0, 550] }, titles),
     ...children,
-    shareOffer([226, -604]),
+    shareOffer([222, -604]),
     tapToGoOn(-604),
   );
 

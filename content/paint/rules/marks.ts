@@ -57,7 +57,7 @@ const marks: Record<string, () => string | Promise<string>> = {
   lock: async () => svg(64, 64, await icon('locked', 32, 32, 54, 3)),
   chosen: async () => svg(96, 96, await icon('check-mark-button', 48, 48, 76, 4)),
   link: async () =>
-    svg(64, 64, circle(32, 32, 28, { fill: tones.blue.main, line: color.ink }) + (await icon('link', 32, 32, 36))),
+    svg(64, 64, circle(32, 32, 28, { fill: tones.yellow.main, line: color.ink }) + (await icon('link', 32, 32, 34, 2))),
   discount: async () =>
     svg(
       100,

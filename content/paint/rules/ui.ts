@@ -48,6 +48,9 @@ const panels: Record<string, () => string> = {
       [21, 20, 21, 20],
     ),
   dark: () => svg(56, 56, rect(0, 0, 56, 56, 16, { fill: '#17241c', opacity: 0.72 }), [20, 20, 20, 20]),
+  // Nothing shines through it, so that a red price or a grey line can be read on any ground.
+  deep: () =>
+    svg(56, 56, rect(1, 1, 54, 54, 15, { fill: '#0c1711', line: tones.night.light, width: 2 }), [20, 20, 20, 20]),
   soft: () => svg(56, 56, rect(0, 0, 56, 56, 16, { fill: color.white, opacity: 0.28 }), [20, 20, 20, 20]),
   green: () => svg(80, 80, sheet(80, 80, 18, color.pitch, color.pitchDark), [28, 28, 28, 28]),
   night: () => svg(80, 80, sheet(80, 80, 18, '#235c40', color.night), [28, 28, 28, 28]),
@@ -77,6 +80,10 @@ const bar = ({ light, main, dark }: Tone, width = 40, height = 24) =>
   rect(0, 0, width, height, height / 2, { fill: dark }) +
   rect(0, 0, width, height * 0.8, height * 0.4, { fill: main }) +
   rect(height * 0.3, height * 0.15, width - height * 0.6, height * 0.2, height * 0.1, { fill: light, opacity: 0.9 });
+
+/** The place of something that is not there yet. */
+const socket = (sign = '') =>
+  svg(120, 120, rect(3, 3, 114, 114, 20, { fill: '#00000022', line: color.sand, width: 4 }) + sign, [30, 30, 30, 30]);
 
 const marks: Record<string, () => string> = {
   white: () => svg(8, 8, rect(0, 0, 8, 8, 0, { fill: color.white })),
@@ -126,14 +133,9 @@ const marks: Record<string, () => string> = {
       }),
       [24, 24, 24, 34],
     ),
-  slot: () =>
-    svg(
-      120,
-      120,
-      rect(3, 3, 114, 114, 20, { fill: '#00000022', line: color.sand, width: 4 }) +
-        path('M60 42v36M42 60h36', { line: color.sand, width: 9 }),
-      [30, 30, 30, 30],
-    ),
+  socket: () => socket(),
+  // Its plus stretches too: it is for squares.
+  slot: () => socket(path('M60 42v36M42 60h36', { line: color.sand, width: 9 })),
 };
 
 const starTones: Record<string, [string, string]> = {
@@ -188,6 +190,7 @@ export const rules: RuleSet = {
     [/^ui\/star\/(\w+)$/, name => starMark(...(starTones[name] ?? starTones.light!))],
     [/^ui\/glyph\/(\w+)$/, name => svg(48, 48, glyph(name, 0, 0, 48, color.white, color.ink))],
     [/^ui\/icon\/([\w-]+)$/, async name => svg(96, 96, await icon(name, 48, 48, 80, 3))],
+    [/^ui\/bigIcon\/([\w-]+)$/, async name => svg(240, 240, await icon(name, 120, 120, 200, 6))],
     [/^ui\/(\w+)$/, name => (marks[name] ?? marks.white!)()],
   ],
 };

@@ -125,7 +125,7 @@ const result = overlay(
   mask('sprite_mask', 210),
   sprite('glow', 'ui/glow', { at: [0, 120], size: [560, 560], components: moving('turn') }),
   banner('点球结束', 340),
-  sprite('picture', 'ui/icon/goal-net', { at: [0, 130], size: [220, 220] }),
+  sprite('picture', 'ui/bigIcon/goal-net', { at: [0, 130], size: [220, 220] }),
   label('label_score', '', { at: [0, -50], style: 'title', fontSize: 52 }),
   darkPlate(
     'sprite_bg',

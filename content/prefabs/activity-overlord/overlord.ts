@@ -146,7 +146,7 @@ export const prefabs = {
     label('txtName', '', { at: [0, 313], size: [260, 48], style: 'title', fontSize: 34 }),
     label('txtState', '', { at: [0, 256], size: [340, 34], style: 'light' }),
     [1, 2].map(taskSlot),
-    sprite('lock', 'ui/icon/locked', { at: [0, 20], size: [180, 180], hidden: true }),
+    sprite('lock', 'ui/bigIcon/locked', { at: [0, 20], size: [180, 180], hidden: true }),
     node('intro', {}, [1, 2].map(stageNote)),
   ),
   prefab_cardsDetail: dialog(

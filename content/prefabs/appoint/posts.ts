@@ -34,7 +34,7 @@ const PRESS = [use('Button')];
 const seat = (k: number, hint: string, holder: Child) =>
   sprite(
     `card${k}`,
-    'ui/slot',
+    'ui/socket',
     { at: [120 * k - 112, 2], size: [108, 108], components: PRESS },
     sprite('lock', 'ui/mark/lock', { size: [52, 52], hidden: true }),
     node(

@@ -82,7 +82,7 @@ export const prefabs = {
     { size: [700, 1000], title: '阵型训练', view: 'CoachFormat' },
     top,
     bot,
-    sprite('sprite_cost', 'ui/panel/dark', { at: [0, -340], size: [250, 56] }),
+    sprite('sprite_cost', 'ui/panel/deep', { at: [0, -340], size: [250, 56] }),
     richText('txtCost', '', { at: [0, -340], align: 'center', fontSize: 28 }),
     button('btnLv', '升级', { at: [0, -422], size: [250, 84] }),
   ),

@@ -74,7 +74,7 @@ const upLevel = sprite(
   PAGE,
   sprite(
     'cost',
-    'ui/panel/dark',
+    'ui/panel/deep',
     { at: [0, 50], size: [250, 60], hidden: true },
     richText('richText_num', '', { align: 'center', fontSize: 28 }),
   ),

@@ -166,13 +166,13 @@ const overlord = drawScreen('prefab_bazhudrop', {
   tone: 'red',
   background: 'night',
   scenery: [
-    sprite('glow', 'ui/glow', { at: [0, 110], size: [620, 620], components: moving('turn') }),
-    skeleton('kicker', 'playerspine:spine/bazhu/kicker', { at: [0, -130], scale: 2.4, animation: 'idle_putong' }),
-    skeleton('burst', 'drop:spine/bazhu/burst', { at: [0, 80], scale: 3, hidden: true, animation: 'idle_putong' }),
+    sprite('glow', 'ui/glow', { at: [0, 44], size: [620, 620], components: moving('turn') }),
+    skeleton('kicker', 'playerspine:spine/bazhu/kicker', { at: [0, -196], scale: 2.4, animation: 'idle_putong' }),
+    skeleton('burst', 'drop:spine/bazhu/burst', { at: [0, 14], scale: 3, hidden: true, animation: 'idle_putong' }),
   ],
   stage: [
     sprite('sprite_title', 'drop:texture/bazhudrop/sprite_26', { at: [0, 460] }),
-    side(350, sideButtons.odds, sideButtons.record),
+    side(318, sideButtons.odds, sideButtons.record),
   ],
   buttons: [
     drawButton(

@@ -117,7 +117,7 @@ const seat = (n: number) =>
     `coach${n}`,
     'ui/panel/row',
     { at: [0, 604 - n * 232], size: [660, 222] },
-    sprite('sprite_seat', 'ui/slot', { at: [-238, 2], size: [150, 190] }),
+    sprite('sprite_seat', 'ui/socket', { at: [-238, 2], size: [150, 190] }),
     node(
       'head',
       { at: [-238, 2] },
@@ -179,16 +179,17 @@ const formationPicker = node(
   'prefab_embattle_changeFormation',
   { size: [750, 250], at: [0, -542], pin: { bottom: 0 } },
   node('sprite_mask', { at: [0, 850], size: [750, 1500], components: [use('Button', { press: 'none' })] }),
-  sprite('sprite_bar', 'ui/panel/window', { at: [0, -20], size: [790, 280], components: [use('InputBlocker')] }),
+  sprite('sprite_bar', 'ui/panel/window', { at: [0, -29], size: [790, 280], components: [use('InputBlocker')] }),
   table('itemList', {
-    at: [0, -8],
-    size: [730, 214],
+    at: [-44, -12],
+    size: [650, 214],
     cell: FORMATION,
     horizontal: true,
     gap: [14, 0],
     margin: { left: 10, right: 10 },
   }),
-  closeButton([330, 132]),
+  sprite('sprite_line', 'ui/line', { at: [284, -12], size: [200, 4], angle: 90 }),
+  closeButton([330, -12]),
 );
 
 const formationRow = node(

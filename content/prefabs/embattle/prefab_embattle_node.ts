@@ -45,7 +45,7 @@ export default node(
     filling('sprite_white', 190),
     label('label_hp', '', LOWER),
   ),
-  sprite('sprite_mask', 'ui/panel/dark', { size: PLATE, hidden: true }),
+  sprite('sprite_mask', 'ui/panel/dark', { size: PLATE, opacity: 190, hidden: true }),
   earnedStars('stars', 'sprite_star', 17, { at: [0, 33] }),
   slot('sprite_tip', [50, 25], { at: [-52, 36], hidden: true }),
   slot('sprite_card', [22, 28], { at: [-62, -16], angle: 12, hidden: true }),

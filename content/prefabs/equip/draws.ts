@@ -34,7 +34,7 @@ const drawButton = (name: string, text: string, at: [number, number], tone: Tone
     { at, size: [240, 80], tone },
     sprite(
       'cost',
-      'ui/panel/dark',
+      'ui/panel/deep',
       { at: [0, 62], size: [230, 38], hidden: true },
       ticket !== undefined && sprite('icon', `texture/res/sprite_${ticket}`, { at: [-30, 0], size: [44, 44] }),
       richText('rich_cost', '', { ...WHITE, at: [ticket ? 26 : 0, 0] }),
@@ -53,7 +53,7 @@ const prize = (path: string, at: [number, number], side: number) => [
 ];
 
 const promise = (name: string, at: [number, number]) => [
-  sprite(`${name}Bg`, 'ui/panel/dark', { at, size: [310, 38] }),
+  sprite(`${name}Bg`, 'ui/panel/deep', { at, size: [310, 38] }),
   richText(name, '', { ...WHITE, at, fontSize: 23 }),
 ];
 
@@ -65,10 +65,10 @@ const ticketPool = (name: string, title: string, x: number, ticket: string, ...c
     name,
     `equip:drop/sprite_bg_${name}`,
     { at: [x, -204], size: SMALL },
-    prize(`equip:drop/sprite_reward_${name}`, [0, 84], 160),
+    prize(`equip:drop/sprite_reward_${name}`, [0, 106], 136),
     heading(title, SMALL),
-    promise('rich_yellow', [0, -20]),
-    label('label_cd', '', { at: [0, -58], size: [300, 28], style: 'light', fontSize: 22, hidden: true }),
+    promise('rich_yellow', [0, -28]),
+    label('label_cd', '', { at: [0, -62], size: [300, 28], style: 'light', fontSize: 22, hidden: true }),
     drawButton('btn_dropNum', '', [0, -158], 'green', ticket),
     label('label_daily', '', { at: [0, -214], size: [300, 28], style: 'light', fontSize: 21 }),
     ...children,
@@ -99,7 +99,7 @@ export const prefabs = {
         '高级装备箱',
         184,
         'icon_equipdraw02',
-        advertButton('advert', AdType.Equip_shop_huang, { at: [72, 28], size: [190, 54] }),
+        advertButton('advert', AdType.Equip_shop_huang, { at: [0, 20], size: [190, 52] }),
       ),
     ),
     scrollArea(
@@ -107,7 +107,6 @@ export const prefabs = {
       {
         at: [0, 445],
         size: [726, POOL_TAG[1] + 16],
-        pin: { top: 150 },
         horizontal: true,
         contentComponents: [use('Layout', { flow: 'row', spacingX: 12, resize: true })],
       },

@@ -57,7 +57,7 @@ const cost = (at: [number, number]) =>
     { at },
     label('txt', '消耗', { at: [-100, 0], style: 'strong', fontSize: 27 }),
     itemCard('card', { scale: 0.8 }),
-    sprite('plate', 'ui/panel/dark', { at: [128, 0], size: [140, 46] }),
+    sprite('plate', 'ui/panel/deep', { at: [128, 0], size: [140, 46] }),
     richText('rich_num', '', { at: [128, 0], align: 'center', fontSize: 27, color: '#ffffff' }),
   );
 
@@ -115,7 +115,7 @@ export const prefabs = {
           changeLine('attr', '', { at: [168, 74], size: [330, 60] }),
           sprite(
             'chance',
-            'ui/panel/night',
+            'ui/panel/deep',
             { at: [0, -10], size: [670, 58] },
             richText('rich_result', '', { align: 'center', color: '#ffffff' }),
           ),
@@ -141,7 +141,7 @@ export const prefabs = {
         ),
         area(
           'num',
-          ['blue', ['running-shirt', 'label', 'crown'], '装备换号', '至尊装备可以更换号码'],
+          ['blue', ['running-shirt', 'label', 'crown'], '装备换号', '粉色装备可以更换号码'],
           beforeAndAfter(0, 102, 130),
           label('txt', '新号码', { at: [-130, -12], style: 'strong', fontSize: 27 }),
           button('btnNumber', '', { at: [50, -14], size: [220, 68], tone: 'night' }),

@@ -16,7 +16,7 @@ import {
 import { pinnedBack } from '../../kit/competitions/stage';
 import { qualityTones } from '../../paint/palette';
 
-const QUALITIES = ['蓝色', '紫色', '橙色', '红色', '至尊'];
+const QUALITIES = ['蓝色', '紫色', '橙色', '红色', '粉色'];
 
 const oddsRow = (name: string, index: number) =>
   sprite(

@@ -41,7 +41,7 @@ export const prefabs = {
       equipHead('head', { at: [0, 334] }),
       sprite('sprite_attr', 'ui/panel/inset', { at: [0, 214], size: [600, 68] }),
       richText('rich_attr', '', { at: [-276, 214], anchor: [0, 0.5], fontSize: 30 }),
-      button('btn_reset', '重置', { at: [222, 214], size: [140, 58], tone: 'gray' }),
+      button('btn_reset', '重置', { at: [222, 214], size: [140, 58], tone: 'blue' }),
       leftLabel('label_intro', '', { at: [-292, 154], size: [584, 32], style: 'hint' }),
       suitBlock('suit', { at: [0, -66], size: [608, 380] }),
       row(
@@ -54,7 +54,7 @@ export const prefabs = {
           { size: BUTTON },
           sprite(
             'cost',
-            'ui/panel/dark',
+            'ui/panel/deep',
             { at: [0, 64], size: [146, 38] },
             slot('icon', [40, 40], { at: [-56, 0] }),
             richText('rich_num', '', { at: [16, 0], align: 'center', fontSize: 22, color: '#ffffff' }),

@@ -117,7 +117,7 @@ const detail = dialog(
   node(
     'slot',
     { at: [170, CARDS_Y + 20], size: ROLE_CARD, components: pressable },
-    sprite('empty', 'ui/slot', { size: ROLE_CARD }, sprite('plus', 'ui/round/green/plus', { size: [84, 88] })),
+    sprite('empty', 'ui/socket', { size: ROLE_CARD }, sprite('plus', 'ui/round/green/plus', { size: [84, 88] })),
     node('holder'),
     redDot([104, 158]),
   ),

@@ -52,6 +52,7 @@ const pile = (name: string, quality: number, at: [number, number], count: Return
     `role/smallBg/sprite_quality_${quality}`,
     { at, size: SMALL_PLAYER_CARD },
     sprite('sprite_shape', 'ui/mark/player', { at: [0, 22], size: [110, 110] }),
+    sprite('sprite_plate', 'ui/panel/deep', { at: [0, -60], size: [116, 46] }),
     count,
   );
 

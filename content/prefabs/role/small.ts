@@ -43,7 +43,7 @@ export const prefabs = {
   prefab_roleUpResult: dialog(
     'prefab_roleUpResult',
     { size: [600, 600], title: '属性提升', view: 'RoleUpResult' },
-    lines(-14, richText('intro', '', { at: [-180, 0], anchor: [0, 0.5], align: 'left', fontSize: 28 })),
+    lines(-14, richText('intro', '', { at: [10, 0], align: 'center', fontSize: 28 })),
   ),
   prefab_roleDetailStarTip: dialog(
     'prefab_roleDetailStarTip',

@@ -29,7 +29,7 @@ const place = (k: number) =>
     { size: [130, 270], hidden: true },
     pictureButton(
       'btnAdd',
-      'ui/slot',
+      'ui/socket',
       { at: [0, 40], size: [126, 187] },
       sprite('plus', 'ui/round/green/plus', { size: [56, 58] }),
     ),

@@ -13,8 +13,8 @@ const emblem = node(
     const at: [number, number] = [Math.round(236 * Math.sin(angle)), Math.round(216 * Math.cos(angle))];
     return sprite(`flag_${code}`, `texture/country/${code}`, { at, size: [80, 80] });
   }),
-  sprite('globe', 'ui/icon/globe-showing-americas', { at: [0, 62], size: [190, 190] }),
-  sprite('trophy', 'ui/icon/trophy', { at: [0, -40], size: [220, 220] }),
+  sprite('globe', 'ui/bigIcon/globe-showing-americas', { at: [0, 62], size: [190, 190] }),
+  sprite('trophy', 'ui/bigIcon/trophy', { at: [0, -40], size: [220, 220] }),
 );
 
 /** What a stage shows, on a sheet below the emblem. */

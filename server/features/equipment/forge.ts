@@ -72,7 +72,7 @@ register('equip@decompose', ({ account, args }) => {
 
 function pieceToRenumber(owner: Owner, id: number): Piece {
   const piece = pieceOf(owner, id);
-  demand(equipmentOf(piece).quality === BEST_QUALITY, '只有至尊装备才能换号');
+  demand(equipmentOf(piece).quality === BEST_QUALITY, '只有粉色装备才能换号');
   return piece;
 }
 

@@ -19,6 +19,8 @@ const EMPOWER = { cost: itemReward('icon_greatempower', 2), attrs: 2, percent: [
 const RESET_COST = itemReward('icon_diam', 100);
 
 const capOf = ({ round }: Legend) => CAPS[Math.min(round, CAPS.length) - 1];
+/** What players read as the jersey's rank. */
+const roundsDone = ({ round }: Legend) => round - 1;
 const resetReward = ({ empowerLv }: Legend) => ({ ...EMPOWER.cost, num: EMPOWER.cost.num * empowerLv });
 
 /** A number's legend, to change it. Refuses unless it is at one of these steps. */
@@ -33,7 +35,7 @@ export const refiningFields = (owner: Owner, legend: Legend) => ({
   isNew: legend.isNew,
   refineAttr: legend.refineAttr,
   maxAttr: capOf(legend),
-  round: legend.round,
+  round: roundsDone(legend),
   refineCost: [showReward(owner, REFINE.cost)],
   empowerAttr: legend.empowerAttr,
   tempEmpowerAttr: legend.pending,
@@ -76,7 +78,7 @@ register('member@refineLegendSkill', ({ account, args, world }) => {
   }
   const refineState = belowCap(legend).length > 0 ? RefineState.goesOn : endRound(legend);
   const branch = refineState === RefineState.goesOn ? undefined : branchesOf(account, skillId)[legend.round - 2];
-  return { refineState, branch, round: legend.round, maxAttr: capOf(legend) };
+  return { refineState, branch, round: roundsDone(legend), maxAttr: capOf(legend) };
 });
 
 register('member@switchLegendSkill', ({ account, args }) => {

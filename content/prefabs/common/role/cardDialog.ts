@@ -75,7 +75,7 @@ const equipment = node(
       node(
         `equip${k + 1}`,
         { at: [120 * (k - 1), 0] },
-        sprite('btn_add', 'ui/slot', { size: SLOT, components: pressable }, shade(icon), plus()),
+        sprite('btn_add', 'ui/socket', { size: SLOT, components: pressable }, shade(icon), plus()),
         itemCard('card', { scale: 0.77 }),
         redDot([-42, -34]),
       ),
@@ -91,7 +91,7 @@ const equipment = node(
 );
 
 const linkSlot = (name: string, column: number, ...children: Parameters<typeof node>[2][]) =>
-  sprite(name, 'ui/slot', { at: [COLUMNS[column]!, -138], size: SLOT, components: pressable }, ...children);
+  sprite(name, 'ui/socket', { at: [COLUMNS[column]!, -138], size: SLOT, components: pressable }, ...children);
 
 const videoSlot = linkSlot(
   'btn_skillVideo',

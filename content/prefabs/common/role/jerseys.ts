@@ -63,14 +63,14 @@ export const prefabs = {
     starGroup('starGroup', { at: [-160, -22], anchor: [0, 0.5], star: 36 }),
     sprite(
       'add',
-      'ui/slot',
+      'ui/socket',
       { at: [86, 2], size: [96, 96], components: [use('Button')] },
       sprite('icon', 'ui/round/green/plus', { size: [52, 54] }),
       itemCard('card', { scale: 0.82 }),
     ),
     sprite(
       'cost',
-      'ui/panel/dark',
+      'ui/panel/deep',
       { at: [228, 42], size: [140, 36] },
       sprite('icon', 'ui/mark/piece', { at: [-54, 0], size: [36, 36] }),
       richText('rich_num', '', { at: [14, 0], align: 'center', fontSize: 23, color: '#ffffff' }),

@@ -105,7 +105,7 @@ export const prefabs = {
         { at: [0, 60], hidden: true },
         sprite('glow', 'ui/glow', { size: [440, 440], components: moving('turn') }),
         sparkles([0, 0], 190),
-        sprite('crown', 'ui/icon/crown', { at: [0, 10], size: [240, 240] }),
+        sprite('crown', 'ui/bigIcon/crown', { at: [0, 10], size: [240, 240] }),
         label('txt', '每一件传奇球衣，都有一段属于它的故事', { at: [0, -220], style: 'strong', fontSize: 28 }),
       ),
       button(

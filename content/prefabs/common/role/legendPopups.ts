@@ -28,7 +28,7 @@ export const prefabs = {
     '精炼消耗金丝线，随机提升球衣的属性。金丝线可在球衣工坊和图鉴奖励中获得。',
     '八项属性全部达到上限时完成一阶精炼，并解锁一种传奇形态。已解锁的形态可以随时切换。',
     '三阶精炼全部完成后开启赋能。每次赋能随机获得两项百分比加成，保存后才会生效。',
-    '重置赋能会返还已保存的那几次所用的赋能石。',
+    '重置赋能时，返还已保存部分的赋能石。',
   ),
 
   [`${FOLDER}/prefab_clothskipTask`]: dialog(
@@ -39,9 +39,10 @@ export const prefabs = {
     [1, 2].map(k =>
       sprite(
         `text${k}`,
-        'ui/tag/purple',
-        { at: [0, 60 - 84 * k], size: [480, 68] },
-        richText('rich_txt', '', { at: [0, 2], align: 'center', fontSize: 29, color: '#fff3b0' }),
+        'ui/panel/night',
+        { at: [0, 60 - 84 * k], size: [480, 72] },
+        sprite('tick', 'ui/tick', { at: [-186, 3], size: [44, 44] }),
+        richText('rich_txt', '', { at: [-144, 3], anchor: [0, 0.5], align: 'left', fontSize: 29, color: '#fff3b0' }),
       ),
     ),
     moneyButton('btn_buy', { at: [0, -250], size: [260, 88] }),

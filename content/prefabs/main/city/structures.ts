@@ -66,7 +66,7 @@ function structure(name: string, { type, index, picture, site }: Layout, ...chil
         { at: [0, 70] },
         sprite('icon', 'ui/icon/hammer-and-wrench', { size: [76, 76], components: [looping('townBob')] }),
       ),
-      sprite('bg', 'ui/panel/dark', { at: [0, 142], size: [200, 50] }, amount('costTxt', 0)),
+      sprite('bg', 'ui/panel/deep', { at: [0, 142], size: [200, 50] }, amount('costTxt', 0)),
       typed('collider_structure', type, [0, 0], [110, 50]),
     ),
     progressBar('slider', {

@@ -64,6 +64,7 @@ export class EditorMenu {
       'bot/menu/btn_coachGroup': !isPrediction,
     };
     for (const [path, isShown] of Object.entries(shown)) setShown(ui.find(path), isShown);
+    if (type === 'redcard') setLabel(ui.find('bot/menu/btn_start/txt'), getText('lineup.playOn'));
     if (isPrediction) ui.find('bot/menu/btn_propertyGroup')?.setPosition(0, 0);
     setLabel(ui.find('bot/user_info/label_change_times'), getText('text00670', own.maxChangeTimes - own.changeTimes));
 
