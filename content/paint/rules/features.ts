@@ -80,7 +80,7 @@ const league: Painter = async tier => {
 };
 
 /** How a player feels, from very bad to very good. */
-const moods = ['face-with-thermometer', 'tired-face', 'neutral-face', 'slightly-smiling-face', 'star-struck'];
+const moods = ['face-with-thermometer', 'tired-face', 'slightly-smiling-face', 'star-struck'];
 
 const medals: Record<string, string> = { '1': '1st-place-medal', '2': '2nd-place-medal', '3': '3rd-place-medal' };
 
@@ -145,7 +145,7 @@ export const rules: RuleSet = {
     [/^texture\/attr\/sprite_icon_Affect_(\w+)$/, ability],
     [/^texture\/skill\/sprite_qte_icon_(.+)$/, skill],
     [/^texture\/(?:coachskills|buff)\/(?:sprite_)?(.+)$/, skill],
-    [/^texture\/memberstatus\/sprite_status(\d)$/, level => itemPicture(moods[Number(level) - 1] ?? moods[2]!)],
+    [/^texture\/memberstatus\/sprite_status(\d)$/, level => itemPicture(moods[Number(level) - 1] ?? 'neutral-face')],
     [/^texture\/teamclothes\/(.+)$/, shirt],
     [/^texture\/(?:icon)?cqnumber\/sprite_(?:number)?(\d+)$/, digits],
     [/^texture\/(?:icon)?cqnumber\/sprite_(?!icon_number)(.+)$/, shirt],

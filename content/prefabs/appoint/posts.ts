@@ -210,7 +210,7 @@ export const prefabs = {
   prefab_appointUpLv: node(
     'prefab_appointUpLv',
     { size: SCREEN, pin: fill, components: [script('AppointUpLv')] },
-    mask('mask', 215),
+    mask('mask', 228),
     sprite('glow', 'ui/glow', { at: [0, 120], size: [560, 560], components: moving('turn') }),
     banner('委任加成提升', 360),
     node('sign', { at: [0, 120], components: moving('pop') }, sign(220)),
@@ -218,6 +218,6 @@ export const prefabs = {
     label('label_intro', '', { at: [0, -110], size: [680, 44], style: 'light', fontSize: 30 }),
     button('btn_go', '前往委任', { at: [0, -240], tone: 'yellow' }),
     confetti([0, 300]),
-    tapToGoOn(-420),
+    tapToGoOn(-604),
   ),
 };

@@ -69,7 +69,7 @@ export const prefabs = {
     {},
     sprite('header', 'ui/header/yellow/624x220/trophy/crown/sparkles', { at: [0, 310] }),
     leftLabel('label_slogan', '球队的四件珍宝', { at: [-286, 326], style: 'gold', fontSize: 36 }),
-    leftLabel('label_note', '提升图鉴的收藏积分即可获得', { at: [-286, 278], style: 'light', fontSize: 23 }),
+    leftLabel('label_note', '在图鉴中用收藏积分解锁', { at: [-286, 278], style: 'light', fontSize: 23 }),
     node(
       'pieces',
       { at: [0, 66] },

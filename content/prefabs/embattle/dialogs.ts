@@ -27,7 +27,7 @@ import type { ToneName } from '../../paint/palette';
 type Size = [number, number];
 
 const CELL: Size = [152, 262];
-const FORMATION: Size = [150, 190];
+const FORMATION: Size = [134, 170];
 
 /** A card that leaves taps to what it lies on. */
 const stillCard = (name: string, at: Size, scale: number): NodeData => ({
@@ -174,7 +174,7 @@ const group = node(
   ),
 );
 
-/** It lies over the lower bar, so that the pitch shows each choice. */
+/** It lies over the lower bar, so that the pitch shows each choice. Part of a fifth formation tells that there are more. */
 const formationPicker = node(
   'prefab_embattle_changeFormation',
   { size: [750, 250], at: [0, -542], pin: { bottom: 0 } },
@@ -185,7 +185,7 @@ const formationPicker = node(
     size: [650, 214],
     cell: FORMATION,
     horizontal: true,
-    gap: [14, 0],
+    gap: [12, 0],
     margin: { left: 10, right: 10 },
   }),
   sprite('sprite_line', 'ui/line', { at: [284, -12], size: [200, 4], angle: 90 }),
@@ -199,12 +199,12 @@ const formationRow = node(
     'btn_formation',
     FORMATION,
     { components: [use('Button')] },
-    label('label_name', '', { at: [0, -74], size: [130, 30], style: 'light', fontSize: 25 }),
+    label('label_name', '', { at: [0, -66], size: [116, 28], style: 'light', fontSize: 24 }),
     sprite(
       'sprite_selected',
       'ui/select',
-      { size: [164, 204] },
-      sprite('tick', 'ui/tick', { at: [56, 78], size: [48, 48] }),
+      { size: [148, 184] },
+      sprite('tick', 'ui/tick', { at: [48, 68], size: [48, 48] }),
     ),
     sprite('sprite_bot_lock', 'ui/mark/lock', { at: [0, 14], size: [64, 64] }),
   ),

@@ -3,12 +3,15 @@ import { upTo } from '../../kit/competitions/match';
 
 const LINE: [number, number] = [640, 320];
 
+const PLATE: [number, number] = [118, 44];
+
 const member = (i: number) =>
   node(
     `roleNode${i}`,
     { size: [120, 200] },
     slot('role', [120, 180], { at: [0, 16] }),
-    sprite('plate', 'ui/panel/card', { at: [0, -82], size: [118, 40], color: '#1c130d' }),
+    // A name is white or grey, and each wants its own ground.
+    sprite('plate', 'ui/panel/field', { at: [0, -82], size: PLATE }, sprite('owned', 'ui/panel/deep', { size: PLATE })),
     label('txtName', '', { at: [0, -81], size: [104, 30], style: 'light', fontSize: 22, outlineWidth: 0 }),
   );
 

@@ -25,8 +25,8 @@ const BUTTONS = [
   ['btn_tujian', 'open-book', '图鉴'],
   ['btn_autoUp', 'up-arrow', '一键进阶'],
   ['btn_formation', 'soccer-ball', '阵容'],
-  ['btn_coach', 'clipboard', '阵型'],
-  ['btn_qiuyi', 't-shirt', '球衣'],
+  ['btn_coach', 'clipboard', '阵型训练'],
+  ['btn_qiuyi', 't-shirt', '号码球衣'],
   ['btn_skillVideo', 'film-projector', '技能录像'],
 ] as const;
 const MARGINS = { top: TOP_BAR + 100, bottom: NAV_BAR + 156 };

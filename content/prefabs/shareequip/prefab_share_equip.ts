@@ -6,7 +6,8 @@ const piece = (k: number) =>
     `${k}`,
     { at: [(k - 2) * 235, 5], size: [190, 190] },
     skeleton('effect', 'spine/effect/ui/upStar', { scale: 1.2, loop: false }),
-    sprite('sprite_bg', 'texture/bg/sprite_item_bg6', { size: [190, 190] }),
+    // The offer does not say of what quality a piece is.
+    sprite('sprite_bg', 'ui/panel/card', { size: [190, 190] }),
     slot('sprite_equip', [156, 156]),
   );
 

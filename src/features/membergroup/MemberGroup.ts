@@ -2,7 +2,7 @@ import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { setLabel } from '../../core/view/widgets';
+import { setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
@@ -55,6 +55,7 @@ export class MemberGroup extends WindowDialog {
       this.setSpriteNode(portrait, ...fullPortrait(member.pic));
       portrait.get(Sprite)!.color = color;
       setLabel(slot.find('txtName'), member.name, color);
+      setShown(slot.find('plate/owned'), member.have);
     }
   }
 }

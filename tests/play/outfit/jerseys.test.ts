@@ -74,6 +74,7 @@ it('refines through three rounds, and plays the chosen branch in matches', async
     await game.advance(0.3);
     if (legend().round > round) await closeResult(game, 'prefab_clothupbreak');
   }
+  await game.waitForText(`${REFINE}/slider/label_num`, '精炼3阶  100%');
   await game.tap(`${REFINE}/fenzhi/qiuyi2/labellock/btn_change`);
   await game.waitFor(`${REFINE}/fenzhi/qiuyi1/labellock/btn_change`);
   const numbers = ownTeam(game.veteran).members.map(({ numberSkill }) => numberSkill);

@@ -72,7 +72,7 @@ const player = (...more: Child[]): Child[] => [
   slot('sprite_member_icon', [360, 549], { at: [0, 90], components: moving('rise') }),
   slot('sprite_line', [108, 72], { at: [-250, 340], hidden: true, components: moving('popLate') }),
   slot('sprite_tag', [144, 87], { at: [250, 340], components: moving('popLate') }),
-  sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -250], size: [460, 82], components: moving('unroll') }),
+  sprite('sprite_nameBg', 'ui/panel/deep', { at: [0, -250], size: [460, 82], components: moving('unroll') }),
   label('label_name', '', {
     at: [0, -250],
     size: [430, 66],
@@ -85,7 +85,7 @@ const player = (...more: Child[]): Child[] => [
 ];
 
 const thingName: Child[] = [
-  sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -200], size: [460, 150], components: moving('unroll') }),
+  sprite('sprite_nameBg', 'ui/panel/deep', { at: [0, -200], size: [460, 150], components: moving('unroll') }),
   label('label_title', '', { at: [0, -168], size: [430, 50], style: 'light', fontSize: 30 }),
   label('label_name', '', {
     at: [0, -226],
@@ -118,7 +118,7 @@ export const prefabs = {
   'drop/prefab_drop_equip': single(
     'prefab_drop_equip',
     'DropEquip',
-    '获得稀有装备',
+    '恭喜获得',
     slot(
       'sprite_equip_icon',
       [190, 190],
