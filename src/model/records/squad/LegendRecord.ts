@@ -37,6 +37,7 @@ export interface LegendRecord {
 
   refineAttr: Attrs;
   maxAttr: number;
+  /** How many rounds of refining have ended. */
   round: number;
   refineCost: RewardRecord[];
 
