@@ -42,6 +42,8 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.Activity_FirstCharge, '首充', AFTER_GUIDED_STAGES],
   [FuncId.Activity_Sign, '签到', AFTER_GUIDED_STAGES],
   [FuncId.SevenRush, '七日冲刺', AFTER_GUIDED_STAGES],
+  // Only the shorter tutorial asks for it: the guide to the sign-in leads its player there.
+  [FuncId.City, '社区', AFTER_GUIDED_STAGES],
   [FuncId.Activity_PayCard, '月卡', AFTER_TUTORIAL],
   [FuncId.Pay, '充值', AFTER_TUTORIAL],
   [FuncId.PayPoint, '点券', AFTER_TUTORIAL],
@@ -126,7 +128,6 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.MingRenTang, '名人堂', atLevel(35)],
   [FuncId.ChuanQiQiuYi, '传奇球衣', atLevel(36)],
   [FuncId.Pipei, '巅峰天梯', atLevel(38)],
-  [FuncId.City, '城市', atLevel(40)],
 ];
 
 function intro({ level, task, orTier }: Condition): string {

@@ -34,7 +34,7 @@ const MEMBER_DROP = 'member:';
 /** The main task during which the cooks join. */
 const COOKS_TASK = 2008;
 /** The shorter tutorial has no town to earn these in. */
-const OPEN_WITHOUT_TOWN = [FuncId.Fuben, FuncId.City, FuncId.Activity, FuncId.Activity_FirstCharge, FuncId.Pay];
+const OPEN_WITHOUT_TOWN = [FuncId.Fuben, FuncId.Activity, FuncId.Activity_FirstCharge, FuncId.Pay];
 
 // The guide to the coaches has one to put into the first seat.
 onEveryVisit(account => {

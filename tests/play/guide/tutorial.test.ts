@@ -72,7 +72,10 @@ describe.each([
 
     // The one has started a last match; the other has yet to show its town.
     if (!isShort) return newcomer.follow(() => User.Instance.armyId > end.stage);
-    // The guides of the gift and of the town lead there.
+    // Neither a new login nor a button leads there too soon; the guides of the gift and of the town do.
+    await game.enterAgain(steady);
+    await game.waitFor('prefab_mission/btn_drop');
+    expect([town(), shows('prefab_mission/btn_back')]).toEqual([undefined, false]);
     const trouble = noteTrouble();
     const isAtHome = () =>
       MET_ELSEWHERE.shorterTutorial.every(User.Instance.hasBranchGuide) && !branchGuide.isGuiding();

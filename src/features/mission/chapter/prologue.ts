@@ -7,6 +7,7 @@ import { mainGuide } from '../../../model/guides';
 import { LAST_SCRIPTED_STAGE } from '../../../model/PlayerState';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
+import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { popType } from '../../../names/popups';
 
@@ -24,6 +25,8 @@ export function layOutForAlternativeGuide(view: BaseView, inPrologue: boolean): 
   view.getNode('btn_drop')!.setPosition(DRAW_BUTTON.x, inPrologue ? DRAW_BUTTON.yInPrologue : DRAW_BUTTON.y);
   view.onClickNode('btn_drop', openDraw);
   for (const name of ['task', 'spot', 'tip']) view.setShown(name, !inPrologue);
+  // It leads to the town, whose guides would begin before their time.
+  view.setShown('btn_back', User.Instance.isFuncOpen(FuncId.City));
 }
 
 /** That tutorial starts its matches from the chapter screen, which then shows their rewards. */

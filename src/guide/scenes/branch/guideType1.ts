@@ -3,6 +3,8 @@ import { Events } from '../../../names/Events';
 import { StructureType } from '../../../names/town';
 import type { CityPlayer } from '../../../town/figure/CityPlayer';
 import { COACH } from '../../engine/stepParts';
+import { DIALOG } from '../../paths';
+import { shown } from '../highlights';
 import type { Scene, Spot } from '../Scene';
 
 async function goLeft(scene: Scene, coach: CityPlayer, spots: [coach: Spot, user: Spot], seconds: number) {
@@ -16,8 +18,10 @@ export async function GuideType1Kantai(scene: Scene): Promise<void> {
   scene.put(scene.user, [0, 100]);
   const coach = scene.put(await scene.npc(COACH), [200, 100], 'left');
   coach.idle();
-  await scene.delay(0.5);
+  // Between the two, or his bubble would be cut off.
+  await scene.pan(100, 0.5);
   for (const line of ['text02225', 'text02215']) await scene.say(coach, line);
+  scene.town.cityCamera.resume();
   await goLeft(
     scene,
     coach,
@@ -28,7 +32,8 @@ export async function GuideType1Kantai(scene: Scene): Promise<void> {
     2,
   );
   scene.town.cityBuildingStructure.getBuilding(StructureType.grandStand1)?.upGradeStructure();
-  await scene.delay(1.5);
+  // Whatever the player opened meanwhile would lie under the rest of the guide.
+  await shown(scene, `${DIALOG}/prefab_structureUpLv`);
 }
 
 /** The coach shows where the meals are fetched. */
