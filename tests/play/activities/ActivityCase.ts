@@ -2,7 +2,7 @@ import type { Account } from '../../../server/world/Account';
 import type { ActivityId } from '../../../src/names/activities/ActivityId';
 import type { ActionRecord } from '../../../src/net/actions/ActionRecord';
 import type { Game } from '../harness/Game';
-import { closeRewards } from './playing';
+import { closeAllRewards } from '../harness/windows';
 
 /** The path of something to tap, or whatever else a player does. */
 export type Move = string | ((game: Game) => Promise<unknown>);
@@ -59,5 +59,5 @@ export const FIRST_SLOT = hud('left_top/btn_list_horizontal/btn_activity1');
 /** Waits for the rewards of the move before, and closes them. */
 export const rewards: Move = async game => {
   await game.waitFor('DropReward');
-  await closeRewards(game);
+  await closeAllRewards(game);
 };

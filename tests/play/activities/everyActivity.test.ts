@@ -1,6 +1,5 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { activityIds, forceActivity } from '../../../server/world/activities/registry';
-import { playerOf } from '../../../server/world/player';
 import { ActivityManager } from '../../../src/common/activity/ActivityManager';
 import { gcore } from '../../../src/core/gcore';
 import { Node } from '../../../src/engine/scene/Node';
@@ -9,10 +8,12 @@ import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { EVENT_POOLS } from '../../../src/names/squad/draws';
 import type { ActionRecord } from '../../../src/net/actions/ActionRecord';
 import { Actions, Network } from '../../../src/net/Network';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
+import { closeAllRewards } from '../harness/windows';
 import type { ActivityCase } from './ActivityCase';
 import { allCases, families } from './allCases';
-import { change, closeRewards, holdings, play, shows, startAlone } from './playing';
+import { holdings, play, startAlone } from './playing';
 
 /** They have no windows of their own, but are parts of the draw screens and the shops. */
 const PLAYED_ELSEWHERE = [
@@ -57,7 +58,7 @@ async function stateOfReply({ id, again }: ActivityCase): Promise<number> {
 
 beforeAll(async () => {
   await game.enter();
-  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+  game.dropPayPoints();
   tapTwice();
 });
 
@@ -70,7 +71,7 @@ describe.each(Object.entries(families))('%s', (_file, cases) => {
   it.each(cases.map(row => [ActivityId[row.id], row] as const))('%s is played to its end', async (_name, row) => {
     const { id, way, window, afterwards } = row;
     await startAlone(game, id, ...(row.with ?? []));
-    change(game, account => row.progress?.(account));
+    game.change(account => row.progress?.(account));
     const before = holdings(game);
     await game.advance(1);
     expect(hasDot(id)).toBe(row.hasDot);
@@ -80,7 +81,7 @@ describe.each(Object.entries(families))('%s', (_file, cases) => {
     await game.advance(0.5);
     await play(game, row.take);
     if (!row.givesNothing && !row.showsRewardsItself) await game.waitFor('DropReward');
-    await closeRewards(game);
+    await closeAllRewards(game);
     await game.advance(1);
     if (!row.givesNothing) expect(holdings(game)).not.toEqual(before);
     expect(hasDot(id)).toBe(false);
@@ -92,7 +93,7 @@ describe.each(Object.entries(families))('%s', (_file, cases) => {
     expect(await stateOfReply(row)).toBe(0);
     expect(holdings(game)).toEqual(after);
 
-    change(game, account => forceActivity(account, id, 'stop'));
+    game.change(account => forceActivity(account, id, 'stop'));
     await game.advance(1);
     expect(shows(window)).toBe(!!row.outlasts);
     if (row.outlasts) return;

@@ -1,7 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { forceActivity } from '../../../server/world/activities/registry';
-import { playerOf } from '../../../server/world/player';
 import { give } from '../../../server/world/rewards';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
@@ -9,7 +8,7 @@ import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { closeRewards, lookInto } from '../harness/windows';
 import { FIRST_SLOT, festivalBanner } from './ActivityCase';
-import { change, startAlone } from './playing';
+import { startAlone } from './playing';
 
 const game = playGame();
 const HUB = 'prefab_peaksummer/window';
@@ -18,12 +17,12 @@ const drawnOnHub = () => findNode(`${HUB}/rewards_1`)!.children.filter(slot => s
 
 beforeAll(async () => {
   await game.enter();
-  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+  game.dropPayPoints();
 });
 
 it('draws the whole board in its two windows, and then no more', async () => {
   await startAlone(game, ActivityId.CNYbianPao);
-  change(game, account => give(account, [itemReward('icon_firecracker', 45)]));
+  game.change(account => give(account, [itemReward('icon_firecracker', 45)]));
   await game.tap(FIRST_SLOT);
   await game.tap(`${HUB}/btn_more`);
   await game.tap(festivalBanner(ActivityId.CNYbianPao));
@@ -47,12 +46,12 @@ it('draws the whole board in its two windows, and then no more', async () => {
 
 it('shows what was drawn when the festival ends during the walk', async () => {
   await startAlone(game, ActivityId.CNYbianPao);
-  change(game, account => give(account, [itemReward('icon_firecracker', 1)]));
+  game.change(account => give(account, [itemReward('icon_firecracker', 1)]));
   await game.tap(FIRST_SLOT);
   await game.advance(0.5);
   await game.tap(`${HUB}/btnUse`);
   await game.waitFor(`${HUB}/block`);
-  change(game, account => forceActivity(account, ActivityId.CNYbianPao, 'stop'));
+  game.change(account => forceActivity(account, ActivityId.CNYbianPao, 'stop'));
   await closeRewards(game);
   expect(findNode(HUB)).toBeUndefined();
 });

@@ -1,17 +1,18 @@
 import { afterEach, beforeAll, expect, it, type MockInstance, vi } from 'vitest';
 import { refuse } from '../../../server/net/Refusal';
 import { activityOf, listedRun } from '../../../server/world/activities/registry';
-import { playerOf } from '../../../server/world/player';
 import { DAY } from '../../../server/world/time/periods';
 import { director } from '../../../src/engine/scene/Director';
 import { reachableSpot } from '../../../src/engine/testing/finger';
 import { Button } from '../../../src/engine/widgets/Button';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { Network } from '../../../src/net/Network';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
+import { closeAllRewards } from '../harness/windows';
 import type { Move } from './ActivityCase';
 import { allCases } from './allCases';
-import { change, closeRewards, play, shows, startAlone } from './playing';
+import { play, startAlone } from './playing';
 
 /** They ask for no details of their activity. */
 const WITHOUT_DETAILS = [ActivityId.Cloth, ActivityId.OverLord];
@@ -24,7 +25,7 @@ const spies: MockInstance[] = [];
 
 beforeAll(async () => {
   await game.enter();
-  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+  game.dropPayPoints();
   requests = vi.spyOn(Network.Instance.connMgr, 'sendRequest');
 });
 
@@ -66,8 +67,8 @@ it.each(allCases.map(row => [ActivityId[row.id], row] as const))(
   async (_name, row) => {
     const { id, way, window } = row;
     await startAlone(game, id, ...(row.with ?? []));
-    change(game, account => row.progress?.(account));
-    const activity = change(game, account => activityOf(listedRun(account, id)));
+    game.change(account => row.progress?.(account));
+    const activity = game.change(account => activityOf(listedRun(account, id)));
     const info = vi.spyOn(activity, 'info').mockImplementation(() => refuse('稍后再试'));
     const claim = activity.getReward && vi.spyOn(activity, 'getReward').mockReturnValue([]);
     spies.push(info, ...(claim ? [claim] : []));
@@ -82,7 +83,7 @@ it.each(allCases.map(row => [ActivityId[row.id], row] as const))(
 
     info.mockRestore();
     await startAlone(game, id, ...(row.with ?? []));
-    change(game, account => row.progress?.(account));
+    game.change(account => row.progress?.(account));
     await game.advance(1);
     await play(game, way);
     await game.waitFor(window);
@@ -94,7 +95,7 @@ it.each(allCases.map(row => [ActivityId[row.id], row] as const))(
     game.server.world.moveClock(DAY);
     await expectQuiet();
     expect(shows(window)).toBe(wasOpen);
-    await closeRewards(game);
+    await closeAllRewards(game);
     expect(hasWayOut()).toBe(wasOpen);
   },
 );

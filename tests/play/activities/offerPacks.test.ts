@@ -1,6 +1,5 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
-import { playerOf } from '../../../server/world/player';
 import { count } from '../../../server/world/progress/counters';
 import { countHeld } from '../../../server/world/rewards';
 import { DAY } from '../../../server/world/time/periods';
@@ -13,10 +12,10 @@ import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { answerYes, toastText } from '../harness/windows';
 import { hud, type Move, opening, rewards } from './ActivityCase';
-import { change, play, startAlone } from './playing';
+import { play, startAlone } from './playing';
 
 const game = playGame();
-const held = (pic: string) => change(game, account => countHeld(account, itemReward(pic, 1)));
+const held = (pic: string) => game.change(account => countHeld(account, itemReward(pic, 1)));
 const tapping =
   (within: string, text: string): Move =>
   () =>
@@ -39,7 +38,7 @@ const watching: Move = async () => {
 
 beforeAll(async () => {
   await game.enter();
-  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+  game.dropPayPoints();
 });
 
 const COACH_PACKS = 'prefab_coach/prefab_coach_gift/window/tableview';
@@ -118,7 +117,7 @@ it.each<[name: string, id: Id, moves: Move[], pic: string, gain: number]>([
     'the middle track of a pass',
     Id.WorldCupOrder,
     [
-      async () => change(game, account => count(account, 'goalScored', 60)),
+      async () => game.change(account => count(account, 'goalScored', 60)),
       opening('prefab_worldCupOrder', GameModule.Activity_WorldCupOrder),
       'prefab_worldCupOrder/window/progressView/btn_mid',
       'prefab_commonList_buyWindow/window/btn_buy',

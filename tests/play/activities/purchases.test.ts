@@ -7,8 +7,8 @@ import { GameModule as Module } from '../../../src/names/GameModule';
 import { Actions } from '../../../src/net/Network';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
-import { answerYes } from '../harness/windows';
-import { change, closeRewards, holdings, startAlone } from './playing';
+import { answerYes, closeAllRewards } from '../harness/windows';
+import { holdings, startAlone } from './playing';
 
 const WATCH_ADVERT = 'prefab_tip_window/window/btn_right';
 
@@ -29,7 +29,7 @@ async function receive(purchase: () => Promise<unknown>): Promise<void> {
   await game.advance(0.5);
   if (findNode(WATCH_ADVERT)?.activeInHierarchy) await game.tap(WATCH_ADVERT);
   await game.waitFor('DropReward');
-  await closeRewards(game);
+  await closeAllRewards(game);
   await game.advance(0.5);
   expect(holdings(game)).not.toEqual(before);
 }
@@ -43,7 +43,7 @@ async function open(path: string, module: string, ...args: unknown[]): Promise<v
 
 beforeAll(async () => {
   await game.enter();
-  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+  game.dropPayPoints();
 });
 
 it.each([
@@ -67,12 +67,12 @@ it('sells for bricks, after a question', async () => {
   await startAlone(game, Id.droprush);
   await open('prefab_activity_droprush', Module.Activity_Droprush);
   await game.tap('prefab_activity_droprush/window/tags/tag2');
-  const bricks = change(game, account => playerOf(account).brick);
+  const bricks = game.change(account => playerOf(account).brick);
   await receive(async () => {
     await tapRow('prefab_activity_droprush/window/gift/tableview', 'btn_buy', text => text.includes('金砖'));
     await answerYes(game);
   });
-  expect(change(game, account => playerOf(account).brick)).toBe(bricks - 120);
+  expect(game.change(account => playerOf(account).brick)).toBe(bricks - 120);
 });
 
 it('sells a national kit once the free one is picked, and counts both', async () => {
@@ -83,7 +83,7 @@ it('sells a national kit once the free one is picked, and counts both', async ()
   await answerYes(game);
   for (const next of [() => game.tapText(`${window}/tableview`, '¥30'), () => game.advance(1)]) {
     await game.waitFor('DropReward');
-    await closeRewards(game);
+    await closeAllRewards(game);
     await next();
   }
   await receive(() => game.tap(`${window}/liangou/rewardNode/item2/card`));
@@ -92,13 +92,13 @@ it('sells a national kit once the free one is picked, and counts both', async ()
 it("opens both paid tracks of the queen's pass", async () => {
   const page = 'prefab_empressOrder/window/progressView';
   await startAlone(game, Id.Empress);
-  change(game, account => count(account, 'matchPlayed', 20));
+  game.change(account => count(account, 'matchPlayed', 20));
   await open('prefab_empressOrder', Module.Activity_Empress);
   for (const track of ['mid', 'high']) {
     await game.tap(`${page}/btn_${track}`);
     await game.tap('prefab_commonList_buyWindow/window/btn_buy');
     await game.waitFor(() => game.textOf(`${page}/btn_${track}`) === undefined);
-    await closeRewards(game);
+    await closeAllRewards(game);
     await receive(() => game.tap(`${page}/btn_getLow`));
   }
 });

@@ -1,7 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import { penaltyOf } from '../../../server/features/activities/penalty/shooters';
 import { forceActivity } from '../../../server/world/activities/registry';
-import { playerOf } from '../../../server/world/player';
 import { DAY } from '../../../server/world/time/periods';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
@@ -9,8 +8,8 @@ import { differencesOf } from '../../../src/names/activities/spotLevels';
 import { GameModule } from '../../../src/names/GameModule';
 import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
-import { answerYes, closeRewards, toastText } from '../harness/windows';
-import { change, startAlone } from './playing';
+import { answerYes, BESIDE, closeRewards, toastText } from '../harness/windows';
+import { startAlone } from './playing';
 import { answerFirst, PICTURES, QUESTION, tapPicture } from './summerMoves';
 
 const game = playGame();
@@ -24,7 +23,7 @@ async function begin(id: ActivityId, path: string, module: string = GameModule.A
 
 beforeAll(async () => {
   await game.enter();
-  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+  game.dropPayPoints();
 });
 
 it('loses a level by misses and by time, and begins each attempt afresh', async () => {
@@ -74,7 +73,7 @@ it('shows what is said in the chat room once, and as plain text', async () => {
 });
 
 it('sells penalty packs and cards, and announces a new level between two kicks', async () => {
-  change(game, account => {
+  game.change(account => {
     Object.assign(penaltyOf(account), { exp: 149, skills: 1, shooter: { kind: 1, id: 7001 } });
   });
   await begin(ActivityId.DianQiu, 'prefab_dianqiu', GameModule.Activity_DianQiu);
@@ -90,7 +89,7 @@ it('sells penalty packs and cards, and announces a new level between two kicks',
   await game.tap('prefab_dianqiu_tequan/window/btn_buy');
   await game.waitFor('prefab_privilege_get_dianqiu');
   await game.advance(1.2);
-  game.finger.tap({ x: 20, y: 180 });
+  game.finger.tap(BESIDE);
   await game.waitFor(() => game.textOf('prefab_dianqiu_tequan/window/btn_buy') === '已解锁');
   await game.tap('prefab_dianqiu_tequan/window/btn_close');
 
@@ -139,14 +138,14 @@ it.each([
   [ActivityId.DLS_ZSWD, 'zhyx/prefab_dls_zhyx', ['prefab_dls_zhyx/mid/sprite_btn']],
   [ActivityId.DianQiu, 'prefab_dianqiu', ['prefab_dianqiu/window/btn_tequan_active'], GameModule.Activity_DianQiu],
 ])('leaves nothing open when activity %i ends behind %s and %s', async (id, path, taps, module = undefined) => {
-  change(game, account => Object.assign(penaltyOf(account), { shooter: { kind: 1, id: 7001 } }));
+  game.change(account => Object.assign(penaltyOf(account), { shooter: { kind: 1, id: 7001 } }));
   await begin(id, path, module);
   for (const button of taps) {
     await game.advance(1);
     await game.tap(button);
   }
   await game.advance(0.5);
-  change(game, account => forceActivity(account, id, 'stop'));
+  game.change(account => forceActivity(account, id, 'stop'));
   await game.advance(3);
   expect(gcore.uiMgr.dialog?.node.name).toBeUndefined();
 });

@@ -10,16 +10,18 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { popType, popWeight } from '../../../src/names/popups';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
+import { closeAllRewards } from '../harness/windows';
 import { hud } from './ActivityCase';
-import { change, closeRewards, shows, startAlone } from './playing';
+import { startAlone } from './playing';
 
 const game = playGame();
-const onServer = (id: ActivityId) => change(game, account => activityOf(listedRun(account, id)));
+const onServer = (id: ActivityId) => game.change(account => activityOf(listedRun(account, id)));
 
 beforeAll(async () => {
   await game.enter();
-  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+  game.dropPayPoints();
 });
 
 it('lets the popup queue go on when the first fetch is refused, and opens the next time', async () => {
@@ -53,7 +55,7 @@ it('opens once the connection is back that broke during its first fetch', async 
 });
 
 function onServerOnceStarted(id: ActivityId) {
-  change(game, account => forceActivity(account, id, 'start'));
+  game.change(account => forceActivity(account, id, 'start'));
   return onServer(id);
 }
 
@@ -76,25 +78,25 @@ it('follows the turn of the day, and sells back the energy that was missed', asy
   expect(shows(button)).toBe(false);
   game.server.world.moveClock(DAY);
   await game.tap(button);
-  const diamonds = change(game, account => playerOf(account).diam);
+  const diamonds = game.change(account => playerOf(account).diam);
   await game.tapText('prefab_tip_window', '确定');
   await game.waitFor('DropReward');
-  expect([shows(button), change(game, account => playerOf(account).diam)]).toEqual([false, diamonds - 40]);
-  await closeRewards(game);
+  expect([shows(button), game.change(account => playerOf(account).diam)]).toEqual([false, diamonds - 40]);
+  await closeAllRewards(game);
 });
 
 it('opens the paid track of a pass, and begins a new round after its top level', async () => {
   await startAlone(game, ActivityId.TiliPass);
-  change(game, account => count(account, 'spent:energy', 1600));
+  game.change(account => count(account, 'spent:energy', 1600));
   await game.tap(hud('left_top/btn_list/btn_warOrder'));
   await game.tap('prefab_pass/window/progressView/btn_high');
   await game.tap('prefab_commonList_buyWindow/window/btn_buy');
   await game.waitFor(() => game.textOf('prefab_pass/window/progressView/btn_high') === '已解锁');
-  const diamonds = change(game, account => playerOf(account).diam);
+  const diamonds = game.change(account => playerOf(account).diam);
   await game.tap('prefab_pass/window/progressView/btnGetLowAll');
   await game.waitFor('DropReward');
-  await closeRewards(game);
-  expect(change(game, account => playerOf(account).diam)).toBe(diamonds + 5 * 20 + 5 * 100);
+  await closeAllRewards(game);
+  expect(game.change(account => playerOf(account).diam)).toBe(diamonds + 5 * 20 + 5 * 100);
   expect(game.textOf('prefab_tip_window')).toContain('第2轮');
   await game.tapText('prefab_tip_window', '确定');
   expect(

@@ -14,7 +14,7 @@ import { findNode } from '../harness/findNode';
 import { finishMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
-import { closeRewards, toastText } from '../harness/windows';
+import { BESIDE, closeRewards, toastText } from '../harness/windows';
 
 const game = playGame();
 
@@ -160,7 +160,7 @@ it('announces a function for a moment, whatever is tapped, and calls back once',
   let ends = 0;
   await game.open('prefab_funcOpen', GameModule.FuncOpen, { id: FuncId.Arena, name: '竞技场' }, () => ends++);
   await game.advance(1);
-  game.finger.tap({ x: 20, y: 180 });
+  game.finger.tap(BESIDE);
   expect([game.textOf('prefab_funcOpen/label_intro'), ends]).toEqual(['竞技场已开启', 0]);
   await game.advance(3);
   expect([findNode('prefab_funcOpen'), ends]).toEqual([undefined, 1]);

@@ -4,6 +4,7 @@ import { type MemoryHost, memoryHost } from '../../../server/memoryHost';
 import type { Account } from '../../../server/world/Account';
 import { isReadyName } from '../../../server/world/accounts/readyAccounts';
 import { runCommand } from '../../../server/world/commands';
+import { playerOf } from '../../../server/world/player';
 import { CHEAP_PASSWORDS } from '../../../server/world/World';
 import { codeBundles } from '../../../src/core/assets/codeBundles';
 import { gcore } from '../../../src/core/gcore';
@@ -73,10 +74,19 @@ export class Game {
     return this.server.world.accountNamed('veteran')!;
   }
 
+  /** Changes the veteran's account, as a request would. */
+  change<T>(action: (account: Account) => T): T {
+    return this.server.world.run(() => action(this.veteran));
+  }
+
   /** Has the server carry out a `gm` command for the veteran, at once. */
   gm(name: string, param = ''): void {
-    const { world } = this.server;
-    world.run(() => runCommand(name, this.veteran, world, param));
+    this.change(account => runCommand(name, account, this.server.world, param));
+  }
+
+  /** Takes the veteran's pay points, so that what costs money goes through the host's payment. */
+  dropPayPoints(): void {
+    this.change(account => Object.assign(playerOf(account), { payPoint: 0 }));
   }
 
   /** Answers whether the first scene stands. */

@@ -17,6 +17,14 @@ export async function closeRewards(game: Game): Promise<void> {
   }
 }
 
+/** The same for all rewards that show one after the other; there may be none. */
+export async function closeAllRewards(game: Game): Promise<void> {
+  while (findNode('DropReward')) {
+    await closeRewards(game);
+    await game.advance(READING);
+  }
+}
+
 /** Agrees to the question that shows. */
 export const answerYes = (game: Game): Promise<void> => game.tap('prefab_tip_window/window/btn_left');
 

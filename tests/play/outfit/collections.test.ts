@@ -9,10 +9,10 @@ import { Button } from '../../../src/engine/widgets/Button';
 import { ScrollView } from '../../../src/engine/widgets/ScrollView';
 import { AppointTypeDetail } from '../../../src/model/const/display/AppointTypeDetail';
 import { GameModule } from '../../../src/names/GameModule';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
-import { shows } from './playing';
 
 const game = playGame();
 const BOOK = 'prefab_tujian/board';

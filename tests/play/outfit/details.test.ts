@@ -15,16 +15,17 @@ import { bonusLevelOf, staff } from '../../../server/world/structures/posts';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { VideoState } from '../../../src/names/squad/growth';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { closeRewards, toastText } from '../harness/windows';
-import { CARD, closeResult, openCard, SQUAD, shows } from './playing';
+import { CARD, closeResult, openCard, SQUAD } from './playing';
 
 // The small windows of the bag and the squad, each by the taps that lead to it from the town.
 
 const game = playGame();
 const BAG = 'prefab_bag/window/ItemList';
-const change = <T>(action: () => T) => game.server.world.run(action);
+
 const held = (pic: string) => countHeld(game.veteran, itemReward(pic, 0));
 const copies = (isCounted: (card: Card) => boolean) =>
   cardsOf(game.veteran)
@@ -85,7 +86,7 @@ it('advances spare cards by threes, as many as its window has said', async () =>
 
 it('leads from the star that unlocks a video to the videos', async () => {
   const { player } = videos.find(({ skill }) => videoRecord(game.veteran, skill.id).state === VideoState.locked)!;
-  const card = change(() => Object.assign(addCard(game.veteran, player.memberId), { star: 1 }));
+  const card = game.change(() => Object.assign(addCard(game.veteran, player.memberId), { star: 1 }));
   await openCard(game, card);
   await game.tap(`${CARD}/btn_star_tag`);
   await game.tap(`${CARD}/upStar/cost1/prefab_commonRoleCard`);
@@ -101,7 +102,7 @@ it('welcomes no card that a reset gives back as a new player', async () => {
   const FORWARDS = 4;
   const stranger = (quality: number) =>
     playersOf(quality, FORWARDS).find(({ memberId, sp }) => !sp && !copies(card => card.memberId === memberId))!;
-  const card = change(() => {
+  const card = game.change(() => {
     const [own, spent] = [4, 3].map(quality => addCard(game.veteran, stranger(quality).memberId));
     starUp(game.veteran, own!.id, String(spent!.id));
     return Object.assign(own!, { lv: 2 });
@@ -116,7 +117,9 @@ it('welcomes no card that a reset gives back as a new player', async () => {
 });
 
 it("tells that a seated player's bonus has risen with his level, and leads to the posts", async () => {
-  const card = change(() => Object.assign(cardOf(game.veteran, staff(game.veteran).seated[0]!.cardId), { lv: 41 }));
+  const card = game.change(() =>
+    Object.assign(cardOf(game.veteran, staff(game.veteran).seated[0]!.cardId), { lv: 41 }),
+  );
   await openCard(game, card);
   await game.tap(`${CARD}/upLevel/btn_upLevel`);
   await game.waitFor(() => game.textOf('prefab_appointUpLv/label_intro')?.includes(playerOn(card).name));
@@ -126,7 +129,7 @@ it("tells that a seated player's bonus has risen with his level, and leads to th
 });
 
 it('shows the ball of the cheapest pack by itself to one who lacks it, before the rest', async () => {
-  change(() => {
+  game.change(() => {
     forceActivity(game.veteran, ActivityId.YiYuanTeHui, 'start');
     playerOf(game.veteran).payPoint = 0;
     cabinet(game.veteran).ids = [];

@@ -16,15 +16,15 @@ import { EVENT_POOLS } from '../../../src/names/squad/draws';
 import { Actions, Network } from '../../../src/net/Network';
 import { TAG_NORMAL, tagOf } from '../../../src/squad/drop/DropModel';
 import { DropView } from '../../../src/squad/drop/DropView';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
-import { shows } from './playing';
 
 const game = playGame({ system: { kind: 'desktopBrowser' } });
 const EVENT = ActivityId.WuJieJinGong;
 const TAGS = 'prefab_drop/stage/tags/view/content';
 const REVEAL = 'prefab_drop/reward/prefab_drop_result/btn_get';
-const change = <T>(action: () => T) => game.server.world.run(action);
+
 const owned = (position?: number) =>
   cardsOf(game.veteran)
     .filter(({ memberId }) => position === undefined || playerById(memberId)!.type === position)
@@ -40,7 +40,7 @@ async function welcomeOne(): Promise<void> {
 
 beforeAll(async () => {
   await game.enter();
-  change(() => {
+  game.change(() => {
     for (const [id] of EVENT_POOLS) forceActivity(game.veteran, id, id === EVENT ? 'start' : 'stop');
   });
   await game.tap('prefab_toparound/right_bot/btn_drop');
@@ -50,7 +50,7 @@ beforeAll(async () => {
 it('draws a player of the chosen position, whose odds can be looked at', async () => {
   const KEEPERS = 0;
   const keepers = owned(KEEPERS);
-  change(() => {
+  game.change(() => {
     extendMonthCard(game.veteran, MonthCard.normal, 30);
     count(game.veteran, 'playerDrawn', 50);
   });
@@ -86,7 +86,7 @@ it('stays with the pool that was chosen last, and lets its stars walk', async ()
 
 it('asks for a review after a draw when the server wants one, and sends the answer', async () => {
   const send = vi.spyOn(Network.Instance, 'send');
-  change(() => game.server.world.push(game.veteran, 'push@like', {}));
+  game.change(() => game.server.world.push(game.veteran, 'push@like', {}));
   await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
   await game.tap('prefab_drop/btns/left/btn_get');
   await game.waitFor(() => shows(REVEAL) || shows('DropReward'));
@@ -98,10 +98,10 @@ it('asks for a review after a draw when the server wants one, and sends the answ
 
 it('gives nothing for diamonds that have gone since the price was shown', async () => {
   const before = owned();
-  change(() => take(game.veteran, [itemReward('icon_draw', ticketsOf(game.veteran))]));
+  game.change(() => take(game.veteran, [itemReward('icon_draw', ticketsOf(game.veteran))]));
   await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
   await game.tap('prefab_drop/btns/right/btn_get');
-  change(() => Object.assign(playerOf(game.veteran), { diam: 10 }));
+  game.change(() => Object.assign(playerOf(game.veteran), { diam: 10 }));
   await answerYes(game);
   expect([await toastText(game), owned(), playerOf(game.veteran).diam]).toEqual(['钻石不足', before, 10]);
 });

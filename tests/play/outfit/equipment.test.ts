@@ -11,10 +11,11 @@ import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { equipForge, MOST_DECOMPOSED } from '../../../src/names/squad/equip';
 import { EquipShopMain } from '../../../src/squad/equip/EquipShopMain';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
-import { closeResult, shows } from './playing';
+import { closeResult } from './playing';
 
 const game = playGame();
 const pieces = () => piecesOf(game.veteran);
@@ -27,7 +28,7 @@ beforeAll(() => game.enter());
 
 it('draws for nothing, then from an event with diamonds for the tickets that are lacking', async () => {
   const account = game.veteran;
-  game.server.world.run(() => {
+  game.change(() => {
     forceActivity(account, ActivityId.EquipSpecDrop4, 'start');
     playerOf(account).redItemNum = 3;
   });
@@ -144,7 +145,7 @@ it('asks before it takes a piece from another player', async () => {
 
 it('marks a failed break and offers it again; the last one brings a star', async () => {
   const RED_SHIRT = 3051;
-  const { id } = game.server.world.run(() => {
+  const { id } = game.change(() => {
     give(game.veteran, [equipmentReward(RED_SHIRT), itemReward('item_iron', 100)]);
     const piece = pieces().at(-1)!;
     return Object.assign(piece, { breakLv: pieceCaps(piece).maxBreakLv - 1 });
@@ -187,7 +188,7 @@ it('draws nothing into a full bag, says so once in the forge, and draws again wh
     await game.advance(1);
     await game.tap(`${DROP}/bg/yellow/btn_dropNum`);
   };
-  game.server.world.run(() => give(game.veteran, [{ ...equipmentReward(PURPLE_SHIRT), num: FULL - pieces().length }]));
+  game.change(() => give(game.veteran, [{ ...equipmentReward(PURPLE_SHIRT), num: FULL - pieces().length }]));
   await game.open('equipShop/equipShopMain', GameModule.Equip, equipForge.star);
   await game.tap('prefab_tip_window/window/btn_right');
   await drawYellow();

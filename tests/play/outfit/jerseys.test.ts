@@ -8,10 +8,11 @@ import { ownTeam } from '../../../server/world/squad/teams';
 import { gcore } from '../../../src/core/gcore';
 import { GameModule } from '../../../src/names/GameModule';
 import { LegendState } from '../../../src/names/squad/legend';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { answerYes, toastText } from '../harness/windows';
-import { closeResult, shows } from './playing';
+import { closeResult } from './playing';
 
 const game = playGame();
 const [TEN, ONE] = [4010, 4001];
@@ -57,7 +58,7 @@ it('answers the questions of a legend, buys its tasks off, and crowns it', async
     await game.waitFor(`${QUIZ}/rich_tip`);
     await game.tap(`${QUIZ}/btn_next`);
   }
-  game.server.world.run(() => Object.assign(playerOf(game.veteran), { payPoint: 0 }));
+  game.dropPayPoints();
   await game.tap(`${CHAIN}/content/prefab_clothchuanqitask/btn_skip`);
   await game.tap('prefab_clothskipTask/window/btn_buy');
   await game.tap(`${CHAIN}/btn_all`);
@@ -67,7 +68,7 @@ it('answers the questions of a legend, buys its tasks off, and crowns it', async
 
 it('refines through three rounds, and plays the chosen branch in matches', async () => {
   const REFINE = `${CHAIN}/content/prefab_clothqianghua`;
-  game.server.world.run(() => give(game.veteran, [itemReward('item_thread', 100)]));
+  game.change(() => give(game.veteran, [itemReward('item_thread', 100)]));
   while (legend().state === LegendState.refining) {
     const { round } = legend();
     await game.tap(`${REFINE}/btngrouop/btn_ten`);

@@ -6,10 +6,11 @@ import { cardOf } from '../../../server/world/squad/roster';
 import { gcore } from '../../../src/core/gcore';
 import { Button } from '../../../src/engine/widgets/Button';
 import { LegendState } from '../../../src/names/squad/legend';
+import { shows } from '../harness/findNode';
 import { finishMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards } from '../harness/windows';
-import { CARD, openCard, SQUAD, shows } from './playing';
+import { CARD, openCard, SQUAD } from './playing';
 
 const game = playGame();
 const TEN = 4010;

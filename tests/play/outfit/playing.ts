@@ -1,18 +1,17 @@
 import { type Card, playerOn } from '../../../server/world/squad/cards/Card';
 import { ScrollView } from '../../../src/engine/widgets/ScrollView';
-import { findNode } from '../harness/findNode';
+import { shows } from '../harness/findNode';
 import type { Game } from '../harness/Game';
+import { BESIDE } from '../harness/windows';
 
 export const SQUAD = 'prefab_topnav/btn_qiuyuan';
 export const CARD = 'prefab_commonRoleDetail/window';
-
-export const shows = (path: string): boolean => !!findNode(path)?.activeInHierarchy;
 
 /** Waits until a screen of results has come in, and taps it away. */
 export async function closeResult(game: Game, name: string): Promise<void> {
   await game.waitFor(name);
   await game.advance(1);
-  game.finger.tap({ x: 20, y: 180 });
+  game.finger.tap(BESIDE);
   await game.waitFor(() => !shows(name));
 }
 

@@ -4,10 +4,11 @@ import { videoOn } from '../../../server/world/squad/cards/videos';
 import { cardOf } from '../../../server/world/squad/roster';
 import { User } from '../../../src/model/User';
 import { pageHook } from '../../../src/start/pageHook';
+import { shows } from '../harness/findNode';
 import { finishMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards } from '../harness/windows';
-import { CARD, openCard, shows } from './playing';
+import { CARD, openCard } from './playing';
 
 // What the squad gains in the second town, by taps alone.
 

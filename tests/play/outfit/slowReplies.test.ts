@@ -1,7 +1,8 @@
 import { beforeAll, expect, it } from 'vitest';
 import { cardOf } from '../../../server/world/squad/roster';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
-import { CARD, openCard, SQUAD, shows } from './playing';
+import { CARD, openCard, SQUAD } from './playing';
 
 const game = playGame();
 const FORWARD = 10;

@@ -8,15 +8,14 @@ import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { EVENT_POOLS } from '../../../src/names/squad/draws';
-import { change } from '../activities/playing';
 import { findNode, shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
 import { closeRewards } from '../harness/windows';
 
 const game = playGame();
-const player = () => change(game, account => ({ ...playerOf(account) }));
-const cards = () => change(game, account => cardsOf(account).reduce((sum, { copies }) => sum + copies, 0));
+const player = () => game.change(account => ({ ...playerOf(account) }));
+const cards = () => game.change(account => cardsOf(account).reduce((sum, { copies }) => sum + copies, 0));
 const agree = () => game.tap('prefab_tip_window/window/btn_left');
 
 /** Taps through the reveal, which every ten draw has, and the rewards after it. */
@@ -31,7 +30,7 @@ async function welcomePlayers(screen: string): Promise<void> {
 
 beforeAll(async () => {
   await game.enter();
-  change(game, account => Object.assign(playerOf(account), { payPoint: 0 }));
+  game.dropPayPoints();
 });
 
 beforeEach(async () => {
@@ -80,7 +79,7 @@ it('doubles only the first recharge, and lets a recharge earn the season card', 
 });
 
 it('buys in the cross-server shop and in the brick shop, each for its own currency', async () => {
-  change(game, account => Object.assign(playerOf(account), { kfCoin: 200, brick: 680 }));
+  game.change(account => Object.assign(playerOf(account), { kfCoin: 200, brick: 680 }));
   const buy = async (table: string, place: number) => {
     await tapCell(game, table, place, 'node');
     await game.tap('prefab_buyDetail/window/buttons/btn_buy');
@@ -150,8 +149,8 @@ it('goes from plain attempts to raises, and pays only for the one that succeeds'
 });
 
 it('asks before an item helps a signing, and sells an item that stands in the market', async () => {
-  const offers = () => change(game, offersOf);
-  change(game, account => {
+  const offers = () => game.change(offersOf);
+  game.change(account => {
     const [first, , last] = offersOf(account);
     Object.assign(first, { isTaken: false, signs: 0, raises: 0 });
     Object.assign(last, { memberId: 0, item: ['item_star', 10, 100_000] });
@@ -190,7 +189,7 @@ it('sells a listed player to the buyer who comes some minutes later', async () =
 
 it('draws ten for tickets, and reveals the promised player', async () => {
   const [{ diam }, owned] = [player(), cards()];
-  change(game, account => {
+  game.change(account => {
     for (const [id] of EVENT_POOLS) forceActivity(account, id, 'stop');
   });
   await game.advance(1);
@@ -214,7 +213,7 @@ it('draws from a wish pool only once all wishes are made', async () => {
     await game.tap('prefab_playerSelectList/window/btn_confirm');
   };
   const owned = cards();
-  change(game, account => forceActivity(account, ActivityId.JustarPreActivity, 'start'));
+  game.change(account => forceActivity(account, ActivityId.JustarPreActivity, 'start'));
   await game.open('activity_justarpre/prefab_justarpre', GameModule.Drop);
   await pick('normal1', 3);
   await game.tap(`${screen}/btns/left/btn_get`);
@@ -232,7 +231,7 @@ it('draws from a wish pool only once all wishes are made', async () => {
 it('opens the free ten of the overlord pool with a shot, and counts them', async () => {
   const screen = 'prefab_bazhudrop';
   const [{ diam }, owned] = [player(), cards()];
-  change(game, account => forceActivity(account, ActivityId.BazhuDrop, 'start'));
+  game.change(account => forceActivity(account, ActivityId.BazhuDrop, 'start'));
   await game.open('activity_bazhudrop/prefab_bazhudrop', GameModule.Drop);
   await game.advance(0.5);
   await game.tap(`${screen}/btns/right/btn_get`);

@@ -63,7 +63,7 @@ it('shows a coach of the catalogue without his pages', async () => {
 });
 
 it('presents new coaches one after the other', async () => {
-  const won = game.server.world.run(() => give(game.veteran, [coachReward(2004), coachReward(2005)]));
+  const won = game.change(() => give(game.veteran, [coachReward(2004), coachReward(2005)]));
   for (const coach of won)
     popMgr.Instance.addPopup(popType.dropCoach, popWeight.dropCoach, () =>
       gcore.uiMgr.openUI('prefab_drop_coach', GameModule.CoachCommon, null, coach),
@@ -110,7 +110,7 @@ it('spends talent points once they are confirmed, and gets them back at a reset'
 it("leads from a league line-up through the coach's plan and a player's question to the match", async () => {
   const start = vi.spyOn(BattleManager.Instance, 'startBattle').mockImplementation(() => {});
   User.Instance.dlcVersion = 1;
-  const formation = game.server.world.run(() => formationRecord(game.veteran, MAIN));
+  const formation = game.change(() => formationRecord(game.veteran, MAIN));
   void openLineup({ formation: { ...formation, battleType: BattleType.Match } });
   await game.tap('prefab_embattle/bot/menu/btn_start');
 

@@ -21,7 +21,7 @@ const CARD = 'prefab_commonRoleDetail/window';
 const FORWARD = 10;
 /** What each rise of strength would have shown: the value before, and the gain. */
 const rises: unknown[] = [];
-const change = <T>(action: () => T) => game.server.world.run(action);
+
 const power = () => Number(game.textOf(`${CARD}/top/header/power/label_power`));
 
 async function openCard(...args: unknown[]): Promise<void> {
@@ -37,7 +37,7 @@ async function dismiss(view: string): Promise<void> {
 
 beforeAll(async () => {
   await game.enter();
-  change(() => Object.assign(playerOf(game.veteran), { dlcVersion: 1 }));
+  game.change(() => Object.assign(playerOf(game.veteran), { dlcVersion: 1 }));
   // Rises of strength would stand between the taps.
   const { addPopup } = popMgr.prototype;
   vi.spyOn(popMgr.prototype, 'addPopup').mockImplementation(function (this: popMgr, type, ...rest) {
@@ -56,7 +56,7 @@ it('leads from the list to a card, who is levelled, broken, starred and reset', 
   const events: string[] = [];
   core.message.on(Events.Event_Guide, (_, { event }: { event: string }) => events.push(event), events);
   const { memberId, pic } = playersOf(4, 0)[2]!;
-  const { id } = change(() => addCard(game.veteran, memberId));
+  const { id } = game.change(() => addCard(game.veteran, memberId));
   const experience = playerOf(game.veteran).memberExp;
   await game.tap('prefab_topnav/btn_qiuyuan');
   await game.waitFor(() => events.includes(Events.Event_Guide_Trigger_EnterRole));
@@ -106,13 +106,13 @@ it('leads from the list to a card, who is levelled, broken, starred and reset', 
 });
 
 it('shows the refusal of a stale level-up, and goes on from what the server has', async () => {
-  const { id } = change(() => addCard(game.veteran, playersOf(4, 1)[3]!.memberId, 3));
+  const { id } = game.change(() => addCard(game.veteran, playersOf(4, 1)[3]!.memberId, 3));
   await openCard(1, id);
   const { memberExp } = playerOf(game.veteran);
-  change(() => pay(game.veteran, { memberExp }));
+  game.change(() => pay(game.veteran, { memberExp }));
   await game.tap(`${CARD}/upLevel/btn_upLevel`);
   await game.waitFor(() => game.textOf(`${CARD}/upLevel/btn_upLevel/txt`) === '升级');
-  change(() => earn(game.veteran, 'memberExp', memberExp));
+  game.change(() => earn(game.veteran, 'memberExp', memberExp));
   expect(cardOf(game.veteran, id)).toMatchObject({ lv: 1, copies: 3 });
 });
 

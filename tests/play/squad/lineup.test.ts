@@ -33,7 +33,7 @@ async function edit(
   change: (record: FormationRecord) => unknown,
   request: Partial<LineupRequest> = {},
 ) {
-  const formation = structuredClone(game.server.world.run(() => serverLineup(game.veteran, key)));
+  const formation = structuredClone(game.change(() => serverLineup(game.veteran, key)));
   change(formation);
   void openLineup({ ...request, formation });
   await game.waitFor('prefab_embattle');
@@ -204,7 +204,7 @@ it('follows the pair of a team battle, whose guest leaves the coaches to the hos
 it('counts a substitution at half time, which holds for that match only', async () => {
   const starters = [...lineupOf(game.veteran).ids];
   const plain = { seed: 1, script: { otherwise: { skills: [] } } };
-  BattleManager.Instance.initBattle(game.server.world.run(() => startFriendly(game.veteran, plain)));
+  BattleManager.Instance.initBattle(game.change(() => startFriendly(game.veteran, plain)));
   const battle = await playMatch(game, { until: ({ blackBoard }) => blackBoard.inMiddleRest });
   await game.tap('prefab_battle_zhanshu/mid/middlerest/btn_changerole');
   expect((await game.waitFor('prefab_embattle')).parent?.name).toBe('battleLayer2');

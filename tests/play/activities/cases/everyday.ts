@@ -3,8 +3,8 @@ import { count } from '../../../../server/world/progress/counters';
 import { addCard } from '../../../../server/world/squad/roster';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
+import { closeAllRewards } from '../../harness/windows';
 import { type ActivityCase, byList, hud, type Move, opening } from '../ActivityCase';
-import { closeRewards } from '../playing';
 
 const SUPPLY = [ActivityId.Supply];
 const firstRow = (table: string) => `${table}/view/content/prefab_task_row`;
@@ -58,7 +58,7 @@ export const cases: ActivityCase[] = [
     },
     hasDot: true,
     take: ['junhen', 'jingong', 'kongqiu'].flatMap((tab): Move[] => [
-      closeRewards,
+      closeAllRewards,
       ...(tab === 'junhen' ? [] : [`prefab_collection/window/tabGroup/${tab}`]),
       'prefab_collection/window/reward/intro/btnGet',
       game => game.waitFor('DropReward'),
@@ -95,7 +95,7 @@ export const cases: ActivityCase[] = [
     take: [
       'prefab_activityMix/content/prefab_buildteam/window/content/member9',
       game => game.waitFor('DropReward'),
-      closeRewards,
+      closeAllRewards,
       'prefab_activityMix/content/prefab_buildteam/window/reward/intro/btnGet',
     ],
     afterwards: ['content/prefab_buildteam/window/reward/intro/btnGet', '已领取'],

@@ -8,8 +8,8 @@ import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { Actions } from '../../../../src/net/Network';
 import { findNode } from '../../harness/findNode';
+import { closeAllRewards } from '../../harness/windows';
 import { type ActivityCase, byList, hud, type Move, opening } from '../ActivityCase';
-import { closeRewards } from '../playing';
 
 const doing = (deed: Deed, times: number) => (account: Account) => count(account, deed, times);
 /** Exactly so many. */
@@ -26,7 +26,8 @@ const claimIn =
   game =>
     game.tapText(path, text);
 const COACH = hud('left_top/btn_list/btn_coach');
-const inTurn = (times: number, move: Move): Move[] => Array.from({ length: times }, () => [move, closeRewards]).flat();
+const inTurn = (times: number, move: Move): Move[] =>
+  Array.from({ length: times }, () => [move, closeAllRewards]).flat();
 
 const coachEvent = (id: ActivityId): ActivityCase => ({
   id,

@@ -1,7 +1,7 @@
 import { count, type Deed } from '../../../../server/world/progress/counters';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { closeAllRewards } from '../../harness/windows';
 import { type ActivityCase, festivalBanner, hud, type Move } from '../ActivityCase';
-import { closeRewards } from '../playing';
 
 const ORDER = hud('left_top/btn_list/btn_warOrder');
 
@@ -35,7 +35,7 @@ const throughTask = (window: string, claim: string): Move[] => [
   `${window}/window/tabGroup/btn_task`,
   game => game.tapText(`${window}/window/taskView`, '领取'),
   game => game.waitFor('DropReward'),
-  closeRewards,
+  closeAllRewards,
   `${window}/window/tabGroup/btn_reward`,
   `${window}/window/progressView/${claim}`,
 ];
@@ -81,7 +81,7 @@ export const cases: ActivityCase[] = [
       'prefab_dlspass/window/tabGroup/btn_daytask',
       game => game.tapText('prefab_dlspass/window/taskView', '领取'),
       game => game.waitFor('DropReward'),
-      closeRewards,
+      closeAllRewards,
       'prefab_dlspass/window/tabGroup/btn_reward',
       'prefab_dlspass/window/btn_buylv',
       'prefab_buyLvDetail/window/slider/btn_add',
