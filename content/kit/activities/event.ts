@@ -1,7 +1,7 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../src/names/upTo';
 import type { ToneName } from '../../paint/palette';
 import { itemCell } from '../card';
-import { upTo } from '../competitions/match';
 import { type TableOptions, table } from '../list';
 import { type Child, type NodeOptions, node } from '../node';
 import { progressBar } from '../progress';

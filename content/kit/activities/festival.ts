@@ -1,8 +1,8 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../src/names/upTo';
 import type { ToneName } from '../../paint/palette';
 import { button } from '../button';
 import { itemCell, playerCard } from '../card';
-import { upTo } from '../competitions/match';
 import { row } from '../list';
 import { type Child, node } from '../node';
 import { listRow, PACK_ROW, ROW_WIDTH, TASK_ROW } from '../rows';

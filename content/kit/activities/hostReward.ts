@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../src/names/upTo';
 import { button } from '../button';
-import { upTo } from '../competitions/match';
 import { type Child, type NodeOptions, node } from '../node';
 import { rewardRow, taskRow } from '../rows';
 import { sprite } from '../sprite';

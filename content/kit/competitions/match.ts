@@ -29,9 +29,6 @@ export const OWNERS = [
   ['enemy', 'red'],
 ] as const;
 
-/** The numbers from 1 to `count`, for rows of like nodes. */
-export const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
-
 type Key = [time: number, value: number, easing?: string];
 
 /** How one number of a node changes in a clip. */

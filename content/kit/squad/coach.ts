@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../src/names/upTo';
 import { attrNames } from '../../catalogue/squad/attributes';
-import { upTo } from '../competitions/match';
 import { row } from '../list';
 import type { NodeOptions } from '../node';
 import { sprite } from '../sprite';

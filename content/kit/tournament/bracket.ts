@@ -1,7 +1,7 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../src/names/upTo';
 import type { ToneName } from '../../paint/palette';
 import { area, type Child, node, pictureButton, slot, sprite, tabRow, touchArea } from '..';
-import { upTo } from '../competitions/match';
 import { overlay } from '../window';
 import { actionButton, emblem, HALVES, line, type Pair, scheduleButton, versus } from './parts';
 

@@ -1,4 +1,5 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../src/names/upTo';
 import type { ToneName } from '../../paint/palette';
 import {
   type Child,
@@ -14,7 +15,6 @@ import {
   sprite,
   titleBar,
 } from '..';
-import { upTo } from '../competitions/match';
 import { moving } from '../dialogs/celebration';
 import { actionButton, HALVES, line, type Pair, tapNote } from './parts';
 

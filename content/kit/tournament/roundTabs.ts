@@ -1,7 +1,7 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { WORLD_ROUNDS } from '../../../src/names/competitions/worldCup';
+import { upTo } from '../../../src/names/upTo';
 import { type NodeOptions, tabRow } from '..';
-import { upTo } from '../competitions/match';
 
 /** The tabs of the world event's four rounds, `btn_round1` and on. */
 export const roundTabs = (name: string, options: NodeOptions): NodeData =>

@@ -1,7 +1,7 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../src/names/upTo';
 import type { ToneName } from '../../paint/palette';
 import { type Child, node, richText, sprite } from '..';
-import { upTo } from '../competitions/match';
 import { actionButton, line, teams } from './parts';
 
 const COLUMNS: [name: string, heading: string, x: number, width: number][] = [

@@ -15,16 +15,16 @@ export interface Theme {
   others: string;
 }
 
-const upTo = (count: number) => [...Array(count).keys()];
+const indices = (count: number) => [...Array(count).keys()];
 const sheet = (fill: string) => rect(0, 0, width, height, 0, { fill });
 
 const stripes = (fill: string) =>
-  upTo(5)
+  indices(5)
     .map(i => rect(i * 160, 0, 80, height, 0, { fill }))
     .join('');
 
 const specks = (count: number, draw: (x: number, y: number) => string) =>
-  upTo(count)
+  indices(count)
     .map(i => draw(hash(`${i} x`) % width, hash(`y ${i * 3}`) % height))
     .join('');
 
@@ -88,7 +88,7 @@ export const THEMES: Theme[] = [
   {
     ground: () =>
       sheet('#e9c28c') +
-      upTo(7)
+      indices(7)
         .map(i => path(`M0 ${i * 64}H724M${hash(`plank ${i}`) % width} ${i * 64}v64`, { line: '#cf9f63', width: 3 }))
         .join('') +
       ellipse(362, 224, 250, 140, { fill: '#cfe6fa', line: color.white, width: 10 }),

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   itemCell,
   label,
@@ -12,7 +13,6 @@ import {
   sprite,
 } from '../../kit';
 import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
-import { upTo } from '../../kit/competitions/match';
 
 const KIT_ROW: [number, number] = [ROW_WIDTH, 176];
 

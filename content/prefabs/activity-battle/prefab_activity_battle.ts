@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   edge,
   label,
@@ -14,7 +15,6 @@ import {
   viewComponents,
 } from '../../kit';
 import { darkPlate } from '../../kit/competitions/competition';
-import { upTo } from '../../kit/competitions/match';
 import { pinnedBack } from '../../kit/competitions/stage';
 import { banner, moving, tapToGoOn } from '../../kit/dialogs/celebration';
 import { PENALTY_VIEW } from '../../paint/penaltyGround';

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   dialog,
   fill,
@@ -23,7 +24,6 @@ import {
 import { closingUp, timePlate } from '../../kit/activities/activity';
 import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
 import { pointList, pointRow } from '../../kit/activities/points';
-import { upTo } from '../../kit/competitions/match';
 import { tapToGoOn } from '../../kit/dialogs/celebration';
 import { attrIcon, COACH_ATTRS } from '../../kit/squad/coach';
 

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   area,
   button,
@@ -28,7 +29,6 @@ import {
 } from '../../kit';
 import { figureStage } from '../../kit/activities/event';
 import { tag } from '../../kit/competitions/competition';
-import { upTo } from '../../kit/competitions/match';
 
 const CELL: [number, number] = [200, 312];
 const LEVEL_ROW: [number, number] = [540, 76];

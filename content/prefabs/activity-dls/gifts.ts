@@ -1,7 +1,7 @@
+import { upTo } from '../../../src/names/upTo';
 import { helpButton, itemCell, label, node, rulesWindow, SHOP_CELL, sprite, tabRow } from '../../kit';
 import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
 import { tokenAmount } from '../../kit/activities/summer';
-import { upTo } from '../../kit/competitions/match';
 
 const [WIDTH, HEIGHT] = [158, 174];
 

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   button,
   dialog,
@@ -18,7 +19,6 @@ import {
 } from '../../kit';
 import { summerScreen } from '../../kit/activities/summer';
 import { tag } from '../../kit/competitions/competition';
-import { upTo } from '../../kit/competitions/match';
 import { banner, moving, tapToGoOn } from '../../kit/dialogs/celebration';
 
 const DAY_ROW: [number, number] = [580, 72];

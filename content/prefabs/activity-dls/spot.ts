@@ -1,4 +1,5 @@
 import { SPOT_PICTURE } from '../../../src/names/activities/spotLevels';
+import { upTo } from '../../../src/names/upTo';
 import {
   button,
   edge,
@@ -22,7 +23,6 @@ import { EVENT_TOP, eventWindow, listBetween, previewWindow } from '../../kit/ac
 import { MANAGER } from '../../kit/activities/outfitOffers';
 import { summerScreen } from '../../kit/activities/summer';
 import { darkPlate } from '../../kit/competitions/competition';
-import { upTo } from '../../kit/competitions/match';
 import { confetti, moving } from '../../kit/dialogs/celebration';
 
 const { width, height } = SPOT_PICTURE;

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   button,
   dialog,
@@ -17,7 +18,6 @@ import {
 } from '../../kit';
 import { dayCell } from '../../kit/activities/activity';
 import { BELOW_BAR, EVENT_TOP, eventWindow, figureStage, listBetween } from '../../kit/activities/event';
-import { upTo } from '../../kit/competitions/match';
 
 const signWindow = (name: string) =>
   eventWindow(

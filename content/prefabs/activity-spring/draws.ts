@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   closeButton,
   iconButton,
@@ -15,7 +16,6 @@ import {
 import { BELOW_BAR, eventWindow, figureStage, previewWindow } from '../../kit/activities/event';
 import { headerButton, packWindow } from '../../kit/activities/festival';
 import { MANAGER } from '../../kit/activities/outfitOffers';
-import { upTo } from '../../kit/competitions/match';
 
 type Pair = [number, number];
 

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   button,
   type Child,
@@ -24,7 +25,6 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
 
 const LINE: [number, number] = [640, 150];

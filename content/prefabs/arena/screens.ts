@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   board,
   button,
@@ -29,7 +30,6 @@ import {
   plusButton,
   rankTable,
 } from '../../kit/competitions/competition';
-import { upTo } from '../../kit/competitions/match';
 
 const common = headerPicture(
   'common',

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   button,
   dialog,
@@ -22,7 +23,6 @@ import {
   use,
 } from '../../kit';
 import { darkPlate, lightText, plusButton, tag } from '../../kit/competitions/competition';
-import { upTo } from '../../kit/competitions/match';
 
 const CARD: [number, number] = [326, 290];
 const ROW: [number, number] = [206, 540];

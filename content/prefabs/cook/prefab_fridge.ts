@@ -1,5 +1,5 @@
+import { upTo } from '../../../src/names/upTo';
 import { label, node, panel, progressBar, richText, slot, sprite, touchArea } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 
 /** The place of the n-th of a grid around its middle, from 1. */
 function inGrid(n: number, [columns, rows]: [number, number], [width, height]: [number, number]): [number, number] {

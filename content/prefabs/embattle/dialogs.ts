@@ -1,4 +1,5 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../src/names/upTo';
 import {
   button,
   type Child,
@@ -20,7 +21,6 @@ import {
   use,
   windowFrame,
 } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { attrIcon, COACH_ATTRS, earnedStars } from '../../kit/squad/coach';
 import type { ToneName } from '../../paint/palette';
 

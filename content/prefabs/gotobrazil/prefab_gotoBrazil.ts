@@ -1,5 +1,5 @@
+import { upTo } from '../../../src/names/upTo';
 import { button, dialog, leftLabel, node, sprite } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 
 const task = (i: number) =>
   sprite(

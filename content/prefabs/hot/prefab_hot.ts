@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   button,
   itemCell,
@@ -15,7 +16,6 @@ import {
   table,
   use,
 } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 
 const ROW: [number, number] = [690, 170];
 const TABLE = { size: [720, 790] as [number, number], pin: { top: TOP_BAR + 112, bottom: 322 } };

@@ -1,5 +1,5 @@
+import { upTo } from '../../../src/names/upTo';
 import { node, richText, sprite } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { actionButton, byName, cheerButton, cheerPanels, line, matchRoom, ROOM_BUTTON_Y } from '../../kit/tournament';
 
 const FANS = ['star-struck', 'partying-face', 'grinning-face', 'smiling-face-with-sunglasses'];

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   blocker,
   button,
@@ -16,7 +17,6 @@ import {
   table,
   touchArea,
 } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { positionTabs } from '../../kit/society/market';
 
 const CELL: [number, number] = [124, 168];

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   blocker,
   button,
@@ -20,7 +21,6 @@ import {
   touchArea,
   windowFrame,
 } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { moving } from '../../kit/dialogs/celebration';
 import { rate } from '../../kit/society/market';
 import { skillSlot } from '../../kit/squad/growth';

@@ -1,4 +1,5 @@
 import { AdType } from '../../../src/names/hosts/AdType';
+import { upTo } from '../../../src/names/upTo';
 import {
   advertButton,
   button,
@@ -24,7 +25,6 @@ import {
   viewComponents,
   windowFrame,
 } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { confetti, moving } from '../../kit/dialogs/celebration';
 
 const seasonLine = (name: string, numberName: string, y: number, style: 'title' | 'strong', fontSize: number) => [

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   area,
   backButton,
@@ -17,7 +18,6 @@ import {
   use,
 } from '../../kit';
 import { darkPlate } from '../../kit/competitions/competition';
-import { upTo } from '../../kit/competitions/match';
 
 const side = (name: string, x: number, ground: string) =>
   node(

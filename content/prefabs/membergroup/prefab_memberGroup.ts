@@ -1,5 +1,5 @@
+import { upTo } from '../../../src/names/upTo';
 import { dialog, label, node, richText, row, slot, sprite, table } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 
 const LINE: [number, number] = [640, 320];
 

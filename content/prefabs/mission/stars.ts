@@ -1,5 +1,5 @@
+import { upTo } from '../../../src/names/upTo';
 import { button, fill, label, mask, node, row, SCREEN, script, skeleton, sprite, touchArea } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { REPAIR_ROW } from '../../kit/competitions/stage';
 import { banner } from '../../kit/dialogs/celebration';
 

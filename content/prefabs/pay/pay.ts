@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   board,
   type Child,
@@ -33,7 +34,6 @@ import {
   twoTrackHeads,
   twoTrackRow,
 } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
 import type { ToneName } from '../../paint/palette';
 

@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   button,
   column,
@@ -23,7 +24,6 @@ import {
 } from '../../kit';
 import { darkPlate, lightText } from '../../kit/competitions/competition';
 import { ladderLists, ladderTabs, sidePages } from '../../kit/competitions/ladder';
-import { upTo } from '../../kit/competitions/match';
 import { confetti, moving } from '../../kit/dialogs/celebration';
 
 const user = headerPicture(

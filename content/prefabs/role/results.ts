@@ -1,5 +1,5 @@
+import { upTo } from '../../../src/names/upTo';
 import { button, caption, dialog, ITEM_CARD, label, leftLabel, node, slot, sprite, table } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { resultScreen, resultTitle, starStep, stepRow, videoCard } from '../../kit/squad/growth';
 
 const coachMark = sprite('coach', 'ui/icon/clipboard', { at: [-170, 10], size: [60, 60], hidden: true });

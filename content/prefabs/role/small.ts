@@ -1,5 +1,5 @@
+import { upTo } from '../../../src/names/upTo';
 import { button, column, dialog, itemCard, label, leftLabel, node, richText, slot, sprite } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { stepRow } from '../../kit/squad/growth';
 
 const lines = (y: number, ...parts: ReturnType<typeof node>[]) =>

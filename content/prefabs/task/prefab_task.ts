@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   fill,
   label,
@@ -14,7 +15,6 @@ import {
   touchArea,
   windowFrame,
 } from '../../kit';
-import { upTo } from '../../kit/competitions/match';
 import { moving } from '../../kit/dialogs/celebration';
 
 const BAR = { left: -206, width: 480 };

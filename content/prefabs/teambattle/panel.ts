@@ -1,3 +1,4 @@
+import { upTo } from '../../../src/names/upTo';
 import {
   board,
   fill,
@@ -19,7 +20,6 @@ import {
   use,
 } from '../../kit';
 import { darkPlate, lightText } from '../../kit/competitions/competition';
-import { upTo } from '../../kit/competitions/match';
 
 const ARMY_ROW: [number, number] = [ROW_WIDTH, 132];
 

@@ -1,13 +1,12 @@
 import { expect, it } from 'vitest';
 import { BattleType } from '../../../src/names/match/battle';
+import { upTo } from '../../../src/names/upTo';
 import { testServer } from '../../testing/TestPlayer';
 import { botTeam } from '../bots/botTeam';
 import { keptResult, knockout, resultOf, roundRobin, seedOrder, standings } from '.';
 
-const numbers = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
-
 it.each([4, 5, 8])('lets each of %i entrants host each other once, and nobody play twice in a round', count => {
-  const rounds = roundRobin(numbers(count), 2);
+  const rounds = roundRobin(upTo(count), 2);
   const games = rounds.flat().map(({ host, guest }) => `${host}-${guest}`);
   expect([games.length, new Set(games).size]).toEqual([count * (count - 1), count * (count - 1)]);
   for (const round of rounds)
@@ -31,7 +30,7 @@ it('orders a table by points, then by goal difference', () => {
 });
 
 it('fills a bracket as far as it is decided, with the best two in different halves', () => {
-  const bracket = knockout(seedOrder(numbers(8)), tie => (tie.round < 3 ? Math.min(tie.host, tie.guest) : undefined));
+  const bracket = knockout(seedOrder(upTo(8)), tie => (tie.round < 3 ? Math.min(tie.host, tie.guest) : undefined));
   expect(bracket[2]).toEqual([{ round: 3, index: 0, host: 1, guest: 2, winner: undefined }]);
 });
 

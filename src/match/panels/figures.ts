@@ -7,6 +7,3 @@ export const share = (value: number, full: number): number => (full > 0 ? Math.m
 /** The sides of the screen, as prefabs name their halves. */
 export const SIDES = ['left', 'right'] as const;
 export type Side = (typeof SIDES)[number];
-
-/** The numbers from 1 to `count`, as prefabs number their rows. */
-export const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);

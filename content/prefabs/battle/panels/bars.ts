@@ -1,6 +1,7 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../../src/names/upTo';
 import { type Child, edge, label, masked, node, SCREEN, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, OWNERS, SIDES, upTo } from '../../../kit/competitions/match';
+import { caption, matchSprite, OWNERS, SIDES } from '../../../kit/competitions/match';
 
 const pill = (name: string, icon: string, text: string): NodeData =>
   sprite(

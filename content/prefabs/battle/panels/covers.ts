@@ -1,6 +1,7 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../../src/names/upTo';
 import { area, blocker, fill, node, overlay, SCREEN, screenBackground, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, upTo } from '../../../kit/competitions/match';
+import { caption, matchSprite } from '../../../kit/competitions/match';
 import { color } from '../../../paint/palette';
 
 const STRIPE = 150;

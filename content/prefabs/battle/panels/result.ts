@@ -1,7 +1,8 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../../src/names/upTo';
 import { button, type Child, label, mask, node, overlay, richText, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, playing, SIDES, track, upTo } from '../../../kit/competitions/match';
+import { caption, matchSprite, playing, SIDES, track } from '../../../kit/competitions/match';
 
 const SCORE_Y = 120;
 

@@ -1,6 +1,7 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
+import { upTo } from '../../../../src/names/upTo';
 import { area, button, edge, fill, node, overlay, SCREEN, slot, sprite, use } from '../../../kit';
-import { caption, matchSprite, SIDES, upTo } from '../../../kit/competitions/match';
+import { caption, matchSprite, SIDES } from '../../../kit/competitions/match';
 
 const top = edge(
   'top',

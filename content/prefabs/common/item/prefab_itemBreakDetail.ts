@@ -1,4 +1,5 @@
 import { AdType } from '../../../../src/names/hosts/AdType';
+import { upTo } from '../../../../src/names/upTo';
 import {
   advertButton,
   button,
@@ -16,7 +17,6 @@ import {
   sprite,
   use,
 } from '../../../kit';
-import { upTo } from '../../../kit/competitions/match';
 import { stageStars, stormCosts } from '../../../kit/competitions/stage';
 
 const WIDTH = 620;

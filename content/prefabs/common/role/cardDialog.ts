@@ -1,3 +1,4 @@
+import { upTo } from '../../../../src/names/upTo';
 import {
   button,
   closeButton,
@@ -24,7 +25,6 @@ import {
   touchArea,
   use,
 } from '../../../kit';
-import { upTo } from '../../../kit/competitions/match';
 import { powerPlate, pressable, skillSlot, starPage, videoCard } from '../../../kit/squad/growth';
 
 const SLOT: [number, number] = [92, 92];

@@ -1,4 +1,5 @@
 import { ATTR_SOURCES } from '../../../../src/names/squad/attrs';
+import { upTo } from '../../../../src/names/upTo';
 import {
   button,
   closeButton,
@@ -23,7 +24,6 @@ import {
   tabRow,
   use,
 } from '../../../kit';
-import { upTo } from '../../../kit/competitions/match';
 import { moving } from '../../../kit/dialogs/celebration';
 import { powerPlate, pressable, VIDEO_CARD, videoCard } from '../../../kit/squad/growth';
 

@@ -1,6 +1,6 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { BattleTeam } from '../../../names/match/BattleConst';
-import { upTo } from '../figures';
+import { upTo } from '../../../names/upTo';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
 
 const KICKS = 5;

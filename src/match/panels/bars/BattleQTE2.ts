@@ -1,8 +1,9 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { AttSide, BattleFlow } from '../../../names/match/BattleConst';
+import { upTo } from '../../../names/upTo';
 import { halfPortrait } from '../../../widgets/cards/playerPictures';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { SIDES, type Side, share, upTo } from '../figures';
+import { SIDES, type Side, share } from '../figures';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
 import type { PanelNodes } from '../PanelNodes';
 

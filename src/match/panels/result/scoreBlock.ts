@@ -1,6 +1,6 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { Outcome } from '../../../names/match/battle';
-import { upTo } from '../figures';
+import { upTo } from '../../../names/upTo';
 import type { PanelNodes } from '../PanelNodes';
 import type { SideScore } from './finalScore';
 

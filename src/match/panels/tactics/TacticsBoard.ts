@@ -6,8 +6,9 @@ import type { CoachEntry, TeamRecord } from '../../../model/records/match/MatchR
 import { GameModule } from '../../../names/GameModule';
 import { BattleLine } from '../../../names/match/BattleConst';
 import { HALF_TIME } from '../../../names/match/battle';
+import { upTo } from '../../../names/upTo';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { percent, SIDES, type Side, upTo } from '../figures';
+import { percent, SIDES, type Side } from '../figures';
 import { showTeamBadge, sideColors } from '../media';
 import { PanelNodes } from '../PanelNodes';
 import { countriesOf } from '../teams';
