@@ -2,7 +2,7 @@ import type { NodeData } from '../../src/engine/prefab/PrefabData';
 import { button, pictureButton } from './button';
 import { itemCard } from './card';
 import { emptyNote, row, scrollArea } from './list';
-import { type Child, type NodeOptions, node, use } from './node';
+import { type Child, type NodeOptions, node, use, withChildren } from './node';
 import { listRow } from './rows';
 import { slot, sprite } from './sprite';
 import { label, leftLabel, richText } from './text';
@@ -50,7 +50,7 @@ export function getWays(name: string, height: number, options: NodeOptions = {})
   const contentComponents = [use('Layout', { flow: 'column', spacingY: 8, resize: true })];
   const lines = [1, 2, 3, 4, 5].map(i => way(`line${i}`));
   const area = scrollArea(name, { ...options, size: [WIDTH, height], contentComponents }, lines);
-  return { ...area, children: [...(area.children ?? []), emptyNote('empty', '留意各类活动和奖励吧', 'compass')] };
+  return withChildren(area, emptyNote('empty', '留意各类活动和奖励吧', 'compass'));
 }
 
 /** What is to be paid: the currency `sprite_res` and the amount `rich_cost`. */

@@ -1,6 +1,6 @@
 import type { ScrollViewSettings } from '../../src/engine/prefab/ComponentSettings';
 import type { ComponentData, NodeData } from '../../src/engine/prefab/PrefabData';
-import { type Child, fill, type NodeOptions, node, use } from './node';
+import { type Child, fill, type NodeOptions, node, use, withChildren } from './node';
 import { masked, sprite } from './sprite';
 import { label } from './text';
 import type { TableSettings } from './WidgetSettings';
@@ -94,7 +94,7 @@ export function table(name: string, options: TableOptions): NodeData {
   const area = scrollArea(name, { ...scroll, components: [component, ...(scroll.components ?? [])] });
   if (!empty) return area;
   const [text, icon] = typeof empty === 'string' ? [empty] : empty;
-  return { ...area, children: [...(area.children ?? []), emptyNote('empty', text, icon)] };
+  return withChildren(area, emptyNote('empty', text, icon));
 }
 
 /** The same under the names of the plain table. */

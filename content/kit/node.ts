@@ -96,3 +96,9 @@ export const below = (path: string, component?: string): NodeRef => ({
   $node: `./${path}`,
   ...(component && { component }),
 });
+
+/** A node of the kit with further children, above its own. */
+export const withChildren = (parent: NodeData, ...more: NodeData[]): NodeData => ({
+  ...parent,
+  children: [...(parent.children ?? []), ...more],
+});

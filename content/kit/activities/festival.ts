@@ -14,7 +14,7 @@ import { EVENT_TOP, type EventOptions, eventWindow, LINKED_STRIP, linkedStrip, l
 
 const BELOW_TABS = EVENT_TOP - 78;
 
-/** The window of a `ScoreEvent`. */
+/** The window of a `ScoreWindow`. */
 export const scoreWindow = (name: string, options: EventOptions, goText: string, ...children: Child[]): NodeData =>
   eventWindow(
     name,

@@ -1,19 +1,19 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { button } from '../button';
 import { table } from '../list';
-import { type Child, fill, node, use } from '../node';
+import { type Child, node, use } from '../node';
 import { listRow, ROW_WIDTH } from '../rows';
 import { redDot, slot, sprite } from '../sprite';
 import { label, richText } from '../text';
-import { type DialogOptions, mask, SCREEN, viewComponents, windowFrame } from '../window';
+import { type DialogOptions, mask, overlay, viewComponents, windowFrame } from '../window';
 
 const BANNER: [number, number] = [ROW_WIDTH, 170];
 
 /** A window of banners, each of which opens an activity. */
 export const bannerWindow = (name: string, options: Omit<DialogOptions, 'size'>, ...children: Child[]): NodeData =>
-  node(
+  overlay(
     name,
-    { size: SCREEN, pin: fill, components: viewComponents(options) },
+    { components: viewComponents(options) },
     mask('sprite_mask'),
     windowFrame(
       'window',
@@ -29,9 +29,9 @@ export const bannerCell = (name: string): NodeData =>
 
 /** A page of the carousel. The carousel dims the screen, and has its arrows at the sides. */
 export const carouselPage = (name: string, options: Omit<DialogOptions, 'size'>, ...children: Child[]): NodeData =>
-  node(
+  overlay(
     name,
-    { size: SCREEN, pin: fill, components: viewComponents(options) },
+    { components: viewComponents(options) },
     mask('mask', 0),
     windowFrame(
       'window',

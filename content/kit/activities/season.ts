@@ -1,14 +1,14 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { pictureButton } from '../button';
+import { withChildren } from '../node';
 import { sprite } from '../sprite';
 import { label } from '../text';
 import { tapNote } from '../tournament/parts';
 
 /** Adds to a window the note that `openTipDetail` shows over it. */
-export const withNote = (window: NodeData): NodeData => ({
-  ...window,
-  children: [
-    ...(window.children ?? []),
+export const withNote = (window: NodeData): NodeData =>
+  withChildren(
+    window,
     tapNote(
       'introDetail',
       '',
@@ -17,8 +17,7 @@ export const withNote = (window: NodeData): NodeData => ({
       label('txtTittle', '', { at: [0, 174], size: [270, 56], style: 'title', fontSize: 36 }),
       label('txtIntro', '', { at: [0, -16], size: [530, 230], fontSize: 28, lineHeight: 44 }),
     ),
-  ],
-});
+  );
 
 /** The name of a pool, which can be tapped; `showPool` fills it. */
 export const poolLabel = (at: [number, number]): NodeData =>

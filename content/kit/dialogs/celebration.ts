@@ -13,6 +13,10 @@ export const moving = (motion: Motion): ComponentData[] => [
   use('ClipPlayer', { clips: [clipRef('common', `motion_${motion}`)], playOnLoad: true }),
 ];
 
+/** The rays that turn behind a prize. */
+export const turningGlow = (at: [number, number], side: number, name = 'glow'): NodeData =>
+  sprite(name, 'ui/glow', { at, size: [side, side], components: moving('turn') });
+
 export const CONFETTI_BITS = 26;
 const COLORS = [tones.yellow, tones.red, tones.blue, tones.green, tones.pink].map(({ main }) => main);
 

@@ -4,7 +4,7 @@ import { iconButton } from '../button';
 import { type Child, fill, node } from '../node';
 import { sprite } from '../sprite';
 import { label, richText } from '../text';
-import { edge, looseTitleBar, panel, SCREEN } from '../window';
+import { edge, looseTitleBar, overlay, panel, SCREEN } from '../window';
 import { drawLight } from './draw';
 
 interface DrawScreenParts {
@@ -51,5 +51,5 @@ export const drawScreen = (name: string, parts: DrawScreenParts): NodeData =>
     ),
     looseTitleBar(parts.title, parts.tone),
     drawLight(),
-    node('reward', { size: SCREEN, pin: fill }),
+    overlay('reward', {}),
   );

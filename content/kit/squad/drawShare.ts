@@ -1,19 +1,19 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { button } from '../button';
-import { banner, confetti, moving } from '../dialogs/celebration';
-import { fill, node, script } from '../node';
+import { banner, confetti, turningGlow } from '../dialogs/celebration';
+import { script } from '../node';
 import { shareOffer } from '../society/share';
 import { sprite } from '../sprite';
 import { label } from '../text';
-import { mask, SCREEN } from '../window';
+import { mask, overlay } from '../window';
 
 /** The screen of a `ShareDialog`; `prizes` holds its three slots. */
 export const drawShare = (name: string, view: string, title: string, prizes: NodeData): NodeData =>
-  node(
+  overlay(
     name,
-    { size: SCREEN, pin: fill, components: [script(view)] },
+    { components: [script(view)] },
     mask('sprite_mask', 220),
-    sprite('glow', 'ui/glow', { at: [0, 100], size: [800, 800], components: moving('turn') }),
+    turningGlow([0, 100], 800),
     banner(title, 400),
     prizes,
     confetti([0, 330]),

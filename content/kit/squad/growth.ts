@@ -2,14 +2,14 @@ import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
 import { button } from '../button';
 import { PLAYER_CARD } from '../card';
-import { confetti, moving, sparkles, tapToGoOn } from '../dialogs/celebration';
+import { confetti, sparkles, tapToGoOn, turningGlow } from '../dialogs/celebration';
 import { table } from '../list';
-import { type Child, fill, type NodeOptions, node, script, use } from '../node';
+import { type Child, type NodeOptions, node, script, use } from '../node';
 import { progressBar } from '../progress';
 import { shareOffer } from '../society/share';
 import { masked, redDot, skeleton, slot, sprite } from '../sprite';
 import { label, leftLabel, richText } from '../text';
-import { dialog, mask, SCREEN, viewComponents } from '../window';
+import { dialog, mask, overlay, viewComponents } from '../window';
 import { starGroup } from './stars';
 
 /** The place of a card that a step costs, with its counter below; `showCostSlots` and `updateUpStarCost` fill it. */
@@ -71,12 +71,17 @@ export const resultTitle = (name: string, text: string, tone: ToneName = 'yellow
   );
 
 /** What was, an arrow, and what is now; `playStep` moves them. Give the two parts x = -170 and 170. */
-export const stepRow = (name: string, options: NodeOptions, before: NodeData, after: NodeData): NodeData =>
+export const growthStep = (name: string, options: NodeOptions, before: NodeData, after: NodeData): NodeData =>
   node(name, options, before, sprite('arrow', 'ui/round/green/right', { size: [56, 58] }), after);
 
-/** A `stepRow` of stars. */
+/** A `growthStep` of stars. */
 export const starStep = (name: string, before: string, after: string, options: NodeOptions = {}): NodeData =>
-  stepRow(name, options, starGroup(before, { at: [-170, 0], star: 54 }), starGroup(after, { at: [170, 0], star: 54 }));
+  growthStep(
+    name,
+    options,
+    starGroup(before, { at: [-170, 0], star: 54 }),
+    starGroup(after, { at: [170, 0], star: 54 }),
+  );
 
 /** A step of growth over the whole screen: `title`, then `top` with the hero in a light; the rest has y 60 to -440. */
 export const resultScreen = (
@@ -84,14 +89,14 @@ export const resultScreen = (
   { view, titles, hero }: { view: string; titles: NodeData[]; hero: Child },
   ...children: Child[]
 ): NodeData =>
-  node(
+  overlay(
     name,
-    { size: SCREEN, pin: fill, components: viewComponents({ view }) },
+    { components: viewComponents({ view }) },
     mask('mask', 228),
     node(
       'top',
       { at: [0, 290] },
-      sprite('glow', 'ui/glow', { size: [640, 640], components: moving('turn') }),
+      turningGlow([0, 0], 640),
       skeleton('effect', 'spine/effect/ui/upStar', { scale: 3, opacity: 90 }),
       sparkles([0, 0], 230),
       hero,

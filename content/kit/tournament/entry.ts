@@ -15,7 +15,7 @@ import {
   sprite,
   titleBar,
 } from '..';
-import { moving } from '../dialogs/celebration';
+import { turningGlow } from '../dialogs/celebration';
 import { actionButton, HALVES, line, type Pair, tapNote } from './parts';
 
 /** The endings of the two generations' names. */
@@ -76,7 +76,7 @@ export const seasonRibbon = (tone: ToneName, text = ''): NodeData[] => [
 
 /** The prize of a competition in its light. */
 export const trophy = (icon: string, y: number, side: number): NodeData[] => [
-  sprite('sprite_bg_cup', 'ui/glow', { at: [0, y], size: [side * 2.1, side * 2.1], components: moving('turn') }),
+  turningGlow([0, y], side * 2.1, 'sprite_bg_cup'),
   sprite('sprite_cup', `ui/prize/${icon}`, { at: [0, y], size: [side, side] }),
 ];
 

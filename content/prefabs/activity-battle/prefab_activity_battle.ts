@@ -16,7 +16,7 @@ import {
 } from '../../kit';
 import { darkPlate } from '../../kit/competitions/competition';
 import { pinnedBack } from '../../kit/competitions/stage';
-import { banner, moving, tapToGoOn } from '../../kit/dialogs/celebration';
+import { banner, moving, tapToGoOn, turningGlow } from '../../kit/dialogs/celebration';
 import { PENALTY_VIEW } from '../../paint/penaltyGround';
 
 const figure = (name: string, x: number, facing: 1 | -1) =>
@@ -46,7 +46,7 @@ const kickButton = (name: string, x: number, icon: string, text: string, tone: s
   touchArea(
     name,
     { at: [x, -50], size: [190, 190] },
-    name === 'mid' && sprite('effect', 'ui/glow', { size: [300, 300], components: moving('turn') }),
+    name === 'mid' && turningGlow([0, 0], 300, 'effect'),
     sprite('bg', `ui/round/${tone}`, { size: [160, 167] }),
     aim === undefined
       ? sprite('icon', `ui/icon/${icon}`, { at: [0, 8], size: [96, 96] })
@@ -123,7 +123,7 @@ const result = overlay(
   'result',
   { hidden: true },
   mask('sprite_mask', 210),
-  sprite('glow', 'ui/glow', { at: [0, 120], size: [560, 560], components: moving('turn') }),
+  turningGlow([0, 120], 560),
   banner('点球结束', 340),
   sprite('picture', 'ui/bigIcon/goal-net', { at: [0, 130], size: [220, 220] }),
   label('label_score', '', { at: [0, -50], style: 'title', fontSize: 52 }),

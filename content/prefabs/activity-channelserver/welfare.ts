@@ -1,10 +1,10 @@
 import { button, dialog, itemCard, label, moneyButton, node, slot, sprite, table, tabRow, use } from '../../kit';
 import { closingUp, dayCell, STEP_ROW, stepRow } from '../../kit/activities/activity';
-import { moving } from '../../kit/dialogs/celebration';
+import { turningGlow } from '../../kit/dialogs/celebration';
 
 /** One thing in a light, with its amount. */
 const showcase = (y: number) => [
-  sprite('glow', 'ui/glow', { at: [0, y], size: [480, 480], components: moving('turn') }),
+  turningGlow([0, y], 480),
   itemCard('item', { at: [0, y], scale: 1.7 }),
   label('lb_num', '', { at: [0, y - 156], style: 'gold', fontSize: 56 }),
 ];

@@ -1,19 +1,18 @@
 import { upTo } from '../../../src/names/upTo';
 import {
   dialog,
-  fill,
   label,
   leftLabel,
   listRow,
   mask,
   node,
+  overlay,
   PACK_ROW,
   pictureButton,
   RANK_ROW,
   ROW_WIDTH,
   rankRow,
   rewardRow,
-  SCREEN,
   skeleton,
   slot,
   sprite,
@@ -40,9 +39,9 @@ const roundLine = (n: number) =>
     label('label_new', '', { at: [166, 0], style: 'good', fontSize: 29 }),
   );
 
-const talk = node(
+const talk = overlay(
   'prefab_coach_talk',
-  { size: SCREEN, pin: fill },
+  {},
   mask('mask', 232),
   node(
     'window',

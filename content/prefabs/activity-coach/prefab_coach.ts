@@ -16,7 +16,7 @@ import {
 } from '../../kit';
 import { timePlate } from '../../kit/activities/activity';
 import { tag } from '../../kit/competitions/competition';
-import { moving } from '../../kit/dialogs/celebration';
+import { turningGlow } from '../../kit/dialogs/celebration';
 import { skillSlot } from '../../kit/squad/growth';
 import { actionButton, tapNote } from '../../kit/tournament/parts';
 
@@ -41,7 +41,7 @@ const candidate = (n: number) =>
 export default panel(
   'prefab_coach',
   { view: 'Coach', background: 'locker' },
-  sprite('glow', 'ui/glow', { at: [-130, 190], size: [640, 640], components: moving('turn') }),
+  turningGlow([-130, 190], 640),
   slot('sprite_role', [380, 570], { at: [-150, 190] }),
   timePlate('time', [-170, 520], 360),
   helpButton([316, 514], 'btnTip'),

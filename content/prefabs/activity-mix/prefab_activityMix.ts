@@ -1,10 +1,10 @@
-import { fill, mask, node, pictureButton, SCREEN, script } from '../../kit';
+import { mask, overlay, pictureButton, script } from '../../kit';
 
-export default node(
+export default overlay(
   'prefab_activityMix',
-  { size: SCREEN, pin: fill, components: [script('ActivityMix')] },
+  { components: [script('ActivityMix')] },
   mask(),
-  node('content', { size: SCREEN, pin: fill }),
+  overlay('content', {}),
   pictureButton('btnLast', 'ui/round/yellow/left', { at: [-120, -570], size: [84, 88] }),
   pictureButton('btnNext', 'ui/round/yellow/right', { at: [120, -570], size: [84, 88] }),
 );

@@ -1,8 +1,8 @@
-import { button, fill, label, mask, node, pictureButton, SCREEN, script, windowFrame } from '../../kit';
+import { button, label, mask, overlay, pictureButton, script, windowFrame } from '../../kit';
 
-export default node(
+export default overlay(
   'prefab_notice_monthcard',
-  { size: SCREEN, pin: fill, components: [script('NoticeMonthCard')] },
+  { components: [script('NoticeMonthCard')] },
   mask(),
   windowFrame(
     'window',

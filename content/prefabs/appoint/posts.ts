@@ -4,7 +4,6 @@ import {
   type Child,
   caption,
   dialog,
-  fill,
   itemCard,
   label,
   leftLabel,
@@ -12,30 +11,29 @@ import {
   mask,
   masked,
   node,
+  overlay,
   PLAYER_CARD,
   playerCard,
   richText,
-  SCREEN,
   script,
   slot,
   sprite,
   table,
   tabRow,
   touchArea,
-  use,
   windowFrame,
 } from '../../kit';
-import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
+import { banner, confetti, moving, tapToGoOn, turningGlow } from '../../kit/dialogs/celebration';
+import { pressable } from '../../kit/squad/growth';
 
 const LINE: [number, number] = [640, 150];
 const MEMBER: [number, number] = [152, 232];
-const PRESS = [use('Button')];
 
 const seat = (k: number, hint: string, holder: Child) =>
   sprite(
     `card${k}`,
     'ui/socket',
-    { at: [120 * k - 112, 2], size: [108, 108], components: PRESS },
+    { at: [120 * k - 112, 2], size: [108, 108], components: pressable },
     sprite('lock', 'ui/mark/lock', { size: [52, 52], hidden: true }),
     node(
       'add',
@@ -50,7 +48,7 @@ const postLine = (name: string, y: number, hint: string, holder: Child) =>
   listRow(
     name,
     { at: [0, y], size: LINE },
-    slot('icon', [108, 108], { at: [-248, 2], components: PRESS }),
+    slot('icon', [108, 108], { at: [-248, 2], components: pressable }),
     leftLabel('label_name', '', { at: [-184, 22], size: [132, 38], style: 'strong', fontSize: 28 }),
     leftLabel('label_bonus', '', { at: [-184, -20], size: [132, 36], style: 'good', fontSize: 28 }),
     upTo(3).map(k => seat(k, hint, holder)),
@@ -76,7 +74,7 @@ const grid = (k: number) =>
     ),
     node(
       'skill',
-      { at: [62, 96], size: [76, 76], hidden: true, components: PRESS },
+      { at: [62, 96], size: [76, 76], hidden: true, components: pressable },
       sign(76),
       label('txt', '', { at: [0, -36], style: 'gold', fontSize: 24 }),
     ),
@@ -167,9 +165,9 @@ export const prefabs = {
     ),
   ),
 
-  prefab_appointSkill: node(
+  prefab_appointSkill: overlay(
     'prefab_appointSkill',
-    { size: SCREEN, pin: fill, components: [script('AppointSkill')] },
+    { components: [script('AppointSkill')] },
     mask(),
     node(
       'window',
@@ -190,9 +188,9 @@ export const prefabs = {
         button('btn_table', '加成表', { at: [100, -112], size: [190, 70], tone: 'blue' }),
       ),
     ),
-    node(
+    overlay(
       'table',
-      { size: SCREEN, pin: fill, hidden: true },
+      { hidden: true },
       mask(),
       windowFrame(
         'window',
@@ -207,11 +205,11 @@ export const prefabs = {
     ),
   ),
 
-  prefab_appointUpLv: node(
+  prefab_appointUpLv: overlay(
     'prefab_appointUpLv',
-    { size: SCREEN, pin: fill, components: [script('AppointUpLv')] },
+    { components: [script('AppointUpLv')] },
     mask('mask', 228),
-    sprite('glow', 'ui/glow', { at: [0, 120], size: [560, 560], components: moving('turn') }),
+    turningGlow([0, 120], 560),
     banner('委任加成提升', 360),
     node('sign', { at: [0, 120], components: moving('pop') }, sign(220)),
     label('label_lv', '', { at: [0, -30], style: 'gold', fontSize: 48 }),

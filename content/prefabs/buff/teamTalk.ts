@@ -7,6 +7,7 @@ import {
   leftLabel,
   mask,
   node,
+  overlay,
   pictureButton,
   richText,
   SCREEN,
@@ -17,7 +18,7 @@ import {
   titleBar,
   touchArea,
 } from '../../kit';
-import { banner, moving, sparkles } from '../../kit/dialogs/celebration';
+import { banner, sparkles, turningGlow } from '../../kit/dialogs/celebration';
 
 const option = (n: number) =>
   touchArea(
@@ -38,9 +39,9 @@ const option = (n: number) =>
     slot('sprite_times', [84, 84], { at: [76, 162] }),
   );
 
-const coachSkills = node(
+const coachSkills = overlay(
   'prefab_coachskill_window',
-  { size: SCREEN, pin: fill, components: [script('CoachSkillView')] },
+  { components: [script('CoachSkillView')] },
   mask('sprite_mask', 220),
   banner('赛前部署', 500, 'blue'),
   sprite(
@@ -91,7 +92,7 @@ const result = node(
   'result',
   { hidden: true },
   sheet('士气提升', 'orange', 760),
-  sprite('glow', 'ui/glow', { at: [0, 150], size: [380, 380], components: moving('turn') }),
+  turningGlow([0, 150], 380),
   slot('halfRole', [280, 280], { at: [0, 156] }),
   sparkles([0, 160], 190),
   sprite('sprite_name', 'ui/ribbon/yellow', { at: [0, -10], size: [460, 92] }),
@@ -103,9 +104,9 @@ const result = node(
 
 export const prefabs = {
   prefab_coachskill_window: coachSkills,
-  prefab_buffView: node(
+  prefab_buffView: overlay(
     'prefab_buffView',
-    { size: SCREEN, pin: fill, components: [script('BuffView')] },
+    { components: [script('BuffView')] },
     screenBackground('locker'),
     sprite('sprite_bg', 'ui/white', { size: SCREEN, pin: fill, color: '#0b1a12', alpha: 110 }),
     role,

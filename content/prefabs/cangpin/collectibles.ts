@@ -2,7 +2,8 @@ import { ATTR_KEYS } from '../../../src/names/squad/attrs';
 import { attrNames } from '../../catalogue/squad/attributes';
 import { BALL, TREASURES } from '../../catalogue/squad/collectibles';
 import { dialog, label, leftLabel, node, richText, slot, sprite, tabRow, use } from '../../kit';
-import { moving, sparkles } from '../../kit/dialogs/celebration';
+import { sparkles, turningGlow } from '../../kit/dialogs/celebration';
+import { attrIcon } from '../../kit/squad/coach';
 import { resultNote, resultScreen, resultTitle } from '../../kit/squad/growth';
 import { wordTag } from '../../kit/squad/jersey';
 
@@ -36,7 +37,7 @@ export const prefabs = {
   prefab_fhlx: node(
     'prefab_fhlx',
     {},
-    sprite('glow', 'ui/glow', { at: [0, 250], size: [400, 400], components: moving('turn') }),
+    turningGlow([0, 250], 400),
     sprite('picture', pictureOf(BALL.pic), { at: [0, 250] }),
     sparkles([0, 250], 200),
     wordTag('none', '未拥有', 'gray', [0, 100]),
@@ -55,7 +56,7 @@ export const prefabs = {
             `attr_${key}`,
             'ui/panel/dark',
             { at: [k % 2 ? 144 : -144, 102 - 68 * Math.floor(k / 2)], size: [276, 58] },
-            sprite('icon', `texture/attr/sprite_icon_Affect_${key}`, { at: [-102, 0], size: [44, 44] }),
+            attrIcon(key, [-102, 0], 44),
             leftLabel('txt', attrNames[key], { at: [-68, 0], style: 'light' }),
             label('num', '', { at: [80, 0], style: 'gold' }),
           ),

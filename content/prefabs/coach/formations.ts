@@ -11,6 +11,7 @@ import {
   sprite,
   touchArea,
   use,
+  withChildren,
 } from '../../kit';
 
 const icon = () => [slot('sprite_bg', [112, 112]), slot('sprite_card', [92, 92], { at: [0, 1] })];
@@ -26,7 +27,7 @@ const namedValue = (name: string, title: string, at: [number, number], valueName
 function bonus(name: string, y: number) {
   const line = namedValue(name, '', [74, y], 'txt', 120);
   const effect = skeleton('upEffect', 'spine/effect/ui/upStar', { at: [150, 0], scale: 0.7, hidden: true });
-  return { ...line, children: [...(line.children ?? []), effect] };
+  return withChildren(line, effect);
 }
 
 const top = node(

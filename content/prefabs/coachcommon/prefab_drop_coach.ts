@@ -1,5 +1,5 @@
-import { button, fill, label, leftLabel, mask, node, SCREEN, script, slot, sprite } from '../../kit';
-import { banner, confetti, moving, sparkles, tapToGoOn } from '../../kit/dialogs/celebration';
+import { button, label, leftLabel, mask, node, overlay, script, slot, sprite } from '../../kit';
+import { banner, confetti, moving, sparkles, tapToGoOn, turningGlow } from '../../kit/dialogs/celebration';
 import { attrIcon, COACH_ATTRS } from '../../kit/squad/coach';
 
 const fact = (name: string, x: number, tone: string) =>
@@ -10,11 +10,11 @@ const fact = (name: string, x: number, tone: string) =>
     label('label_country', '', { size: [150, 38], style: 'light' }),
   );
 
-export default node(
+export default overlay(
   'prefab_drop_coach',
-  { size: SCREEN, pin: fill, components: [script('DropCoach')] },
+  { components: [script('DropCoach')] },
   mask('sprite_mask', 228),
-  sprite('glow', 'ui/glow', { at: [0, 190], size: [700, 700], components: moving('turn') }),
+  turningGlow([0, 190], 700),
   sparkles([0, 200], 280),
   slot('sprite_coach', [360, 540], { at: [0, 180], components: moving('pop') }),
   banner('新教练加盟', 520),

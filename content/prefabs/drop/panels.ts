@@ -1,16 +1,15 @@
 import {
   button,
   dialog,
-  fill,
   label,
   leftLabel,
   listRow,
   node,
+  overlay,
   PLAYER_CARD,
   playerCard,
   progressBar,
   richText,
-  SCREEN,
   screenBackground,
   skeleton,
   slot,
@@ -20,7 +19,7 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { moving, sparkles } from '../../kit/dialogs/celebration';
+import { sparkles, turningGlow } from '../../kit/dialogs/celebration';
 
 const ODDS_CELL: [number, number] = [120, 156];
 const RECORD_ROW: [number, number] = [600, 170];
@@ -55,11 +54,11 @@ const wishList = dialog(
 );
 
 export const prefabs = {
-  prefab_drop_result: node(
+  prefab_drop_result: overlay(
     'prefab_drop_result',
-    { size: SCREEN, pin: fill },
+    {},
     screenBackground('purple'),
-    sprite('glow', 'ui/glow', { at: [0, 130], size: [900, 900], components: moving('turn') }),
+    turningGlow([0, 130], 900),
     sparkles([0, 140], 320),
     sprite('light', 'drop:texture/light', { at: [0, 130], size: [900, 900] }),
     node(

@@ -19,7 +19,7 @@ import {
   touchArea,
   use,
 } from '../../kit';
-import { moving, sparkles } from '../../kit/dialogs/celebration';
+import { sparkles, turningGlow } from '../../kit/dialogs/celebration';
 import { drawButton, poolTag, skipSwitch } from '../../kit/squad/draw';
 import { drawScreen, promiseLine, sideButtons } from '../../kit/squad/drawScreen';
 import type { ToneName } from '../../paint/palette';
@@ -66,7 +66,7 @@ const star = (pic: string, x: number, y: number, scale: number) =>
 const poster = node(
   'poster',
   { at: [0, 100] },
-  sprite('glow', 'ui/glow', { size: [640, 640], components: moving('turn') }),
+  turningGlow([0, 0], 640),
   star('m1019', -180, -10, 1.05),
   star('m1076', 180, -10, 1.05),
   star('m1133', 0, 10, 1.35),
@@ -152,7 +152,7 @@ const wishScreen = (name: string, view: string, title: string, tone: ToneName, i
     stage: [
       label('label_slogan', '心愿球员概率大幅提升', { at: [0, 506], style: 'gold', fontSize: 40 }),
       label('label_time', '', { at: [0, 458], style: 'light', fontSize: 24 }),
-      sprite('glow', 'ui/glow', { at: [0, 270], size: [460, 460], components: moving('turn') }),
+      turningGlow([0, 270], 460),
       wishSlot('super', [0, 270], 5, isRicher),
       [1, 2, 3].map(n => wishSlot(`normal${n}`, [210 * (n - 2), 6], 4, isRicher)),
       side(400, sideButtons.odds, sideButtons.record, sideButtons.packs),
@@ -166,7 +166,7 @@ const overlord = drawScreen('prefab_bazhudrop', {
   tone: 'red',
   background: 'night',
   scenery: [
-    sprite('glow', 'ui/glow', { at: [0, 44], size: [620, 620], components: moving('turn') }),
+    turningGlow([0, 44], 620),
     skeleton('kicker', 'playerspine:spine/bazhu/kicker', { at: [0, -196], scale: 2.4, animation: 'idle_putong' }),
     skeleton('burst', 'drop:spine/bazhu/burst', { at: [0, 14], scale: 3, hidden: true, animation: 'idle_putong' }),
   ],

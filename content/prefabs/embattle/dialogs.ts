@@ -6,14 +6,13 @@ import {
   closeButton,
   dialog,
   emptyNote,
-  fill,
   label,
   leftLabel,
   mask,
   node,
+  overlay,
   pictureButton,
   roleCard,
-  SCREEN,
   slot,
   sprite,
   table,
@@ -37,9 +36,9 @@ const stillCard = (name: string, at: Size, scale: number): NodeData => ({
 
 /** A window whose parts hang directly below the root, where the code looks for them. */
 const flatDialog = (name: string, title: string, tone: ToneName, size: Size, ...children: Child[]) =>
-  node(
+  overlay(
     name,
-    { size: SCREEN, pin: fill },
+    {},
     mask('sprite_mask'),
     windowFrame('window', { size, title, tone, close: false }),
     ...children,

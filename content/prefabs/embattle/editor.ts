@@ -4,14 +4,13 @@ import {
   button,
   type Child,
   edge,
-  fill,
   label,
   leftLabel,
   node,
+  overlay,
   pictureButton,
   redDot,
   richText,
-  SCREEN,
   script,
   slot,
   sprite,
@@ -242,9 +241,9 @@ const bot = edge(
 
 export const prefabs = {
   embattle: node('embattle', { components: [script('Embattle')] }),
-  prefab_embattle: node(
+  prefab_embattle: overlay(
     'prefab_embattle',
-    { size: SCREEN, pin: fill },
+    {},
     sprite('bg', 'embattle:sprite_pitch', { size: [750, 1670], components: [use('InputBlocker')] }),
     node('mid', { size: [750, 1000] }),
     top,

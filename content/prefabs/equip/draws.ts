@@ -3,18 +3,17 @@ import {
   advertButton,
   button,
   type Child,
-  fill,
   label,
   node,
+  overlay,
   pictureButton,
   redDot,
   richText,
-  SCREEN,
   scrollArea,
   sprite,
   use,
 } from '../../kit';
-import { moving } from '../../kit/dialogs/celebration';
+import { turningGlow } from '../../kit/dialogs/celebration';
 import { POOL_TAG, poolTag } from '../../kit/squad/draw';
 import type { ToneName } from '../../paint/palette';
 
@@ -48,7 +47,7 @@ const heading = (title: string, [width, height]: [number, number]) => [
 ];
 
 const prize = (path: string, at: [number, number], side: number) => [
-  sprite('glow', 'ui/glow', { at, size: [side * 1.5, side * 1.5], components: moving('turn') }),
+  turningGlow(at, side * 1.5),
   sprite('sprite_reward', path, { at, size: [side, side] }),
 ];
 
@@ -75,9 +74,9 @@ const ticketPool = (name: string, title: string, x: number, ticket: string, ...c
   );
 
 export const prefabs = {
-  'equipShop/prefab_equipDrop': node(
+  'equipShop/prefab_equipDrop': overlay(
     'prefab_equipDrop',
-    { size: SCREEN, pin: fill },
+    {},
     node(
       'bg',
       { at: [0, -92] },

@@ -4,16 +4,15 @@ import {
   type Child,
   dialog,
   emptyNote,
-  fill,
   headerPicture,
   ITEM_CARD,
   itemCard,
   label,
   leftLabel,
   node,
+  overlay,
   richText,
   row,
-  SCREEN,
   sprite,
   table,
   tabRow,
@@ -97,9 +96,9 @@ const FILTERS: [string, string][] = [
 ];
 
 export const prefabs = {
-  'equipShop/prefab_equipForge': node(
+  'equipShop/prefab_equipForge': overlay(
     'prefab_equipForge',
-    { size: SCREEN, pin: fill },
+    {},
     sprite(
       'bgTop',
       'ui/panel/window',

@@ -1,7 +1,7 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { type Child, itemCard, label, node, slot } from '../../kit';
 import { changeLine, suitBlock } from '../../kit/squad/equip';
-import { resultScreen, resultTitle, starStep, stepRow } from '../../kit/squad/growth';
+import { growthStep, resultScreen, resultTitle, starStep } from '../../kit/squad/growth';
 import type { ToneName } from '../../paint/palette';
 
 const STEP = { at: [0, 40] as [number, number] };
@@ -22,7 +22,7 @@ export const prefabs = {
     'prefab_equipBreakResult',
     'EquipBreakResult',
     ['突破成功', 'purple'],
-    stepRow(
+    growthStep(
       'step',
       STEP,
       slot('old', [88, 88], { at: [-150, 0] }),
@@ -43,7 +43,7 @@ export const prefabs = {
     'prefab_equipNumResult',
     'EquipNumResult',
     ['换号成功', 'blue'],
-    stepRow('step', STEP, number('old', -150), number('new', 150)),
+    growthStep('step', STEP, number('old', -150), number('new', 150)),
     suitBlock('suit', { at: [0, -120], size: [608, 140] }),
   ),
 };

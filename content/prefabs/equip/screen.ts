@@ -1,18 +1,4 @@
-import {
-  column,
-  edge,
-  fill,
-  label,
-  leftLabel,
-  mask,
-  node,
-  panel,
-  SCREEN,
-  sprite,
-  tabRow,
-  titleBar,
-  windowFrame,
-} from '../../kit';
+import { column, edge, label, leftLabel, mask, overlay, panel, sprite, tabRow, titleBar, windowFrame } from '../../kit';
 import { pinnedBack } from '../../kit/competitions/stage';
 import { qualityTones } from '../../paint/palette';
 
@@ -32,7 +18,7 @@ export const prefabs = {
   'equipShop/equipShopMain': panel(
     'equipShopMain',
     { view: 'EquipShopMain', tone: 'blue' },
-    node('content', { size: SCREEN, pin: fill }),
+    overlay('content', {}),
     titleBar('', { back: false, tone: 'blue' }),
     leftLabel('label_title', '装备', { at: [-264, 622], size: [200, 60], style: 'title', pin: { top: 15 } }),
     { ...pinnedBack(), name: 'btnBack' },
@@ -53,9 +39,9 @@ export const prefabs = {
         { at: [0, -4], tab: [142, 80], gap: 4 },
       ),
     ),
-    node(
+    overlay(
       'odds',
-      { size: SCREEN, pin: fill, hidden: true },
+      { hidden: true },
       mask(),
       windowFrame(
         'window',

@@ -1,5 +1,5 @@
 import { fill, label, mask, node, SCREEN, script, slot, sprite } from '../../kit';
-import { moving, sparkles } from '../../kit/dialogs/celebration';
+import { moving, sparkles, turningGlow } from '../../kit/dialogs/celebration';
 
 export default node(
   'prefab_funcOpen',
@@ -8,7 +8,7 @@ export default node(
   node(
     'sprite_bg',
     { at: [0, 48] },
-    sprite('glow', 'ui/glow', { size: [520, 520], components: moving('turn') }),
+    turningGlow([0, 0], 520),
     sparkles([0, 0], 200),
     slot('sprite_func_icon', [240, 240]),
     sprite('sprite_unlocked', 'funcopen:texture/func_any', { size: [220, 220], hidden: true }),

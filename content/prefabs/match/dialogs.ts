@@ -25,7 +25,7 @@ import {
   viewComponents,
   windowFrame,
 } from '../../kit';
-import { confetti, moving } from '../../kit/dialogs/celebration';
+import { confetti, moving, turningGlow } from '../../kit/dialogs/celebration';
 
 const seasonLine = (name: string, numberName: string, y: number, style: 'title' | 'strong', fontSize: number) => [
   label(`${name}_before`, '第', { at: [-2.1 * fontSize, y], style, fontSize }),
@@ -36,7 +36,7 @@ const seasonLine = (name: string, numberName: string, y: number, style: 'title' 
 const begin = panel(
   'prefab_matchBegin',
   { view: 'LeagueMatchBeginView', background: 'night' },
-  sprite('glow', 'ui/glow', { at: [0, 120], size: [760, 760], components: moving('turn') }),
+  turningGlow([0, 120], 760),
   slot('sprite_match_lv', [340, 340], { at: [0, 120], components: moving('pop') }),
   confetti([0, 300]),
   node(

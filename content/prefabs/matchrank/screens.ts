@@ -10,12 +10,11 @@ import {
   progressBar,
   SCREEN,
   screenBackground,
-  sprite,
   TOP_BAR,
 } from '../../kit';
 import { darkPlate, lightText } from '../../kit/competitions/competition';
 import { divisionIcon, ladderLists, ladderTabs, sidePages } from '../../kit/competitions/ladder';
-import { moving } from '../../kit/dialogs/celebration';
+import { turningGlow } from '../../kit/dialogs/celebration';
 
 const common = headerPicture(
   'common',
@@ -48,7 +47,7 @@ const rank = (name: string, x: number) =>
 const match = node(
   'match',
   { hidden: true },
-  sprite('glow', 'ui/glow', { at: [0, 50], size: [560, 560], components: moving('turn') }),
+  turningGlow([0, 50], 560),
   lightText('rich_leftTime', { at: [0, 292], fontSize: 28 }),
   rank('rank', 0),
   rank('newRank', -600),

@@ -3,11 +3,11 @@ import {
   caption,
   column,
   dialog,
-  fill,
   label,
   leftLabel,
   mask,
   node,
+  overlay,
   PLAYER_CARD,
   pictureButton,
   playerCard,
@@ -15,12 +15,12 @@ import {
   redDot,
   richText,
   row,
-  SCREEN,
   slot,
   sprite,
   table,
   tabRow,
   touchArea,
+  withChildren,
 } from '../../kit';
 import { pressable, resultScreen, resultTitle, skillSlot, starStep } from '../../kit/squad/growth';
 
@@ -148,9 +148,9 @@ const detail = dialog(
   ),
 );
 
-const ranges = node(
+const ranges = overlay(
   'range',
-  { size: SCREEN, pin: fill, hidden: true },
+  { hidden: true },
   mask('mask', 120),
   sprite(
     'sheet',
@@ -168,7 +168,7 @@ const choice = playerCard('prefab_mingrentangSelectItem', { components: pressabl
 const light = { color: '#ffffff', fontSize: 30 };
 
 export const prefabs = {
-  prefab_mingrentangWindow: { ...detail, children: [...detail.children!, ranges] },
+  prefab_mingrentangWindow: withChildren(detail, ranges),
   prefab_xilianText: node(
     'prefab_xilianText',
     { size: [420, 34] },
@@ -197,14 +197,11 @@ export const prefabs = {
       empty: '还没有符合条件的球员',
     }),
   ),
-  prefab_mingrentangSelectItem: {
-    ...choice,
-    children: [
-      ...choice.children!,
-      tieMark('tiedHere', '当前羁绊', 'green'),
-      tieMark('tiedElsewhere', '已有羁绊', 'orange'),
-    ],
-  },
+  prefab_mingrentangSelectItem: withChildren(
+    choice,
+    tieMark('tiedHere', '当前羁绊', 'green'),
+    tieMark('tiedElsewhere', '已有羁绊', 'orange'),
+  ),
   prefab_mingrenroleUpStar: resultScreen(
     'prefab_mingrenroleUpStar',
     {

@@ -34,7 +34,7 @@ import {
   twoTrackHeads,
   twoTrackRow,
 } from '../../kit';
-import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
+import { banner, confetti, moving, tapToGoOn, turningGlow } from '../../kit/dialogs/celebration';
 import type { ToneName } from '../../paint/palette';
 
 /** What the board leaves below its tabs. */
@@ -226,7 +226,7 @@ export const prefabs = {
     'prefab_privilege_open',
     { size: SCREEN, pin: fill, components: [script('PayPrivilegeView')] },
     mask('sprite_mask', 225),
-    sprite('glow', 'ui/glow', { at: [0, 210], size: [620, 620], components: moving('turn') }),
+    turningGlow([0, 210], 620),
     slot('sprite_privilege_icon', [390, 260], { at: [0, 210], components: moving('pop') }),
     banner('特权已开启', 450),
     confetti([0, 300]),

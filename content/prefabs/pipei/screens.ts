@@ -24,7 +24,7 @@ import {
 } from '../../kit';
 import { darkPlate, lightText } from '../../kit/competitions/competition';
 import { ladderLists, ladderTabs, sidePages } from '../../kit/competitions/ladder';
-import { confetti, moving } from '../../kit/dialogs/celebration';
+import { confetti, turningGlow } from '../../kit/dialogs/celebration';
 
 const user = headerPicture(
   'user',
@@ -39,7 +39,7 @@ const level = sprite(
   'lv',
   'ui/panel/night',
   { at: [0, 186], size: [710, 250] },
-  sprite('glow', 'ui/glow', { at: [-216, 0], size: [250, 250], components: moving('turn') }),
+  turningGlow([-216, 0], 250),
   slot('sprite_lv', [200, 200], { at: [-216, 0] }),
   label('label_lv', '', { at: [110, 68], style: 'title' }),
   label('label_score', '', { at: [110, 12], style: 'gold' }),
@@ -147,12 +147,7 @@ export const prefabs = {
     'prefab_pipei_openbox',
     { size: SCREEN, pin: fill, components: viewComponents({ view: 'PipeiOpenBox' }) },
     mask(),
-    node(
-      'burst',
-      { hidden: true },
-      sprite('glow', 'ui/glow', { size: [760, 760], components: moving('turn') }),
-      confetti([0, 100]),
-    ),
+    node('burst', { hidden: true }, turningGlow([0, 0], 760), confetti([0, 100])),
     slot('box', [320, 280]),
   ),
   ...ladderLists('prefab_pipei_rewardView', 'PipeiReward', 'blue'),

@@ -1,6 +1,6 @@
 import { upTo } from '../../../src/names/upTo';
 import { button, caption, dialog, ITEM_CARD, label, leftLabel, node, slot, sprite, table } from '../../kit';
-import { resultScreen, resultTitle, starStep, stepRow, videoCard } from '../../kit/squad/growth';
+import { growthStep, resultScreen, resultTitle, starStep, videoCard } from '../../kit/squad/growth';
 
 const coachMark = sprite('coach', 'ui/icon/clipboard', { at: [-170, 10], size: [60, 60], hidden: true });
 
@@ -31,7 +31,7 @@ export const prefabs = {
       'typeNode',
       { at: [0, 46] },
       starStep('starNode', 'oldStar', 'newStar', { hidden: true }),
-      stepRow(
+      growthStep(
         'breakNode',
         { hidden: true },
         slot('tag_before', [128, 80], { at: [-170, 0] }),

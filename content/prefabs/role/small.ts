@@ -1,6 +1,6 @@
 import { upTo } from '../../../src/names/upTo';
 import { button, column, dialog, itemCard, label, leftLabel, node, richText, slot, sprite } from '../../kit';
-import { stepRow } from '../../kit/squad/growth';
+import { growthStep } from '../../kit/squad/growth';
 
 const lines = (y: number, ...parts: ReturnType<typeof node>[]) =>
   column(
@@ -25,7 +25,7 @@ export const prefabs = {
     node(
       'content',
       {},
-      stepRow(
+      growthStep(
         'change',
         { at: [0, 190] },
         slot('tag_before', [96, 60], { at: [-120, 0] }),

@@ -1,25 +1,25 @@
 import {
   board,
   button,
-  fill,
   iconButton,
   itemCard,
   label,
   leftLabel,
   mask,
   node,
+  overlay,
   PANEL_HEADER,
   PLAYER_CARD,
   panel,
   playerCard,
   richText,
   row,
-  SCREEN,
   script,
   sprite,
   table,
   touchArea,
   windowFrame,
+  withChildren,
 } from '../../kit';
 import {
   costSlot,
@@ -105,27 +105,24 @@ const detail = windowFrame(
 
 export const prefabs = {
   // Tutorials look for the way back directly below the root.
-  prefab_skillvideo: {
-    ...list,
-    children: [
-      ...list.children!,
-      node(
-        'btn_back',
-        { size: [80, 84], pin: { top: 5, left: 15 }, components: pressable },
-        sprite('icon', 'ui/round/yellow/back', { size: [80, 84] }),
-        leftLabel('txt', '技能录像', { at: [56, 2], style: 'title' }),
-      ),
-    ],
-  },
+  prefab_skillvideo: withChildren(
+    list,
+    node(
+      'btn_back',
+      { size: [80, 84], pin: { top: 5, left: 15 }, components: pressable },
+      sprite('icon', 'ui/round/yellow/back', { size: [80, 84] }),
+      leftLabel('txt', '技能录像', { at: [56, 2], style: 'title' }),
+    ),
+  ),
   prefab_skillvideoItem: node(
     'prefab_skillvideoItem',
     { size: CELL },
     videoCard({ at: [0, 20], components: pressable }),
     label('label_name', '', { at: [0, -90], size: [200, 36], style: 'strong', fontSize: 26 }),
   ),
-  prefab_skillvideoActiveView: node(
+  prefab_skillvideoActiveView: overlay(
     'prefab_skillvideoActiveView',
-    { size: SCREEN, pin: fill, components: [script('SkillVideoActiveView')] },
+    { components: [script('SkillVideoActiveView')] },
     mask('btn_mask'),
     detail,
   ),

@@ -10,7 +10,7 @@ import {
   skeleton,
   sprite,
 } from '../../kit';
-import { moving, sparkles } from '../../kit/dialogs/celebration';
+import { sparkles, turningGlow } from '../../kit/dialogs/celebration';
 
 export default dialog(
   'prefab_tanlian',
@@ -18,7 +18,7 @@ export default dialog(
   node(
     'bg',
     { at: [0, 190] },
-    sprite('glow', 'ui/glow', { size: [400, 400], components: moving('turn') }),
+    turningGlow([0, 0], 400),
     sparkles([0, 0], 170),
     skeleton('spine', 'tanlian:spine/offer/gift'),
   ),

@@ -17,6 +17,7 @@ import {
   sprite,
   table,
   use,
+  withChildren,
 } from '../../kit';
 import { clubDialog, tag } from '../../kit/society/club';
 
@@ -136,5 +137,5 @@ export const prefabs = {
       empty: ['这个位置没有橙色品质以上的球员', 'magnifying-glass-tilted-left'],
     }),
   ),
-  'node/prefab_roleCard_rent': { ...rentCard, children: [...(rentCard.children ?? []), ...marks] },
+  'node/prefab_roleCard_rent': withChildren(rentCard, ...marks),
 };

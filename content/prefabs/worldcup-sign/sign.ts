@@ -11,6 +11,7 @@ import {
   sprite,
   table,
   use,
+  withChildren,
 } from '../../kit';
 import { roundTabs } from '../../kit/tournament';
 
@@ -23,7 +24,7 @@ export const prefabs = {
   prefab_worldcup_sign: dialog(
     'prefab_worldcup_sign',
     { view: 'WorldCupSign', size: [700, 1100], at: [0, -20], title: '选择国家', tone: 'red' },
-    { ...row, children: tabs.map(tab => ({ ...tab, children: [...(tab.children ?? []), time] })) },
+    { ...row, children: tabs.map(tab => withChildren(tab, time)) },
     node(
       'grid',
       { hidden: true },

@@ -1,6 +1,6 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import { clipRef, fill, mask, masked, node, SCREEN, script, sprite, use } from '../../../kit';
-import { banner, confetti, moving, sparkles, tapToGoOn } from '../../../kit/dialogs/celebration';
+import { banner, confetti, sparkles, tapToGoOn, turningGlow } from '../../../kit/dialogs/celebration';
 
 const VIEW: [number, number] = [740, 390];
 
@@ -34,7 +34,7 @@ export default node(
   node(
     'window',
     { size: [750, 700] },
-    sprite('sprite_light', 'ui/glow', { at: [0, 250], size: [760, 760], components: moving('turn') }),
+    turningGlow([0, 250], 760, 'sprite_light'),
     sparkles([0, 300], 300),
     sprite(
       'sprite_bg',

@@ -16,6 +16,7 @@ import {
   scrollArea,
   sprite,
   use,
+  withChildren,
 } from '../../../kit';
 import { stageStars, stormCosts } from '../../../kit/competitions/stage';
 
@@ -59,5 +60,5 @@ export default dialog(
   sprite('sprite_intro', 'ui/panel/inset', { at: [0, 264], size: [WIDTH, 72] }),
   richText('rich_intro', '', { at: [0, 264], size: [580, 36], fontSize: 25 }),
   caption('waysTitle', '掉落关卡', { at: [0, 196], size: [WIDTH, 36] }),
-  { ...stages, children: [...(stages.children ?? []), emptyNote('empty', '征程中没有这种材料', 'compass')] },
+  withChildren(stages, emptyNote('empty', '征程中没有这种材料', 'compass')),
 );

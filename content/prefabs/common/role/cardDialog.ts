@@ -2,7 +2,6 @@ import { upTo } from '../../../../src/names/upTo';
 import {
   button,
   closeButton,
-  fill,
   iconButton,
   itemCard,
   label,
@@ -10,11 +9,11 @@ import {
   mask,
   masked,
   node,
+  overlay,
   pictureButton,
   redDot,
   richText,
   row,
-  SCREEN,
   script,
   skeleton,
   slot,
@@ -253,9 +252,9 @@ const pageTab = (name: string, text: string, icon: string, x: number) =>
   tab(name, text, { at: [x, -526], size: [212, 72], icon, hidden: true });
 
 export const prefabs = {
-  'role/prefab_commonRoleDetail': node(
+  'role/prefab_commonRoleDetail': overlay(
     'prefab_commonRoleDetail',
-    { size: SCREEN, pin: fill, components: [script('CommonRoleDetail')] },
+    { components: [script('CommonRoleDetail')] },
     mask(),
     node(
       'window',

@@ -21,7 +21,8 @@ import {
   tabRow,
   use,
 } from '../../../kit';
-import { moving, sparkles } from '../../../kit/dialogs/celebration';
+import { sparkles, turningGlow } from '../../../kit/dialogs/celebration';
+import { attrIcon } from '../../../kit/squad/coach';
 import { jerseyCard } from '../../../kit/squad/jersey';
 
 const FOLDER = 'role/clothchuanqi';
@@ -37,7 +38,7 @@ const attrGrid = (y: number, ...more: Child[]) =>
       node(
         `${k + 1}`,
         { at: [(k % 4) * 148 - 222, k < 4 ? 32 : -28] },
-        sprite('icon', `texture/attr/sprite_icon_Affect_${key}`, { at: [-50, 0], size: [44, 44] }),
+        attrIcon(key, [-50, 0], 44),
         leftLabel('txt', attrNames[key], { at: [-22, 15], style: 'hint', fontSize: 19 }),
         richText('rich_num', '', { at: [-22, -10], anchor: [0, 0.5], fontSize: 22 }),
         ...more,
@@ -103,7 +104,7 @@ export const prefabs = {
       node(
         'kanbanniang',
         { at: [0, 60], hidden: true },
-        sprite('glow', 'ui/glow', { size: [440, 440], components: moving('turn') }),
+        turningGlow([0, 0], 440),
         sparkles([0, 0], 190),
         sprite('crown', 'ui/bigIcon/crown', { at: [0, 10], size: [240, 240] }),
         label('txt', '每一件传奇球衣，都有一段属于它的故事', { at: [0, -220], style: 'strong', fontSize: 28 }),

@@ -1,5 +1,5 @@
 import { button, dialog, label, leftLabel, moneyButton, node, richText, rulesWindow, slot, sprite } from '../../../kit';
-import { moving } from '../../../kit/dialogs/celebration';
+import { turningGlow } from '../../../kit/dialogs/celebration';
 import { changeLine } from '../../../kit/squad/equip';
 import { resultScreen, resultTitle } from '../../../kit/squad/growth';
 import { wordTag } from '../../../kit/squad/jersey';
@@ -34,7 +34,7 @@ export const prefabs = {
   [`${FOLDER}/prefab_clothskipTask`]: dialog(
     'prefab_clothskipTask',
     { size: [620, 700], title: '传奇直通卡', tone: 'orange', view: 'ClothChuanQiSkipTask' },
-    sprite('glow', 'ui/glow', { at: [0, 160], size: [320, 320], components: moving('turn') }),
+    turningGlow([0, 160], 320),
     slot('sprite_cloth', [200, 200], { at: [0, 160] }),
     [1, 2].map(k =>
       sprite(

@@ -4,17 +4,16 @@ import {
   button,
   closeButton,
   dialog,
-  fill,
   label,
   leftLabel,
   mask,
   type NodeOptions,
   node,
+  overlay,
   PLAYER_CARD,
   ROLE_CARD,
   richText,
   row,
-  SCREEN,
   script,
   scrollArea,
   skeleton,
@@ -24,7 +23,7 @@ import {
   tabRow,
   use,
 } from '../../../kit';
-import { moving } from '../../../kit/dialogs/celebration';
+import { turningGlow } from '../../../kit/dialogs/celebration';
 import { powerPlate, pressable, VIDEO_CARD, videoCard } from '../../../kit/squad/growth';
 
 const attrLine = (k: number) =>
@@ -77,9 +76,9 @@ const fameSkill = (name: string, view: string, height: number, body: ReturnType<
     body,
   );
 
-const skillDetail = node(
+const skillDetail = overlay(
   'prefab_comRoleSkillDetail',
-  { size: SCREEN, pin: fill, components: [script('ComRoleDetailSkill')] },
+  { components: [script('ComRoleDetailSkill')] },
   mask(),
   node(
     'window',
@@ -205,7 +204,7 @@ export const prefabs = {
   'role/skillvideo/prefab_skillvideo_open': dialog(
     'prefab_skillvideo_open',
     { size: [620, 680], title: '解锁新录像', tone: 'purple', view: 'Role_SkillVideoOpen' },
-    sprite('glow', 'ui/glow', { at: [0, 130], size: [400, 400], components: moving('turn') }),
+    turningGlow([0, 130], 400),
     videoCard({ at: [0, 136], scale: 1.3 }),
     label('label_name', '', { at: [0, -24], size: [500, 46], style: 'strong', fontSize: 35 }),
     richText('rich_intro', '', { at: [0, -62], anchor: [0.5, 1], size: [500, 100], align: 'center', lineHeight: 36 }),
