@@ -24,7 +24,7 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
   [/^spine\/delivery\/(car|plane)$/, kind => propSkeleton(kind as 'car' | 'plane', `textures/sprite_${kind}`)],
   [/^spine\/offer\/gift$/, () => propSkeleton('gift', 'textures/sprite_gift')],
   [/^spine\/delivery\/star$/, () => propSkeleton('effect', 'textures/sprite_star')],
-  [/^spine\/draw\/([\w-]+)$/, icon => propSkeleton('draw', `ui/icon/${icon}`)],
+  [/^spine\/draw\/([\w-]+)$/, icon => propSkeleton('draw', `ui/bigIcon/${icon}`)],
   [/^spine\/bazhu\/kicker$/, kickerSkeleton],
   [/^spine\/bazhu\/burst$/, burstSkeleton],
   [/^spine\/city\/ride\/(\w+)$/, kind => propSkeleton('ride', `textures/city/things/${kind}`)],
@@ -40,7 +40,8 @@ const names: [pattern: RegExp, make: (word: string) => SkeletonData][] = [
   [/^spine\/(\w+)\/spine$/, pet => propSkeleton('pet', `prop/${pet}`)],
   [/^spine\/emblem\/(\w+)$/, emblem => propSkeleton('emblem', `prop/${emblem}`)],
   [/^spine\/effect\/\w+\/(\w+)$/, effect => propSkeleton('effect', `prop/${effect}`)],
-  [/^spine\/(?:wing|feidie|tianma|tianma_ma)\/(\w+)$/, effect => propSkeleton('effect', `prop/${effect}`)],
+  [/^spine\/feidie\/(\w+)$/, saucer => propSkeleton('saucer', `prop/${saucer}`)],
+  [/^spine\/(?:wing|tianma|tianma_ma)\/(\w+)$/, effect => propSkeleton('effect', `prop/${effect}`)],
 ];
 
 export default {

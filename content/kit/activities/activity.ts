@@ -189,7 +189,12 @@ export const stepRow = (name: string, tone: ToneName, ...children: Child[]): Nod
       moneyButton(
         'btn',
         { at: [206, 0], size: [184, 76], tone: 'green' },
-        sprite('video', 'ui/icon/television', { at: [0, 5], size: [54, 54], hidden: true }),
+        node(
+          'video',
+          { at: [0, 4], hidden: true },
+          sprite('icon', 'ui/icon/television', { at: [-50, 1], size: [48, 48] }),
+          label('words', '看广告', { at: [22, 0], style: 'button', fontSize: 28 }),
+        ),
       ),
       sprite('yellow', 'ui/btn/yellow', { size: [184, 76], hidden: true }),
     ),

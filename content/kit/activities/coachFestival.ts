@@ -54,7 +54,7 @@ export const coachSlot = (name: string, x: number, quality: number, hint: string
       slot('pic', [220, 330], { at: [0, 26] }),
       sprite('plate', 'ui/panel/dark', { at: [0, -164], size: [206, 46] }),
       label('label_name', '', { at: [0, -164], size: [190, 38], style: 'light' }),
-      sprite('btnChange', 'ui/round/blue/search', { at: [82, 168], size: [46, 48] }),
+      sprite('btnChange', 'ui/round/blue/swap', { at: [82, 168], size: [46, 48] }),
     ),
   );
 
@@ -119,7 +119,7 @@ export const festivalDraw = (
 export const festivalChoose = (name: string, tone: ToneName): Record<string, NodeData> => ({
   [name]: dialog(
     name,
-    { size: [700, 760], title: '心愿教练', tone },
+    { size: [700, 760], title: '选择教练', tone },
     label('lb_choose', '', { at: [0, 296], size: [600, 38], style: 'strong', fontSize: 28 }),
     table('tableview', { at: [0, -16], size: [650, 550], cell: CANDIDATE, perLine: 4, gap: [8, 10] }),
     label('hint', '点击选择，长按查看详情', { at: [0, -326], style: 'hint', fontSize: 24 }),

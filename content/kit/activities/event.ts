@@ -6,7 +6,7 @@ import { type TableOptions, table } from '../list';
 import { type Child, type NodeOptions, node } from '../node';
 import { progressBar } from '../progress';
 import { listRow, ROW_WIDTH } from '../rows';
-import { masked, sprite } from '../sprite';
+import { area, masked, sprite } from '../sprite';
 import { label, leftLabel } from '../text';
 import { type DialogOptions, dialog, WINDOW_HEADER } from '../window';
 import { headerTime } from './activity';
@@ -70,14 +70,17 @@ export const linkedStrip = (name: string, top: number): NodeData =>
   );
 
 /** A patch of stadium on which figures show what they wear; nothing of them reaches beyond it. */
-export const figureStage = (name: string, options: NodeOptions & { size: Pair }, ...children: Child[]): NodeData =>
+export const figureStage = (name: string, options: NodeOptions & { size: Pair }, ...children: Child[]): NodeData[] => [
   masked(
     name,
     options,
     sprite('bg', 'ui/bg/night', { at: [0, 60], size: [750, 1670] }),
-    sprite('glow', 'ui/glow', { size: [520, 520], opacity: 170 }),
+    area('shade', '#101c33', { size: options.size, opacity: 120 }),
+    sprite('glow', 'ui/glow', { size: [520, 520], opacity: 130 }),
     ...children,
-  );
+  ),
+  sprite(`${name}_frame`, 'ui/frame', { at: options.at, size: [options.size[0] + 8, options.size[1] + 8] }),
+];
 
 /** A small window with a `figureStage` "stage" and a line below it. */
 export const previewWindow = (

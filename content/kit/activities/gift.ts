@@ -41,12 +41,12 @@ export const giftButtons = (previewText: string): NodeData[] => [
 export const receiverWindow = (name: string, view: string, tone: ToneName): NodeData =>
   dialog(
     name,
-    { view, tone, title: '选择好友', size: [700, 1020] },
-    sprite('sprite_paper', 'ui/panel/inset', { at: [0, 376], size: [ROW_WIDTH, 146] }),
-    label('txt', '对方将收到', { at: [-210, 376], style: 'strong', fontSize: 28 }),
-    rewardRow('rewards', 3, { at: [90, 376] }),
-    listBetween('tableview', [292, -384], RECEIVER_ROW, { empty: ['还没有好友', 'people-hugging'] }),
-    moneyButton('btn_buy', { at: [0, -440], size: [260, 84], textName: 'label_btn' }),
+    { view, tone, title: '选择好友', size: [700, 1060] },
+    sprite('sprite_paper', 'ui/panel/inset', { at: [0, 396], size: [ROW_WIDTH, 146] }),
+    label('txt', '对方将收到', { at: [-210, 396], style: 'strong', fontSize: 28 }),
+    rewardRow('rewards', 3, { at: [90, 396] }),
+    listBetween('tableview', [312, -404], RECEIVER_ROW, { empty: ['还没有好友', 'people-hugging'] }),
+    moneyButton('btn_buy', { at: [0, -460], size: [260, 84], textName: 'label_btn' }),
   );
 
 /** Its row. */
@@ -89,8 +89,9 @@ export const giftRecordWindow = (name: string, view: string, tone: ToneName): No
   dialog(
     name,
     { view, tone, title: '赠礼记录', size: [700, 820] },
+    sprite('heading', `ui/tag/${tone}`, { at: [0, 326], size: [ROW_WIDTH, 52] }),
     Object.entries(COLUMNS).map(([column, [text, x]]) =>
-      label(column, text, { at: [x, 326], style: 'strong', fontSize: 27 }),
+      label(column, text, { at: [x, 327], style: 'light', fontSize: 27 }),
     ),
     listBetween('tableview', [296, -380], RECORD_ROW, { gap: [0, 0], empty: ['还没有人送出礼物', 'love-letter'] }),
   );

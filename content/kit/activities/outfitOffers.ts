@@ -22,11 +22,7 @@ export const chainWindow = (name: string, options: EventOptions, ...children: Ch
 
 /** Its row, with the arrow that leads to it from the row above. */
 export const chainRow = (tone: ToneName): NodeData =>
-  stepRow(
-    'prefab_lineNode',
-    tone,
-    sprite('img_arrow', 'ui/round/yellow/right', { at: [88, 56], size: [34, 36], angle: -90 }),
-  );
+  stepRow('prefab_lineNode', tone, sprite('img_arrow', 'ui/round/blue/down', { at: [86, 50], size: [44, 46] }));
 
 /** An effect of the match, for a `figureStage`. */
 export const matchEffect = (effect: Effect, options: SkeletonOptions): NodeData =>
@@ -43,7 +39,7 @@ export const singlePackWindow = (name: string, options: EventOptions, body: stri
     options,
     figureStage(
       'stage',
-      { at: [0, 64], size: [ROW_WIDTH, 488] },
+      { at: [0, 64], size: [ROW_WIDTH - 6, 482] },
       ...scenery,
       skeleton('syr', body, { at: [0, -200], scale: 1.7 }),
     ),

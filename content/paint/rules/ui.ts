@@ -121,6 +121,7 @@ const marks: Record<string, () => string> = {
     ),
   box: () => svg(48, 48, rect(3, 3, 42, 42, 11, { fill: color.white, line: color.inkSoft }), [16, 16, 16, 16]),
   tick: () => svg(48, 48, glyph('check', 0, 0, 48, tones.green.main, color.ink)),
+  frame: () => svg(48, 48, rect(4, 4, 40, 40, 10, { line: color.ink, width: 7 }), [16, 16, 16, 16]),
   select: () => svg(96, 96, rect(4, 4, 88, 88, 20, { line: color.gold, width: 7 }), [30, 30, 30, 30]),
   line: () => svg(24, 4, rect(0, 0, 24, 4, 2, { fill: color.sand }), [4, 1, 4, 1]),
   bubble: () =>

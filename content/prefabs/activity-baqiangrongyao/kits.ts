@@ -39,14 +39,14 @@ export const prefabs = {
     listRow(
       'liangou',
       { at: [0, -410], size: [ROW_WIDTH, 192], tone: 'yellow' },
-      progressBar('progress', { at: [0, -30], size: [600, 26], tone: 'orange', textName: false }),
+      progressBar('progress', { at: [-24, -30], size: [560, 26], tone: 'orange', textName: false }),
       node(
         'rewardNode',
         {},
         upTo(5).map(n =>
           node(
             `item${n}`,
-            { at: [120 * (n - 3), 0] },
+            { at: [112 * n - 304, 0] },
             itemCell('card', { at: [0, 36], scale: 0.8 }),
             label('label_num', '', { at: [0, -64], size: [112, 30], fontSize: 22 }),
           ),

@@ -22,7 +22,7 @@ const page = carouselPage(
         sprite(
           'canGet',
           'ui/tag/green',
-          { size: [120, 42], hidden: true, components: moving('pulse') },
+          { size: [120, 42], hidden: true, components: moving('beckon') },
           label('txt', '可领取', { style: 'light' }),
         ),
       ),

@@ -8,11 +8,11 @@ export const prefabs = {
       view: 'Chongxing',
       title: '冲星好礼',
       tone: 'blue',
-      header: ['glowing-star'],
+      header: ['none'],
       slogan: '每颗星都有奖',
       note: '为本期球星升星，领取好礼',
     },
-    slot('sprite_role', [160, 160], { at: [190, 403] }),
+    slot('sprite_role', [176, 176], { at: [190, 412] }),
   ),
   prefab_activity_chongxing_node: starGoalRow('prefab_activity_chongxing_node', 'blue'),
 };

@@ -7,7 +7,7 @@ export default dialog(
     size: [660, 560],
     title: '新春换装',
     tone: 'pink',
-    header: ['kimono', 'red-paper-lantern', 'sparkles'],
+    header: ['dress', 'red-paper-lantern', 'sparkles'],
     slogan: '穿新衣过新年',
   },
   ['t-shirt', 'billed-cap', 'running-shoe'].map((name, i) =>

@@ -1,6 +1,5 @@
 import { upTo } from '../../../src/names/upTo';
 import {
-  area,
   button,
   column,
   fameCard,
@@ -37,16 +36,12 @@ const price = [use('PayCostCompt')];
 const face = (name: string) => node(name, { hidden: true }, slot('sprite_role', [104, 104]));
 
 const shooter = [
-  figureStage(
-    'stage',
-    { at: [0, 122], size: [648, 290] },
-    area('shade', '#101c33', { size: [648, 290], opacity: 150 }),
-  ),
+  figureStage('stage', { at: [0, 122], size: [640, 284] }),
   node(
     'player',
     { at: [-206, 122] },
-    slot('sprite_shooter', [186, 279], { at: [0, 4] }),
-    label('label_name', '', { at: [0, -122], size: [210, 36], style: 'gold', fontSize: 28 }),
+    slot('sprite_shooter', [160, 240], { at: [0, 18] }),
+    label('label_name', '', { at: [0, -118], size: [210, 36], style: 'gold', fontSize: 28 }),
   ),
   node(
     'choose',
@@ -63,7 +58,7 @@ const shooter = [
     label('label_tip', '', { at: [0, -62], size: [260, 36], style: 'gold', fontSize: 28 }),
     label('label_note', '进度属于所选的球员', { at: [0, -102], style: 'light', fontSize: 21 }),
   ),
-  iconButton('sprite_tequan_btn', 'ui/icon/credit-card', '购买特权', { at: [256, 60] }),
+  iconButton('sprite_tequan_btn', 'ui/icon/credit-card', '点球特权', { at: [256, 60] }),
   touchArea(
     'btn_tequan_active',
     { at: [256, 194], size: [104, 116] },
@@ -103,7 +98,7 @@ const levelTable = node(
   pictureButton(
     'prpDetail',
     'ui/panel/dark',
-    { size: [700, 1140], hidden: true },
+    { size: [900, 1900], hidden: true },
     sprite(
       'node',
       'ui/panel/card',

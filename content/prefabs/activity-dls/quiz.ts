@@ -1,6 +1,7 @@
 import { upTo } from '../../../src/names/upTo';
 import {
   button,
+  type Child,
   dialog,
   headerPicture,
   iconButton,
@@ -28,7 +29,7 @@ const COLUMNS = [
   ['accuracy', '正确率', 200],
 ] as const;
 
-const scoreSheet = (y: number) =>
+const scoreSheet = (y: number, ...children: Child[]) =>
   sprite(
     'result',
     'ui/panel/card',
@@ -45,6 +46,7 @@ const scoreSheet = (y: number) =>
       label(`label_${name}`, '', { at: [264, 44 - i * 72], anchor: [1, 0.5], align: 'right', style: 'strong' }),
     ]),
     label('label_total', '', { at: [0, -194], style: 'good', fontSize: 38 }),
+    ...children,
   );
 
 const notice = (name: string, icon: string, text: string) =>
@@ -53,7 +55,7 @@ const notice = (name: string, icon: string, text: string) =>
     'ui/panel/card',
     { at: [0, -10], size: [660, 520], hidden: true },
     sprite('glow', 'ui/glow', { at: [0, 60], size: [400, 400] }),
-    sprite('picture', `ui/icon/${icon}`, { at: [0, 60], size: [240, 240] }),
+    sprite('picture', `ui/bigIcon/${icon}`, { at: [0, 60], size: [240, 240] }),
     label('txt', text, { at: [0, -160], size: [580, 50], style: 'strong' }),
   );
 
@@ -62,7 +64,12 @@ const option = (n: number) =>
     `${n}`,
     'ui/panel/row',
     { at: [0, (1 - n) * 106], size: [680, 96] },
-    sprite('chosen', 'ui/row/yellow', { size: [680, 96], hidden: true }),
+    sprite(
+      'chosen',
+      'ui/row/yellow',
+      { size: [680, 96], hidden: true },
+      sprite('frame', 'ui/select', { size: [692, 108] }),
+    ),
     sprite(
       'letter',
       'ui/round/blue',
@@ -92,7 +99,7 @@ export const prefabs = {
       'mid',
       {},
       headerPicture('header', {
-        at: [0, 420],
+        at: [0, 436],
         size: [726, 210],
         tone: 'blue',
         header: ['light-bulb', 'books', 'pencil'],
@@ -103,7 +110,7 @@ export const prefabs = {
       notice('end', 'chequered-flag', '本期问答已经结束'),
       scoreSheet(-10),
       button('sprite_btn', '', { at: [0, -400], size: [300, 100], tone: 'yellow' }),
-      iconButton('btn_tip', 'ui/icon/open-book', '规则', { at: [-276, -400] }),
+      iconButton('btn_tip', 'ui/icon/open-book', '玩法说明', { at: [-276, -400] }),
       iconButton('sprite_record', 'ui/icon/ledger', '答题记录', { at: [276, -400] }),
     ),
   ),
@@ -140,7 +147,7 @@ export const prefabs = {
   'zhyx/prefab_dls_zhyx_result': overlay(
     'prefab_dls_zhyx_result',
     { components: viewComponents({ view: 'DLSZHYXResult' }) },
-    mask('sprite_mask', 235),
+    mask('sprite_mask', 248),
     banner('答题完成', 480),
     node(
       'progress',
@@ -148,7 +155,7 @@ export const prefabs = {
       progressBar('bar', { size: [595, 36], tone: 'yellow', textName: false }),
       upTo(5).map(star),
     ),
-    scoreSheet(-80),
+    scoreSheet(-80, leftLabel('name_accuracy', '正确率', { at: [-264, 190], fontSize: 28 })),
     tapToGoOn(-440),
   ),
   'zhyx/prefab_dls_zhyx_record': dialog(

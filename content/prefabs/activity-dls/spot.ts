@@ -41,7 +41,7 @@ const half = (name: string, y: number) =>
       'pos',
       { at: [-width / 2, -height / 2], anchor: [0, 0], size: [width, height] },
       upTo(MOST_DIFFERENCES).map(n => mark(`sprite_right${n}`, 'activity-dls:zhaocha/texture/ring_red', 70)),
-      mark('tip', 'activity-dls:zhaocha/texture/ring_yellow', 84, moving('pulse')),
+      mark('tip', 'activity-dls:zhaocha/texture/ring_yellow', 84, moving('beckon')),
       mark('sprite_wrong', 'ui/icon/cross-mark', 56),
     ),
   );
@@ -140,7 +140,7 @@ export const prefabs = {
       slot('sprite_pic', [652, 403], { at: [0, -64] }),
       button('btn_enter', '', { at: [0, -420], size: [300, 100], tone: 'yellow', textName: 'label_btn' }),
       label('pass', '全部通关！', { at: [0, -420], style: 'title', hidden: true }),
-      iconButton('btn_tip', 'ui/icon/open-book', '规则', { at: [-276, -420] }),
+      iconButton('btn_tip', 'ui/icon/open-book', '玩法说明', { at: [-276, -420] }),
       iconButton('btn_reward', 'ui/icon/wrapped-gift', '通关奖励', { at: [276, -420] }),
     ),
   ),

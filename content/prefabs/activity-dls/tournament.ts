@@ -47,7 +47,7 @@ const upperSheet = (name: string, height: number, ...children: Child[]) =>
 const flagBlock = (name: string, text: string, x: number) =>
   node(
     name,
-    { at: [x, 0], hidden: true },
+    { at: [x, -16], hidden: true },
     slot('sprite_flag', [104, 104], { at: [-60, 0] }),
     leftLabel('txt', text, { at: [6, 22], style: 'hint' }),
     leftLabel('label_round', '', { at: [6, -16], style: 'gold', color: '#ffef41' }),
@@ -71,17 +71,17 @@ const guess = summerScreen(
     sprite('ribbon', 'ui/ribbon/purple', { at: [0, 98], size: [480, 76] }),
     label('label_title', '', { at: [0, 105], size: [320, 44], style: 'title', fontSize: 32 }),
     helpButton([-306, 98], 'btn_tip'),
-    label('label_none', '选一支球队支持吧', { at: [-204, 0], style: 'strong', fontSize: 27, hidden: true }),
+    label('label_none', '选一支球队支持吧', { at: [-204, -20], style: 'strong', fontSize: 27, hidden: true }),
     flagBlock('user', '我支持的球队', -214),
     flagBlock('champion', '本届赛事', 70),
     node(
       'prize',
-      { at: [90, -4], hidden: true },
-      label('txt', '晋级奖励', { at: [0, 50], style: 'hint' }),
+      { at: [90, -18], hidden: true },
+      label('txt', '本轮奖励', { at: [0, 50], style: 'hint' }),
       rewardRow('rewards', 2, { at: [0, -14], side: 88 }),
     ),
-    iconButton('btn_reward', 'ui/icon/trophy', '全部奖励', { at: [280, -4] }),
-    label('label_tip', '', { at: [0, -98], size: [660, 32], style: 'bad', fontSize: 24 }),
+    iconButton('btn_reward', 'ui/icon/trophy', '晋级奖励', { at: [280, -18] }),
+    label('label_tip', '', { at: [0, -104], size: [660, 32], style: 'bad', fontSize: 24 }),
   ),
   board(
     'board',
@@ -142,7 +142,7 @@ const support = summerScreen(
     label('wait', '今天的焦点赛事即将公布', { at: [0, 50], style: 'strong', hidden: true }),
     helpButton([-306, 184], 'btn_tip'),
     button('btn_support_left', '支持主队', { at: [-210, -160], tone: 'blue' }),
-    iconButton('btn_record', 'ui/icon/ledger', '记录', { at: [0, -158], scale: 0.86 }),
+    iconButton('btn_record', 'ui/icon/ledger', '支持记录', { at: [0, -158], scale: 0.86 }),
     button('btn_support_right', '支持客队', { at: [210, -160], tone: 'red' }),
   ),
   sprite(

@@ -44,7 +44,7 @@ export const prefabs = {
       listRow('bg', { at: [0, TOP - 70], size: [ROW_WIDTH, 140], tone: 'yellow' }),
       leftLabel('label_round', '', { at: [-300, TOP - 36], size: [180, 36], style: 'strong', fontSize: 27 }),
       richText('rich_num', '', { at: [-78, TOP - 36], color: '#ffffff', align: 'center' }),
-      button('btn_round', '全部轮次', { at: [-214, TOP - 96], size: [172, 58], tone: 'blue' }),
+      button('btn_round', '轮次奖励', { at: [-214, TOP - 96], size: [172, 58], tone: 'blue' }),
       rewardRow('rewards', 3, { at: [306, TOP - 70], anchor: [1, 0.5], side: 102 }),
       listBetween('tableview', [TOP - 148, -414], TASK_ROW),
       sprite(

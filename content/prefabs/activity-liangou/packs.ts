@@ -10,7 +10,7 @@ export const prefabs = {
   prefab_liangou2: packWindow('prefab_liangou2', {
     view: 'Liangou2',
     isTimed: false,
-    title: '名人堂商店',
+    title: '名宿商店',
     tone: 'brown',
     header: ['classical-building', 'scroll', 'shopping-bags'],
     slogan: '传奇在此等候',

@@ -14,7 +14,7 @@ export const prefabs = {
     { view: 'LianHuanGouPreview', title: '效果预览', tone: 'orange', caption: '比赛内效果展示' },
     // Its wings go behind all its siblings.
     node('manager', { at: [0, -190], scale: 1.8 }, skeleton('player', MANAGER, { hidden: true })),
-    skeleton('spEffect', null, { hidden: true }),
-    skeleton('playerrole', null, { at: [0, -190], scale: 1.8, hidden: true }),
+    skeleton('spEffect', null, { scale: 1.6, hidden: true }),
+    skeleton('playerrole', null, { at: [0, -116], scale: 1.7, hidden: true }),
   ),
 };

@@ -32,7 +32,9 @@ import { promiseLine } from '../../kit/squad/drawScreen';
 import { tapNote } from '../../kit/tournament/parts';
 
 const STEP: [number, number] = [98, 126];
-const TAG: [number, number] = [300, 96];
+/** Where the great member stands, and the crown during a draw. */
+const STAGE: [number, number] = [0, 170];
+const TAG: [number, number] = [336, 96];
 const CHOICE: [number, number] = [208, 306];
 
 const tab = (name: string, art: string | null) =>
@@ -40,9 +42,9 @@ const tab = (name: string, art: string | null) =>
     name,
     { size: TAG },
     sprite('art', art, { size: TAG }),
-    leftLabel('label_name', '', { at: [-134, 0], size: [176, 42], style: 'gold' }),
+    leftLabel('label_name', '', { at: [-150, 0], size: [204, 42], style: 'gold' }),
     sprite('sprite_choose', 'ui/select', { size: [TAG[0] + 8, TAG[1] + 8], hidden: true }),
-    redDot([140, 40], 'sprite_tip'),
+    redDot([158, 40], 'sprite_tip'),
   );
 
 const track = (name: string, isTimed: boolean) =>
@@ -58,9 +60,7 @@ const track = (name: string, isTimed: boolean) =>
 
 const member = node(
   'role',
-  { at: [0, 170] },
-  sprite('glow', 'ui/glow', { size: [640, 640], components: moving('turn') }),
-  sparkles([0, 0], 250),
+  { at: STAGE },
   fameCard('card', { scale: 1.25 }),
   sprite(
     'add',
@@ -81,11 +81,17 @@ export const prefabs = {
     'prefab_activity_mingrentang',
     { view: 'Mingrentang', background: 'night' },
     node(
+      'light',
+      { at: STAGE },
+      sprite('glow', 'ui/glow', { size: [640, 640], components: moving('turn') }),
+      sparkles([0, 0], 250),
+    ),
+    node(
       'mid',
       {},
       row(
         'tags',
-        { at: [0, 496], size: [620, 96], gap: 20 },
+        { at: [0, 496], size: [692, 96], gap: 20 },
         tab('tag1', null),
         tab('tag2', 'activity-mingrentang:sprite_tag_custom'),
       ),
@@ -123,7 +129,7 @@ export const prefabs = {
       leftLabel('label_title', '名宿招募', { at: [-264, 10], size: [264, 60], style: 'title' }),
       backButton([-320, 8]),
     ),
-    skeleton('effect', 'spine/draw/crown', { scale: 3, hidden: true }),
+    skeleton('effect', 'spine/draw/crown', { at: STAGE, scale: 3, hidden: true }),
     blocker('mask'),
     tapNote(
       'prop',

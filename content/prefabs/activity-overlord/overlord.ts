@@ -56,7 +56,7 @@ const association = (n: number) =>
     slot('pic', [120, 120], { at: [-146, 0] }),
     leftLabel('txtName', '', { at: [-68, 22], size: [190, 42], style: 'strong', fontSize: 33 }),
     leftLabel('txtServer', '', { at: [-68, -24], size: [190, 32], fontSize: 24 }),
-    sprite('icon', 'ui/icon/crown', { at: [214, 32], size: [56, 56] }),
+    sprite('icon', 'ui/icon/trophy', { at: [214, 32], size: [56, 56] }),
     label('txtNum', '', { at: [214, -24], size: [170, 40], style: 'gold' }),
   );
 

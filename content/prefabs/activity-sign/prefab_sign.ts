@@ -23,7 +23,7 @@ export default dialog(
         'roleNode',
         { size: [632, 264] },
         sprite('glow', 'ui/glow', { at: [-180, 0], size: [260, 260] }),
-        slot('role', [156, 238], { at: [-180, 0] }),
+        slot('role', [136, 208], { at: [-180, 0] }),
         sprite('sprite_tag', 'texture/membertag/tag4_1', { at: [60, -66] }),
         sprite('sprite_type', 'texture/card/sprite_card_type_3', { at: [160, -66] }),
         label('label_name', '神秘球星', { at: [110, 8], size: [360, 64], style: 'gold', fontSize: 50 }),

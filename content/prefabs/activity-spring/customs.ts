@@ -46,8 +46,9 @@ const signWindow = (name: string) =>
   );
 
 const MILESTONES = 7;
-const BAR = 616;
-const milestoneX = (n: number) => (BAR / MILESTONES) * (n - 0.5) - BAR / 2;
+const BAR = { left: -310, length: 581 };
+/** Where the bar ends once so many are reached. */
+const milestoneX = (n: number) => BAR.left + (BAR.length * n) / MILESTONES;
 
 /** Below the steps of the podium, from the first place on. */
 const GREETING_X = [0, -204, 204];
@@ -69,11 +70,16 @@ export const prefabs = {
     listRow('paper', { at: [0, 200], size: [650, 216], tone: 'yellow' }),
     leftLabel('txt', '活动期间已充值（元）：', { at: [-304, 276], style: 'strong', fontSize: 26 }),
     leftLabel('lb_value', '', { at: [-16, 276], style: 'gold' }),
-    progressBar('progress', { at: [0, 150], size: [BAR, 24], tone: 'orange', textName: false }),
+    progressBar('progress', {
+      at: [BAR.left + BAR.length / 2, 150],
+      size: [BAR.length, 24],
+      tone: 'orange',
+      textName: false,
+    }),
     node(
       'node_reward',
       {},
-      upTo(MILESTONES).map(n => itemCell(`reward${n}`, { at: [milestoneX(n), 208], scale: 0.68 })),
+      upTo(MILESTONES).map(n => itemCell(`reward${n}`, { at: [milestoneX(n), 208], scale: 0.66 })),
     ),
     node(
       'node_value',
@@ -94,7 +100,7 @@ export const prefabs = {
       slogan: '恭喜发财',
       note: '每天给红包榜前三名拜年',
     },
-    figureStage('stage', { at: [0, EVENT_TOP - 210], size: [650, 420] }),
+    figureStage('stage', { at: [0, EVENT_TOP - 210], size: [642, 412] }),
     podium('node_role', { at: [0, 68] }),
     node(
       'greetings',
@@ -107,7 +113,7 @@ export const prefabs = {
       'content',
       {},
       listRow('paper', { at: [0, -296], size: [ROW_WIDTH, 164], tone: 'yellow' }),
-      itemCard('item_huache', { at: [-240, -290] }),
+      itemCard('item_huache', { at: [-240, -282], scale: 0.9 }),
       leftLabel('txt', '坐花车，攒红包', { at: [-162, -272], style: 'strong', fontSize: 29 }),
       leftLabel('txtTip', '', { at: [-162, -318], size: [270, 32], style: 'hint', fontSize: 24 }),
       button('btn_exchange', '兑换', { at: [218, -296], size: [168, 76], tone: 'yellow' }),
@@ -117,9 +123,9 @@ export const prefabs = {
   ),
   'bainian/prefab_rankRedbag': dialog(
     'prefab_rankRedbag',
-    { view: 'RankRedbag', at: BELOW_BAR, title: '红包榜', tone: 'red', size: [700, 1000] },
-    listBetween('tableview', [438, -350], RANK_ROW, { empty: ['还没有人上榜', 'red-envelope'] }),
-    rankRow('node_myRank', { at: [0, -416], tone: 'yellow', icon: 'red-envelope' }),
+    { view: 'RankRedbag', at: BELOW_BAR, title: '红包榜', tone: 'red', size: [700, 1060] },
+    listBetween('tableview', [468, -380], RANK_ROW, { empty: ['还没有人上榜', 'red-envelope'] }),
+    rankRow('node_myRank', { at: [0, -446], tone: 'yellow', icon: 'red-envelope' }),
   ),
   'bainian/prefab_lineNode': rankRow('prefab_lineNode', { icon: 'red-envelope' }),
 };

@@ -17,9 +17,9 @@ export default dialog(
   headerTime(SIZE),
   listRow(
     'rewardView',
-    { at: [0, 222], size: [640, 156], tone: 'yellow' },
+    { at: [0, 226], size: [640, 156], tone: 'yellow' },
     label('txt', '通关\n大礼', { at: [-256, 0], style: 'gold', fontSize: 38, lineHeight: 46 }),
     table('tableview', { at: [56, 0], size: [500, 140], cell: [120, 120], gap: [6, 0], horizontal: true }),
   ),
-  node('taskView', {}, table('tableview', { at: [0, -184], size: [650, 632], cell: TASK_ROW, gap: [0, 8] })),
+  node('taskView', {}, table('tableview', { at: [0, -186], size: [650, 648], cell: TASK_ROW, gap: [0, 8] })),
 );

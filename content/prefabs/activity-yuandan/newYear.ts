@@ -1,5 +1,6 @@
 import { avatarLooks } from '../../catalogue/looks';
 import {
+  area,
   button,
   closeButton,
   itemCell,
@@ -28,13 +29,14 @@ const PETS = ['tiger', 'bear', 'fox'];
 /** The marks on the first card of a half. */
 const marks = [
   sprite('sprite_add', 'ui/round/green/plus', { at: [-238, -4], size: [64, 67] }),
-  sprite('sprite_change', 'ui/round/blue/search', { at: [-190, 44], size: [42, 44] }),
+  sprite('sprite_change', 'ui/round/blue/swap', { at: [-190, 44], size: [42, 44] }),
 ];
 
-const choice = sprite(
+const choice = node(
   'choose',
-  'ui/window/red',
-  { size: [640, 370], hidden: true, components: [use('InputBlocker')] },
+  { hidden: true },
+  area('shade', '#0b1a12', { size: [800, 2000], alpha: 130 }),
+  sprite('paper', 'ui/window/red', { size: [640, 370], components: [use('InputBlocker')] }),
   label('txt', '选择一只宠物', { at: [0, 136], style: 'strong' }),
   node(
     'rewards',
@@ -110,7 +112,7 @@ export const prefabs = {
       const { name, bonus } = avatarLooks.find(({ pic }) => pic === `pet_${pet}`)!;
       return node(
         pet,
-        { at: [194 * (i - 1), -110] },
+        { at: [194 * (i - 1), -120] },
         skeleton('spine', `pet:spine/${pet}/spine`, { scale: 1.5, animation: 'dance1' }),
         label('name', name, { at: [0, -50], style: 'gold' }),
         label('bonus', `${bonus?.[1]}+${bonus?.[2]}`, { at: [0, -94], style: 'light' }),

@@ -1,7 +1,7 @@
 import { label } from '../../kit';
 import { hostButton, hostRewards, hostSteps, hostWindow } from '../../kit/activities/hostReward';
 
-const SIDEBARS = { douyin: '首页侧边栏', kuaishou: '首页菜单', bilibili: '“我的”页面' };
+const SIDEBARS = { douyin: '侧边栏', kuaishou: '菜单', bilibili: '“我的”页面' };
 
 export const prefabs = {
   prefab_douyinSubscribe: hostWindow(
@@ -44,7 +44,7 @@ export const prefabs = {
       note: '从侧边栏进入游戏',
     },
     Object.entries(SIDEBARS).map(([name, place]) =>
-      hostSteps(name, [`点击下方的按钮，前往${place}`, '找到本游戏，点击进入', '回到这里领取奖励'], {
+      hostSteps(name, ['点击下方的按钮，前往侧边栏', `在${place}里找到本游戏，点击进入`, '回到这里领取奖励'], {
         hidden: name !== 'douyin',
       }),
     ),

@@ -54,7 +54,7 @@ export const rules: RuleSet = {
     shop: ['年货集市', '好货限量供应', 'orange', 'shopping-cart', 'dumpling', 'tangerine'],
     bianpao: ['爆竹迎春', '点燃爆竹赢大奖', 'red', 'firecracker', 'fireworks', 'sparkler'],
     pack: ['新春拜年', '给高手拜个年', 'yellow', 'red-paper-lantern', 'red-envelope', 'coin'],
-    cloth: ['新春换装', '穿新衣过新年', 'pink', 'kimono', 'red-paper-lantern', 'sparkles'],
+    cloth: ['新春换装', '穿新衣过新年', 'pink', 'dress', 'red-paper-lantern', 'sparkles'],
   }),
   'activity-women': named('list/', {
     pack: ['女神礼包', '限时特惠', 'pink', 'shopping-bags', 'tulip', 'ribbon'],

@@ -8,7 +8,7 @@ const NATIONAL_KIT = `((?:${kitNations.map(({ code }) => code).join('|')})[12])`
 
 /** Shown in turn, the three flicker. */
 const flame = async (frame: string) =>
-  svg(100, 100, await icon('fire', 50, 58 - 3 * Number(frame), 68 + 8 * Number(frame), 3));
+  svg(400, 400, await icon('fire', 200, 232 - 12 * Number(frame), 272 + 32 * Number(frame), 5));
 
 /** What the offers of outfits and kits show. */
 export const rules: RuleSet = {

@@ -64,6 +64,7 @@ const props: [word: RegExp, icon: string][] = [
   [/tuolu/, 'moose'],
   [/trophy/, 'trophy'],
   [/feidie/, 'flying-saucer'],
+  [/^effect_(tian)?ma$/, 'sparkles'],
   [/aixin|love/, 'red-heart'],
   [/fire|huo/, 'fire'],
   [/heidong/, 'cyclone'],

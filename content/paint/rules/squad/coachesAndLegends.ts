@@ -1,4 +1,5 @@
 import { coachEditions } from '../../../catalogue/coachEvents';
+import { icon } from '../../icon';
 import { letters } from '../../lettering';
 import { lookOf } from '../../looks';
 import { color, tones } from '../../palette';
@@ -8,11 +9,10 @@ import { itemPicture } from '../items';
 import { portrait } from '../people';
 import { header } from '../screens';
 
-const CUPS: [string, string][] = [
-  ['trophy', '1st-place-medal'],
-  ['trophy', '2nd-place-medal'],
-  ['trophy', '3rd-place-medal'],
-];
+const MEDALS = ['1st-place-medal', '2nd-place-medal', '3rd-place-medal'];
+
+const cup = async (place: string) =>
+  svg(240, 240, (await icon('trophy', 110, 110, 182, 5)) + (await icon(MEDALS[Number(place) - 1]!, 178, 178, 100, 5)));
 
 const bubble = async (text: string, fill: string) =>
   svg(
@@ -31,12 +31,12 @@ export const rules: RuleSet = {
     [/^tanpan\/sprite_coach([1-3])$/, n => portrait(lookOf(coachEditions[Number(n) - 1]!.prize.pic, 'coach'), 'half')],
   ],
   'activity-mingrentang': [
-    [/^sprite_tag_custom$/, () => header(tones.blue, 300, 96, ['index-pointing-up'])],
-    [/^sprite_tag_\w+$/, () => header(tones.purple, 300, 96, ['crown'])],
+    [/^sprite_tag_custom$/, () => header(tones.blue, 336, 96, ['index-pointing-up'])],
+    [/^sprite_tag_\w+$/, () => header(tones.purple, 336, 96, ['crown'])],
   ],
   'activity-mingrentangzhuli': [
     [/^sprite_zhaomujifen$/, () => itemPicture('scroll')],
     [/^sprite_xiliajifen$/, () => itemPicture('crystal-ball')],
   ],
-  'activity-seasonresults': [[/^cup([1-3])$/, n => itemPicture(CUPS[Number(n) - 1]!)]],
+  'activity-seasonresults': [[/^cup([1-3])$/, cup]],
 };
