@@ -26,7 +26,7 @@ export default dialog(
   ),
   caption('heading2', '达标奖励', { at: [0, 26] }),
   rewardRow('content', 3, { at: [0, -62] }),
-  sprite('sprite_plate', 'ui/panel/night', { at: [0, -168], size: [460, 56] }),
+  sprite('sprite_plate', 'ui/panel/deep', { at: [0, -168], size: [460, 56] }),
   richText('txtPay', '', { at: [0, -168], size: [430, 36], align: 'center', color: '#ffffff' }),
   button('btnGet', '领取', { at: [0, -256], size: [260, 84], tone: 'yellow' }),
   label('label_hint', '这些地方的充值都算数', { at: [0, -334], style: 'hint' }),

@@ -11,7 +11,7 @@ export default dialog(
     slogan: '一元超值礼包',
     note: '每支球队仅此一次',
   },
-  sprite('sprite_plate', 'ui/panel/night', { at: [0, 70], size: [620, 64] }),
+  sprite('sprite_plate', 'ui/panel/deep', { at: [0, 70], size: [620, 64] }),
   richText('txtNum', '', { at: [0, 70], size: [590, 36], align: 'center', color: '#ffffff' }),
   sprite('glow', 'ui/glow', { at: [0, -70], size: [560, 240] }),
   rewardRow('rewards', 3, { at: [0, -70], side: 140 }),
