@@ -22,7 +22,7 @@ const ownMatch = (): NodeData =>
   actionButton(
     'btn_match',
     '',
-    { size: [108, 62], tone: 'yellow', hidden: true, text: { size: [88, 40], fontSize: 26 } },
+    { size: [88, 58], tone: 'yellow', hidden: true, text: { size: [72, 40], fontSize: 26 } },
     sprite('sprite_bg_time', 'ui/panel/dark', { at: [0, -46], size: [88, 30] }),
     line('label_time', '', [0, -46], 82, 20),
   );

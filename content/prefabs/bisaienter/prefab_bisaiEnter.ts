@@ -55,7 +55,7 @@ const entry = ([name, emblem, title, line, tone, ...header]: Entry, index: numbe
 
 export default panel(
   'prefab_bisaiEnter',
-  { view: 'BisaiEnter', title: '赛事', back: false, background: 'stadium' },
+  { view: 'BisaiEnter', title: '比赛', back: false, background: 'stadium' },
   node(
     'pages',
     {},

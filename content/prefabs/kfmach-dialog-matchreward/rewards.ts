@@ -13,7 +13,7 @@ export const prefabs = byName(
         'tags',
         [
           ['btn_champion', '总决赛'],
-          ['btn_normal', '常规赛段'],
+          ['btn_normal', '常规赛季'],
         ],
         { at: [0, 250], tab: [220, 70], hidden: true },
       ),

@@ -48,11 +48,14 @@ const entry = (name: string, view: string, isOfClubs: boolean, ...children: Chil
 
 const rest = restNote('sprite_sleep', '联赛休赛中', STEP_Y - 34);
 const end = restNote('end', '总决赛已落幕', STEP_Y - 34, 'label_end');
-const ball = sprite('ball', 'ui/prize/soccer-ball', { at: [0, 140], size: [170, 170] });
+const crest = (side: number) => [
+  trophy('shield', 130, side),
+  sprite('ball', 'ui/prize/soccer-ball', { at: [0, 140], size: [0.42 * side, 0.42 * side] }),
+];
 
 export const prefabs = byName(
-  entry('prefab_kfmatch_enter', 'KFEnter', true, trophy('shield', 130, 280), seasonRibbon('blue'), twoServers(), rest),
-  entry('prefab_kfmatch_enter2', 'KFEnter2', false, trophy('shield', 130, 400), ball, seasonRibbon('blue'), rest),
+  entry('prefab_kfmatch_enter', 'KFEnter', true, crest(280), seasonRibbon('blue'), twoServers(), rest),
+  entry('prefab_kfmatch_enter2', 'KFEnter2', false, crest(400), seasonRibbon('blue'), rest),
   entry(
     'prefab_kfmatch_finalenter',
     'KFEnterFinals',

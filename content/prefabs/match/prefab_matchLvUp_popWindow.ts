@@ -19,7 +19,7 @@ const gain = (name: string, icon: string, text: string, y: number) =>
 export default node(
   'prefab_matchLvUp_popWindow',
   { size: SCREEN, pin: fill, components: [script('MatchLvUpDialog')] },
-  mask('mask', 215),
+  mask('mask', 240),
   sprite('sprite_light', 'ui/glow', { at: [0, 500], size: [700, 700], components: moving('turn') }),
   skeleton('head', 'spine/emblem/trophy', { at: [0, 572] }),
   banner('联赛晋级', 454),
@@ -34,8 +34,8 @@ export default node(
     'mid',
     {},
     gain('lv', 'flexed-biceps', '球员等级上限', 180),
-    gain('buff', 'money-with-wings', '欧元收益加成', 106),
-    gain('fan', 'megaphone', '球迷人数加成', 32),
+    gain('buff', 'money-with-wings', '获胜奖金', 106),
+    gain('fan', 'megaphone', '获胜吸引球迷', 32),
   ),
   sprite(
     'bot',

@@ -19,7 +19,7 @@ export const prefabs = byName(
       tabRow(
         'stages',
         [
-          ['btnSaiDuan', '常规赛段'],
+          ['btnSaiDuan', '常规赛季'],
           ['btnFinal', '总决赛'],
         ],
         { at: [0, -456], tab: [200, 64], hidden: true },

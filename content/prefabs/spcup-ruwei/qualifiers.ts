@@ -1,4 +1,17 @@
-import { button, dialog, edge, emptyNote, node, panel, RANK_ROW, rankRow, sprite, table, tabRow } from '../../kit';
+import {
+  button,
+  dialog,
+  edge,
+  emptyNote,
+  node,
+  panel,
+  RANK_ROW,
+  rankRow,
+  sprite,
+  TOP_BAR,
+  table,
+  tabRow,
+} from '../../kit';
 import { byName, GENERATIONS, line, QUALIFIER_ROW, qualifierRow } from '../../kit/tournament';
 
 const qualifiers = (suffix: string) =>
@@ -8,27 +21,35 @@ const qualifiers = (suffix: string) =>
     sprite(
       'head',
       'ui/header/purple/726x170/crossed-swords/trophy',
-      { at: [0, 464], size: [726, 170] },
+      { at: [0, 464], size: [726, 170], pin: { top: TOP_BAR + 8 } },
       node('rank', {}, line('label_rank', '', [-150, 26], 370, 40, { style: 'gold', align: 'left' })),
       line('label_time', '', [-150, -32], 370, 28, { align: 'left' }),
     ),
     sprite(
       'mid',
       'ui/panel/note',
-      { at: [0, -90], size: [726, 920] },
+      { at: [0, -90], size: [726, 920], pin: { top: TOP_BAR + 187, bottom: 117 } },
       tabRow(
         'top',
         [
-          ['btn1', '排位赛'],
+          ['btn1', '排名赛'],
           ['btn2', '席位争夺赛'],
         ],
-        { at: [0, 404], tab: [280, 72] },
+        { at: [0, 404], tab: [280, 72], pin: { top: 20 } },
       ),
-      [1, 2].map(kind => table(`tableview${kind}`, { at: [0, 6], size: [680, 690], cell: QUALIFIER_ROW, gap: [0, 4] })),
+      [1, 2].map(kind =>
+        table(`tableview${kind}`, {
+          at: [0, 6],
+          size: [680, 690],
+          pin: { top: 109, bottom: 121 },
+          cell: QUALIFIER_ROW,
+          gap: [0, 4],
+        }),
+      ),
       line('label_tip', '', [0, 40], 640, 32),
       node(
         'bot',
-        { at: [0, -398] },
+        { at: [0, -398], size: [726, 84], pin: { bottom: 20 } },
         line('label_tip1', '', [-130, 16], 400, 23, { align: 'left' }),
         line('label_tip2', '胜者进入冠军杯', [-130, -18], 400, 23, { align: 'left' }),
         button('btn_format', '调整阵容', { at: [224, 0], size: [220, 78], tone: 'blue' }),

@@ -150,13 +150,13 @@ export const prefabs = {
   ),
   prefab_teambattle_create: dialog(
     'prefab_teambattle_create',
-    { view: 'TeamBattleCreate', size: [580, 440], title: '创建队伍' },
+    { view: 'TeamBattleCreate', size: [580, 440], title: '创建队伍', tone: 'blue' },
     settings(96),
     button('btn_create', '创建', { at: [0, -130] }),
   ),
   prefab_teambattle_invite: dialog(
     'prefab_teambattle_invite',
-    { view: 'TeamBattleInvite', size: [700, 980], title: '邀请队友' },
+    { view: 'TeamBattleInvite', size: [700, 980], title: '邀请队友', tone: 'blue' },
     tabRow(
       'tabs',
       [

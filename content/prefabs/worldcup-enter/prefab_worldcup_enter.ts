@@ -4,6 +4,13 @@ import { framedHead } from '../../kit/tournament';
 
 const FLAGS = 'br fr ar de es cn jp it nl pt ma mx'.split(' ');
 
+const CORNERS = [
+  ['btn_reward', 'wrapped-gift', '赛事奖励'],
+  ['btn_result', 'bar-chart', '我的战绩'],
+  ['btn_help', 'open-book', '赛事说明'],
+  ['btn_memberlist', 'clipboard', '入围名单'],
+];
+
 const emblem = node(
   'emblem',
   { at: [0, 236] },
@@ -47,7 +54,7 @@ const champion = node(
 
 const help = dialog(
   'tip',
-  { size: [640, 760], title: '玩法说明', tone: 'red', close: false },
+  { size: [640, 760], title: '赛事说明', tone: 'red', close: false },
   label(
     'label_rules',
     [
@@ -93,10 +100,9 @@ const { children = [], ...root } = panel(
     itemCard('card', { scale: 0.8 }),
     label('txt', '报名奖励', { at: [0, -66], style: 'light', fontSize: 23 }),
   ),
-  iconButton('btn_reward', 'ui/icon/wrapped-gift', '奖励', { at: [-240, -580] }),
-  iconButton('btn_result', 'ui/icon/sports-medal', '战绩', { at: [-80, -580] }),
-  iconButton('btn_help', 'ui/icon/open-book', '说明', { at: [80, -580] }),
-  iconButton('btn_memberlist', 'ui/icon/clipboard', '入围名单', { at: [240, -580] }),
+  CORNERS.map(([name, icon, text], i) =>
+    iconButton(name, `ui/icon/${icon}`, text, { at: [160 * i - 240, -596], pin: { bottom: 16 } }),
+  ),
 );
 
 export default { ...root, children: [...children, { ...help, active: false as const }] };

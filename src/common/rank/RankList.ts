@@ -13,6 +13,8 @@ import type { RankLine } from './RankLine';
 
 const MEDALS = 3;
 const BADGE_SCALE = 0.82;
+/** A name that stands alone is in the middle of its row. */
+const ABOVE_DETAIL = 18;
 
 /** The paths of a ranking's parts in its view. */
 export interface RankSettings {
@@ -47,6 +49,7 @@ export function fillRankRow(view: BaseView, row: Node, line: RankLine, onTap = o
 
   setLabel(row.find('label_name'), name);
   setLabel(row.find('label_detail'), detail ?? '');
+  row.find('label_name')!.y = detail ? ABOVE_DETAIL : 0;
   setShown(row.find('score'), score !== undefined);
   if (row.find('score')) setLabel(row.find('score/label_score'), score ?? '');
   if (scoreIcon) view.setSpriteNode(row.find('score/icon'), ...scoreIcon, false);

@@ -65,10 +65,10 @@ const keeper = sprite(
   caption('label_hp', '', [-42, -22], [170, 28]),
 );
 
-const opposingSkill = (name: string, x: number): NodeData =>
+const opposingSkill = (name: string, at: [number, number]): NodeData =>
   node(
     name,
-    { at: [x, 226], hidden: true },
+    { at, hidden: true },
     slot('sprite_skill_bg', [226, 52]),
     slot('sprite_skill_icon', [56, 56], { at: [-88, 0] }),
     caption('label_skill_name', '', [22, 1], [156, 32]),
@@ -88,8 +88,9 @@ const choice = edge(
   'prefab_battle_qte',
   'bottom',
   { size: [750, 220], pin: { bottom: 16 } },
-  opposingSkill('leftSkillInfo', -246),
-  opposingSkill('rightSkillInfo', 246),
+  // Above the place from which the shooter's effects sink.
+  opposingSkill('leftSkillInfo', [-246, 300]),
+  opposingSkill('rightSkillInfo', [246, 226]),
   attacker,
   keeper,
   option('left', 'blue', -234),

@@ -122,15 +122,15 @@ const rank = box(
 
 const fans = box(
   'dsls',
-  -170,
-  270,
-  sprite('sprite_fans', 'ui/icon/megaphone', { at: [-246, 76], size: [66, 66] }),
-  caption('txt', '球迷等级', [-128, 76], [150, 42]),
-  caption('label_lv', '', [2, 76], [104, 44], { style: 'gold' }),
-  sprite('sprite_arrow', 'texture/res/arrow_up', { at: [80, 78], size: [44, 44], hidden: true }),
-  caption('label_change', '', [196, 76], [150, 44], { align: 'right' }),
-  progress([0, 10], 540, 'orange'),
-  button('btn_goto', '查看冲榜奖励', { at: [0, -70], size: [270, 76], tone: 'yellow', hidden: true }),
+  -120,
+  170,
+  sprite('sprite_fans', 'ui/icon/megaphone', { at: [-246, 30], size: [66, 66] }),
+  caption('txt', '球迷等级', [-128, 30], [150, 42]),
+  caption('label_lv', '', [2, 30], [104, 44], { style: 'gold' }),
+  sprite('sprite_arrow', 'texture/res/arrow_up', { at: [80, 32], size: [44, 44], hidden: true }),
+  caption('label_change', '', [196, 30], [150, 44], { align: 'right' }),
+  progress([0, -34], 540, 'orange'),
+  button('btn_goto', '查看冲榜奖励', { at: [0, -150], size: [270, 76], tone: 'yellow', hidden: true }),
 );
 
 const reward = node(
@@ -147,7 +147,7 @@ export const prefabs = {
   prefab_battle_result: overlay(
     'prefab_battle_result',
     { components: [playing('verdict')] },
-    mask('sprite_mask', 215),
+    mask('sprite_mask', 240),
     slot('sprite_result', [560, 303], { at: [0, 330] }),
     stars,
     score,
