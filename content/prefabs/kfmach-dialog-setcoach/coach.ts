@@ -23,7 +23,7 @@ export const prefabs = byName(
     ),
     leftLabel('label_name', '', { at: [-180, 22], size: [280, 38], style: 'strong', fontSize: 28 }),
     leftLabel('label_lv', '', { at: [-180, -22], size: [110, 32] }),
-    sprite('sprite_job', 'ui/panel/dark', { at: [-10, -22], size: [110, 36] }),
+    sprite('sprite_job', 'ui/tag/gray', { at: [-10, -22], size: [110, 38], color: '#3a3028' }),
     line('label_job', '', [-10, -22], 100, 23),
     sprite('icon', 'ui/icon/fire', { at: [146, 2], size: [44, 44] }),
     leftLabel('label_power', '', { at: [172, 0], size: [130, 38], style: 'strong', fontSize: 28 }),

@@ -10,7 +10,7 @@ import { Sprite } from '../../../src/engine/draw/sprite/Sprite';
 import { FINALS } from '../../../src/names/competitions/cup';
 import { GameModule } from '../../../src/names/GameModule';
 import { findNode, shows } from '../harness/findNode';
-import { finishMatch, openedMatch, runningMatch } from '../harness/match';
+import { finishMatch, openedMatch, runningMatch, substituteAtHalfTime } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards, lookInto, toastText } from '../harness/windows';
 
@@ -66,7 +66,7 @@ describe.each([
     await lookInto(game, `${entry}/corners/btn_reward`, `prefab_matchReward${suffix}`, '300');
   });
 
-  it('waits in the room, also for who looks elsewhere, and plays the match live', async () => {
+  it('waits in the room, also for who looks elsewhere, and plays the match live, with a change at half time', async () => {
     await gm('clubleague', 'step');
     await enter(entry, GameModule.KF_Match_Enter);
     await game.tap(`${entry}/mid/enter/btn_enter`);
@@ -85,6 +85,7 @@ describe.each([
     await game.leave(240);
     await game.waitFor(runningMatch, 45);
     expect(shows(room)).toBe(false);
+    expect(await substituteAtHalfTime(game)).toHaveLength(1);
     await finishMatch(game);
     await game.waitForText(`${page}/top/label_round`, '第2轮');
   }, 120_000);
@@ -162,6 +163,7 @@ describe.each([
     await game.leave(285);
     game.network.restore();
     await game.waitFor(runningMatch, 20);
+    expect(await substituteAtHalfTime(game)).toHaveLength(1);
     await finishMatch(game);
     await game.waitForText(`${groups}/top/label_round`, '第2轮');
     await lookInto(game, `${groups}/btn_matchinfo`, `prefab_saicheng${suffix}`, '绿茵老将');

@@ -10,7 +10,7 @@ import { MINUTE } from '../../../server/world/time/periods';
 import { keepResult, outcomeOf } from '../../../server/world/tournament';
 import { GameModule } from '../../../src/names/GameModule';
 import { Outcome } from '../../../src/names/match/battle';
-import { leaveMatch, playMatch } from '../harness/match';
+import { leaveMatch, playMatch, substituteAtHalfTime } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards, lookInto, toastText } from '../harness/windows';
 
@@ -85,6 +85,7 @@ it('cheers in the room, plays a group match live, and finds it in the table', as
   await game.tap('prefab_worldcup_cup_guwu_window/window/btn_ok');
   await game.waitFor(`${ROOM}/mid/btn_cheer/sprite_forbid`);
   await game.advance(20);
+  expect(await substituteAtHalfTime(game)).toHaveLength(1);
   const { data } = await playMatch(game);
   expect([data.metaData?.hostInfo, data.metaData?.guestInfo]).toContainEqual(
     expect.objectContaining({ countryPic: countryOf(easiestCountry(world, 1).countryId).code, guwuFlag: 1 }),

@@ -1,12 +1,14 @@
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import type { Battle } from '../../../src/match/Battle';
 import type { BattleEngine } from '../../../src/match/BattleEngine';
+import { BattleLine } from '../../../src/names/match/BattleConst';
 import { shows } from './findNode';
 import type { Game } from './Game';
 
 const CHOICE = 'prefab_battle_qte';
 const SKIP = 'prefab_battle_zhanshu/bot/btn_jump';
-const SECOND_HALF = 'prefab_battle_zhanshu/mid/middlerest/btn_xiabanchang';
+const REST = 'prefab_battle_zhanshu/mid/middlerest';
+const SECOND_HALF = `${REST}/btn_xiabanchang`;
 const RESULT = 'prefab_battle_result';
 /** Seconds of game time that no match outlasts. */
 const LONGEST = 600;
@@ -48,6 +50,24 @@ export async function playMatch(game: Game, { choose = () => 'left', until }: Pl
     }
   }
   return battle;
+}
+
+/** Plays up to half time and replaces a forward. Answers the names of the user's players who have come on for the second half. */
+export async function substituteAtHalfTime(game: Game): Promise<string[]> {
+  const { field, isGuest } = await playMatch(game, { until: ({ blackBoard }) => blackBoard.inMiddleRest });
+  const players = () => [...(isGuest ? field.right : field.left).values()].map(({ data }) => data);
+  const starters = players().map(({ name }) => name);
+  const { line, x } = players().find(({ line }) => line === BattleLine.foward)!;
+  await game.tap(`${REST}/btn_changerole`);
+  await game.tap(`prefab_embattle/mid/blue_${line}_${x}`);
+  // The first on offer is a second card of the same player.
+  await game.tap('prefab_embattle_change/table_view/view/content/1');
+  await game.waitForText('prefab_embattle/bot/user_info/label_change_times', '2');
+  await game.tap('prefab_embattle/bot/menu/btn_next');
+  await game.waitFor('prefab_battle_changerole', LONGEST);
+  return players()
+    .map(({ name }) => name)
+    .filter(name => !starters.includes(name));
 }
 
 /** Gets to the result by the shortest way: the skip button where there is one, else by playing. */
