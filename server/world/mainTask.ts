@@ -2,6 +2,7 @@ import { itemReward, type Reward } from '../../content/catalogue/rewards';
 import type { TaskClaim, TaskRecord } from '../../src/model/records/TaskRecord';
 import { GotoType } from '../../src/names/GotoType';
 import { TaskState } from '../../src/names/TaskState';
+import { BrazilTask } from '../../src/names/town';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
 import { starsAt } from './progress/campaign';
@@ -60,7 +61,7 @@ const jobs = (chapter: string, byId: Readonly<Record<number, Job>>, reward: Rewa
   Object.entries(byId).map(([id, job]) => ({ ...job, id: Number(id), chapter, reward }));
 
 /** Only the journey leads to it. */
-export const FIRST_BRAZIL_TASK = 60010;
+export const FIRST_BRAZIL_TASK = BrazilTask.chinatown;
 
 const chain: MainTask[] = [
   ...story('第一章 破旧的球场', {

@@ -109,3 +109,12 @@ export enum IdleOutput {
   video = 3,
   qiuyi = 4,
 }
+
+/** The `dlcVersion` of a player who has moved on to the second town. */
+export const BRAZIL = 1;
+
+/** After this main task the first town's ground is laid out anew. */
+export const LAST_TASK_ON_OLD_GROUND = 2004;
+
+/** The main tasks in which the second town is built. */
+export const BrazilTask = { chinatown: 60010, barbecue: 60020, ticket: 60060, video: 60190, qiuyi: 60291 } as const;

@@ -22,7 +22,7 @@ export const visitorFigure = (name: string, scale: number, ...children: Child[])
     children.slice(1),
   );
 
-/** A bar that fills while the user waits at a building; `showFill` works it. */
+/** A bar that fills while the user waits at a building; `WaitBar` works it. */
 export const waitBar = (at: Pair): NodeData =>
   progressBar('slider', { at, size: [130, 28], barName: 'progress', textName: false, hidden: true });
 

@@ -8,6 +8,7 @@ import type { Ranking } from '../../world/society/rankings';
 import { defineTeamBonus, flatGain, sumAttrs } from '../../world/squad/strength';
 import { defineTip } from '../../world/tips';
 import type { World } from '../../world/World';
+import { addExp } from './addExp';
 
 export const TOP_LEVEL = 15;
 
@@ -44,8 +45,7 @@ export function levelOf(world: World): { lv: number; exp: number; needExp: numbe
 export function contribute(account: Account, amount: number): RewardRecord[] {
   const kept = association(account.world.shared);
   membership(account).merit += amount;
-  kept.exp += amount;
-  for (; kept.lv < TOP_LEVEL && kept.exp >= needExpAt(kept.lv); kept.lv++) kept.exp -= needExpAt(kept.lv);
+  addExp(kept, amount, TOP_LEVEL, needExpAt);
   if (kept.lv === TOP_LEVEL) kept.exp = 0;
   return give(account, [itemReward('icon_FAcontribution', amount)]);
 }

@@ -1,5 +1,6 @@
 import { stageLabel } from '../../../content/catalogue/stages';
 import { GotoType } from '../../../src/names/GotoType';
+import { BRAZIL } from '../../../src/names/town';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { onEveryVisit } from '../../world/accounts/visits';
@@ -9,7 +10,6 @@ import { playerOf } from '../../world/player';
 import { starsAt } from '../../world/progress/campaign';
 import { standingOf } from '../../world/progress/standing';
 
-const BRAZIL = 1;
 /** The trip is offered to those who have won it. */
 const STAGE = 1009;
 const State = { hidden: 0, offered: 1, ready: 2 };

@@ -1,5 +1,6 @@
 import { DropTypes } from '../../../src/names/DropTypes';
 import { FuncId } from '../../../src/names/FuncId';
+import { BRAZIL } from '../../../src/names/town';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { onEveryVisit } from '../../world/accounts/visits';
@@ -46,7 +47,7 @@ defineCommand('streetbox', (account, _world, param) => {
 const STREETS = new Map([
   ['home', { dlcVersion: 0, useStreetAvatar: '0' }],
   ['spring', { dlcVersion: 0, useStreetAvatar: '1' }],
-  ['brazil', { dlcVersion: 1, useStreetAvatar: '0' }],
+  ['brazil', { dlcVersion: BRAZIL, useStreetAvatar: '0' }],
 ]);
 
 // Seen from the next login on.

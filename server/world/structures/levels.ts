@@ -1,5 +1,5 @@
 import { GuideType, LAST_GUIDE_TASK } from '../../../src/names/guide/tutorial';
-import { StructureState, StructureType } from '../../../src/names/town';
+import { BRAZIL, LAST_TASK_ON_OLD_GROUND, StructureState, StructureType } from '../../../src/names/town';
 import { demand } from '../../net/Refusal';
 import { mainTaskId } from '../mainTask';
 import { defineSlice, type Owner } from '../Owner';
@@ -18,10 +18,8 @@ interface Site {
   isNews?: boolean;
 }
 
-const LAST_TASK_ON_OLD_GROUND = 2004;
 /** The shorter tutorial has the first stand built on the first visit to the town. */
 const GIFTED_STAND = { teamLevel: 1, gold: 0, seconds: 3 };
-const BRAZIL = 1;
 const VETERAN_AGE = 5 * 3_600_000;
 /** Levels of the first town's structures, by type from 1 on. */
 const START = { new: [0, 0, 0, 0, 0, 1, 0, 0], veteran: [3, 3, 3, 2, 2, 2, 2, 2] };

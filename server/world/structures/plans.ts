@@ -1,4 +1,4 @@
-import { BrazilStructure, StructureType } from '../../../src/names/town';
+import { BrazilStructure, BrazilTask, StructureType } from '../../../src/names/town';
 
 /** What the next level of a structure asks. */
 interface Step {
@@ -87,20 +87,20 @@ export const plans: Readonly<Record<number, Plan>> = {
     name: '烤肉摊',
     steps: steps([0, 1], [2000, 55], [6000, 65]),
     effect: yields('教练经验'),
-    brazilTask: 60010,
+    brazilTask: BrazilTask.chinatown,
   },
   [BrazilStructure.video]: {
     key: 'video',
     name: '录像厅',
     steps: steps([1000, 1], [3000, 60], [8000, 70]),
     effect: yields('比赛录像'),
-    brazilTask: 60190,
+    brazilTask: BrazilTask.video,
   },
   [BrazilStructure.qiuyi]: {
     key: 'qiuyi',
     name: '球衣工坊',
     steps: steps([1500, 1], [4000, 62], [9000, 75]),
     effect: yields('金丝线'),
-    brazilTask: 60291,
+    brazilTask: BrazilTask.qiuyi,
   },
 };

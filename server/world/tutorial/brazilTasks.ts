@@ -1,14 +1,15 @@
 import { GotoType } from '../../../src/names/GotoType';
+import { BrazilTask } from '../../../src/names/town';
 import { build, type Job, job, stage } from './jobs';
 
 /** The main tasks of the second town, by their ids, with which the client's houses appear and its guides start. */
 export const brazilTasks: Readonly<Record<number, Job>> = {
-  60010: build('建造唐人街', 'build_chinatown', 'StructureChinaTown'),
-  60020: { ...job('建造烤肉摊', 'barbecue', 'shequ:StructureBarbecue'), gotoType: GotoType.place },
+  [BrazilTask.chinatown]: build('建造唐人街', 'build_chinatown', 'StructureChinaTown'),
+  [BrazilTask.barbecue]: { ...job('建造烤肉摊', 'barbecue', 'shequ:StructureBarbecue'), gotoType: GotoType.place },
   60030: stage(1301),
-  60060: build('建造海滩售票处', 'build_beach_ticket', 'StructureBeachTicket'),
+  [BrazilTask.ticket]: build('建造海滩售票处', 'build_beach_ticket', 'StructureBeachTicket'),
   60100: stage(1309),
-  60190: build('建造录像厅', 'videoHall', 'StructureVideo'),
+  [BrazilTask.video]: build('建造录像厅', 'videoHall', 'StructureVideo'),
   60200: stage(1409),
-  60291: build('建造球衣工坊', 'jerseyWorkshop', 'StructureWall'),
+  [BrazilTask.qiuyi]: build('建造球衣工坊', 'jerseyWorkshop', 'StructureWall'),
 };

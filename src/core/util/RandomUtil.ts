@@ -22,8 +22,12 @@ export class RandomUtil {
     return RandomUtil.nextInt(1) === 0;
   }
 
+  static pick<T>(list: readonly T[]): T {
+    return list[RandomUtil.nextInt(list.length - 1)];
+  }
+
   static randomStr(length: number): string {
-    return Array.from({ length }, () => RandomUtil.WORDS[RandomUtil.nextInt(61)]).join('');
+    return Array.from({ length }, () => RandomUtil.pick(RandomUtil.WORDS)).join('');
   }
 
   /** -1 and 1 in turn. All callers share the one alternation. */

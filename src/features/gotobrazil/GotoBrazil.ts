@@ -10,6 +10,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import type { GotoEntry } from '../../model/records/GotoEntry';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
+import { BRAZIL } from '../../names/town';
 import { Actions, Network } from '../../net/Network';
 
 interface TripTask extends GotoEntry {
@@ -23,9 +24,6 @@ declare module '../../net/Replies' {
     'player@getDlcInfo': { taskList: TripTask[] };
   }
 }
-
-/** The `dlcVersion` of the second town. */
-const BRAZIL = 1;
 
 const isDone = ({ process, maxProcess }: TripTask) => process >= maxProcess;
 

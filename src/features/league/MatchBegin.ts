@@ -3,6 +3,7 @@ import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
+import { BRAZIL } from '../../names/town';
 import { Actions, Network } from '../../net/Network';
 import type { MatchView } from './MatchView';
 
@@ -15,7 +16,7 @@ export class MatchBegin extends WindowDialog {
 
   protected onOpen(): void {
     const [league] = this.args;
-    const isSecondTown = User.Instance.dlcVersion === 1;
+    const isSecondTown = User.Instance.dlcVersion === BRAZIL;
     const folder = isSecondTown ? 'textures/dlc1' : 'textures';
     const show = (path: string, picture: string) => this.setSpriteNode(path, `${folder}/${picture}`, GameModule.Match);
     if (isSecondTown) for (const name of ['sprite_front', 'sprite_matchlabel']) show(`intro/${name}`, name);

@@ -10,9 +10,19 @@ export const CoffeePart = { coffeecup: 1, cup: 2, coffee: 3, ice: 4, milk: 5 } a
 
 export type CoffeeStation = keyof typeof CoffeePart;
 
-export const MOST_INGREDIENTS = 2;
+/** What any cup restores; the rest is the maker's skill. */
+export const PLAIN_ENERGY = 60;
+
+const MOST_INGREDIENTS = 2;
 
 export const isCup = (part: number): boolean => part <= CoffeePart.cup;
+
+/** Whether a part can be added to those on a plate: first a cup, then up to two different ingredients. */
+export const fitsOnPlate = (plate: readonly number[], part: number): boolean =>
+  isCup(part) ? plate.length === 0 : plate.length > 0 && plate.length <= MOST_INGREDIENTS && !plate.includes(part);
+
+/** The cup, then the ingredients in ascending order. */
+export const recipeOf = (plate: readonly number[]): string => [...plate].sort((a, b) => a - b).join(',');
 
 /** The station at which a part is taken. */
 export const stationOf = (part: number): CoffeeStation | undefined =>

@@ -23,6 +23,6 @@ export function chooseServer(
   const listed = (tag: string) => [...newestZone, ...mine].find(server => serverTag(server) === tag);
   const known = listed(last) ?? (chosen && listed(serverTag(chosen))) ?? chosen ?? mine[0];
   if (known) return known;
-  if (recommended.length) return recommended[RandomUtil.nextInt(recommended.length - 1)];
+  if (recommended.length) return RandomUtil.pick(recommended);
   return newestZone.sort(byOpening)[0];
 }

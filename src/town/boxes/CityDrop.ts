@@ -28,11 +28,6 @@ export class CityDrop {
     const item = this.id2DropItem.get(id);
     if (!item) return;
     this.id2DropItem.delete(id);
-    this.town.addTween(
-      tween(item.find('sprite_drop')!)
-        .to(1, PICK_UP)
-        .call(() => item.destroy())
-        .start(),
-    );
+    this.town.discardAfter(tween(item.find('sprite_drop')!).to(1, PICK_UP), item);
   }
 }

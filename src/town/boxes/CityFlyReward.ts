@@ -1,3 +1,4 @@
+import { currencyPicture } from '../../common/shop/prices';
 import { getText } from '../../core/text/LanguageMgr';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { PointData } from '../../engine/pixi';
@@ -31,13 +32,7 @@ export class CityFlyReward {
             town.setLabel(item.find('label_num'), getText('text00303', num));
             this.fly(item);
           };
-          town.setSpriteFrame(
-            item.find('sprite_drop'),
-            `texture/res/sprite_${pic}/spriteFrame`,
-            GameModule.Common,
-            fly,
-            fly,
-          );
+          town.setSpriteFrame(item.find('sprite_drop'), currencyPicture(pic), GameModule.Common, fly, fly);
         },
       );
   }
@@ -47,6 +42,6 @@ export class CityFlyReward {
     const middle = town.cityCamera.camera.worldPosition;
     const bar = town.layer(CityLayer.mid_front).toLocal({ x: middle.x, y: middle.y + screen.height / 2 - BAR_DEPTH });
     const flight = tween(item).by(RISE.seconds, { y: RISE.by }).to(FLIGHT_SECONDS, bar);
-    town.addTween(flight.call(() => item.destroy()).start());
+    town.discardAfter(flight, item);
   }
 }

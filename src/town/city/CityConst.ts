@@ -1,5 +1,6 @@
 import { RandomUtil } from '../../core/util/RandomUtil';
 import { User } from '../../model/User';
+import { BRAZIL } from '../../names/town';
 
 export { CityPhyGroup, CityPlayerAnim } from '../../names/town';
 export { CityPlayerCloth } from '../walk/figure/cast';
@@ -26,11 +27,11 @@ const chestBoxPlayer = ['laoban', 'jizhe', 'mimei', 'qiumi'];
 /** The townspeople who bring street boxes. */
 export const CityCasualPlayer = {
   chestBoxPlayer,
-  getCasualChestBoxPlayer: (): string => chestBoxPlayer[RandomUtil.nextInt(chestBoxPlayer.length - 1)],
+  getCasualChestBoxPlayer: (): string => RandomUtil.pick(chestBoxPlayer),
 };
 
 /** The player has moved on to the second town. */
-export const isBrazil = (): boolean => User.Instance.dlcVersion === 1;
+export const isBrazil = (): boolean => User.Instance.dlcVersion === BRAZIL;
 
 /** The player goes through the shorter tutorial, which has a street of its own. */
 export const isGuideType1 = (): boolean => User.Instance.guideType === 1;

@@ -7,6 +7,7 @@ import { TaskState } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { BrazilTask } from '../../names/town';
 import { IncomeBar } from '../structures/income/IncomeBar';
 import {
   CityBarbecueProgress,
@@ -23,8 +24,8 @@ import type { CityView } from './CityView';
 const FIRST_TASK = 1001;
 /** After it the buttons around the town show. */
 const LAST_BARE_TASK = 1005;
-/** After these main tasks the income bars show. */
-const INCOME_TASKS = { restaurant: 2007, brazilRestaurant: 60010, barbecue: 60020, video: 60190, qiuyi: 60291 };
+/** After this main task the restaurant's income bar shows in the first town. */
+const RESTAURANT_TASK = 2007;
 
 /** What the town shows on the layers of the interface. */
 export class CityUI {
@@ -130,11 +131,11 @@ export class CityUI {
 
   private showIncomeBars(): void {
     const task = User.Instance.getMainTaskId();
-    if (task > (isBrazil() ? INCOME_TASKS.brazilRestaurant : INCOME_TASKS.restaurant)) this.showChaocaiProgress();
+    if (task > (isBrazil() ? BrazilTask.chinatown : RESTAURANT_TASK)) this.showChaocaiProgress();
     if (!isBrazil()) return;
-    if (task > INCOME_TASKS.barbecue) this.showBarbecueProgress();
-    if (task > INCOME_TASKS.video) this.showVideoProgress();
-    if (task > INCOME_TASKS.qiuyi) this.showQiuyiProgress();
+    if (task > BrazilTask.barbecue) this.showBarbecueProgress();
+    if (task > BrazilTask.video) this.showVideoProgress();
+    if (task > BrazilTask.qiuyi) this.showQiuyiProgress();
   }
 
   private async openTask(): Promise<void> {

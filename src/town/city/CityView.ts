@@ -28,12 +28,12 @@ import { CityMods } from '../street/CityMods';
 import { CityOthers } from '../street/CityOthers';
 import { CityBuildingStructure } from '../structures/CityBuildingStructure';
 import { type TownSpecial, type TownStep, townSlots } from '../townSlots';
+import { ScreenMasks } from '../walk/ScreenMasks';
 import { WalkCamera } from '../walk/WalkCamera';
 import { type Actor, WalkField } from '../walk/WalkField';
 import { WalkJoystick } from '../walk/WalkJoystick';
 import { CityLayer, isBrazil, isGuideType1 } from './CityConst';
 import { CityUI } from './CityUI';
-import { ScreenMasks } from './ScreenMasks';
 import { addScenery, streetOfPlayer } from './streets';
 import { checkFuncOpen, checkGuide } from './townNews';
 

@@ -44,12 +44,6 @@ export class CityActionProgress {
 
   destroy(): void {
     const { ui } = this;
-    if (ui)
-      this.town?.addTween(
-        tween(ui)
-          .to(SHRINK_SECONDS, { scale: 0 })
-          .call(() => ui.destroy())
-          .start(),
-      );
+    if (ui) this.town?.discardAfter(tween(ui).to(SHRINK_SECONDS, { scale: 0 }), ui);
   }
 }

@@ -82,13 +82,7 @@ export class CityGrassView {
         `city/effect/prefab_city_mid_grass_effect${RandomUtil.nextInt(1, 2)}`,
         CityLayer.mid_front,
         from,
-        blade =>
-          town.addTween(
-            tween(blade)
-              .to(1, fallen)
-              .call(() => blade.destroy())
-              .start(),
-          ),
+        blade => town.discardAfter(tween(blade).to(1, fallen), blade),
       );
     }
     if (this.onGrassSound) return;

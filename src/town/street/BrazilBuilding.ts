@@ -1,7 +1,8 @@
 import { User } from '../../model/User';
+import { BrazilTask } from '../../names/town';
 import { CityBuilding } from './CityBuilding';
 import { flyCost, showConstruction } from './construction';
-import { CHINATOWN_TASK, CityLevelBrazil } from './levels';
+import { CityLevelBrazil } from './levels';
 import { isTaskDone } from './taskProgress';
 
 const SITE = { x: 2230, y: 395 };
@@ -16,7 +17,12 @@ export class BrazilBuilding extends CityBuilding {
   buildChinatown(onBuilt?: () => void): void {
     const { town } = this;
     const house = this.getBuilding('chinatown');
-    if (!house || this.isAtWork || User.Instance.getMainTaskId() !== CHINATOWN_TASK || isTaskDone(CHINATOWN_TASK))
+    if (
+      !house ||
+      this.isAtWork ||
+      User.Instance.getMainTaskId() !== BrazilTask.chinatown ||
+      isTaskDone(BrazilTask.chinatown)
+    )
       return;
     const stand = town.whileThere(() => {
       house.showBuilding();

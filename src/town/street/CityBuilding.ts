@@ -1,13 +1,12 @@
 import { GameConst } from '../../model/const/GameConst';
 import { User } from '../../model/User';
+import { LAST_TASK_ON_OLD_GROUND } from '../../names/town';
 import { isGuideType1 } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
 import { BaseBuilding } from './BaseBuilding';
 import { type BuildingRecord, CityLevel1, type Level } from './levels';
 import { isTaskDone } from './taskProgress';
 
-/** After this main task the ground is laid out anew. */
-const LAST_OLD_FIELD_TASK = 2004;
 const OLD_FIELD = ['border_mid', 'border_mid2', 'border_right', 'door_left', 'door_right'];
 
 /** Whether a prop stands in a town that is built now. */
@@ -15,7 +14,7 @@ export function standsNow({ showTask, createTask, hiedFinishTask, needChange, is
   const task = User.Instance.getMainTaskId();
   if ([showTask, hiedFinishTask].some(last => last && isTaskDone(last))) return false;
   if (createTask && !isTaskDone(createTask)) return false;
-  return !(needChange && task > LAST_OLD_FIELD_TASK) && !(isOfStory && task === GameConst.finish_all_task_id);
+  return !(needChange && task > LAST_TASK_ON_OLD_GROUND) && !(isOfStory && task === GameConst.finish_all_task_id);
 }
 
 /** The props of the street. */

@@ -1,25 +1,18 @@
-import { AnimUtil } from '../../common/ui/AnimUtil';
 import { core } from '../../core/core';
 import type { PointData } from '../../engine/pixi';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import { CityLayer } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
+import { FLYING_ICON, flyIcon } from './flyIcon';
 
 const COINS = 10;
 const COIN_GAP = 0.1;
 
 /** Ten icons fly from the user to a building site; `onPaid` runs as the last one leaves. */
 export function flyCost(town: CityView, site: PointData, onPaid: () => void, icon = 'icon_money'): void {
-  town.loadPrefab('city/ui/prefab_city_res_fly', GameModule.Main, prefab => {
-    const fly = () =>
-      AnimUtil.ResFlyAnim(
-        town.tweenContainer,
-        town.place(prefab, CityLayer.mid_front),
-        town.user.node.position,
-        site,
-        icon,
-      );
+  town.loadPrefab(FLYING_ICON, GameModule.Main, () => {
+    const fly = () => flyIcon(town, town.user.node.position, site, icon);
     for (let i = 0; i < COINS; i++) town.delay(fly, i * COIN_GAP);
     town.delay(onPaid, (COINS - 1) * COIN_GAP);
   });

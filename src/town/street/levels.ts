@@ -1,4 +1,5 @@
 import type { PointData } from '../../engine/pixi';
+import { BrazilTask } from '../../names/town';
 import { CityLayer } from '../city/CityConst';
 
 /** One prop of the street. The tasks are main tasks; each rule holds once its task is done. */
@@ -82,15 +83,12 @@ export const CityLevel1: Record<'map' | 'map_guidetype1', Level> = {
   map_guidetype1: { ...withoutWalls, 17: { ...withoutWalls[17], buildingName: 'bus_station_guidetype1' } },
 };
 
-/** The main task that has the second town's first house built. */
-export const CHINATOWN_TASK = 60010;
-
 /** The props of the second town. */
 export const CityLevelBrazil: Record<'map', Level> = {
   map: {
     2: behind('chinatown', 2188, 294, 0, {
-      showPicTask: CHINATOWN_TASK,
-      hideColliderTask: CHINATOWN_TASK,
+      showPicTask: BrazilTask.chinatown,
+      hideColliderTask: BrazilTask.chinatown,
       structureAnimPos: [...[295, 539].flatMap(y => [1977, 2216, 2474].map(x => ({ x, y }))), { x: 2216, y: 779 }],
     }),
   },

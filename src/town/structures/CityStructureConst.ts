@@ -1,5 +1,5 @@
 import type { PointData } from '../../engine/pixi';
-import { BrazilStructure, StructureType } from '../../names/town';
+import { BrazilStructure, BrazilTask, StructureType } from '../../names/town';
 import { CityLayer, isBrazil, isGuideType1 } from '../city/CityConst';
 
 /** Where a structure stands in a town. */
@@ -21,7 +21,7 @@ export interface StructureConfig {
   isHidePic?: boolean;
 }
 
-const at = (x: number, y: number): PointData => ({ x, y });
+export const at = (x: number, y: number): PointData => ({ x, y });
 
 /** From "x,y x,y …". */
 const points = (text: string): PointData[] =>
@@ -132,7 +132,7 @@ const map_brazil: StructureConfig[] = [
     costResPos: at(1327, 324),
     rewardPos: at(969, 367),
     structureAnimPos: shifted(ticket, 693, -17),
-    showBuildingTask: 60060,
+    showBuildingTask: BrazilTask.ticket,
   },
   {
     ...fanShop,
@@ -165,7 +165,7 @@ const map_brazil: StructureConfig[] = [
     costResPos: at(3144, 341),
     layer: CityLayer.mid_back,
     structureAnimPos: points('2990,278 3222,278 3488,278 3758,278 2990,556 3222,556 3488,556 3758,556'),
-    showBuildingTask: 60190,
+    showBuildingTask: BrazilTask.video,
   },
   {
     type: BrazilStructure.qiuyi,

@@ -10,11 +10,10 @@ import type { Node } from '../../engine/scene/Node';
 import { User } from '../../model/User';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
-import { BrazilStructure, StructureState, StructureType } from '../../names/town';
+import { BrazilStructure, BrazilTask, StructureState, StructureType } from '../../names/town';
 import { Actions, Network } from '../../net/Network';
 import { CityLayer } from '../city/CityConst';
 import { flyCost, showConstruction } from '../street/construction';
-import { CHINATOWN_TASK } from '../street/levels';
 import { isTaskDone } from '../street/taskProgress';
 import type { BaseBuildingStructure } from './BaseBuildingStructure';
 import { outlineWidth } from './rewardFlight';
@@ -90,7 +89,7 @@ export class Construction {
     if (this.isAtWork) return 'none';
     if (type === BrazilStructure.video && info.level === 0 && task < revealingTask) return 'none';
     if (type === BrazilStructure.barbecue && info.level === 0 && info.state !== StructureState.underConstruction)
-      return isTaskDone(CHINATOWN_TASK) ? 'freeStall' : 'none';
+      return isTaskDone(BrazilTask.chinatown) ? 'freeStall' : 'none';
     if (type === StructureType.ticket && info.level === TOP_LEVEL && task === revealingTask && !isRevealed)
       return 'beachOffice';
     return info.cost?.length && info.state === StructureState.upgradable ? 'priced' : 'none';

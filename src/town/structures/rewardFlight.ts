@@ -1,13 +1,11 @@
-import { AnimUtil } from '../../common/ui/AnimUtil';
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { getText } from '../../core/text/LanguageMgr';
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import { GameModule } from '../../names/GameModule';
-import { CityLayer } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
+import { flyIcon } from '../street/flyIcon';
 
 const MOST_STEPS = 10;
 const STEP_SECONDS = 0.1;
@@ -47,14 +45,9 @@ export const barSteps = (amount: number): Step[] =>
 
 /** With each step an icon flies to the user, and `show` gets what is left. */
 export function flyToUser(town: CityView, from: PointData, pic: string, steps: Step[], show: (left: number) => void) {
-  const fly = () =>
-    town.loadPrefab('city/ui/prefab_city_res_fly', GameModule.Main, prefab => {
-      const icon = town.place(prefab, CityLayer.mid_front);
-      AnimUtil.ResFlyAnim(town.tweenContainer, icon, from, town.user.node.position, pic);
-    });
   for (const { seconds, left } of steps)
     town.delay(() => {
-      fly();
+      flyIcon(town, from, town.user.node.position, pic);
       show(left);
     }, seconds);
 }

@@ -13,7 +13,7 @@ import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { LAST_GUIDE_TASK } from '../../names/guide/tutorial';
 import { TopNavModule } from '../../names/TopNavModule';
-import { BrazilStructure, StructureType } from '../../names/town';
+import { BrazilStructure, BrazilTask, StructureType } from '../../names/town';
 import { isGuideType1 } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
 import { showResAnim, showRewardFlyToBag } from './flyingRewards';
@@ -21,9 +21,9 @@ import { TaskTour } from './TaskTour';
 
 /** The main tasks of the second town that put up the sign of a structure. */
 const SITES: Record<number, number> = {
-  60020: BrazilStructure.barbecue,
-  60060: StructureType.ticket,
-  60190: BrazilStructure.video,
+  [BrazilTask.barbecue]: BrazilStructure.barbecue,
+  [BrazilTask.ticket]: StructureType.ticket,
+  [BrazilTask.video]: BrazilStructure.video,
 };
 
 /** The tutorial claims these itself. */

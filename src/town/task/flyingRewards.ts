@@ -1,3 +1,4 @@
+import { currencyPicture } from '../../common/shop/prices';
 import type { BaseView } from '../../core/view/BaseView';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { RewardRecord } from '../../model/records/RewardRecord';
@@ -37,11 +38,7 @@ export function showRewardFlyToBag(bar: BaseView, rewards: readonly (RewardRecor
   if (!rewards.some(({ id, pic }) => id === DRAW_TICKET.id || pic === DRAW_TICKET.pic)) return;
   bar.loadPrefab('city/ui/prefab_cityUI_res_fly', GameModule.Main, prefab => {
     const ticket = bar.getNode('grid')!.addChild(prefab.instantiate());
-    bar.setSpriteNode(
-      ticket.find('sprite_res'),
-      `texture/res/sprite_${DRAW_TICKET.pic}/spriteFrame`,
-      GameModule.Common,
-    );
+    bar.setSpriteNode(ticket.find('sprite_res'), currencyPicture(DRAW_TICKET.pic), GameModule.Common);
     bar.addTween(
       tween(ticket)
         .to(1, DRAW_BUTTON, { easing: 'expoOutIn' })

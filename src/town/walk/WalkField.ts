@@ -1,5 +1,6 @@
 import { core } from '../../core/core';
 import { BaseNode } from '../../core/view/BaseNode';
+import type { Tween } from '../../engine/motion/tween/Tween';
 import type { PointData } from '../../engine/pixi';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
@@ -56,6 +57,11 @@ export abstract class WalkField extends BaseNode {
     node.setPosition(x, y);
     this.addChild(node, layer);
     return node;
+  }
+
+  /** Starts a tween, and destroys a node at its end. */
+  discardAfter(motion: Tween, node: Node): void {
+    this.addTween(motion.call(() => node.destroy()).start());
   }
 
   /** Loads a prefab of the town's module and places it; at once when it has been loaded before. */

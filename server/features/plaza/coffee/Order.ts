@@ -5,8 +5,8 @@ import {
   CoffeeOp,
   CoffeePart,
   CoffeeRole,
-  isCup,
-  MOST_INGREDIENTS,
+  fitsOnPlate,
+  recipeOf,
 } from '../../../../src/names/society/plazaScenes';
 import type { Person } from '../../../world/people';
 import type { World } from '../../../world/World';
@@ -98,7 +98,7 @@ export class Order {
 
   /** What stands on the maker's plate. */
   get recipe(): string {
-    return [...this.plate].sort((a, b) => a - b).join(',');
+    return recipeOf(this.plate);
   }
 
   /** The right drink ends the order. */
@@ -134,11 +134,7 @@ export class Order {
       this.recipeList.push({ recipe: this.recipe, opType: CoffeeOp.thrown });
       this.plate = [];
     }
-    if (part === undefined) return;
-    const fits = isCup(part)
-      ? plate.length === 0
-      : plate.length > 0 && plate.length <= MOST_INGREDIENTS && !plate.includes(part);
-    if (fits) plate.push(part);
+    if (part !== undefined && fitsOnPlate(plate, part)) plate.push(part);
   }
 
   private tell({ playerId }: Person, event: CoffeeEvent): void {

@@ -1,6 +1,7 @@
 import { itemReward } from '../../../../content/catalogue/rewards';
 import { attrNames } from '../../../../content/catalogue/squad/attributes';
 import type { CoffeeLevel, CoffeeResult } from '../../../../src/features/plaza/coffee/records';
+import { PLAIN_ENERGY } from '../../../../src/names/society/plazaScenes';
 import type { AttrKey } from '../../../../src/names/squad/attrs';
 import type { Account } from '../../../world/Account';
 import { findBot } from '../../../world/bots/bots';
@@ -13,6 +14,7 @@ import { defineTeamBonus } from '../../../world/squad/strength';
 import { HOUR } from '../../../world/time/periods';
 import type { World } from '../../../world/World';
 import { relation } from '../../friends';
+import { addExp } from '../addExp';
 import { WeeklyRanking } from '../WeeklyRanking';
 
 declare module '../../../world/progress/counters' {
@@ -24,7 +26,6 @@ declare module '../../../world/progress/counters' {
 
 const MAX_LV = 10;
 const EXP_A_DRINK = 20;
-const PLAIN_ENERGY = 60;
 const MAKER_POINTS = 30;
 const BUFF = { time: 2 * HOUR, percent: 3 };
 /** What each drink is good for. */
@@ -89,8 +90,7 @@ export function payMaker(account: Account, orderer: Person): CoffeeResult {
   const kept = skill(account);
   count(account, 'coffeeMade');
   coffeeRanking.add(account, EXP_A_DRINK);
-  kept.exp += EXP_A_DRINK;
-  for (; kept.lv < MAX_LV && kept.exp >= needExpAt(kept.lv); kept.lv++) kept.exp -= needExpAt(kept.lv);
+  addExp(kept, EXP_A_DRINK, MAX_LV, needExpAt);
   return {
     ...resultOf(account, orderer),
     addExp: EXP_A_DRINK,

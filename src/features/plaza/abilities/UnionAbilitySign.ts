@@ -11,7 +11,7 @@ import { popType, popWeight } from '../../../names/popups';
 import { Actions, Network } from '../../../net/Network';
 import { dressAsCast } from '../../../town/walk/figure/cast';
 import { Ability } from '../field/Ability';
-import { showFill } from '../field/showFill';
+import { WaitBar } from '../field/WaitBar';
 import type { Association } from '../records';
 import type { UnionField } from '../street/UnionField';
 
@@ -21,8 +21,7 @@ const ClerkAnim = { idle: 'idle1', beckon: 'idle2', work: 'idle3' };
 
 /** The desk at which one signs in once a day, by standing there for a moment. */
 export class UnionAbilitySign extends Ability<UnionField> {
-  /** Seconds that the user has stood there; none while he does not. */
-  private time?: number;
+  private readonly bar = new WaitBar(this.node, NEED_TIME, () => this.sign());
   private lookUser = false;
   private roleNode?: Node;
 
@@ -50,19 +49,17 @@ export class UnionAbilitySign extends Ability<UnionField> {
 
   override excuteTrigger(): void {
     if (!this.isOpen) return;
-    this.setTime(0);
+    this.bar.start();
     core.audioMgr.playEffect(MusicRes.StreetSign1, GameModule.Music);
   }
 
   override excuteLeaveTrigger(): void {
-    this.setTime(undefined);
+    this.bar.stop();
   }
 
   override update(dt: number): void {
     if (this.lookUser && this.roleNode) this.roleNode.scaleX = this.field.user.node.x <= CLERK.turnsAt ? 1 : -1;
-    if (this.time === undefined) return;
-    this.setTime(this.time + dt);
-    if (this.time >= NEED_TIME) this.sign();
+    this.bar.update(dt);
   }
 
   private get isOpen(): boolean {
@@ -78,14 +75,9 @@ export class UnionAbilitySign extends Ability<UnionField> {
     this.clerk?.play(lookUser ? ClerkAnim.beckon : ClerkAnim.idle, true);
   }
 
-  private setTime(time: number | undefined): void {
-    this.time = time;
-    showFill(this.node, time === undefined ? undefined : time / NEED_TIME);
-  }
-
   private sign(): void {
     const { field } = this;
-    this.setTime(undefined);
+    this.bar.stop();
     field.association.data.myInfo.signFlag = 1;
     Network.Instance.sendWithoutModal(
       Actions.UnionSign,

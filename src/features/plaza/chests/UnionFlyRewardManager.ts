@@ -1,3 +1,4 @@
+import { currencyPicture } from '../../../common/shop/prices';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { LayerName } from '../../../core/view/Layer';
@@ -39,7 +40,7 @@ export class UnionFlyRewardManager {
     this.flying.add(node);
     field.setLayer(node, LayerName.Popup);
     node.worldPosition = start;
-    field.setSpriteFrame(node.find('sprite_drop'), `texture/res/sprite_${pic}`, GameModule.Common);
+    field.setSpriteFrame(node.find('sprite_drop'), currencyPicture(pic), GameModule.Common);
     setLabel(node.find('label_num'), getText('text00303', num));
     const { x, y } = node.parent!.toLocal(uiMgr.topNav?.getNodeWorldPos('btn_kuaidi') ?? start);
     const land = () => {

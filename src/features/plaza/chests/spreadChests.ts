@@ -1,5 +1,6 @@
+import { RandomUtil } from '../../../core/util/RandomUtil';
 import type { PointData } from '../../../engine/pixi';
-import { oneOf, tenthsBetween } from '../field/chance';
+import { tenthsBetween } from '../field/chance';
 import type { ChestLot } from '../records';
 
 /** The stretch of the street in which chests lie. */
@@ -35,7 +36,7 @@ export function spreadChests(lots: readonly ChestLot[], userX: number): PlacedCh
   const placed: PlacedChest[] = [];
   for (const { type, num, cost } of [...lots].sort((a, b) => b.type - a.type)) {
     for (let left = num; left > 0 && slices.length > 0; left--) {
-      const slice = oneOf(slices.slice(0, CHOICE));
+      const slice = RandomUtil.pick(slices.slice(0, CHOICE));
       placed.push({ type, cost, x: tenthsBetween(slice.from, slice.to), y: chestHeight() });
       if (++slice.boxNum === SLICE.holds) slices = slices.filter(other => other !== slice);
     }

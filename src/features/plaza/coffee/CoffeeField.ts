@@ -6,7 +6,6 @@ import { triggerGuide } from '../../../model/guideEvents';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import type { BuildingPlace } from '../../../names/society/plaza';
 import { CoffeePart, CoffeeRole, coffeeBuildings } from '../../../names/society/plazaScenes';
 import { TopRes, TopUILayout } from '../../../names/topBar';
 import { Actions, Network } from '../../../net/Network';
@@ -15,6 +14,7 @@ import type { WalkerState } from '../../../town/walk/states/WalkerState';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import type { Ability } from '../field/Ability';
 import type { Building, BuildingRow } from '../field/Building';
+import { rowsOf } from '../field/Building';
 import type { VisitorRecord } from '../records';
 import { type SceneConfig, SceneField } from '../scene/SceneField';
 import type { ScenePlayer } from '../scene/ScenePlayer';
@@ -167,11 +167,7 @@ export class CoffeeField extends SceneField {
   }
 
   private buildingRows(): BuildingRow[] {
-    return Object.entries<BuildingPlace>(coffeeBuildings).map(([name, place]) => ({
-      ...place,
-      name,
-      path: `buildings/prefab_coffee_building_${name}`,
-      module: CONFIG.module,
+    return rowsOf('coffee', CONFIG.module, coffeeBuildings, name => ({
       layer: AMONG_FIGURES.includes(name) ? WalkLayer.mid_mid : WalkLayer.mid_back,
       ability: building => new (FURNITURE[name] ?? Station)(this, building),
     }));

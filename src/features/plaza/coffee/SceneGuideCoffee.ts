@@ -1,8 +1,5 @@
-import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
-import { GameModule } from '../../../names/GameModule';
-import { MusicRes } from '../../../names/MusicRes';
 import { TopRes } from '../../../names/topBar';
 import { CityPlayerAnim } from '../../../names/town';
 import type { BubbleSize } from '../scene/ScenePlayerDialog';
@@ -38,8 +35,7 @@ export class SceneGuideCoffee {
 
   private async say(line: string, size: BubbleSize): Promise<void> {
     const { user } = this.field;
-    core.audioMgr.playEffect(MusicRes.StoryText, GameModule.Music);
-    user.bubble.say(getText(line), undefined, size);
+    user.bubble.speak(getText(line), undefined, size);
     await this.field.nextTap();
     user.endTalk();
   }

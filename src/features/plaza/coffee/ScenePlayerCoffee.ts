@@ -1,24 +1,23 @@
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
-import { isCup, MOST_INGREDIENTS, ScenePlayerAnim } from '../../../names/society/plazaScenes';
+import { fitsOnPlate, isCup, recipeOf, ScenePlayerAnim } from '../../../names/society/plazaScenes';
+import { CARRY_BONE } from '../../../town/walk/figure/WalkerLook';
 import type { ScenePlayer } from '../scene/ScenePlayer';
 import { showDrink } from './drinks';
 
-const PLATE_BONE = 'root/bone/kudang/qugan/qugan2/tou/box';
 const PLATE_AT = { x: -13, y: -18.5 };
 
 /** The plate that a maker carries: a cup, and up to two ingredients. */
 export class ScenePlayerCoffee {
-  private cup?: number;
-  private resList: number[] = [];
+  private parts: number[] = [];
   private plate?: Node;
 
   constructor(private readonly player: ScenePlayer) {
     player.field.loadPrefab('prefab_coffee_plate', GameModule.Scene_Coffee, prefab => {
       const holder = player.node.find('body/hold_front');
       if (!holder) return;
-      player.look.attach(PLATE_BONE, holder);
+      player.look.attach(CARRY_BONE, holder);
       this.plate = holder.addChild(prefab.instantiate());
       this.plate.position = PLATE_AT;
       this.draw();
@@ -26,36 +25,32 @@ export class ScenePlayerCoffee {
   }
 
   hasCup(): boolean {
-    return this.cup !== undefined;
+    return this.parts.length > 0;
   }
 
   /** Whether this part can be added. */
   takes(part: number): boolean {
-    if (isCup(part)) return !this.hasCup();
-    return this.hasCup() && this.resList.length < MOST_INGREDIENTS && !this.resList.includes(part);
+    return fitsOnPlate(this.parts, part);
   }
 
   get canBeServed(): boolean {
-    return this.resList.length > 0;
+    return this.parts.length > 1;
   }
 
   add(part: number): void {
     if (!this.takes(part)) return;
-    if (isCup(part)) {
-      this.cup = part;
-      this.player.setClips(ScenePlayerAnim.tuopanIdle, ScenePlayerAnim.move2);
-    } else this.resList = [...this.resList, part].sort((a, b) => a - b);
+    this.parts.push(part);
+    if (isCup(part)) this.player.setClips(ScenePlayerAnim.tuopanIdle, ScenePlayerAnim.move2);
     this.draw();
   }
 
   /** The recipe of what stands on it. */
   getOrder(): string {
-    return [this.cup, ...this.resList].join(',');
+    return recipeOf(this.parts);
   }
 
   clear(): void {
-    this.cup = undefined;
-    this.resList = [];
+    this.parts = [];
     this.player.setClips(ScenePlayerAnim.idle, ScenePlayerAnim.move1);
     this.draw();
   }

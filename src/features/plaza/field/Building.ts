@@ -15,6 +15,22 @@ export interface BuildingRow extends BuildingPlace {
   ability?(building: Building): Ability;
 }
 
+/** The rows of a field's buildings. Their prefabs are named after `field`; they stand behind the figures unless `more` says otherwise. */
+export const rowsOf = (
+  field: string,
+  module: string,
+  places: Readonly<Record<string, BuildingPlace>>,
+  more: (name: string) => Partial<Pick<BuildingRow, 'layer' | 'ability'>>,
+): BuildingRow[] =>
+  Object.entries(places).map(([name, place]) => ({
+    ...place,
+    name,
+    path: `buildings/prefab_${field}_building_${name}`,
+    module,
+    layer: WalkLayer.mid_back,
+    ...more(name),
+  }));
+
 const RING = 'buildings/prefab_union_building_range';
 const RING_SECONDS = 0.15;
 

@@ -3,7 +3,7 @@ import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { User } from '../../../model/User';
 import { PresenceType } from '../../../names/society/plaza';
-import { ScreenMasks } from '../../../town/city/ScreenMasks';
+import { ScreenMasks } from '../../../town/walk/ScreenMasks';
 import { WalkCamera } from '../../../town/walk/WalkCamera';
 import { type Actor, WalkField } from '../../../town/walk/WalkField';
 import { WalkJoystick } from '../../../town/walk/WalkJoystick';
@@ -39,6 +39,14 @@ export abstract class SharedField<Figure extends Visitor = Visitor> extends Walk
   protected ownRecord({ x, y }: PointData): VisitorRecord {
     const { playerId, playerName, avatar } = User.Instance;
     return { playerId: String(playerId), playerName, avatar, x, y };
+  }
+
+  /** A figure for a script to dress and lead, in place of one that had its id. */
+  protected createExtra(record: VisitorRecord): Figure {
+    this.removeExtra(record.playerId);
+    const figure = this.createFigure(record);
+    this.extras.set(record.playerId, figure);
+    return figure;
   }
 
   /** Makes the user's figure, and then all that waits for it. */

@@ -1,7 +1,6 @@
 import { setLabel } from '../../../core/view/widgets';
 import type { PointData } from '../../../engine/pixi';
 import type { Prefab } from '../../../engine/prefab/Prefab';
-import { AvatarConst } from '../../../model/const/figure/AvatarConst';
 import { User } from '../../../model/User';
 import type { BubbleSettings } from '../../../town/walk/figure/SpeechBubble';
 import { type ContactHandler, Walker } from '../../../town/walk/figure/Walker';
@@ -99,10 +98,8 @@ export abstract class Visitor extends Walker {
   }
 
   playWalk(): void {
-    const { ride } = this.look;
-    if (ride) this.look.playAnimRide(AvatarConst.getRideMoveEffect(ride), true);
     this.look.setShadowMode();
-    this.playAnim(ride ? AvatarConst.getRideMoveAnim(ride) : this.blackBoard.move_anim, true);
+    this.playMove(this.blackBoard.move_anim);
   }
 
   lookAt(other: Walker): void {

@@ -3,7 +3,6 @@ import { gcore } from '../../../core/gcore';
 import { triggerGuide } from '../../../model/guideEvents';
 import { Events } from '../../../names/Events';
 import { CityPlayerAnim } from '../../../names/town';
-import { VisitorState } from '../field/Visitor';
 import { UnionGuide } from './UnionGuide';
 
 /** The first visit: a look along the whole street, and then the player's first float. */
@@ -31,7 +30,7 @@ export class UnionGuideEnter extends UnionGuide {
     await this.say(mentor, 'text01572');
     user.playAnim(CityPlayerAnim.jingya, true);
     await this.say(mentor, 'text01573');
-    user.restartState(VisitorState.idle);
+    user.idle();
     for (const end of [4100, -4100]) {
       await this.focus(end, 4);
       await this.backUser(1);

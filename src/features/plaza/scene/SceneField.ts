@@ -70,9 +70,7 @@ export abstract class SceneField extends SharedField<ScenePlayer> {
 
   /** Brings in a figure that the scene itself leads. */
   addExtra(record: VisitorRecord): Promise<ScenePlayer> {
-    this.removeExtra(record.playerId);
-    const figure = this.createFigure(record);
-    this.extras.set(record.playerId, figure);
+    const figure = this.createExtra(record);
     return new Promise(ready => figure.loadSkin(() => ready(figure)));
   }
 

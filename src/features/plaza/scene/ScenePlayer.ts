@@ -36,10 +36,6 @@ export class ScenePlayer extends Visitor {
     if (!this.isDestroyed) super.playAnim(name, loop);
   }
 
-  idle(): void {
-    this.restartState(VisitorState.idle);
-  }
-
   changeLayer(path: string): void {
     this.field.addChild(this.node, path);
   }

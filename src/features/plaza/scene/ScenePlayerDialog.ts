@@ -1,5 +1,7 @@
+import { core } from '../../../core/core';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
+import { MusicRes } from '../../../names/MusicRes';
 import { type BubbleSettings, SpeechBubble } from '../../../town/walk/figure/SpeechBubble';
 import type { WalkField } from '../../../town/walk/WalkField';
 
@@ -44,5 +46,11 @@ export class ScenePlayerDialog extends SpeechBubble {
       label?.parent?.setSize(width + RIM.x, height + RIM.y);
       label?.setSize(width, height);
     });
+  }
+
+  /** As `say`, with the sound of speech. */
+  speak(text: string, seconds: number | undefined, size: BubbleSize): void {
+    core.audioMgr.playEffect(MusicRes.StoryText, GameModule.Music);
+    this.say(text, seconds, size);
   }
 }

@@ -1,8 +1,5 @@
-import { core } from '../../../core/core';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import type { Prefab } from '../../../engine/prefab/Prefab';
-import { GameModule } from '../../../names/GameModule';
-import { MusicRes } from '../../../names/MusicRes';
 import { dressAsCast } from '../../../town/walk/figure/cast';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import { type BubbleSize, ScenePlayerDialog } from '../scene/ScenePlayerDialog';
@@ -23,7 +20,6 @@ export class LaolunsiHost {
   }
 
   talk(text: string, seconds: number): void {
-    core.audioMgr.playEffect(MusicRes.StoryText, GameModule.Music);
-    this.dialog.say(text, seconds, BUBBLE);
+    this.dialog.speak(text, seconds, BUBBLE);
   }
 }

@@ -45,10 +45,7 @@ export class StageEffects {
 
   fadeOutPoints(): void {
     for (const point of this.points.splice(0))
-      tween(point)
-        .to(POINT.fade, { opacity: 0 })
-        .call(() => point.destroy())
-        .start();
+      this.field.discardAfter(tween(point).to(POINT.fade, { opacity: 0 }), point);
   }
 
   addFlower(from: PointData): void {

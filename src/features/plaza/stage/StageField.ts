@@ -9,13 +9,13 @@ import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
 import { ChatType } from '../../../names/society/chat';
-import { type BuildingPlace, PresenceType } from '../../../names/society/plaza';
+import { PresenceType } from '../../../names/society/plaza';
 import { AUDIENCE, LaolunsiHandlerType, stageBuildings } from '../../../names/society/plazaScenes';
 import { TopUILayout } from '../../../names/topBar';
 import { Actions, Network } from '../../../net/Network';
 import type { WalkerState } from '../../../town/walk/states/WalkerState';
-import { WalkLayer } from '../../../town/walk/WalkLayer';
 import type { BuildingRow } from '../field/Building';
+import { rowsOf } from '../field/Building';
 import { ReportingMoveState } from '../field/ReportingMoveState';
 import type { VisitorRecord } from '../records';
 import { type SceneConfig, SceneField } from '../scene/SceneField';
@@ -143,12 +143,7 @@ export class StageField extends SceneField {
   }
 
   private buildingRows(): BuildingRow[] {
-    return Object.entries<BuildingPlace>(stageBuildings).map(([name, place]) => ({
-      ...place,
-      name,
-      path: `buildings/prefab_laolunsi_building_${name}`,
-      module: CONFIG.module,
-      layer: WalkLayer.mid_back,
+    return rowsOf('laolunsi', CONFIG.module, stageBuildings, name => ({
       ability: name === 'exit' ? building => new SceneAbilityLaolunsiExit(this, building) : undefined,
     }));
   }

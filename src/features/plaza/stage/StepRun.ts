@@ -1,5 +1,5 @@
 import { getText } from '../../../core/text/LanguageMgr';
-import { oneOf } from '../field/chance';
+import { RandomUtil } from '../../../core/util/RandomUtil';
 import type { ScenePlayer } from '../scene/ScenePlayer';
 import type { Loalunsi } from './Loalunsi';
 import type { Performer } from './records';
@@ -31,7 +31,7 @@ export class StepRun {
 
   /** The host says one of the lines; with `every`, again and again. */
   talk(lines: readonly string[], seconds: number, every?: number): void {
-    this.show.host.talk(getText(oneOf(lines)), seconds);
+    this.show.host.talk(getText(RandomUtil.pick(lines)), seconds);
     if (every) this.after(every, () => this.talk(lines, seconds, every));
   }
 

@@ -60,9 +60,7 @@ export class UnionField extends SharedField<UnionPlayer> {
 
   /** Brings in one of the story's cast. */
   addGuideNpc(record: VisitorRecord, skin: string, onReady: (figure: UnionPlayer) => void): void {
-    this.removeExtra(record.playerId);
-    const figure = this.createFigure(record);
-    this.extras.set(record.playerId, figure);
+    const figure = this.createExtra(record);
     figure.loadCast(skin, () => onReady(figure));
   }
 

@@ -1,3 +1,4 @@
+import { currencyPicture } from '../../../common/shop/prices';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { setLabel } from '../../../core/view/widgets';
@@ -8,6 +9,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
+import { streetBubble } from '../../../town/walk/figure/SpeechBubble';
 import type { WalkerState } from '../../../town/walk/states/WalkerState';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import { ReportingMoveState } from '../field/ReportingMoveState';
@@ -15,7 +17,7 @@ import { Visitor } from '../field/Visitor';
 import type { VisitorRecord } from '../records';
 import type { UnionField } from './UnionField';
 
-const BUBBLE = { prefab: 'city/prefab_city_dialog', module: GameModule.Main, label: 'label_content', height: 250 };
+const BUBBLE = streetBubble(250);
 /** The plaza is long: one walks it faster than the town. */
 const PACE = 1.5;
 const NUMBER = { prefab: 'prefab_union_reward', above: 150, rise: 30, seconds: 0.3 };
@@ -88,7 +90,7 @@ export class UnionPlayer extends Visitor {
     field.factory.get(prefab, GameModule.Union, node => {
       field.addChild(node, WalkLayer.front);
       node.setPosition(this.node.x, this.node.y + above);
-      field.setSpriteFrame(node.find('sprite_res'), `texture/res/sprite_${resource}`, GameModule.Common);
+      field.setSpriteFrame(node.find('sprite_res'), currencyPicture(resource), GameModule.Common);
       flightOf(node)
         .call(() => field.factory.return(prefab, node))
         .start();

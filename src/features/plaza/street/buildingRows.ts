@@ -1,7 +1,6 @@
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { type BuildingPlace, plazaBuildings, UnionShopTag } from '../../../names/society/plaza';
-import { WalkLayer } from '../../../town/walk/WalkLayer';
+import { plazaBuildings, UnionShopTag } from '../../../names/society/plaza';
 import {
   shopDoor,
   UnionAbilityCaipiao,
@@ -16,6 +15,7 @@ import { UnionAbilitySign } from '../abilities/UnionAbilitySign';
 import { UnionAbilityStage } from '../abilities/UnionAbilityStage';
 import type { Ability } from '../field/Ability';
 import type { Building, BuildingRow } from '../field/Building';
+import { rowsOf } from '../field/Building';
 import type { UnionField } from './UnionField';
 
 type PlazaAbility = new (field: UnionField, building: Building) => Ability<UnionField>;
@@ -37,14 +37,7 @@ const abilities: Partial<Record<string, PlazaAbility>> = {
 
 /** The plaza's buildings with what each does. */
 export const buildingRows = (field: UnionField): BuildingRow[] =>
-  Object.entries<BuildingPlace>(plazaBuildings).map(([name, place]) => {
+  rowsOf('union', GameModule.Union, plazaBuildings, name => {
     const Kind = abilities[name];
-    return {
-      ...place,
-      name,
-      path: `buildings/prefab_union_building_${name}`,
-      module: GameModule.Union,
-      layer: WalkLayer.mid_back,
-      ability: Kind && (building => new Kind(field, building)),
-    };
+    return { ability: Kind && (building => new Kind(field, building)) };
   });

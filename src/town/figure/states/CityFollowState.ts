@@ -1,17 +1,14 @@
 import { RandomUtil } from '../../../core/util/RandomUtil';
-import { tween } from '../../../engine/motion/tween/Tween';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import { CityPlayerAnim } from '../../city/CityConst';
+import { CARRY_BONE } from '../../walk/figure/WalkerLook';
 import { Glide } from '../../walk/states/Glide';
 import { WalkerState } from '../../walk/states/WalkerState';
 import type { CityPlayer } from '../CityPlayer';
+import { ASIDE, runOff } from './runOff';
 
-const BOX_BONE = 'root/bone/kudang/qugan/qugan2/tou/box';
-/** From the user to just outside the screen. */
-const ASIDE = 600;
 const NEAR = 150;
-const RUN_OFF_SECONDS = 3;
 /** The tutorial points at its boxes: they all come from the right and land in one place. */
 const BOX_LESSON = 3002;
 
@@ -41,7 +38,7 @@ export class CityFollowState extends WalkerState<CityPlayer> {
     if (anim === CityPlayerAnim.lapao_move) return player.playAnim(anim, true);
     const box = holder.find('sprite_box')!;
     holder.active = true;
-    player.look.attach(BOX_BONE, holder);
+    player.look.attach(CARRY_BONE, holder);
     player.playAnim(CityPlayerAnim.huanhu_move, true);
     box.setPosition(0, holdY);
     player.rootView.setSpriteFrame(
@@ -76,11 +73,6 @@ export class CityFollowState extends WalkerState<CityPlayer> {
     this.holder.active = false;
     if (this.order.dropBox) rootView.cityInterActive.addBox(node.position, this.order.boxInfo);
     this.player.face(x > node.x);
-    rootView.addTween(
-      tween(node)
-        .to(RUN_OFF_SECONDS, { x })
-        .call(() => rootView.removeNpc(id))
-        .start(),
-    );
+    runOff(this.player, { x }, () => rootView.removeNpc(id));
   }
 }

@@ -1,13 +1,11 @@
-import { CityFSMState, CityPlayerAnim } from '../../city/CityConst';
-import { WalkerState } from '../../walk/states/WalkerState';
-import type { CityPlayer } from '../CityPlayer';
+import { CityPlayerAnim } from '../../city/CityConst';
+import { CityWorkState } from './CityWorkState';
 
 const FIRST_CUT = 0.1;
 const SPEED = 1.3;
 
 /** Mows the tufts that the figure touches, and walks on meanwhile. */
-export class CityGecaoState extends WalkerState<CityPlayer> {
-  override readonly isSteered = true;
+export class CityGecaoState extends CityWorkState {
   private cooldown = FIRST_CUT;
 
   override onEnter(): void {
@@ -17,15 +15,11 @@ export class CityGecaoState extends WalkerState<CityPlayer> {
   override onLateUpdate(dt: number): void {
     const { player } = this;
     const tufts = [...(player.contactHandler?.grass_nodes.keys() ?? [])];
-    if (!tufts.length) return player.changeState(player.blackBoard.move_dir ? CityFSMState.move : CityFSMState.idle);
+    if (!tufts.length) return this.leaveWork();
     player.steer(SPEED);
     this.cooldown -= dt;
     if (this.cooldown > 0) return;
     this.cooldown = dt;
     for (const index of tufts) player.rootView.cityInterActive.grassView?.gecao(index);
-  }
-
-  override onExit(): void {
-    this.player.halt();
   }
 }

@@ -5,11 +5,9 @@ import type { PointData } from '../../../engine/pixi';
 import { CityFSMState, CityPlayerAnim } from '../../city/CityConst';
 import { WalkerState } from '../../walk/states/WalkerState';
 import type { CityPlayer } from '../CityPlayer';
+import { ASIDE, runOff } from './runOff';
 
 const BANNER_ANIMS: string[] = [CityPlayerAnim.huanhu_idle, CityPlayerAnim.huanhu_move];
-/** From the user to just outside the screen. */
-const ASIDE = 600;
-const RUN_OFF_SECONDS = 3;
 
 const jitter = (least: number, most: number) => (RandomUtil.nextDouble() - 0.5) * RandomUtil.nextInt(least, most);
 const anyDepth = () => RandomUtil.nextInt(50, 470);
@@ -60,7 +58,7 @@ export class CityPartyState extends WalkerState<CityPlayer> {
     const run = tween(node)
       .to(first, near, watching)
       .to(seconds - first, this.beyondUser(), watching);
-    rootView.addTween(run.call(() => this.runOff()).start());
+    rootView.addTween(run.call(() => this.leave()).start());
   }
 
   private beyondUser(): PointData {
@@ -70,16 +68,11 @@ export class CityPartyState extends WalkerState<CityPlayer> {
     return { x: user.x + way.x * scale + jitter(20, 50), y: user.y + way.y * scale + jitter(50, 100) };
   }
 
-  private runOff(): void {
-    const { node, rootView } = this.player;
+  private leave(): void {
+    const { node } = this.player;
     const away = { x: this.user.x + (node.x > this.origin.pos.x ? -ASIDE : ASIDE), y: anyDepth() };
     this.faceUser();
-    rootView.addTween(
-      tween(node)
-        .to(RUN_OFF_SECONDS, away)
-        .call(() => this.goHome())
-        .start(),
-    );
+    runOff(this.player, away, () => this.goHome());
   }
 
   private goHome(): void {

@@ -9,8 +9,7 @@ import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
 import { CityFSMState, CityLayer, CityPlayerAnim } from '../../city/CityConst';
-import { WalkerState } from '../../walk/states/WalkerState';
-import type { CityPlayer } from '../CityPlayer';
+import { CityWorkState } from './CityWorkState';
 
 const HIT_INTERVAL = 0.54;
 const HEAD_START = 0.1;
@@ -27,8 +26,7 @@ const WALLS: Readonly<Record<number, { name: string; stem: string }>> = {
 };
 
 /** Knocks down the wall that the figure touches, and loads its bricks on the figure's back. */
-export class CityZaqiangState extends WalkerState<CityPlayer> {
-  override readonly isSteered = true;
+export class CityZaqiangState extends CityWorkState {
   private cooldown = HEAD_START;
   private readonly sparks: Prefab[] = [];
 
@@ -42,16 +40,12 @@ export class CityZaqiangState extends WalkerState<CityPlayer> {
   override onUpdate(dt: number): void {
     const { player } = this;
     const wall = player.contactHandler?.wall;
-    if (!wall) return player.changeState(player.blackBoard.move_dir ? CityFSMState.move : CityFSMState.idle);
+    if (!wall) return this.leaveWork();
     player.steer(1);
     this.cooldown += dt;
     if (this.cooldown < HIT_INTERVAL) return;
     this.cooldown = 0;
     this.hit(wall);
-  }
-
-  override onExit(): void {
-    this.player.halt();
   }
 
   private hit(wall: Node): void {
@@ -83,12 +77,7 @@ export class CityZaqiangState extends WalkerState<CityPlayer> {
     if (!cityPlayerRes?.brick || !wall.isValid) return;
     const from = { x: wall.x + RandomUtil.nextInt(-100, 100), y: wall.y + RandomUtil.nextInt(50, 120) };
     const brick = rootView.place(cityPlayerRes.brick, CityLayer.mid_front, from);
-    rootView.addTween(
-      tween(brick)
-        .to(FLIGHT_SECONDS, node.position)
-        .call(() => brick.destroy())
-        .start(),
-    );
+    rootView.discardAfter(tween(brick).to(FLIGHT_SECONDS, node.position), brick);
   }
 
   private spark(): void {

@@ -1,3 +1,4 @@
+import { currencyPicture } from '../../../common/shop/prices';
 import { AnimUtil } from '../../../common/ui/AnimUtil';
 import { core } from '../../../core/core';
 import { DateUtil } from '../../../core/util/DateUtil';
@@ -103,7 +104,7 @@ export class IncomeBar {
 
   private stock(store: Store, badge: string, num: number, pic: string): void {
     const icon = this.ui!.find(`${badge}/icon`);
-    if (pic !== store.pic) this.town.setSpriteFrame(icon, `texture/res/sprite_${pic}/spriteFrame`, GameModule.Common);
+    if (pic !== store.pic) this.town.setSpriteFrame(icon, currencyPicture(pic), GameModule.Common);
     Object.assign(store, { num, pic });
   }
 

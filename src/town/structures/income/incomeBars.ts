@@ -2,6 +2,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import type { PointData } from '../../../engine/pixi';
 import { IdleOutput } from '../../../names/town';
 import { isBrazil } from '../../city/CityConst';
+import { at } from '../CityStructureConst';
 
 /** How one income bar differs from its sisters. */
 export interface IncomeSettings {
@@ -17,7 +18,6 @@ export interface IncomeSettings {
   textOf(amount: number): string;
 }
 
-const at = (x: number, y: number): PointData => ({ x, y });
 const usual = { firstFill: 3, textOf: (amount: number) => getText('text00303', amount) };
 
 /** The restaurant's, which stands elsewhere in the second town. */

@@ -4,15 +4,15 @@ import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import type { PointData } from '../../../engine/pixi';
 import { GameConst } from '../../../model/const/GameConst';
 import { finishGuideAction } from '../../../model/guideEvents';
+import { BrazilTask } from '../../../names/town';
 import { Actions, Network } from '../../../net/Network';
 import { isBrazil } from '../../city/CityConst';
-import { CHINATOWN_TASK } from '../../street/levels';
 import { isTaskDone } from '../../street/taskProgress';
 import { amountText, bubbleSteps, flyToUser, restTrigger } from '../rewardFlight';
 import { RewardBubbleView } from './RewardBubbleView';
 
 /** The main tasks in which the shop is built, in each town. */
-const BUILT_BY = { firstTown: 1005, brazil: CHINATOWN_TASK };
+const BUILT_BY = { firstTown: 1005, brazil: BrazilTask.chinatown };
 const SPEAKER_SECONDS = 1.5;
 const FAN_COUNT_AT: Partial<Record<number, PointData>> = {
   1: { x: 592, y: 271 },

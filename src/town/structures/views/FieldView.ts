@@ -2,10 +2,10 @@ import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
+import { LAST_TASK_ON_OLD_GROUND } from '../../../names/town';
 import { CityLayer, isBrazil } from '../../city/CityConst';
 import type { Structure, TypeView } from './TypeView';
 
-const LAST_TASK_ON_OLD_GROUND = 2004;
 const STADIUM_LEVEL = 3;
 const BRAZIL_GOALS = { left: { x: -576, y: 370 }, right: { x: 1064, y: 355 } };
 

@@ -6,6 +6,7 @@ import type { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import { Box } from '../../../engine/physics/Box';
 import type { PointData } from '../../../engine/pixi';
 import type { Node } from '../../../engine/scene/Node';
+import { AvatarConst } from '../../../model/const/figure/AvatarConst';
 import { parseRole } from '../../../model/records/roleString';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
@@ -70,6 +71,11 @@ export abstract class Walker {
     if (!this.isDestroyed) this.fsm.changeState(this.createState(id), id);
   }
 
+  /** Stands anew, with the idle animation that is set now. */
+  idle(): void {
+    this.restartState(WalkState.idle);
+  }
+
   /** From the joystick. Letting go of it does not break off what a script has the figure do. */
   handleMove(_distance: number, direction: PointData | null): void {
     this.blackBoard.move_dir = direction;
@@ -108,6 +114,13 @@ export abstract class Walker {
 
   playAnim(name: string, loop = false): void {
     this.spine.play(name, loop);
+  }
+
+  /** Plays the clips of its ride, or this one on foot. */
+  playMove(animOnFoot: string): void {
+    const { look } = this;
+    if (look.ride) look.playAnimRide(AvatarConst.getRideMoveEffect(look.ride), true);
+    this.playAnim(look.ride ? AvatarConst.getRideMoveAnim(look.ride) : animOnFoot, true);
   }
 
   /** Both count from the next time that the state is entered. */

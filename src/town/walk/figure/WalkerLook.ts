@@ -12,6 +12,9 @@ import { parseAvatar } from '../../../model/records/avatarString';
 import { GameModule } from '../../../names/GameModule';
 import { dressAsCast } from './cast';
 
+/** What is carried above the head keeps to this bone. */
+export const CARRY_BONE = 'root/bone/kudang/qugan/qugan2/tou/box';
+
 const WINGED_SUIT = 'suit_tianma';
 const RIDE_EFFECT = 'effectride1/spine';
 

@@ -1,4 +1,3 @@
-import { AvatarConst } from '../../../model/const/figure/AvatarConst';
 import type { Walker } from '../figure/Walker';
 import { WalkerState, WalkState } from './WalkerState';
 
@@ -7,9 +6,7 @@ export class MoveState<Figure extends Walker = Walker> extends WalkerState<Figur
   override readonly isSteered = true;
 
   override onEnter(): void {
-    const { look } = this.player;
-    if (look.ride) look.playAnimRide(AvatarConst.getRideMoveEffect(look.ride), true);
-    this.player.playAnim(look.ride ? AvatarConst.getRideMoveAnim(look.ride) : this.animOnFoot, true);
+    this.player.playMove(this.animOnFoot);
   }
 
   override onLateUpdate(_dt: number): void {

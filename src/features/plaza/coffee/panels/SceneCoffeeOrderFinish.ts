@@ -7,13 +7,12 @@ import type { Node } from '../../../../engine/scene/Node';
 import { Button } from '../../../../engine/widgets/Button';
 import { User } from '../../../../model/User';
 import { GameModule } from '../../../../names/GameModule';
+import { PLAIN_ENERGY } from '../../../../names/society/plazaScenes';
 import { Actions, Network } from '../../../../net/Network';
 import { Factory } from '../../../../widgets/cards/Factory';
 import type { CoffeeField } from '../CoffeeField';
 import type { CoffeePlayer, CoffeeResult } from '../records';
 
-/** What any cup restores; the rest is the maker's skill. */
-const PLAIN_ENERGY = 60;
 /** The id of a partner who is nobody. */
 const NOBODY = '-1';
 

@@ -26,7 +26,7 @@ export class SceneAbilityCoffeeTable extends WorkPlace {
   ];
 
   override excuteTrigger(): void {
-    if (this.plate?.canBeServed) this.start();
+    if (this.plate?.canBeServed) this.bar.start();
     this.tell('move');
   }
 
@@ -56,7 +56,7 @@ export class SceneAbilityCoffeeTable extends WorkPlace {
     const served = field.whileThere(() => {
       field.cancel(release);
       if (slot.order) showDrink(field, this.node.find(slot.name), recipe);
-      this.stop();
+      this.bar.stop();
       plate.clear();
     });
     Network.Instance.send(Actions.CoffeeMakeCoffee, served, recipe, CoffeeOp.served);

@@ -13,7 +13,7 @@ export class Station extends WorkPlace {
     const { plate, part } = this;
     if (!plate) return;
     if (plate.takes(part)) {
-      this.start();
+      this.bar.start();
       this.setWorking(true);
       this.tell('move');
     } else if (isCup(part)) gcore.uiMgr.toast(getText('text00901'));
@@ -21,7 +21,7 @@ export class Station extends WorkPlace {
   }
 
   override excuteLeaveTrigger(): void {
-    this.stop();
+    this.bar.stop();
     this.setWorking(false);
     this.tell('leave');
   }

@@ -3,28 +3,28 @@ import { setShown } from '../../core/view/widgets';
 import { offClick, onClick } from '../../engine/input/clicks';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
-import type { WalkField } from '../walk/WalkField';
+import type { WalkField } from './WalkField';
 
 const SHOWN_AFTER = 0.1;
 
 type Action = (() => void) | null;
 
-/** Unseen covers that keep the player from touching anything while the town plays a scene. */
+/** Unseen covers that keep the player from touching anything while a field plays a scene. */
 export class ScreenMasks {
   private screen_mask?: Node;
   private timeScreenMask?: Node;
   private isWanted = false;
   private isSuspended = false;
 
-  constructor(private readonly town: WalkField) {}
+  constructor(private readonly field: WalkField) {}
 
   /** From `onReady` on, a mask is there in the frame in which it is asked for. */
   init(onReady: () => void): void {
-    this.town.loadPrefab('city/prefab_city_full_screen_mask', GameModule.Main, prefab => {
+    this.field.loadPrefab('city/prefab_city_full_screen_mask', GameModule.Main, prefab => {
       [this.screen_mask, this.timeScreenMask] = [prefab.instantiate(), prefab.instantiate()];
       for (const mask of [this.screen_mask, this.timeScreenMask]) {
         mask.active = false;
-        this.town.setLayer(mask, LayerName.Guide);
+        this.field.setLayer(mask, LayerName.Guide);
       }
       onReady();
     });
@@ -43,7 +43,7 @@ export class ScreenMasks {
       offClick(button);
       onTap?.();
     });
-    if (onShown) this.town.delay(onShown, SHOWN_AFTER);
+    if (onShown) this.field.delay(onShown, SHOWN_AFTER);
   };
 
   readonly closeFullScreenMask = (): void => {
@@ -59,7 +59,7 @@ export class ScreenMasks {
 
   readonly showFullScreenMaskWithTime = (seconds: number): void => {
     setShown(this.timeScreenMask, true);
-    this.town.delay(() => setShown(this.timeScreenMask, false), seconds);
+    this.field.delay(() => setShown(this.timeScreenMask, false), seconds);
   };
 
   destroy(): void {
