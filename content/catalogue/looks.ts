@@ -109,6 +109,7 @@ export const avatarLooks: readonly AvatarLook[] = [
     ['suit_1', '庆典套装', 4, 45],
     ['suit_2', '名帅套装', 5, 90],
     ['suit_3', '传奇套装', 6, EVENTS],
+    ['suit_tianma', '天马套装', 6, 120],
   ),
 ];
 

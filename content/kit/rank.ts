@@ -58,32 +58,37 @@ const STEPS = [
   { place: 1, x: 0, height: 146 },
 ];
 
+/** The three steps of a podium in their glow, each with what stands on its `top`. */
+export const podiumSteps = (
+  winner: (step: { place: number; x: number; top: number; height: number }) => NodeData,
+): Child => {
+  const floor = -PODIUM[1] / 2;
+  return [
+    sprite('glow', 'ui/glow', { at: [0, 40], size: [340, 340] }),
+    STEPS.map(({ place, x, height }) => [
+      sprite(`step${place}`, `ui/podium/${place}/${height}`, { at: [x, floor], anchor: [0.5, 0], size: [200, height] }),
+      winner({ place, x, top: floor + height, height }),
+    ]),
+  ];
+};
+
 /** The first three of a ranking as figures on steps, `role1` to `role3`; `Podium` fills it. */
 export const podium = (name: string, options: NodeOptions = {}): NodeData =>
   node(
     name,
     { size: PODIUM, ...options },
-    sprite('glow', 'ui/glow', { at: [0, 40], size: [340, 340] }),
-    STEPS.map(({ place, x, height }) => {
-      const floor = -PODIUM[1] / 2;
-      return [
-        sprite(`step${place}`, `ui/podium/${place}/${height}`, {
-          at: [x, floor],
-          anchor: [0.5, 0],
-          size: [200, height],
+    podiumSteps(({ place, x, top, height }) =>
+      touchArea(
+        `role${place}`,
+        { at: [x, top - 12], anchor: [0.5, 0], size: [170, 210], hidden: true },
+        skeleton('player', 'playerspine:spine/user_body_avatar/player', { scale: 1.02 }),
+        label('label_name', '', {
+          at: [0, 196],
+          size: [196, 34],
+          style: place === 1 ? 'gold' : 'light',
+          fontSize: 25,
         }),
-        touchArea(
-          `role${place}`,
-          { at: [x, floor + height - 12], anchor: [0.5, 0], size: [170, 210], hidden: true },
-          skeleton('player', 'playerspine:spine/user_body_avatar/player', { scale: 1.02 }),
-          label('label_name', '', {
-            at: [0, 196],
-            size: [196, 34],
-            style: place === 1 ? 'gold' : 'light',
-            fontSize: 25,
-          }),
-          label('label_score', '', { at: [0, 40 - height], size: [170, 30], style: 'light', fontSize: 23 }),
-        ),
-      ];
-    }),
+        label('label_score', '', { at: [0, 40 - height], size: [170, 30], style: 'light', fontSize: 23 }),
+      ),
+    ),
   );

@@ -2,9 +2,9 @@ import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { BuildingPlace } from '../../../src/names/society/plaza';
 import { type Child, node, use } from '../node';
 import { progressBar } from '../progress';
-import { skeleton, sprite } from '../sprite';
+import { skeleton } from '../sprite';
 import { label } from '../text';
-import { figureEffect } from './street';
+import { figureEffect, footShadow } from './street';
 
 type Pair = [number, number];
 
@@ -13,7 +13,7 @@ export const visitorFigure = (name: string, scale: number, ...children: Child[])
   node(
     name,
     { scale, components: [use('Box', { width: 44, height: 20, moving: true, enabled: false })] },
-    sprite('shadow', 'ui/shadow', { size: [76, 24] }),
+    footShadow,
     children.slice(0, 1),
     figureEffect('effect2', 50),
     node('body', {}, skeleton('spine', null), node('hold_front'), node('hold_hand')),

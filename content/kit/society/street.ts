@@ -3,6 +3,7 @@ import { CityPhyGroup } from '../../../src/names/town';
 import { FOOT } from '../../paint/town/parts';
 import { type Child, clipRef, type NodeOptions, node, use } from '../node';
 import { type SpriteOptions, skeleton, sprite } from '../sprite';
+import { label } from '../text';
 
 type Pair = [number, number];
 
@@ -35,9 +36,12 @@ export const trigger = (
 export const solid = (name: string, at: Pair, size: Pair, options: NodeOptions = {}): NodeData =>
   node(name, { at, size, ...options, components: [use('Box')] });
 
+/** The mark on the ground where the user is to step. */
+export const mat = (options: SpriteOptions = {}): NodeData =>
+  sprite('mat', thing('mat'), { components: [looping('townPulse')], ...options });
+
 /** A trigger with a mark on the pavement. */
-export const doormat = (name: string, at: Pair): NodeData =>
-  trigger(name, at, [110, 50], {}, sprite('mat', thing('mat'), { components: [looping('townPulse')] }));
+export const doormat = (name: string, at: Pair): NodeData => trigger(name, at, [110, 50], {}, mat());
 
 /** Plays one of the town's clips without end. */
 export const looping = (clip: string) => use('ClipPlayer', { clips: [clipRef('main', clip)], playOnLoad: true });
@@ -56,3 +60,20 @@ export const carShadow = node('carShadow', { hidden: true }, rideShadow('left', 
 /** A place for what shines around a figure or its ride. */
 export const figureEffect = (name: string, y: number): NodeData =>
   node(name, { at: [0, y] }, skeleton('spine', null, { hidden: true }));
+
+export const footShadow = sprite('shadow', 'ui/shadow', { size: [76, 24] });
+
+/** What somebody in the street says, in a bubble whose middle is at `y`. */
+export const speech = (y: number, width: number): NodeData[] => [
+  sprite('sprite_bg', 'ui/bubble', { at: [0, y], size: [width, 150] }),
+  label('label_content', '', { at: [0, y + 10], size: [width - 44, 100], fontSize: 27, lineHeight: 33 }),
+];
+
+/** On the bubble of a store that takes no more. */
+export const fullTag = (x: number): NodeData =>
+  sprite(
+    'maxNum',
+    'ui/tag/red',
+    { at: [x, 48], size: [64, 36], hidden: true },
+    label('txt', '已满', { style: 'light', fontSize: 22 }),
+  );

@@ -36,7 +36,7 @@ export const squareStrips: Record<string, () => string> = {
     svg(
       STRIP_WIDTH,
       280,
-      along(10, (x, i) => tree(x, 250, 1 + (i % 3) * 0.14, i % 3 === 1 ? tones.pink : tones.green)) +
+      along(10, (x, i) => tree(x, 250, 1 + (i % 3) * 0.11, i % 3 === 1 ? tones.pink : tones.green)) +
         rect(-9, 208, STRIP_WIDTH + 18, 14, 0, ink('#fffdf6', 3)) +
         along(50, x => rect(x - 7, 222, 14, 58, 6, ink('#f3ead6', 2))),
     ),

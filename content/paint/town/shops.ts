@@ -194,5 +194,5 @@ export const qiuyi: Building = level =>
     level > 1 && roof(-270, 510, -218, green, 90),
     times(3, i => rect(-250 + i * 100, -150, 88, 112, 6, ink([blue, red, green][i].light))) + door(160, green),
     goods(-106, -94, ['running-shirt', 't-shirt', 'running-shirt'], 90),
-    sign(-10, -212, '球衣墙', 'artist-palette', green),
+    sign(124, -212, '球衣工坊', 'artist-palette', green),
   );

@@ -1,22 +1,6 @@
-import {
-  dialog,
-  fill,
-  helpButton,
-  label,
-  leftLabel,
-  mask,
-  node,
-  podium,
-  RANK_ROW,
-  rankRow,
-  SCREEN,
-  sprite,
-  table,
-  windowFrame,
-} from '../../kit';
+import { fill, helpButton, label, leftLabel, mask, node, SCREEN, sprite, windowFrame } from '../../kit';
 import { tapToGoOn } from '../../kit/dialogs/celebration';
-
-const ROW = { rewards: 2 };
+import { weeklyRanking } from '../../kit/society/weeklyRanking';
 
 const levelLine = (index: number) =>
   node(
@@ -28,15 +12,11 @@ const levelLine = (index: number) =>
   );
 
 export const prefabs = {
-  prefab_coffeerank: dialog(
+  ...weeklyRanking(
     'prefab_coffeerank',
-    { view: 'CoffeeRank', size: [700, 1140], title: '咖啡师排行', tone: 'brown' },
-    podium('top', { at: [0, 330] }),
-    table('tableview', { at: [0, -136], size: [660, 556], cell: RANK_ROW, gap: [0, 6] }),
-    rankRow('self', { ...ROW, at: [0, -482], tone: 'yellow', hidden: true }),
+    { view: 'CoffeeRank', title: '咖啡师排行', tone: 'brown', list: 'tableview', own: 'self', rewards: 2 },
     helpButton([-296, 496], 'btnDetail'),
   ),
-  prefab_lineNode: rankRow('prefab_lineNode', ROW),
   prefab_coffeeDetail: node(
     'prefab_coffeeDetail',
     { size: SCREEN, pin: fill },

@@ -4,7 +4,7 @@ import { button, dialog, leftLabel, node, sprite } from '../../kit';
 const task = (i: number) =>
   sprite(
     `task${i}`,
-    'ui/panel/night',
+    'ui/panel/card',
     { at: [0, 250 - i * 100], size: [620, 92], hidden: true },
     leftLabel('lb_info', '', { at: [-284, 0], size: [420, 40], style: 'light', fontSize: 28 }),
     sprite('img_get', 'ui/round/green/check', { at: [226, 0], size: [56, 58] }),

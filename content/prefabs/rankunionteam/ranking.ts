@@ -3,8 +3,8 @@ import {
   leftLabel,
   listRow,
   node,
-  PODIUM,
   podium,
+  podiumSteps,
   type RowOptions,
   slot,
   sprite,
@@ -47,28 +47,19 @@ const line = (name: string, options: RowOptions = {}) =>
     label('value', '', { at: [238, 0], size: [112, 36], style: 'strong', fontSize: 26 }),
   );
 
-const STEPS = [
-  { place: 2, x: -204, height: 118 },
-  { place: 3, x: 204, height: 100 },
-  { place: 1, x: 0, height: 146 },
-];
-const FLOOR = -PODIUM[1] / 2;
-
 const clubs = node(
   'clubs',
   { at: [0, 268] },
-  sprite('glow', 'ui/glow', { at: [0, 40], size: [340, 340] }),
-  STEPS.map(({ place, x, height }) => [
-    sprite(`step${place}`, `ui/podium/${place}/${height}`, { at: [x, FLOOR], anchor: [0.5, 0], size: [200, height] }),
+  podiumSteps(({ place, x, top, height }) =>
     node(
       `club${place}`,
-      { at: [x, FLOOR + height], hidden: true },
+      { at: [x, top], hidden: true },
       slot('flag', [116, 116], { at: [0, 56] }),
       label('name', '', { at: [0, 166], size: [196, 32], style: place === 1 ? 'gold' : 'light', fontSize: 24 }),
       label('power', '', { at: [0, 132], size: [170, 28], fontSize: 22 }),
       label('value', '', { at: [0, 28 - height], size: [170, 30], style: 'light', fontSize: 23 }),
     ),
-  ]),
+  ),
 );
 
 export const prefabs = {

@@ -1,7 +1,7 @@
 import { COFFEE_SPOTS, type CoffeeStation, coffeeBuildings } from '../../../src/names/society/plazaScenes';
 import { type Child, node, skeleton, slot, sprite } from '../../kit';
 import { fieldBuilding, waitBar } from '../../kit/society/sharedField';
-import { looping, solid, thing, trigger, upright } from '../../kit/society/street';
+import { mat, solid, trigger, upright } from '../../kit/society/street';
 
 type Pair = [number, number];
 
@@ -9,14 +9,7 @@ const building = (name: keyof typeof coffeeBuildings, foot: Pair, ...children: C
   fieldBuilding(`prefab_coffee_building_${name}`, coffeeBuildings[name], foot, ...children);
 
 const piece = (name: string, at?: Pair) => upright('sprite_building', `scene-coffee:furniture/${name}`, at);
-const mat = (at: Pair, size: Pair) =>
-  trigger(
-    'collider_trigger',
-    at,
-    size,
-    {},
-    sprite('mat', thing('mat'), { scale: 0.8, components: [looping('townPulse')] }),
-  );
+const spot = (at: Pair, size: Pair) => trigger('collider_trigger', at, size, {}, mat({ scale: 0.8 }));
 
 /** A machine on the back counter, above the spot at which it is used. */
 const station = (name: CoffeeStation) =>
@@ -25,7 +18,7 @@ const station = (name: CoffeeStation) =>
     [Math.max(-305, COFFEE_SPOTS[name].x), 176],
     skeleton('sprite_building', `scene-coffee:spine/machine/${name}`, { animation: 'idle1', at: [0, 14] }),
     waitBar([0, 160]),
-    mat([0, -84], [50, 56]),
+    spot([0, -84], [50, 56]),
   );
 
 const cupOn = (name: string, x: number) => node(name, { at: [x, 126] }, slot('sprite_cup', [76, 76], { hidden: true }));
@@ -43,7 +36,7 @@ export const prefabs = {
       cupOn('slot2', 140),
       waitBar([0, 92]),
     ),
-    building('order', [-280, -480], piece('order'), solid('wall', [-10, 10], [100, 30]), mat([120, 20], [70, 70])),
+    building('order', [-280, -480], piece('order'), solid('wall', [-10, 10], [100, 30]), spot([120, 20], [70, 70])),
     building('trash', [-322, -80], piece('trash'), waitBar([20, 116]), trigger('collider_trigger', [40, 0], [110, 50])),
     building('exit', [0, -620], piece('exit'), trigger('collider_trigger', [0, 40], [170, 50])),
     ...(['milk', 'ice', 'coffee', 'cup', 'coffeecup'] as const).map(station),

@@ -14,7 +14,7 @@ import {
 } from '../../kit';
 import { tapToGoOn } from '../../kit/dialogs/celebration';
 import { fieldBuilding } from '../../kit/society/sharedField';
-import { solid, trigger, upright } from '../../kit/society/street';
+import { footShadow, solid, trigger, upright } from '../../kit/society/street';
 
 const RULES = [
   '每10分钟一场，抽到稀有奖励就能登台。',
@@ -92,12 +92,7 @@ export const prefabs = {
       solid('wall', [0, 45], [800, 100]),
     ),
   ]),
-  'host/prefab_host': node(
-    'prefab_host',
-    { scale: 0.8 },
-    sprite('shadow', 'ui/shadow', { size: [76, 24] }),
-    skeleton('player', null, { animation: 'talk' }),
-  ),
+  'host/prefab_host': node('prefab_host', { scale: 0.8 }, footShadow, skeleton('player', null, { animation: 'talk' })),
   prefab_light: node(
     'prefab_light',
     {},

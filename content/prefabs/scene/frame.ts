@@ -1,4 +1,5 @@
-import { blocker, label, node, script, slot, sprite, use } from '../../kit';
+import { blocker, label, node, script, slot, sprite } from '../../kit';
+import { fieldCamera } from '../../kit/society/scenery';
 import { visitorFigure } from '../../kit/society/sharedField';
 import { solid } from '../../kit/society/street';
 
@@ -9,7 +10,7 @@ export const prefabs = {
   prefab_scene_canvas: node(
     'prefab_scene_canvas',
     { layer: LAYER, components: [script('Scene')] },
-    node('camera', { components: [use('Camera', { mask: LAYER, order: 30 })] }),
+    fieldCamera(LAYER, 30),
     node('back'),
     node(
       'mid',

@@ -14,6 +14,7 @@ import {
   type NodeOptions,
   node,
   pictureButton,
+  podiumSteps,
   progressBar,
   redDot,
   richText,
@@ -32,33 +33,18 @@ import {
 } from '../../kit';
 
 /** A tab's page on the lowest screen. */
-const PAGE: [number, number] = [726, 738];
+const PAGE: [number, number] = [726, 708];
 
-const STEPS = [
-  [2, -226, 96],
-  [3, 226, 80],
-  [1, 0, 124],
-];
-
-const topPlayer = ([place, x, height]: number[]) =>
+const topPlayers = podiumSteps(({ place, x, top, height }) =>
   node(
     `role${place}`,
-    { at: [x, -170] },
-    sprite('step', `ui/podium/${place}/${height}`, { anchor: [0.5, 0], size: [210, height] }),
-    node(
-      'player',
-      { at: [0, height - 12] },
-      skeleton('player', 'playerspine:spine/user_body_avatar/player', { scale: 1.05 }),
-    ),
-    label('txtName', '', {
-      at: [0, height + 196],
-      size: [210, 34],
-      style: place === 1 ? 'gold' : 'light',
-      fontSize: 26,
-    }),
-    label('txtLv', '', { at: [0, height + 166], style: 'light', fontSize: 20 }),
-    label('txtPoint', '', { at: [0, 22], size: [170, 30], style: 'light', fontSize: 23 }),
-  );
+    { at: [x, top] },
+    node('player', { at: [0, -12] }, skeleton('player', 'playerspine:spine/user_body_avatar/player')),
+    label('txtName', '', { at: [0, 196], size: [196, 34], style: place === 1 ? 'gold' : 'light', fontSize: 26 }),
+    label('txtLv', '', { at: [0, 168], style: 'light', fontSize: 20 }),
+    label('txtPoint', '', { at: [0, 28 - height], size: [170, 30], style: 'light', fontSize: 23 }),
+  ),
+);
 
 const club = (place: number) =>
   listRow(
@@ -83,7 +69,13 @@ const fact = (name: string, text: string, x: number) =>
 
 const info = node(
   'infoContent',
-  { size: PAGE, pin: { top: 0 } },
+  { size: PAGE, pin: fill },
+  label('hint', '贡献最高的经理可以修改足协的名称和会徽', {
+    at: [0, -310],
+    size: [660, 34],
+    pin: { bottom: 28 },
+    style: 'hint',
+  }),
   node(
     'bg',
     {},
@@ -178,13 +170,8 @@ export const prefabs = {
     'prefab_unionView',
     { size: SCREEN, pin: fill, components: [script('UnionView')] },
     screenBackground('blue'),
-    node(
-      'topBg',
-      { at: [0, 370], size: [750, 360], pin: { top: TOP_BAR + 10 } },
-      sprite('glow', 'ui/glow', { size: [460, 460] }),
-      STEPS.map(topPlayer),
-    ),
-    board('content', { top: 476, bottom: 120 }, info, science),
+    node('topBg', { at: [0, 370], size: [750, 360], pin: { top: TOP_BAR + 50 } }, topPlayers),
+    board('content', { top: 506, bottom: 120 }, info, science),
     tabRow(
       'bottom',
       [

@@ -2,7 +2,7 @@ import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { type PlazaBuilding, plazaBuildings, UnionEnterPos } from '../../../src/names/society/plaza';
 import { type Child, label, leftLabel, node, skeleton, sprite } from '../../kit';
 import { fieldBuilding, waitBar } from '../../kit/society/sharedField';
-import { looping, stacked, thing, trigger, upright } from '../../kit/society/street';
+import { mat, stacked, trigger, upright } from '../../kit/society/street';
 
 type Pair = [number, number];
 
@@ -20,13 +20,7 @@ const house = (name: string, child = 'sprite_building') => upright(child, `union
 const closed = upright('sprite_close', 'union:buildings/closed', [0, -8], { hidden: true });
 const nearby = (width: number) => trigger('collider_pretrigger', [0, -20], [width, 250]);
 const entrance = (width = DOOR.size[0]) =>
-  trigger(
-    'collider_trigger',
-    [0, DOOR.y - FRONT],
-    [width, DOOR.size[1]],
-    {},
-    sprite('mat', thing('mat'), { at: [0, -8], components: [looping('townPulse')] }),
-  );
+  trigger('collider_trigger', [0, DOOR.y - FRONT], [width, DOOR.size[1]], {}, mat({ at: [0, -8] }));
 
 const guard = (name: string, x: number) =>
   node(name, { at: [x, -14], hidden: true }, skeleton('baobiao', null, { scale: [x > 0 ? -1.3 : 1.3, 1.3] }));

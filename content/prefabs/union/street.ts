@@ -1,12 +1,11 @@
 import { PLAZA_STREET } from '../../../src/names/society/plaza';
-import { label, leftLabel, node, richText, script, skeleton, slot, sprite, use } from '../../kit';
+import { label, leftLabel, node, richText, script, skeleton, slot, sprite } from '../../kit';
+import { fieldCamera, STREET, scenery } from '../../kit/society/scenery';
 import { visitorFigure } from '../../kit/society/sharedField';
-import { carShadow, far, figureEffect, solid, stacked, thing, trigger, upright } from '../../kit/society/street';
+import { carShadow, figureEffect, solid, stacked, thing, trigger, upright } from '../../kit/society/street';
 
 /** The plaza's world, drawn over the town's. */
 const LAYER = 4;
-/** Where the street's height 0 lies, from the middle of the screen. */
-const STREET: [number, number] = [0, -330];
 /** Longer than the street: tours look beyond its ends. */
 const LENGTH = 10_500;
 /** Half the depth of a figure's box. */
@@ -14,32 +13,22 @@ const FEET = 13;
 const LAMPS = [-4380, -3330, -2720, -1560, -330, 880, 2040, 2880, 4420];
 const BENCHES = [-3440, -1660, -1400, 780, 1940];
 
-const strip = (name: string, picture: string, y: number, height: number, follow: number) =>
-  sprite(name, `union:street/${picture}`, {
-    at: [0, y],
-    anchor: [0.5, 0],
-    size: [LENGTH, height],
-    mode: 'tiled',
-    components: far(follow),
-  });
-
-const sky = (name: string, x: number) =>
-  sprite(name, 'union:street/sky', { at: [x, 420], anchor: [0.5, 0], size: [1502, 760], components: far(0.76) });
+const { back, front } = scenery({
+  pictures: 'union:street',
+  length: LENGTH,
+  sky: [420, 0.76],
+  distance: [420, 0.3],
+  ground: [-136, 560],
+  front: [-550, -0.1],
+});
 
 const { limit, top: TOP, bottom: BOTTOM } = PLAZA_STREET;
 
 const canvas = node(
   'prefab_union_canvas',
   { layer: LAYER, components: [script('Union')] },
-  node('camera', { components: [use('Camera', { mask: LAYER, order: 20 })] }),
-  node(
-    'back',
-    { at: STREET },
-    sky('sprite_bg', -750),
-    sky('sprite_bg2', 750),
-    strip('sprite_cao', 'distance', 420, 280, 0.3),
-    strip('sprite_road', 'ground', -136, 560, 0),
-  ),
+  fieldCamera(LAYER, 20),
+  node('back', { at: STREET }, back),
   node(
     'mid',
     { at: STREET },
@@ -56,7 +45,7 @@ const canvas = node(
     solid('border_left', [-limit - 80, 100], [200, 800]),
     solid('border_right', [limit + 80, 100], [200, 800]),
   ),
-  node('front', { at: STREET }, strip('sprite_bg', 'front', -550, 540, -0.1)),
+  front,
 );
 
 export const prefabs = {

@@ -5,10 +5,13 @@ import type { World } from '../World';
 import { hashPassword } from './sessions';
 
 /** Accounts that every server has, for trying the game out. The password is the name. */
-const READY: Record<string, { start: Owner['start']; playerName?: string }> = {
+const READY: Record<string, { start: Owner['start']; player?: { playerName: string; avatar: string } }> = {
   new: { start: 'new' },
   veteran: { start: 'veteran' },
-  rival: { start: 'veteran', playerName: '绿茵宿敌' },
+  rival: {
+    start: 'veteran',
+    player: { playerName: '绿茵宿敌', avatar: 'hair_laoban,face_2,clothes_laoban_l,pants_laoban_l,skin_black,,,,,' },
+  },
 };
 
 export const isReadyName = (userName: string): boolean => Object.hasOwn(READY, userName);
@@ -16,9 +19,9 @@ export const isReadyName = (userName: string): boolean => Object.hasOwn(READY, u
 /** Makes a ready account when it is first asked for by its name. */
 export function readyAccount(world: World, userName: string): Account | undefined {
   if (!isReadyName(userName)) return undefined;
-  const { start, playerName } = READY[userName];
+  const { start, player } = READY[userName];
   const account = world.createAccount(userName, start);
-  if (playerName) playerOf(account).playerName = playerName;
+  Object.assign(playerOf(account), player);
   accountData(account).password = hashPassword(userName, world.passwordCost);
   return account;
 }

@@ -15,7 +15,7 @@ const TECH_ICONS: Record<string, string> = {
   intercept: 'stop-sign',
   def: 'shield',
   kick: 'soccer-ball',
-  resist: 'person-bouncing-ball',
+  resist: 'person-running',
   pass: 'handshake',
 };
 

@@ -36,9 +36,9 @@ const leagueHint = () =>
 const currency = (i: number) =>
   node(
     `res${i}`,
-    { at: [i % 2 ? 92 : -86, i < 2 ? 22 : -32], size: [172, 44], hidden: true },
+    { at: [i % 2 ? 92 : -86, i < 2 ? 28 : -18], size: [172, 44], hidden: true },
     sprite('sprite_bg', 'ui/panel/purse', { at: [8, 0], size: [156, 42] }),
-    slot('sprite_icon', [64, 64], { at: [-64, 3.7], scale: 0.84 }),
+    slot('sprite_icon', [56, 56], { at: [-64, 3.7], scale: 0.84 }),
     label('label_num', '', { at: [10, 0], size: [92, 32], style: 'light', fontSize: 23 }),
     pictureButton(
       'btn_add',

@@ -1,11 +1,10 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
-import { type Child, node, sprite, use } from '../../../kit';
+import { type Child, node, sprite } from '../../../kit';
+import { fieldCamera, STREET, scenery } from '../../../kit/society/scenery';
 import { doormat, far, looping, solid, stacked, thing, upright } from '../../../kit/society/street';
 
 /** The town's world, drawn under the interface. */
 const TOWN_LAYER = 2;
-/** Where the street's height 0 lies, from the middle of the screen. */
-const STREET: [number, number] = [0, -330];
 const LENGTH = 9000;
 /** Walkers get up to the house fronts, and on the pitch up to the stands. */
 const TOP = { street: 310, pitch: 560 };
@@ -30,34 +29,24 @@ const booth = (name: string, door: string, x: number) =>
   node(name, { at: [x, 318] }, upright('sprite_building', thing(name)), doormat(door, [-14, -40]));
 
 function canvas(name: string, { look, limit, pitch, doors, behind, pavement }: Street, ...buildings: Child[]) {
-  const strip = (child: string, picture: string, y: number, height: number, follow: number) =>
-    sprite(child, `main:textures/city/street/${look}/${picture}`, {
-      at: [0, y],
-      anchor: [0.5, 0],
-      size: [LENGTH, height],
-      mode: 'tiled',
-      components: far(follow),
-    });
-  const sky = (child: string, x: number) =>
-    sprite(child, `main:textures/city/street/${look}/sky`, {
-      at: [x, 560],
-      anchor: [0.5, 0],
-      size: [1502, 760],
-      components: far(0.8),
-    });
+  const { back, front } = scenery({
+    pictures: `main:textures/city/street/${look}`,
+    length: LENGTH,
+    sky: [560, 0.8],
+    distance: [612, 0.45],
+    ground: [-40, 660],
+    front: [-510, -0.15],
+  });
   const fronts = (child: string, from: number, to: number) =>
     solid(child, [(from + to) / 2, TOP.street + 200], [to - from, 400]);
   return node(
     name,
     { size: [750, 1334], layer: TOWN_LAYER },
-    node('camera', { components: [use('Camera', { mask: TOWN_LAYER, order: 10 })] }),
+    fieldCamera(TOWN_LAYER, 10),
     node(
       'back',
       { at: STREET },
-      sky('sprite_bg', -750),
-      sky('sprite_bg2', 750),
-      strip('sprite_cao', 'distance', 612, 280, 0.45),
-      strip('sprite_road', 'ground', -40, 660, 0),
+      back,
       node(
         'trees',
         {},
@@ -88,7 +77,7 @@ function canvas(name: string, { look, limit, pitch, doors, behind, pavement }: S
       fronts('border_west', -LENGTH / 2, pitch[0]),
       fronts('border_east', pitch[1], LENGTH / 2),
     ),
-    node('front', { at: STREET }, strip('sprite_bg', 'front', -510, 540, -0.15)),
+    front,
   );
 }
 
@@ -115,7 +104,7 @@ const BRAZIL: Street = {
   doors: [-1260, -1000],
   behind: [
     ['palm', [-3750, -3050, -2850, -2150, -2020, -1400, -1130, 1520, 1760, 2700, 2900, 3800]],
-    ['parasol', [-2950, -2400, -1700, 1640, 2250, 2800, 3300]],
+    ['parasol', [-2950, -2090, 1640, 2760]],
   ],
   pavement: [['lamp', [-3700, -2900, -2090, -850, 1640, 2780]]],
 };

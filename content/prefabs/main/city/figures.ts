@@ -1,16 +1,14 @@
-import { label, node, skeleton, slot, sprite, use } from '../../../kit';
-import { carShadow, figureEffect, thing } from '../../../kit/society/street';
+import { node, skeleton, slot, sprite, use } from '../../../kit';
+import { carShadow, figureEffect, footShadow, speech, thing } from '../../../kit/society/street';
 
 /** People are a little larger in the street than their skeletons are drawn. */
 const SIZE = 1.25;
-
-const shadow = sprite('shadow', 'ui/shadow', { size: [76, 24] });
 
 export const prefabs = {
   'city/prefab_city_player': node(
     'prefab_city_player',
     { scale: SIZE, components: [use('Box', { width: 44, height: 20, moving: true })] },
-    shadow,
+    footShadow,
     carShadow,
     figureEffect('effectride1', 20),
     figureEffect('effect2', 50),
@@ -24,7 +22,7 @@ export const prefabs = {
   'city/prefab_city_passer': node(
     'prefab_city_passer',
     { scale: SIZE },
-    shadow,
+    footShadow,
     node('body', {}, skeleton('spine', null)),
   ),
   'city/prefab_city_player_res': node(
@@ -34,10 +32,5 @@ export const prefabs = {
     node('bricks'),
   ),
   'city/prefab_city_res_brick': sprite('prefab_city_res_brick', thing('brick')),
-  'city/prefab_city_dialog': node(
-    'prefab_city_dialog',
-    {},
-    sprite('sprite_bg', 'ui/bubble', { at: [0, 50], size: [380, 150] }),
-    label('label_content', '', { at: [0, 60], size: [336, 100], fontSize: 27, lineHeight: 33 }),
-  ),
+  'city/prefab_city_dialog': node('prefab_city_dialog', {}, speech(50, 380)),
 };

@@ -1,7 +1,8 @@
 import { type Child, dialog, label, node, progressBar, slot, sprite } from '../../../kit';
 import { confetti, moving, sparkles, tapToGoOn } from '../../../kit/dialogs/celebration';
+import { fullTag } from '../../../kit/society/street';
 
-/** `badgeX` is where its icons start. */
+/** `badgeX` keeps the bubble clear of its building's sign. */
 const bar = (name: string, badgeX: number, ...children: Child[]) =>
   node(
     `prefab_city_${name}_progress`,
@@ -13,12 +14,7 @@ const bar = (name: string, badgeX: number, ...children: Child[]) =>
       { at: [badgeX, 75], size: [200, 100], hidden: true },
       slot('icon', [56, 56], { at: [-58, 10] }),
       label('label_number', '', { at: [30, 10], size: [112, 40], style: 'strong' }),
-      sprite(
-        'maxNum',
-        'ui/tag/red',
-        { at: [80, 48], size: [64, 36] },
-        label('txt', '已满', { style: 'light', fontSize: 22 }),
-      ),
+      fullTag(80),
     ),
     ...children,
   );
@@ -31,10 +27,10 @@ const pot = sprite(
 );
 
 export const prefabs = {
-  'city/ui/prefab_city_chaocai_progress': bar('chaocai', -50, pot),
-  'city/ui/prefab_city_barbecue_progress': bar('barbecue', -40),
+  'city/ui/prefab_city_chaocai_progress': bar('chaocai', -80, pot),
+  'city/ui/prefab_city_barbecue_progress': bar('barbecue', -90),
   'city/ui/prefab_city_video_progress': bar('video', 40),
-  'city/ui/prefab_city_qiuyi_progress': bar('qiuyi', 0),
+  'city/ui/prefab_city_qiuyi_progress': bar('qiuyi', -37),
 
   'city/mid/structure/dialog/prefab_structureUpLv': dialog(
     'prefab_structureUpLv',

@@ -1,15 +1,9 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { type Child, label, node, skeleton, sprite } from '../../../kit';
-import { looping, thing, trigger } from '../../../kit/society/street';
+import { looping, speech, thing, trigger } from '../../../kit/society/street';
 
 /** A bubble whose tip is at the node's place. */
-const bubble = (name: string, at: [number, number]): NodeData =>
-  node(
-    name,
-    { at },
-    sprite('sprite_bg', 'ui/bubble', { at: [0, 75], size: [400, 150] }),
-    label('label_content', '', { at: [0, 85], size: [356, 100], fontSize: 27, lineHeight: 33 }),
-  );
+const bubble = (name: string, at: [number, number]): NodeData => node(name, { at }, speech(75, 400));
 
 /** It hangs below a car, where it hides nobody who stands at the kerb. */
 const board = (name: string, x: number, ...children: Child[]): NodeData =>

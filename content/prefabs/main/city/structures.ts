@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { type Child, label, node, progressBar, richText, skeleton, sprite } from '../../../kit';
-import { doormat, looping, solid, stacked, thing, trigger, upright } from '../../../kit/society/street';
+import { doormat, fullTag, looping, mat, solid, stacked, trigger, upright } from '../../../kit/society/street';
 
 type Pair = [number, number];
 
@@ -14,6 +14,10 @@ interface Layout {
   picture: Pair;
   /** Where the user stands to have it built. The price hangs above. */
   site: Pair;
+  /** From the site, where people stand before the usual place of the price. */
+  priceAt?: Pair;
+  /** Where its income is collected, once it stands. */
+  counter?: Pair;
 }
 
 const PRICE_HEIGHT = 210;
@@ -25,18 +29,7 @@ const amount = (name: string, y: number) =>
   richText(name, '', { at: [0, y], size: [200, 40], align: 'center', fontSize: 28, color: '#ffffff' });
 
 const bubble = (at: Pair, ...children: Child[]) =>
-  sprite(
-    'reward',
-    'ui/bubble',
-    { at, size: [230, 100], hidden: true },
-    ...children,
-    sprite(
-      'maxNum',
-      'ui/tag/red',
-      { at: [92, 48], size: [64, 36], hidden: true },
-      label('txt', '已满', { style: 'light', fontSize: 22 }),
-    ),
-  );
+  sprite('reward', 'ui/bubble', { at, size: [230, 100], hidden: true }, ...children, fullTag(92));
 
 const twoAmounts = (at: Pair, ...children: Child[]) =>
   bubble(
@@ -50,23 +43,29 @@ const twoAmounts = (at: Pair, ...children: Child[]) =>
     ...children,
   );
 
-function structure(name: string, { type, index, picture, site }: Layout, ...children: Child[]): NodeData {
+function structure(name: string, layout: Layout, ...children: Child[]): NodeData {
+  const { type, index, picture, site, priceAt = [0, 142], counter } = layout;
   const [x, y] = site;
+  const building = upright(
+    'sprite_building',
+    `main:textures/city/mid/structure/building/sprite_building_${name}_1`,
+    picture,
+  );
   return node(
     `prefab_${name}`,
     stacked(index),
-    upright('sprite_building', `main:textures/city/mid/structure/building/sprite_building_${name}_1`, picture),
+    counter ? { ...building, children: [mat({ at: [counter[0] - building.x!, counter[1] - building.y!] })] } : building,
     ...children,
     node(
       'lvUp',
       { at: site, hidden: true },
-      sprite('mat', thing('mat'), { components: [looping('townPulse')] }),
+      mat(),
       node(
         'sign',
         { at: [0, 70] },
         sprite('icon', 'ui/icon/hammer-and-wrench', { size: [76, 76], components: [looping('townBob')] }),
       ),
-      sprite('bg', 'ui/panel/deep', { at: [0, 142], size: [200, 50] }, amount('costTxt', 0)),
+      sprite('bg', 'ui/panel/deep', { at: priceAt, size: [200, 50] }, amount('costTxt', 0)),
       typed('collider_structure', type, [0, 0], [110, 50]),
     ),
     progressBar('slider', {
@@ -115,9 +114,9 @@ const grandStand1 = structure('grandStand1', { type: 3, index: 1, picture: [250,
 const stall = (name: string, type: number, index: number, picture: Pair, site: Pair, collect: Pair) =>
   structure(
     name,
-    { type, index, picture, site },
+    { type, index, picture, site, counter: collect },
     twoAmounts([collect[0], collect[1] + 340]),
-    doormat(name === 'qiuyi' ? 'collider_qiuyiReward' : `collider_${name}Reward`, collect),
+    trigger(`collider_${name}Reward`, collect, [110, 50]),
   );
 
 const structures = {
@@ -130,13 +129,19 @@ const structures = {
     bubble(
       [-190, 190],
       amount('rewardTxt', 8),
-      sprite('mat', thing('mat'), { at: [0, -190] }),
+      mat({ at: [0, -190] }),
       typed('collider_ticketReward', 2, [0, -190], [130, 70]),
     ),
   ),
   grandStand1,
   grandStand1_guidetype1: grandStand1,
-  grandStand2: structure('grandStand2', { type: 4, index: 1, picture: [-40, -45], site: [-80, -105] }),
+  grandStand2: structure('grandStand2', {
+    type: 4,
+    index: 1,
+    picture: [-40, -45],
+    site: [-80, -105],
+    priceAt: [250, 20],
+  }),
   grandStand3: structure('grandStand3', { type: 5, index: 1, picture: [30, -60], site: [-453, -125] }),
   fanShop: structure(
     'fanShop',
@@ -152,7 +157,7 @@ const structures = {
       'fanIntro',
       'ui/panel/dark',
       { at: [592, 271], size: [190, 50] },
-      sprite('icon', 'ui/icon/busts-in-silhouette', { at: [-66, 2], size: [44, 44] }),
+      sprite('icon', 'ui/icon/star-struck', { at: [-66, 2], size: [44, 44] }),
       label('label_fanNum', '0', {
         at: [22, 0],
         size: [120, 40],
@@ -161,11 +166,7 @@ const structures = {
       }),
     ),
     doormat('collider_drop', [450, -50]),
-    twoAmounts(
-      [210, 190],
-      sprite('mat', thing('mat'), { at: [0, -240] }),
-      typed('collider_fanShopReward', 6, [0, -240], [130, 70]),
-    ),
+    twoAmounts([210, 190], mat({ at: [0, -240] }), typed('collider_fanShopReward', 6, [0, -240], [130, 70])),
   ),
   restaurant: structure(
     'restaurant',

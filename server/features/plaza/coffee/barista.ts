@@ -42,7 +42,7 @@ const needExpAt = (lv: number) => 60 * lv;
 const energyAddAt = (lv: number) => 3 * (lv - 1);
 
 export const coffeeRanking = new WeeklyRanking('coffeeRanking', {
-  title: '咖啡师排行榜',
+  title: '咖啡师排行',
   botScore: (bot, random) => EXP_A_DRINK * Math.floor((bot.lv / 3) * random()),
 });
 

@@ -8,7 +8,11 @@ import type { PlazaRank } from '../records';
 
 function lineOf({ rank, playerId, playerName, avatar, vipLv, rankValue, reward, serverName }: PlazaRank): RankLine {
   if (!playerName) return { rank, name: playerId, badge: { pic: 'sprite_badge_1', star: 0 }, score: rankValue };
-  const detail = [getText('text00890', rankValue), `VIP${vipLv ?? 0}`, serverName && getText('text00413', serverName)];
+  const detail = [
+    getText('text00890', rankValue),
+    getText('plaza.vip', vipLv ?? 0),
+    serverName && getText('text00413', serverName),
+  ];
   return {
     rank,
     playerId,
