@@ -17,12 +17,15 @@ import { Sight } from './Sight';
 import { Stay } from './Stay';
 import { placeFault, textOn, wordFault } from './textFaults';
 import { watchLog } from './watchLog';
+import type { Way } from './ways';
 
 /** A view that is opened without the way that leads to it. */
 export interface Entrance {
   module: string;
   path: string;
   args?: unknown[];
+  /** In place of opening it. */
+  way?: Way;
 }
 
 /** How long an exploration lasts: in moves, or by the game's clock. */
@@ -80,7 +83,9 @@ export class Explorer {
       for (let made = 0; made < moves && clock.now() < end && sight; made++) {
         const choice = await this.findChoice(sight);
         sight = choice ? await this.make(choice, sight) : await this.breakOut();
-        const hasLeft = (choice && this.outside.has(choice.node)) || (sight && this.isOutside(sight));
+        const hasLeft = entrance?.way
+          ? !entrance.way.isThere()
+          : (choice && this.outside.has(choice.node)) || (sight && this.isOutside(sight));
         if (entrance && hasLeft) sight = await this.open(entrance);
       }
       this.outside.clear();
@@ -102,12 +107,14 @@ export class Explorer {
     stop();
   }
 
-  private async open({ module, path, args = [] }: Entrance): Promise<Sight | undefined> {
+  private async open({ module, path, args = [], way }: Entrance): Promise<Sight | undefined> {
     pageHook.closeAll();
     await this.game.advance(REST);
+    await way?.approach(this.game);
     this.outside = new Set(new Sight().shown);
     this.findings.begin();
     this.findings.step(`open ${module}:${path}`);
+    if (way) return way.enter(this.game).then(() => this.look());
     const opening = pageHook.open(path, module, ...args);
     await this.game.advance(REST);
     return (await opening) ? this.look() : undefined;

@@ -7,6 +7,7 @@ import { Game } from '../play/harness/Game';
 import { type Entrance, Explorer } from './Explorer';
 import { listViews } from './listViews';
 import { UNANSWERED, Weather } from './Weather';
+import { ways } from './ways';
 
 const USAGE = `A player without a screen tries whatever he can reach, and tells what went wrong and how he got there.
 
@@ -15,7 +16,8 @@ const USAGE = `A player without a screen tries whatever he can reach, and tells 
 
   --user   "veteran" when left out; "new" or any new name begins the game
   --from   keeps him within a feature: he opens this view whenever he is back at home. Its arguments follow as a JSON list,
-           as in 'common:Dialog [null, null, "提示", "你好"]'. Several are explored one after the other
+           as in 'common:Dialog [null, null, "提示", "你好"]'. Several are explored one after the other.
+           The plaza's scenes are walked into: ${Object.keys(ways).join(', ')}
   --gm     a command of the developer console, before he begins: 'clock 3d'
   --moves  how many he makes: 1000 in the whole game, 150 for each --from
   --seed   the same one gives the same moves
@@ -42,7 +44,7 @@ const { values } = parseArgs({
 function readEntrance(text: string): Entrance {
   const [, module, path, args] = /^([^:]+):(\S+)\s*(.*)$/s.exec(text) ?? [];
   if (!path) throw new Error(`--from wants MODULE:VIEW, not "${text}".`);
-  return { module, path, args: JSON.parse(args || '[]') };
+  return { module, path, args: JSON.parse(args || '[]'), way: ways[text] };
 }
 
 function readCount(text: string): number {

@@ -1,4 +1,5 @@
 import { touches } from '../../src/engine/input/TouchHub';
+import { Box } from '../../src/engine/physics/Box';
 import type { Node } from '../../src/engine/scene/Node';
 import { reachableSpot } from '../../src/engine/testing/finger';
 import { GuideManager } from '../../src/guide/main/GuideManager';
@@ -6,8 +7,8 @@ import { mainGuide } from '../../src/model/guides';
 import { Joystick } from '../../src/widgets/joystick/Joystick';
 import { followBranch } from '../play/harness/followBranch';
 import { Newcomer } from '../play/harness/Newcomer';
-import { openPlaza, plazaDoors, tryPlazaDoor } from '../play/harness/plaza';
-import { placesOfTown, tryWalking } from '../play/harness/town';
+import { openPlaza, openScene, plazaDoors, tryPlazaDoor } from '../play/harness/plaza';
+import { placesOfTown, steerTo, tryWalking } from '../play/harness/town';
 import { type Move, tap } from './Move';
 
 const DIRECTIONS = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] };
@@ -16,6 +17,7 @@ const STICK = 80;
 const LONGEST_WALK = 4;
 /** Seconds that the end of a match takes to come. */
 const FINAL_WHISTLE = 3;
+const AT_A_STATION = 1;
 /** Taps, a second apart. */
 const INSISTING = 10;
 
@@ -52,6 +54,19 @@ const visitInPlaza: Move = {
   async make({ game, random }) {
     const names = plazaDoors();
     await tryPlazaDoor(game, names[Math.floor(random() * names.length)]);
+  },
+};
+
+/** The same in a scene, where he stays until a station's bar is full. */
+const visitInScene: Move = {
+  name: 'walk to a station',
+  kind: 'often',
+  async make({ game, random }) {
+    const field = openScene()!;
+    const places = field.ui.getAllBelow(Box).filter(box => box.node.name === 'collider_trigger');
+    const place = places[Math.floor(random() * places.length)];
+    if (place) await steerTo(game, field, field.layer('mid').toLocal(place.node.worldPosition), field.user.node.y);
+    await game.advance(AT_A_STATION);
   },
 };
 
@@ -119,6 +134,7 @@ export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Mo
   [/\/(mask_branch\/btn|prefab_common_guide_light\/sprite_mask)$/, [tap('once'), insist]],
   [node => node.get(Joystick) && node.parent?.name === 'game' && placesOfTown().length, [...walks, visit]],
   [node => node === openPlaza()?.joystick.ui, [...walks, visitInPlaza]],
+  [node => node === openScene()?.joystick.ui, [...walks, visitInScene]],
   [node => node.get(Joystick), walks],
   [/\/bot\/btn_jump$/, [skipMatch]],
   [/\/prefab_embattle\/mid\/blue_\d+_\d+$/, [tap('once'), dragPlayer]],

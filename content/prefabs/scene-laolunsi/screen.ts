@@ -36,7 +36,7 @@ const formation = (at: Pair, scale: number) =>
     'format',
     { at, scale },
     slot('node', [190, 230], { at: [0, 16] }),
-    label('txtLv', '', { at: [0, -118], style: 'light', fontSize: 28 }),
+    label('txtLv', '', { at: [0, -76], style: 'light', fontSize: 28 }),
   );
 
 const feat = (at: Pair, fontSize: number, width: number) =>
@@ -48,9 +48,10 @@ const row = (name: string, ...children: Child[]): [string, NodeData] => [
 ];
 
 const panelOf = (name: string, ...children: Child[]) => node(name, { hidden: true }, ...children);
-const cardList = (name: string, cell: Pair, perLine: number) =>
+const cardList = (name: string, heading: string, cell: Pair, perLine: number) =>
   panelOf(
     name,
+    leftLabel('heading', heading, { at: [-290, 200], size: [580, 66], style: 'gold', fontSize: 52 }),
     table('itemList', { ...LIST, cell, perLine, gap: [8, 8], margin: { top: (LIST.size[1] - cell[1]) / 2 } }),
   );
 const rowList = (name: string, list: string) => panelOf(name, table(list, { ...LIST, cell: ROW, gap: [0, 6] }));
@@ -70,9 +71,9 @@ const screen = node(
   node(
     'content',
     { at: [0, -24] },
-    cardList('member', PLAYER_CARD, 3),
-    cardList('coach', PLAYER_CARD, 3),
-    cardList('equip', [ITEM_CARD, ITEM_CARD], 4),
+    cardList('member', '招募到强援！', PLAYER_CARD, 3),
+    cardList('coach', '请来好教练！', PLAYER_CARD, 3),
+    cardList('equip', '抽到好装备！', [ITEM_CARD, ITEM_CARD], 4),
     ['members', 'equips', 'coachs'].map(name => rowList(name, 'yList')),
     ['wins', 'dianqius'].map(name => rowList(name, 'itemList')),
     panelOf(

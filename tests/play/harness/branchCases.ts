@@ -1,13 +1,12 @@
 import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
-import { director } from '../../../src/engine/scene/Director';
-import type { Scene } from '../../../src/features/plaza/scene/Scene';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { pageHook } from '../../../src/start/pageHook';
 import { IN_MATCH } from './Apprentice';
 import { type Aid, followBranch, tapAny } from './followBranch';
 import type { Game } from './Game';
+import { openScene } from './plaza';
 import { steerTo } from './town';
 
 /** How a branch guide comes about in play. */
@@ -70,8 +69,8 @@ function talk(game: Game): void {
 
 /** The coffee house's mentor has marked the counter. */
 async function walkToCounter(game: Game): Promise<void> {
-  const field = (director.scene.find('prefab_scene_canvas')?.get('Scene') as Scene | undefined)?.field;
-  if (field?.initFinish && BranchGuideManager.Instance.running?.smallStep === 1)
+  const field = openScene();
+  if (field && BranchGuideManager.Instance.running?.smallStep === 1)
     await steerTo(game, field, { x: -160, y: -460 }, -460);
 }
 

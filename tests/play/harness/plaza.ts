@@ -1,6 +1,8 @@
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { director } from '../../../src/engine/scene/Director';
+import type { Scene } from '../../../src/features/plaza/scene/Scene';
+import type { SceneField } from '../../../src/features/plaza/scene/SceneField';
 import type { Union } from '../../../src/features/plaza/street/Union';
 import type { UnionField } from '../../../src/features/plaza/street/UnionField';
 import { Events } from '../../../src/names/Events';
@@ -40,4 +42,10 @@ export async function visitBuilding(game: Game, name: string): Promise<void> {
   core.message.dispatchEvent(Events.Event_Guide_Union_Goto, name);
   await game.waitFor(() => stickSpot(openPlaza()!));
   await tryPlazaDoor(game, name);
+}
+
+/** The field of the coffee house or of the stage show, once it can be walked. */
+export function openScene(): SceneField | undefined {
+  const field = (director.scene.find('prefab_scene_canvas')?.get('Scene') as Scene | undefined)?.field;
+  return field?.initFinish ? field : undefined;
 }

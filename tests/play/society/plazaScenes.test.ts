@@ -16,7 +16,6 @@ import { textOf } from '../../../src/engine/testing/textOf';
 import { Button } from '../../../src/engine/widgets/Button';
 import { CoffeeField } from '../../../src/features/plaza/coffee/CoffeeField';
 import { enterGuidedStage } from '../../../src/features/plaza/scene/enterScenes';
-import type { Scene } from '../../../src/features/plaza/scene/Scene';
 import type { StageField } from '../../../src/features/plaza/stage/StageField';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
@@ -24,27 +23,23 @@ import { ChatType } from '../../../src/names/society/chat';
 import { COFFEE_SPOTS, LaolunsiStep, stationOf } from '../../../src/names/society/plazaScenes';
 import { Actions, Network } from '../../../src/net/Network';
 import { playGame } from '../harness/playGame';
-import { enterPlaza, openPlaza, visitBuilding } from '../harness/plaza';
+import { enterPlaza, openPlaza, openScene, visitBuilding } from '../harness/plaza';
 import { steerTo, stickSpot } from '../harness/town';
 import { answerYes, closeRewards, lookInto, toastText } from '../harness/windows';
 
 const game = playGame();
-const scene = () => {
-  const field = (director.scene.find('prefab_scene_canvas')?.get('Scene') as Scene | undefined)?.field;
-  return field?.initFinish ? field : undefined;
-};
-const cafe = () => scene() as CoffeeField;
-const stage = () => scene() as StageField;
+const cafe = () => openScene() as CoffeeField;
+const stage = () => openScene() as StageField;
 const FINISH = 'prefab_finishcoffee';
 
 async function walk(x: number, y: number, laneY = y): Promise<void> {
-  await game.waitFor(() => stickSpot(scene()!));
-  await steerTo(game, scene()!, { x, y }, laneY);
+  await game.waitFor(() => stickSpot(openScene()!));
+  await steerTo(game, openScene()!, { x, y }, laneY);
 }
 
 async function enter(building: string): Promise<void> {
   await visitBuilding(game, building);
-  await game.waitFor(scene);
+  await game.waitFor(openScene);
   await game.advance(1);
 }
 
@@ -87,7 +82,7 @@ async function closeFinish(): Promise<void> {
   await game.waitFor(FINISH, 30);
   await game.advance(1);
   game.finger.tap({ x: 375, y: 60 });
-  await game.waitFor(() => !scene());
+  await game.waitFor(() => !openScene());
 }
 
 /** Taps through what a script says until the condition holds. */
@@ -123,7 +118,7 @@ describe('the coffee house', () => {
 
   it('lets the user make a drink for another player, after one for the bin and one that he spits out', async () => {
     const other = await acceptOrder();
-    await game.waitFor(scene);
+    await game.waitFor(openScene);
     await game.advance(1);
 
     const { fifaPoint } = playerOf(game.veteran);
@@ -174,7 +169,7 @@ describe('the coffee house', () => {
     await walk(0, -470);
     await walk(0, -570);
     await answerYes(game);
-    await game.waitFor(() => !scene());
+    await game.waitFor(() => !openScene());
   });
 
   it('keeps the order of one who was cut off, without its maker', async () => {
@@ -188,13 +183,13 @@ describe('the coffee house', () => {
     expect([cafe().npc.size, cafe().room.coffeeType]).toEqual([0, 1]);
     await walk(0, -570, -460);
     await answerYes(game);
-    await game.waitFor(() => !scene());
+    await game.waitFor(() => !openScene());
   });
 
   it('closes a room that has ended while the user was cut off', async () => {
     await enter('coffee');
     game.veteran.link!.close();
-    await game.waitFor(() => !scene(), 30);
+    await game.waitFor(() => !openScene(), 30);
     await game.waitFor(() => peopleInPlaza(game.server.world).includes(game.veteran));
   });
 
@@ -203,14 +198,14 @@ describe('the coffee house', () => {
     core.message.dispatchEvent(Events.Event_Guide_Union_Script, 'coffee');
     await listenUntil(scene);
     core.message.dispatchEvent(Events.Event_Guide_Scene_Script, 'coffee');
-    await listenUntil(() => scene()!.layer('mid/back').find('prefab_union_building_range'));
+    await listenUntil(() => openScene()!.layer('mid/back').find('prefab_union_building_range'));
     await orderLatte();
     await game.tap('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite');
     await game.waitFor(() => cafe().partner);
     await listenUntil(() => game.textOf(FINISH));
     await closeFinish();
     await listenUntil(() => !openPlaza()!.guide);
-    expect([scene(), openPlaza()!.extras.size]).toEqual([undefined, 0]);
+    expect([openScene(), openPlaza()!.extras.size]).toEqual([undefined, 0]);
   });
 });
 
@@ -234,7 +229,7 @@ describe('the stage show', () => {
       await closeRewards(game);
     }
     await game.waitFor(() => stage().lls?.step === LaolunsiStep.end, 30);
-    await game.waitFor(() => !scene(), 10);
+    await game.waitFor(() => !openScene(), 10);
   });
 
   it('shows every kind of feat, alone and in a group, and lets the user walk out', async () => {
@@ -250,7 +245,7 @@ describe('the stage show', () => {
       if (!first.equips) expect(names.some(name => name && text.includes(name))).toBe(true);
     }
     await walk(0, -650);
-    await game.waitFor(() => !scene());
+    await game.waitFor(() => !openScene());
   });
 
   it('plays a short one for a newcomer between the shows, and hands him back to his guide', async () => {
@@ -263,7 +258,7 @@ describe('the stage show', () => {
     await listenUntil(scene);
     core.message.dispatchEvent(Events.Event_Guide_Scene_Script, 'lls');
     expect(stage().inGuide).toBe(true);
-    await game.waitFor(() => !scene(), 45);
+    await game.waitFor(() => !openScene(), 45);
     await listenUntil(() => !openPlaza()!.guide);
   });
 
@@ -273,6 +268,6 @@ describe('the stage show', () => {
     audience.rooms.leave(game.veteran);
     await game.waitFor('prefab_tip_window', 15);
     await answerYes(game);
-    await game.waitFor(() => !scene());
+    await game.waitFor(() => !openScene());
   });
 });

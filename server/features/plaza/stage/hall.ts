@@ -49,7 +49,7 @@ export const audience: Gathering = new Gathering({
   area: { left: -360, right: 360, bottom: -670, top: -400 },
   crowd: 7,
   bots,
-  crowdArea: { ...AUDIENCE, left: -320, right: 320 },
+  crowdArea: { ...AUDIENCE, left: -220, right: 220 },
   push,
   onBeat(world, room) {
     const present = audience.rooms.present(world, room);
