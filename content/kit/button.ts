@@ -51,8 +51,8 @@ export const closeButton = (at: [number, number], name = 'btn_close'): NodeData 
 export const backButton = (at: [number, number], name = 'btn_back'): NodeData =>
   pictureButton(name, 'ui/round/yellow/back', { at, size: [80, 84] });
 
-export const helpButton = (at: [number, number], name = 'btn_help'): NodeData =>
-  pictureButton(name, 'ui/round/blue/help', { at, size: [60, 63] });
+export const helpButton = (at: [number, number], name = 'btn_help', options: NodeOptions = {}): NodeData =>
+  pictureButton(name, 'ui/round/blue/help', { at, size: [60, 63], ...options });
 
 /** A picture with a name below it, as the ways into features have. */
 export const iconButton = (name: string, icon: string, text: string, options: NodeOptions = {}): NodeData =>

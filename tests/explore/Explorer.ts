@@ -110,7 +110,7 @@ export class Explorer {
   private async open({ module, path, args = [], way }: Entrance): Promise<Sight | undefined> {
     pageHook.closeAll();
     await this.game.advance(REST);
-    await way?.approach(this.game);
+
     this.outside = new Set(new Sight().shown);
     this.findings.begin();
     this.findings.step(`open ${module}:${path}`);

@@ -1,5 +1,4 @@
 import { gcore } from '../../src/core/gcore';
-import { findShown } from '../../src/engine/testing/findShown';
 import { User } from '../../src/model/User';
 import { TopNavModule } from '../../src/names/TopNavModule';
 import { pageHook } from '../../src/start/pageHook';
@@ -7,26 +6,33 @@ import type { Game } from '../play/harness/Game';
 import { enterPlaza, openScene, visitBuilding } from '../play/harness/plaza';
 import { answerYes } from '../play/harness/windows';
 
-/** How a screen is reached that can't be opened by its name: where he starts, and his last steps from there. */
+/** How a screen is reached that can't be opened by its name. */
 export interface Way {
-  approach(game: Game): Promise<unknown>;
-  enter(game: Game): Promise<unknown>;
+  enter(game: Game): Promise<void>;
   isThere(): boolean;
 }
 
-const intoScene = (steps: (game: Game) => Promise<void>): Way => ({
-  approach(game) {
-    // The plaza may have been closed with its tab still chosen.
-    gcore.uiMgr.topNav?.updateUI(TopNavModule.Shequ);
-    return enterPlaza(game);
-  },
-  isThere: () => !!openScene(),
-  async enter(game) {
-    // Who has left the plaza in a doorway walks in as he comes back.
-    if (!openScene()) await steps(game);
-    await game.waitFor(openScene);
-  },
-});
+/** The weather may cut a walk short. */
+const TRIES = 4;
+
+function intoScene(steps: (game: Game) => Promise<void>): Way {
+  async function enter(game: Game, triesLeft = TRIES): Promise<void> {
+    try {
+      // The plaza may have been closed with its tab still chosen.
+      gcore.uiMgr.topNav?.updateUI(TopNavModule.Shequ);
+      // Who has left it in a doorway would walk in as he comes back.
+      User.Instance.unionPos = { x: 0, y: 50, z: 0 };
+      await enterPlaza(game);
+      await steps(game);
+      await game.waitFor(openScene);
+    } catch (error) {
+      if (triesLeft === 1) throw error;
+      pageHook.closeAll();
+      await enter(game, triesLeft - 1);
+    }
+  }
+  return { enter, isThere: () => !!openScene() };
+}
 
 /** By what follows `--from`. */
 export const ways: Readonly<Partial<Record<string, Way>>> = {
@@ -36,7 +42,7 @@ export const ways: Readonly<Partial<Record<string, Way>>> = {
     await game.advance(1);
     // Who has an order to make gets no invitation, and goes back in by the door.
     if (!User.Instance.coffeeBubble) return visitBuilding(game, 'coffee');
-    game.finger.tap(await game.waitFor(() => findShown('coffeeBubble/btn')));
+    await game.tap('prefab_toparound/mid_bot/top/coffeeBubble/btn');
     await answerYes(game);
   }),
   'scene-laolunsi:show': intoScene(game => {

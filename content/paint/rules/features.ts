@@ -17,7 +17,7 @@ const SIDE = 100;
 const named: Painter = name => itemPicture(iconForName(name));
 
 /** The eight abilities of a player. */
-const abilities: Record<string, string> = {
+export const abilityIcons: Record<string, string> = {
   hp: 'red-heart',
   att: 'soccer-ball',
   keep: 'gloves',
@@ -28,7 +28,7 @@ const abilities: Record<string, string> = {
   pass: 'bullseye',
 };
 
-const ability: Painter = name => itemPicture(abilities[name.toLowerCase()] ?? iconForName(name));
+const ability: Painter = name => itemPicture(abilityIcons[name.toLowerCase()] ?? iconForName(name));
 
 const skillIcons =
   'soccer-ball goal-net fire high-voltage comet shield flexed-biceps bullseye dashing-away brain eyes megaphone handshake whirlwind crossed-swords rocket tornado glowing-star stopwatch magnet boomerang chess-pawn'.split(
@@ -37,7 +37,7 @@ const skillIcons =
 
 const skill: Painter = async name => {
   if (name.startsWith('formation_')) return formationIcon(name.slice('formation_'.length));
-  const known = findSkill(name)?.icon ?? abilities[name.replace('attr_', '')];
+  const known = findSkill(name)?.icon ?? abilityIcons[name.replace('attr_', '')];
   const seed = hash(name);
   const tone = tones[(['blue', 'red', 'green', 'purple', 'orange', 'pink'] as ToneName[])[seed % 6]!];
   return svg(

@@ -4,9 +4,9 @@ import { button, dialog, leftLabel, node, sprite } from '../../kit';
 const task = (i: number) =>
   sprite(
     `task${i}`,
-    'ui/panel/card',
+    'ui/panel/field',
     { at: [0, 250 - i * 100], size: [620, 92], hidden: true },
-    leftLabel('lb_info', '', { at: [-284, 0], size: [420, 40], style: 'light', fontSize: 28 }),
+    leftLabel('lb_info', '', { at: [-284, 0], size: [430, 42], style: 'strong', fontSize: 30 }),
     sprite('img_get', 'ui/round/green/check', { at: [226, 0], size: [56, 58] }),
     button('btn_go', '前往', { at: [226, 0], size: [136, 64], tone: 'blue' }),
   );

@@ -83,7 +83,7 @@ export const prefabs = {
       slogan: '转会窗开启',
       note: '看准身价，签下心仪的球员',
     }),
-    { ...helpButton([318, 506], 'btn_detail') },
+    helpButton([318, 506], 'btn_detail', { pin: { top: 130 } }),
     sprite(
       'fanEffect',
       'ui/panel/dark',

@@ -100,7 +100,7 @@ const message = row(
     'share',
     { hidden: true },
     shareCard('guess', ticketTexts, goButton('查看', -171)),
-    shareCard('union', clubTexts, goButton('加入', -141)),
+    shareCard('union', clubTexts, goButton('加入', -132)),
     shareCard('card', prizeTexts, counts, 'glowing-star'),
     shareCard('equip', prizeTexts, counts, 'running-shoe'),
   ),

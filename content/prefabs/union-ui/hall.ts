@@ -170,7 +170,7 @@ export const prefabs = {
     'prefab_unionView',
     { size: SCREEN, pin: fill, components: [script('UnionView')] },
     screenBackground('blue'),
-    node('topBg', { at: [0, 370], size: [750, 360], pin: { top: TOP_BAR + 50 } }, topPlayers),
+    node('topBg', { at: [0, 370], size: [750, 360], pin: { top: TOP_BAR + 32 } }, topPlayers),
     board('content', { top: 506, bottom: 120 }, info, science),
     tabRow(
       'bottom',

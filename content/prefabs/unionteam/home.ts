@@ -44,8 +44,8 @@ const NOTICE: [[number, number], [number, number]] = [
 ];
 
 const figure = (name: string, title: string, x: number) => [
-  leftLabel(`${name}Title`, title, { at: [x, -12], style: 'hint' }),
-  leftLabel(name, '', { at: [x + 52, -12], size: [70, 30], fontSize: 24 }),
+  leftLabel(`${name}Title`, title, { at: [x, -12], fontSize: 23 }),
+  leftLabel(name, '', { at: [x + 70, -12], size: [70, 30], fontSize: 24 }),
 ];
 
 const card = sprite(
@@ -57,8 +57,8 @@ const card = sprite(
   label('lv', '', { at: [-270, -16], size: [120, 34], style: 'gold', fontSize: 28 }),
   power([-186, 38], 140),
   leftLabel('active', '', { at: [-4, 38], size: [160, 30], fontSize: 24 }),
-  figure('id', '编号', -186),
-  figure('rank', '排名', -4),
+  figure('id', '编号：', -186),
+  figure('rank', '排名：', -4),
   iconButton('btnEdit', 'ui/icon/gear', '设置', { at: [196, 50], scale: 0.9, hidden: true }),
   iconButton('btnRank', 'ui/icon/trophy', '排行', { at: [292, 50], scale: 0.9 }),
   editBox('notice', { at: NOTICE[0], size: NOTICE[1], placeholder: '还没有公告', maxLength: 30, fontSize: 22 }),

@@ -29,7 +29,7 @@ const crest = (name: string, at: [number, number], side: number) =>
 export const prefabs = {
   prefab_Vip: dialog(
     'prefab_Vip',
-    { size: [700, 1130], at: [0, -30], title: '贵宾俱乐部', tone: 'purple', view: 'Vip' },
+    { size: [700, 1130], at: [0, -30], title: '贵宾中心', tone: 'purple', view: 'Vip' },
     sprite(
       'top',
       'ui/row/purple',
@@ -45,7 +45,7 @@ export const prefabs = {
       { at: [0, 160], size: [648, 400] },
       crest('sprite_icon', [-110, 152], 62),
       leftLabel('label_level', '', { at: [-68, 156], size: [260, 44], style: 'strong' }),
-      table('effectList', { at: [0, 24], size: [520, 190], cell: PRIVILEGE }),
+      table('effectList', { at: [0, 19], size: [520, 200], cell: PRIVILEGE }),
       rewardRow('rewards', 4, { at: [0, -134], side: 100 }),
     ),
     node(

@@ -10,7 +10,7 @@ const READY: Record<string, { start: Owner['start']; player?: { playerName: stri
   veteran: { start: 'veteran' },
   rival: {
     start: 'veteran',
-    player: { playerName: '绿茵宿敌', avatar: 'hair_laoban,face_2,clothes_laoban_l,pants_laoban_l,skin_black,,,,,' },
+    player: { playerName: '绿茵宿敌', avatar: 'hair_5,face_3,clothes_laoban_l,pants_laoban_l,skin_fleshcolor,,,,,' },
   },
 };
 

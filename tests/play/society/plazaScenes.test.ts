@@ -196,7 +196,7 @@ describe('the coffee house', () => {
   it('leads a newcomer there, through his first cup and out again', async () => {
     await game.advance(3);
     core.message.dispatchEvent(Events.Event_Guide_Union_Script, 'coffee');
-    await listenUntil(scene);
+    await listenUntil(openScene);
     core.message.dispatchEvent(Events.Event_Guide_Scene_Script, 'coffee');
     await listenUntil(() => openScene()!.layer('mid/back').find('prefab_union_building_range'));
     await orderLatte();
@@ -255,7 +255,7 @@ describe('the stage show', () => {
     await visitBuilding(game, 'stage');
     expect(await toastText(game)).toContain('下一场演出');
     core.message.dispatchEvent(Events.Event_Guide_Union_Script, 'lls');
-    await listenUntil(scene);
+    await listenUntil(openScene);
     core.message.dispatchEvent(Events.Event_Guide_Scene_Script, 'lls');
     expect(stage().inGuide).toBe(true);
     await game.waitFor(() => !openScene(), 45);

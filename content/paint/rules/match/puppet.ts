@@ -63,6 +63,7 @@ const props: [word: RegExp, icon: string][] = [
   [/meizhoubao/, 'leopard'],
   [/tuolu/, 'moose'],
   [/trophy/, 'trophy'],
+  [/effect_ma$/, 'cloud'],
   [/feidie/, 'flying-saucer'],
   [/^effect_(tian)?ma$/, 'sparkles'],
   [/aixin|love/, 'red-heart'],
@@ -74,8 +75,20 @@ const props: [word: RegExp, icon: string][] = [
   [/hp|recover/, 'green-heart'],
 ];
 
+/** Around a rider, whom it must not hide. */
+async function glitter(): Promise<string> {
+  const places = [
+    [16, 18],
+    [112, 26],
+    [14, 108],
+    [110, 110],
+  ];
+  return svg(128, 128, (await Promise.all(places.map(([x, y]) => icon('sparkles', x, y, 28)))).join(''));
+}
+
 /** Icons look to the left, figures to the right. */
 async function prop(name: string): Promise<string> {
+  if (name === 'effect_tianma') return glitter();
   const found = props.find(([word]) => word.test(name))?.[1] ?? 'glowing-star';
   return svg(128, 128, group('translate(128 0) scale(-1 1)', await icon(found, 64, 64, 112, 5)));
 }

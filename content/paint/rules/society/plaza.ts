@@ -5,19 +5,9 @@ import { squareStrips } from '../../plaza/square';
 import type { RuleSet } from '../../rules';
 import { ellipse, rect, svg } from '../../svg';
 import { ink } from '../../town/parts';
+import { abilityIcons } from '../features';
 
 const CARD_PICTURES = ['', 'pickup-truck', 'automobile', 'minibus', '', 'bus', 'racing-car', 'red-envelope'];
-
-const TECH_ICONS: Record<string, string> = {
-  hp: 'red-heart',
-  att: 'running-shoe',
-  keep: 'gloves',
-  intercept: 'stop-sign',
-  def: 'shield',
-  kick: 'soccer-ball',
-  resist: 'person-running',
-  pass: 'handshake',
-};
 
 /** The plaza, its floats and its hall. */
 export const rules: RuleSet = {
@@ -41,5 +31,5 @@ export const rules: RuleSet = {
     [/^sprite_path(\d)$/, async path => svg(130, 130, await icon(CARD_PICTURES[Number(path)], 65, 65, 116, 3))],
     [/^sprite_bg_node(\d)$/, quality => svg(150, 150, rect(3, 3, 144, 144, 20, ink(qualityTone(quality).light)))],
   ],
-  'union-ui': [[/^icon\/(\w+)$/, async attr => svg(96, 96, await icon(TECH_ICONS[attr], 48, 48, 84, 2))]],
+  'union-ui': [[/^icon\/(\w+)$/, async attr => svg(96, 96, await icon(abilityIcons[attr], 48, 48, 84, 2))]],
 };

@@ -53,6 +53,12 @@ it('sends a maker away only after his time, and not back in on the old invitatio
   expect(maker.refusal('fifaCoffee@accept', { roomId })).toBe('邀请已经失效');
 });
 
+it('corrects the count of a client that asks for invitations which are no more', async () => {
+  const player = await TestPlayer.enter(testServer(), 'veteran');
+  expect(player.ask('fifaCoffee@getInviteList').inviteList).toEqual([]);
+  expect(player.pushed('push@coffeeInvite')).toEqual([{ invite: { num: 0 } }]);
+});
+
 it("ends the room for the maker when the orderer's socket closes, and keeps the order for a while", async () => {
   const { server, maker, drinker, roomId, take } = await pair();
   take('cup', 'milk', 'ice');

@@ -13,7 +13,17 @@ import { left } from '../../../world/progress/limits';
 import type { World } from '../../../world/World';
 import { relation } from '../../friends';
 import { coffeeLvOf, coffeeRanking, drinks, levelInfoOf } from './barista';
-import { accept, depart, enterRoom, invitationsOf, invite, inviteByBot, orderOf, withdrawInvitations } from './house';
+import {
+  accept,
+  depart,
+  enterRoom,
+  invitationsOf,
+  invite,
+  inviteByBot,
+  orderOf,
+  recountInvitations,
+  withdrawInvitations,
+} from './house';
 import type { Order } from './Order';
 import { nextPastOrder, playerRecord } from './pastOrders';
 
@@ -81,9 +91,10 @@ register('fifaCoffee@invite', ({ account, world, args }) => {
   return {};
 });
 
-register('fifaCoffee@getInviteList', ({ account }) => ({
-  inviteList: invitationsOf(account).map(({ roomId, orderer }) => ({ roomId, playerName: orderer.name })),
-}));
+register('fifaCoffee@getInviteList', ({ account }) => {
+  recountInvitations(account);
+  return { inviteList: invitationsOf(account).map(({ roomId, orderer }) => ({ roomId, playerName: orderer.name })) };
+});
 
 const invitationTo = (account: Account, roomId: number) =>
   invitationsOf(account).find(order => order.roomId === roomId);

@@ -67,6 +67,9 @@ function setInvitations(account: Account, waiting: Order[]): void {
   account.world.push(account, 'push@coffeeInvite', { invite: { num: waiting.length } });
 }
 
+/** His client may still count those from before a restart of the server. */
+export const recountInvitations = (account: Account): void => setInvitations(account, invitationsOf(account));
+
 /** Tells all whose invitations have lapsed. */
 export function withdrawInvitations(world: World): void {
   for (const account of world.allAccounts()) {
