@@ -135,7 +135,7 @@ export const props: Record<string, () => string | Promise<string>> = {
     standing(190, 110, bar('M-62 0v-72M62 0v-72', '#56707c', 6), plank(0, -68, 164, 0) + plank(0, -34, 172, 0)),
   tree: () => standing(190, 250, shadow(130), tree(0, 0)),
   blossom: () => standing(190, 250, shadow(130), tree(0, 0, 1, tones.pink)),
-  palm: () => standing(300, 320, shadow(110), palm(0, 0)),
+  palm: () => standing(300, 350, shadow(110), palm(0, 0)),
   bush: () =>
     standing(
       150,
