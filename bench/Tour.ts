@@ -18,7 +18,7 @@ const isPartOfScreen = (arg: unknown) => arg instanceof Node || arg instanceof C
 
 /** Notes all screens that open from now on, with what they are given, and can go through them again. */
 export class Tour {
-  private readonly stops = new Map<string, Required<Entrance>>();
+  private readonly stops = new Map<string, Required<Omit<Entrance, 'way'>>>();
   private readonly views: WeakRef<BaseView>[] = [];
 
   constructor(private readonly game: Game) {
