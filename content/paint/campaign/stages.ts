@@ -57,10 +57,13 @@ export async function kindScene(kind: StageKind): Promise<string> {
   const { scene, sign } = KINDS[kind];
   const isDrill = scene === 'goal';
   const thing = isDrill ? await icon(sign, 375, kind === StageKind.attackDrill ? 650 : 570, 120, 4) : '';
+  // The scene is moved up: the grass below it is as dark as its own.
+  const dusk = scene === 'night' ? rect(0, 0, 750, 1670, 0, { fill: color.night, opacity: 0.35 }) : '';
   return svg(
     750,
     1670,
     rect(0, 0, 750, 1670, 0, { fill: color.pitch }) +
+      dusk +
       group(`translate(0 ${isDrill ? -170 : -290})`, await scenes[scene]()) +
       thing,
   );
