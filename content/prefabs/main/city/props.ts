@@ -98,7 +98,7 @@ export const prefabs: Record<string, NodeData> = {
     sprite(
       'sprite_icon2',
       'ui/tag/red',
-      { at: [0, 225], size: [190, 60] },
+      { at: [0, 143], size: [190, 60] },
       label('txt', '开始比赛', { style: 'button' }),
     ),
     trigger('collider', [0, 0], [170, 70]),
