@@ -1,7 +1,6 @@
 import { core } from '../../core/core';
 import { EventMessage } from '../../core/EventMessage';
 import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { BaseView } from '../../core/view/BaseView';
 import type { NavigationBar } from '../../core/view/bars';
@@ -18,6 +17,7 @@ import { GameModule } from '../../names/GameModule';
 import { TopNavModule } from '../../names/TopNavModule';
 import { UI } from '../../names/UI';
 import { TipManager } from '../tips/TipManager';
+import { toast } from '../tips/toast';
 import { isTabOpen, NavButtons } from './NavButtons';
 import { offerRecharge, showHeldBack, triggerWaitingGuides } from './townReturn';
 
@@ -104,7 +104,7 @@ export class TopNavView extends BaseView implements NavigationBar {
 
   clickQiuyuan(args?: unknown): void {
     if (isGuided() && !isGuideAt('Guide_Step6', 3) && !isGuideAt('Guide_Step10', 1)) return;
-    if (!this.mayEnter(TopNavModule.Qiuyuan, () => gcore.uiMgr.toast(getText('text00528')))) return;
+    if (!this.mayEnter(TopNavModule.Qiuyuan, () => toast('text00528'))) return;
     void gcore.uiMgr.openPanel('prefab_role', GameModule.Role, args);
     this.updateUI(TopNavModule.Qiuyuan);
   }

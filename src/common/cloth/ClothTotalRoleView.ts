@@ -1,4 +1,3 @@
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
@@ -8,6 +7,7 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 import { RecordList } from '../screen/RecordList';
 import { WindowDialog } from '../screen/WindowDialog';
 import { askThen } from '../tips/askThen';
+import { toast } from '../tips/toast';
 
 /** Its wearer first, then who wears none; among those, who is old enough, then by quality and stars. */
 const rankOf = ({ quality, star, memberLv, numberSkill }: CardRecord, skillId: number, leastLv: number) =>
@@ -53,7 +53,7 @@ export class ClothTotalRoleView extends WindowDialog {
       this.handleClose();
     };
     const wear = () => Network.Instance.send(Actions.EquipNumberSkill, worn, playerMemberId, skillId);
-    if (numberSkill === skillId) gcore.uiMgr.toast(getText('text00596'));
+    if (numberSkill === skillId) toast('text00596');
     else if (numberSkill) askThen(getText('text01244'), wear);
     else wear();
   }

@@ -17,6 +17,7 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 import { claim } from '../claim/claim';
 import { RecordList } from '../screen/RecordList';
 import { WindowDialog } from '../screen/WindowDialog';
+import { toast } from '../tips/toast';
 import { jerseyPicture } from './jersey';
 
 const GUIDE_DELAY = 0.2;
@@ -111,7 +112,7 @@ export class ClothTotalView extends WindowDialog {
     this.setShown(button.find('redTip'), canPay);
     setPressable(button, !!cost);
     this.onClickNode(button, () => {
-      if (!canPay) gcore.uiMgr.toast(getText('text00600'));
+      if (!canPay) toast('text00600');
       else if (number.have) Network.Instance.send(Actions.UpStarNumberSkill, this.updateInfo, number.skillId);
       else claim(Actions.MakeNumberSkill, [number.skillId], { refetch: this.updateInfo });
     });

@@ -12,6 +12,7 @@ import { type RoleCardHandle, refetchOutfit } from '../growth/RoleCardHandle';
 import { RecordList } from '../screen/RecordList';
 import { WindowDialog } from '../screen/WindowDialog';
 import { askThen } from '../tips/askThen';
+import { toast } from '../tips/toast';
 import { branchInUse, jerseyPicture, showJerseyCard } from './jersey';
 import { BranchMode } from './legend/ClothChuanQiTanChuang';
 
@@ -78,10 +79,10 @@ export class ClothView extends WindowDialog {
   private confirm(): void {
     const [card] = this.args;
     const { selected } = this;
-    if (!selected) return gcore.uiMgr.toast(getText('text00601'));
+    if (!selected) return toast('text00601');
     const worn = () => refetchOutfit(card, this.whileOpen(this.handleClose));
     const wear = () => Network.Instance.send(Actions.EquipNumberSkill, worn, card.playerMemberId, selected.skillId);
-    if (this.isHis(selected)) gcore.uiMgr.toast(getText('text00602'));
+    if (this.isHis(selected)) toast('text00602');
     else if (selected.state === 1) askThen(getText('text01245'), wear);
     else wear();
   }

@@ -1,4 +1,3 @@
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
@@ -8,6 +7,7 @@ import { GameModule } from '../../names/GameModule';
 import type { Price } from '../shop/offer';
 import { currencyPicture, priceColor } from '../shop/prices';
 import { askThen } from '../tips/askThen';
+import { toast } from '../tips/toast';
 
 type Kinds = DrawTerms['drawTypes'];
 
@@ -37,6 +37,6 @@ export function showDrawPrice(view: BaseView, button: Node, price: Price): void 
 /** Draws at once where no diamonds are due, else after the question with this key, which gets their picture and number. */
 export function payToDraw({ pic, num, currNum }: Price, question: string, draw: () => void): void {
   if (num === 0) draw();
-  else if (num > currNum) gcore.uiMgr.toast(getText('text00248'));
+  else if (num > currNum) toast('text00248');
   else askThen(getText(question, pic, num), draw);
 }

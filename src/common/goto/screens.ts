@@ -1,6 +1,5 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { User } from '../../model/User';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
@@ -12,6 +11,7 @@ import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
 import { runningCoachEdition } from '../activity/coachEditions';
 import { TipManager } from '../tips/TipManager';
+import { toast } from '../tips/toast';
 import { ClubPage, enterClub } from './enterClub';
 import { panel, view } from './openers';
 import { closeDialogs, go, ifOpen, ifRunning, inTurn, leave, markTab, type Step, toTown, viewThenLeave } from './steps';
@@ -42,7 +42,7 @@ const club = (page?: ClubPage) =>
       page,
       before: () => closeDialogs(jump),
       after: () => leave(jump),
-      withoutClub: () => gcore.uiMgr.toast(getText('text00613')),
+      withoutClub: () => toast('text00613'),
     }),
   );
 

@@ -1,11 +1,11 @@
 import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { User } from '../../model/User';
 import type { ActivityId } from '../../names/activities/ActivityId';
 import type { FuncId } from '../../names/FuncId';
 import { TopNavModule } from '../../names/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';
 import { TipManager } from '../tips/TipManager';
+import { toast } from '../tips/toast';
 
 /** One jump to a screen. */
 export interface Jump {
@@ -60,4 +60,4 @@ export const ifOpen =
 export const ifRunning =
   (id: ActivityId, step: Step): Step =>
   jump =>
-    ActivityManager.Instance.isActivityFinish(id) ? gcore.uiMgr.toast(getText('text00528')) : step(jump);
+    ActivityManager.Instance.isActivityFinish(id) ? toast('text00528') : step(jump);

@@ -11,6 +11,7 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type CellPrefab, commonCells, RecordList } from '../screen/RecordList';
 import { WindowDialog } from '../screen/WindowDialog';
 import { askThen } from '../tips/askThen';
+import { toast } from '../tips/toast';
 import type { Material, MaterialChoice } from './MaterialChoice';
 
 /** The view of a `materialWindow`: every tap changes the choice for one slot at once. Call `offer` in `onOpen`. */
@@ -63,10 +64,10 @@ export abstract class MaterialPicker<Info extends PlayerRecord> extends WindowDi
 
   private tap(entry: Material<Info>): void {
     const { choice, slot } = this;
-    if (entry.state === CardState.hasOn) return gcore.uiMgr.toast(getText('text00501'));
+    if (entry.state === CardState.hasOn) return toast('text00501');
     if (entry.state === CardState.appoint) return this.askToDismiss(entry);
     if (entry.state === slot) return this.change(() => choice.free(entry));
-    if (!choice.hasRoom(slot)) return gcore.uiMgr.toast(getText('text00502'));
+    if (!choice.hasRoom(slot)) return toast('text00502');
     this.confirm(entry, () => this.change(() => choice.choose(entry, slot)));
   }
 

@@ -1,8 +1,7 @@
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import type { AfterClaim } from '../claim/claim';
 import { WindowDialog } from '../screen/WindowDialog';
 import { CountChooser } from '../shop/CountChooser';
+import { toast } from '../tips/toast';
 
 /** How a dialog uses its item. */
 export interface Usage {
@@ -27,7 +26,7 @@ export abstract class UseDialog extends WindowDialog {
     };
     chooser.set(...count);
     this.onClickNode('window/use/btn_use', () =>
-      chooser.count ? send(chooser.count, { refetch }) : gcore.uiMgr.toast(getText('text00538')),
+      chooser.count ? send(chooser.count, { refetch }) : toast('text00538'),
     );
     return chooser;
   }

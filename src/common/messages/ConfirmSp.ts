@@ -1,11 +1,11 @@
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { BaseDialog } from '../../core/view/BaseDialog';
 import { registerComponent } from '../../engine/scene/registry';
 import { EditBox } from '../../engine/widgets/EditBox';
 import type { PlayerRecord } from '../../model/records/PlayerRecord';
 import { CardFactory } from '../../widgets/cards/CardFactory';
+import { toast } from '../tips/toast';
 
 /** Makes the player type a word before a special card is given away. */
 export class ConfirmSp extends BaseDialog {
@@ -30,8 +30,7 @@ export class ConfirmSp extends BaseDialog {
   }
 
   private confirm(agree: () => void): void {
-    if (this.findComponent('window/input', EditBox)?.text !== getText('text01795'))
-      return gcore.uiMgr.toast(getText('text00510'));
+    if (this.findComponent('window/input', EditBox)?.text !== getText('text01795')) return toast('text00510');
     agree();
     core.uiMgr.closeDialog(this);
   }

@@ -1,9 +1,8 @@
 import type { ResLoader } from '../../core/assets/ResLoader';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { LayerName } from '../../core/view/Layer';
 import type { ShowWindow } from '../../model/modelSlots';
 import { Actions } from '../../net/Network';
+import { toast } from '../tips/toast';
 import { RenameBox } from './RenameBox';
 
 /** Renames the player's association. */
@@ -26,7 +25,7 @@ export class RenameUnionView extends RenameBox {
   }
 
   override confirm(): void {
-    if (this.name === this.defName) gcore.uiMgr.toast(getText('text00214'));
+    if (this.name === this.defName) toast('text00214');
     else super.confirm();
   }
 }

@@ -1,12 +1,12 @@
 import type { ResLoader } from '../../core/assets/ResLoader';
 import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { LayerName } from '../../core/view/Layer';
 import type { Node } from '../../engine/scene/Node';
 import type { ShowWindow } from '../../model/modelSlots';
 import { User } from '../../model/User';
 import { Actions, Network } from '../../net/Network';
 import { tapNode } from '../tips/tapNode';
+import { toast } from '../tips/toast';
 import { RenameBox } from './RenameBox';
 
 const MALE = 1;
@@ -54,7 +54,7 @@ export class RenameView extends RenameBox {
     tapNode(node.find('sprite_sz'), () => this.random());
     const locked = node.find('btn_riskcontrolmode')!;
     locked.active = !!User.Instance.riskControlMode;
-    tapNode(locked, () => gcore.uiMgr.toast(getText('text18559')));
+    tapNode(locked, () => toast('text18559'));
     this.random();
   }
 }

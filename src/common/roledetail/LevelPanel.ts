@@ -11,6 +11,7 @@ import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import { Actions, Network } from '../../net/Network';
+import { toast } from '../tips/toast';
 import { CommonUtil } from '../ui/CommonUtil';
 import type { CardFace } from './CardFace';
 import type { CardHost } from './CardHost';
@@ -110,7 +111,7 @@ export class LevelPanel {
   }
 
   private rebuild({ memberLv }: OwnCardDetail): void {
-    if (memberLv === 1) return gcore.uiMgr.toast(getText('text00500'));
+    if (memberLv === 1) return toast('text00500');
     const onClosed = () => {
       // The cards that his stars took may have come back.
       this.host.source.hasupstarInfo = false;

@@ -1,4 +1,3 @@
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import type { RewardRecord } from '../../model/records/RewardRecord';
@@ -12,6 +11,7 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 import { openCoachDetail, openItemDetail } from '../../widgets/cards/detailDialogs';
 import { claim } from '../claim/claim';
 import { WindowDialog } from '../screen/WindowDialog';
+import { toast } from '../tips/toast';
 import { CountChooser } from './CountChooser';
 import { affordableCount, highestCount, isSoldOut, type Offer, type Price } from './offer';
 import { currencyPicture } from './prices';
@@ -108,9 +108,9 @@ export class BuyDetail extends WindowDialog {
   private buy(): void {
     const [offer, action, refresh, , , buy] = this.args;
     const { count } = this.chooser;
-    if (isSoldOut(offer)) return gcore.uiMgr.toast(getText('text00537'));
+    if (isSoldOut(offer)) return toast('text00537');
     const isTooMany = !offer.dontCheckPayNum && count > affordableCount(this.price);
-    if (count === 0 || isTooMany) return gcore.uiMgr.toast(getText('text00538'));
+    if (count === 0 || isTooMany) return toast('text00538');
 
     const close = () => this.handleClose();
     if (buy) {

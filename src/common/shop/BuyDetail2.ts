@@ -1,4 +1,3 @@
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { NumberUtil } from '../../core/util/NumberUtil';
 import { registerComponent } from '../../engine/scene/registry';
@@ -9,6 +8,7 @@ import type { ActionRecord } from '../../net/actions/ActionRecord';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { claim } from '../claim/claim';
 import { WindowDialog } from '../screen/WindowDialog';
+import { toast } from '../tips/toast';
 import type { Price } from './offer';
 import { currencyPicture } from './prices';
 
@@ -28,7 +28,7 @@ export class BuyDetail2 extends WindowDialog {
     this.setLabel('window/label_tip', item.intro ?? '');
     this.setSpriteNode('window/cost/sprite_res', currencyPicture(price.pic), GameModule.Common);
     this.setRichText('window/cost/rich_cost', getText('text00540', color, NumberUtil.formatNumber1(price.num)));
-    this.onClickNode('window/btn_buy', () => (canPay ? this.buy() : gcore.uiMgr.toast(getText('text00541'))));
+    this.onClickNode('window/btn_buy', () => (canPay ? this.buy() : toast('text00541')));
   }
 
   private buy(): void {

@@ -1,4 +1,3 @@
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { type PackRecord, PayType } from '../../model/records/money/PackRecord';
 import type { PayInfo } from '../../model/records/money/PayInfo';
@@ -10,6 +9,7 @@ import { AdvertManager } from '../../platform/advert/AdvertManager';
 import { Pay } from '../../platform/pay/Pay';
 import { type AfterClaim, claim, showGranted } from '../claim/claim';
 import { askThen } from '../tips/askThen';
+import { toast } from '../tips/toast';
 
 /** Who sells a pack, and what follows the purchase. */
 export interface PackSeller extends AfterClaim {
@@ -53,6 +53,6 @@ export function buyPack(pack: Pack, { from, adType, ...after }: PackSeller): voi
   const take = () =>
     typeof from === 'function' ? from(after) : claim(Actions.ActivityBuyDiamGift, [from, pack.id], after);
   if (pack.cost === 0) take();
-  else if (pack.cost > User.Instance[currency.held]) gcore.uiMgr.toast(getText(currency.short));
+  else if (pack.cost > User.Instance[currency.held]) toast(currency.short);
   else askThen(getText(currency.question, pack.cost), take);
 }

@@ -1,7 +1,7 @@
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import type { StormMeans } from '../../model/records/competitions/campaign';
 import { askThen } from '../tips/askThen';
+import { toast } from '../tips/toast';
 import { SEVERAL } from './sweep';
 
 export type StormSize = 'single' | 'several';
@@ -34,7 +34,7 @@ export class StormCashier {
     const count = stormCount(means, size);
     const payment = paysWithItems(means) ? 'items' : 'diamonds';
     const { num = 0, currNum = 0 } = means.stormCost?.[0] ?? {};
-    if (payment === 'diamonds' && currNum < num * count) return gcore.uiMgr.toast(getText('text00549'));
+    if (payment === 'diamonds' && currNum < num * count) return toast('text00549');
     if (this.confirmed.has(`${payment} ${size}`)) return send(count);
     const price = payment === 'items' ? ['icon_storm', count] : ['icon_diam', num * count];
     askThen(getText(this.settings[payment], ...price), () => {

@@ -1,5 +1,4 @@
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
 import type { ChatPartner, FriendEntry } from '../../model/records/society/FriendEntry';
@@ -9,6 +8,7 @@ import { GameModule } from '../../names/GameModule';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
 import { TipManager } from './TipManager';
+import { toast } from './toast';
 
 /** A button that the player's detail dialog shows at its foot. */
 export interface DetailButton {
@@ -35,7 +35,7 @@ export const delFriendWithOutConfirm = (playerId: string, done: () => void): voi
 export function delFriend({ name, playerId }: Named, onDone?: () => void): void {
   const remove = () =>
     delFriendWithOutConfirm(playerId, () => {
-      gcore.uiMgr.toast(getText('text00004'));
+      toast('text00004');
       onDone?.();
     });
   const question = getText('text01538', ColorAuto.orange, escapeText(name));
@@ -64,7 +64,7 @@ export function clickRole({ playerId }: { playerId: string }, withButtons = true
 export function friendButton(relation: number, player: Named, onDeleted?: () => void): DetailButton {
   if (relation === FRIENDS)
     return { txt: getText('text00958'), picStr: 'sprite_btn_4', func: () => delFriend(player, onDeleted) };
-  const add = () => applyFriend(player.playerId, () => gcore.uiMgr.toast(getText('text00005')));
+  const add = () => applyFriend(player.playerId, () => toast('text00005'));
   return { txt: getText('text00926'), picStr: 'sprite_btn1_mid', func: add };
 }
 

@@ -1,11 +1,10 @@
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { User } from '../../model/User';
 import { Stage } from '../../names/competitions/tournament';
 import { Events } from '../../names/Events';
 import { FullPanel } from '../screen/FullPanel';
 import { type Tab, TabHost } from '../screen/TabHost';
+import { toast } from '../tips/toast';
 import { BetView } from './betting/BetView';
 import { Bracket } from './bracket/Bracket';
 import { GroupView } from './GroupView';
@@ -35,7 +34,7 @@ export abstract class CupPage extends FullPanel {
     const { title, groups, isInGroups, firstStage, bracket } = this.cup;
     this.setLabel('top/label_title', title);
     this.setShown('bot/btn_xiaozu', !!groups);
-    const refused = { fetch: () => gcore.uiMgr.toast(getText('text00975')) };
+    const refused = { fetch: () => toast('text00975') };
     this.tabs = new TabHost<TabName>(this, 'bot', {
       btn_jingcai: this.tabOf(new BetView(this)),
       btn_taotai: this.tabOf(new Bracket(this), bracket.background),

@@ -1,8 +1,8 @@
 import { PreloadManager } from '../../common/preload/PreloadManager';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { onSwipe } from '../../common/screen/swipe';
+import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { tween } from '../../engine/motion/tween/Tween';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameConst } from '../../model/const/GameConst';
@@ -83,7 +83,7 @@ export class BisaiEnter extends FullPanel {
 
   private turn(by: number): void {
     if (PAGES.includes(this.currPage + by)) this.slideTo(this.currPage + by);
-    else gcore.uiMgr.toast(getText(by > 0 ? 'text00353' : 'text00354'));
+    else toast(by > 0 ? 'text00353' : 'text00354');
   }
 
   private slideTo(page: number): void {

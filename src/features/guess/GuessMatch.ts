@@ -1,6 +1,5 @@
 import { claim } from '../../common/claim/claim';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
+import { toast } from '../../common/tips/toast';
 import { setShown } from '../../core/view/widgets';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
@@ -32,7 +31,7 @@ export class GuessMatch {
   }
 
   private readonly placed = (): void => {
-    gcore.uiMgr.toast(getText('text00727'));
+    toast('text00727');
     this.root.showCaipiaoTip();
     this.root.data.clearChoose();
     this.sheet.updateTitle();

@@ -2,7 +2,7 @@ import { Podium } from '../../common/rank/Podium';
 import type { RankLine } from '../../common/rank/RankLine';
 import { RankList } from '../../common/rank/RankList';
 import { clickRole } from '../../common/tips/people';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { parseRole } from '../../model/records/roleString';
@@ -20,7 +20,7 @@ function lineOf({ playerId, playerName, role, rankValue }: Entry, rank: number):
 
 function onTap({ playerId }: RankLine): void {
   if (playerId && playerId !== User.Instance.playerId) clickRole({ playerId });
-  else gcore.uiMgr.toast(getText('text00729'));
+  else toast('text00729');
 }
 
 /** The tab with those who have won the most. */

@@ -1,7 +1,6 @@
 import { GoodsList, renewalText } from '../../common/shop/GoodsList';
 import { openBuyDialog } from '../../common/shop/offer';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
+import { toast } from '../../common/tips/toast';
 import { Refresh } from '../../names/competitions/quiz';
 import { Actions } from '../../net/Network';
 import type { Guess } from './Guess';
@@ -14,7 +13,7 @@ export class GuessShop {
   constructor(private readonly root: Guess) {
     this.list = new GoodsList(root, 'window/shop/table', {
       buy: goods => openBuyDialog(goods, Actions.QuizBuyShop, root.whileOpen(this.refresh)),
-      onSoldOut: () => gcore.uiMgr.toast(getText('text00278')),
+      onSoldOut: () => toast('text00278'),
       renewal: goods => this.renewalOf(goods),
     });
   }

@@ -1,5 +1,5 @@
 import { RecordList } from '../../common/screen/RecordList';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import type { Node } from '../../engine/scene/Node';
@@ -83,7 +83,7 @@ export class PickSheet<Match extends Pickable> {
   }
 
   private place(): void {
-    if (this.times === 0) return gcore.uiMgr.toast(getText('text00720'));
+    if (this.times === 0) return toast('text00720');
     const picks = picksOf(this.list.records);
     this.settings.place(picks.map(({ id }) => id).join(), picks.map(({ bwinId }) => bwinId).join(), this.times);
   }

@@ -6,6 +6,7 @@ import { FullPanel } from '../../common/screen/FullPanel';
 import { showPageDots } from '../../common/screen/pageDots';
 import { RecordList } from '../../common/screen/RecordList';
 import { onSwipe, type PageTurn } from '../../common/screen/swipe';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -97,15 +98,15 @@ export class Hot extends FullPanel {
   }
 
   private fight(army: Army): void {
-    if (this.model.currData.fightTimes === 0) gcore.uiMgr.toast(getText('text00282'));
+    if (this.model.currData.fightTimes === 0) toast('text00282');
     else BattleManager.Instance.enterHotBattle(army);
   }
 
   private turn(by: PageTurn): void {
     const { id, prePowerId, maxPowerId } = this.model.currData;
     if (this.isTurning) return;
-    if (by < 0 && !prePowerId) gcore.uiMgr.toast(getText('text00354'));
-    else if (by > 0 && id === maxPowerId) gcore.uiMgr.toast(getText('text00353'));
+    if (by < 0 && !prePowerId) toast('text00354');
+    else if (by > 0 && id === maxPowerId) toast('text00353');
     else
       this.model.move(
         by,

@@ -1,5 +1,6 @@
 import { goToScreen } from '../../common/goto/goToScreen';
 import { askThen } from '../../common/tips/askThen';
+import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
@@ -86,7 +87,7 @@ export class ChestRow {
   }
 
   private finishEarly(slot: Node, chest: Chest): void {
-    if (User.Instance.diam < chest.cost) return gcore.uiMgr.toast(getText('text00248'));
+    if (User.Instance.diam < chest.cost) return toast('text00248');
     const finish = () => Network.Instance.send(Actions.KFPvpClearCdCost, this.opening(chest), chest.index);
     const ask = ({ data: { cost } }: { data: { cost: number } }) => {
       this.showTime(slot, Object.assign(chest, { unlockCdCost: cost }));

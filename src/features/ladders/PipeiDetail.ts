@@ -1,4 +1,5 @@
 import { askThen } from '../../common/tips/askThen';
+import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
@@ -38,7 +39,7 @@ export class PipeiDetail {
     );
     root.onClickNode(ui.find('btn_pipei'), () => this.pressMatch());
     root.onClickNode(ui.find('btn_format'), () =>
-      this.queue.state === 'idle' ? editMatchmakingLineup() : gcore.uiMgr.toast(getText('text02063')),
+      this.queue.state === 'idle' ? editMatchmakingLineup() : toast('text02063'),
     );
   }
 

@@ -1,6 +1,6 @@
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { CountChooser } from '../../common/shop/CountChooser';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { User } from '../../model/User';
@@ -37,7 +37,7 @@ export class MatchBuyTimes extends WindowDialog {
 
   private buy(targetNum: number): void {
     const [, league] = this.args;
-    if (targetNum === 0) return gcore.uiMgr.toast(getText('text00538'));
+    if (targetNum === 0) return toast('text00538');
     const bought = () => {
       if (!this.markClose) this.handleClose();
       league.refreshUI();

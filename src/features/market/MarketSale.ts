@@ -2,6 +2,7 @@ import { RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { askThen } from '../../common/tips/askThen';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -98,7 +99,7 @@ export class MarketSale extends WindowDialog {
   }
 
   private startSale(player: CardRecord): void {
-    if (this.listing) return gcore.uiMgr.toast(getText('text00812'));
+    if (this.listing) return toast('text00812');
     const [, question] = dutyOf(player);
     const sell = () => Network.Instance.send(Actions.sellRole, this.updateTotal, player.playerMemberId);
     const goOn = () => (player.sp === 1 ? gcore.uiMgr.openCommUI('prefab_confirm_sp', null, sell, player) : sell());

@@ -1,4 +1,5 @@
 import { WindowDialog } from '../../common/screen/WindowDialog';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -63,7 +64,7 @@ export class MarketSign extends WindowDialog {
 
   private switchProp(): void {
     if (this.usesProp || this.signProp?.currNum) this.setShown(PROP_MARK, !this.usesProp);
-    else gcore.uiMgr.toast(getText('text00822'));
+    else toast('text00822');
   }
 
   private updateBtn(entry: MarketEntry): void {

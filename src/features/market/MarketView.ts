@@ -1,5 +1,6 @@
 import { anyDot, putOutDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -84,7 +85,7 @@ export class MarketView extends FullPanel {
   }
 
   private offerItem({ itemReward, marketShopId, basePrice, succ }: MarketEntry): void {
-    if (succ === 1) return gcore.uiMgr.toast(getText('text00827'));
+    if (succ === 1) return toast('text00827');
     const [item, price] = [
       { ...itemReward, marketShopId },
       { pic: 'icon_money', num: basePrice, currNum: User.Instance.gold },

@@ -1,7 +1,6 @@
 import { claim } from '../../common/claim/claim';
 import { chatButton, FRIENDS, friendButton, openPlayerCard } from '../../common/tips/people';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
+import { toast } from '../../common/tips/toast';
 import type { ChatPartner, FriendMatch, FriendPush } from '../../model/records/society/FriendEntry';
 import type { SocialPlayer } from '../../model/social/SocialPlayer';
 import { User } from '../../model/User';
@@ -159,7 +158,7 @@ export class SocializeCtrl {
   }
 
   private showMatch(match?: FriendMatch): void {
-    if (!match) return gcore.uiMgr.toast(getText('text00955'));
+    if (!match) return toast('text00955');
     const { info, relation } = match;
     const chat = () => {
       this.openSelfDialog(relation, info);

@@ -1,6 +1,6 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
@@ -65,7 +65,7 @@ export class HeadChange extends WindowDialog {
     const profile = this.args[0] as TeamView | undefined;
     const changed = ({ data }: { data: { headPic: string; star: number } }) => {
       Object.assign(User.Instance, { badage: data.headPic, badageStar: data.star });
-      gcore.uiMgr.toast(getText('text01055'));
+      toast('text01055');
       if (!this.markClose) this.handleClose();
       if (profile && !profile.markClose) profile.setHead();
     };

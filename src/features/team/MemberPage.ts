@@ -1,4 +1,5 @@
 import { commonCells, RecordList } from '../../common/screen/RecordList';
+import { toast } from '../../common/tips/toast';
 import { CommonUtil } from '../../common/ui/CommonUtil';
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
@@ -150,6 +151,5 @@ export class MemberPage {
 }
 
 async function copyIdentity(): Promise<void> {
-  if (await StringUtil.copyTextToClipboard(SdkManager.Instance.getPlayerCopyParam()))
-    gcore.uiMgr.toast(getText('text01063'));
+  if (await StringUtil.copyTextToClipboard(SdkManager.Instance.getPlayerCopyParam())) toast('text01063');
 }

@@ -1,11 +1,11 @@
 import { anyDot, countOf } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { TipManager } from '../../common/tips/TipManager';
+import { toast } from '../../common/tips/toast';
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { registerComponent } from '../../engine/scene/registry';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
@@ -127,7 +127,7 @@ export class TeamView extends FullPanel {
 
   private rename(): void {
     TipManager.Instance.showRename(() => {
-      gcore.uiMgr.toast(getText('text01064'));
+      toast('text01064');
       this.delayTask(this.showName, RENAME_SECONDS);
     });
   }

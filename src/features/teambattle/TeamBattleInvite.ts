@@ -1,6 +1,6 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { clickRole } from '../../common/tips/people';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -52,7 +52,7 @@ export class TeamBattleInvite extends TeamPopup {
   }
 
   private invite(candidate: Candidate): void {
-    if (candidate.invited) return gcore.uiMgr.toast(getText('text01078'));
+    if (candidate.invited) return toast('text01078');
     const invited = () => {
       candidate.invited = 1;
       this.list.show(this.list.records);

@@ -1,6 +1,6 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { clickRole } from '../../common/tips/people';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -61,7 +61,7 @@ export class TeamBattleJoin extends TeamPopup {
     const button = row.find('right/btn_join')!;
     button.get(Sprite)!.gray = !!guest;
     setLabel(button.find('txt'), getText(guest ? 'text01082' : 'text01083'));
-    this.onClickNode(button, () => (guest ? gcore.uiMgr.toast(getText('text01084')) : this.panel.ctrl.joinTeam(team)));
+    this.onClickNode(button, () => (guest ? toast('text01084') : this.panel.ctrl.joinTeam(team)));
   }
 }
 registerComponent('TeamBattleJoin', TeamBattleJoin);

@@ -1,5 +1,5 @@
 import { clickRole } from '../../common/tips/people';
-import { gcore } from '../../core/gcore';
+import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import { tween } from '../../engine/motion/tween/Tween';
@@ -117,7 +117,7 @@ export class TeamBattleTeam extends TeamPopup {
   private swap(): void {
     const other = this.team.formationMode === Front.host ? Front.guest : Front.host;
     if (this.userIsHost) Network.Instance.send(Actions.TeamBattleSetFormationMode, unread, other);
-    else Network.Instance.send(Actions.TeamBattleApplySwap, () => gcore.uiMgr.toast(getText('text01088')));
+    else Network.Instance.send(Actions.TeamBattleApplySwap, () => toast('text01088'));
   }
 }
 registerComponent('TeamBattleTeam', TeamBattleTeam);

@@ -1,7 +1,6 @@
 import { GotoUtil } from '../../common/goto/GotoUtil';
 import { applyFriend, openPrivateChat } from '../../common/tips/people';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
+import { toast } from '../../common/tips/toast';
 import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
@@ -25,10 +24,10 @@ export function openPersonMenu(view: BaseView, grid: Node, person: ClubPerson): 
     hide();
   };
   const asked = () => {
-    gcore.uiMgr.toast(getText('text00005'));
+    toast('text00005');
     hide();
   };
-  const befriend = () => (isUser(person) ? gcore.uiMgr.toast(getText('text00729')) : applyFriend(playerId, asked));
+  const befriend = () => (isUser(person) ? toast('text00729') : applyFriend(playerId, asked));
   grid.active = true;
   view.onClickNode(grid, hide, false);
   setEntry(view, grid, 'btnInfo', true, look);

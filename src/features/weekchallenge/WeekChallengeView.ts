@@ -1,6 +1,6 @@
 import { offerAttempts } from '../../common/shop/attempts';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import type { BaseView } from '../../core/view/BaseView';
@@ -67,7 +67,7 @@ export class WeekChallengeView {
 
   private buyTimes({ freeTimes, buyCost, buyTimes, buyLimit }: WeekInfo): void {
     const bought = () => {
-      gcore.uiMgr.toast(getText('text00461'));
+      toast('text00461');
       this.detail.refresh();
     };
     offerAttempts(

@@ -2,6 +2,7 @@ import { BattleManager } from '../../common/battle/BattleManager';
 import { claim } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -101,7 +102,7 @@ export class WeekDetail {
   }
 
   private play({ armyId, isFirstPass }: Difficulty): void {
-    if (this.freeTimes === 0) gcore.uiMgr.toast(getText('text00282'));
+    if (this.freeTimes === 0) toast('text00282');
     else if (isFirstPass) BattleManager.Instance.createWeekBattle(armyId);
     else claim(Actions.PowerSweep, [armyId], { refetch: () => this.refresh() });
   }

@@ -4,8 +4,8 @@ import { RankList } from '../../common/rank/RankList';
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { clickRole } from '../../common/tips/people';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
@@ -111,11 +111,11 @@ export class WorldCupSign extends WindowDialog {
   }
 
   private clickSign(): void {
-    if (!this.currChooseCountryData) return gcore.uiMgr.toast(getText('text01162'));
+    if (!this.currChooseCountryData) return toast('text01162');
     Network.Instance.send(
       Actions.WorldCupSignUp,
       ({ data }) => {
-        gcore.uiMgr.toast(getText('text00773'));
+        toast('text00773');
         core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
         showGranted(data.reward, { refetch: this.whileOpen(this.refresh) });
       },

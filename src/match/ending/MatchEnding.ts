@@ -1,7 +1,7 @@
 import { BattleManager } from '../../common/battle/BattleManager';
 import { TipManager } from '../../common/tips/TipManager';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
 import { getText } from '../../core/text/LanguageMgr';
 import { tweens } from '../../engine/motion/tween/tweens';
@@ -64,7 +64,7 @@ export class MatchEnding {
   /** The match can't be shown without this prefab. */
   giveUp(path: string): void {
     Logger.error('[battle] {} could not be loaded', path);
-    if (!this.hasLeft) gcore.uiMgr.toast(getText('match_cannot_load'));
+    if (!this.hasLeft) toast('match_cannot_load');
     this.forceQuit();
   }
 

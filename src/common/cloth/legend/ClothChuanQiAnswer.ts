@@ -1,4 +1,3 @@
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setRichText, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -6,6 +5,7 @@ import { Button } from '../../../engine/widgets/Button';
 import type { LegendRecord } from '../../../model/records/squad/LegendRecord';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
+import { toast } from '../../tips/toast';
 import { type LegendHost, LegendStep } from './LegendStep';
 
 /** The questions about a jersey's story. A wrong answer costs nothing. */
@@ -62,7 +62,7 @@ export class ClothChuanQiAnswer extends LegendStep {
 
   private confirm(): void {
     const { host, chosen, legend } = this;
-    if (chosen === undefined) return gcore.uiMgr.toast(getText('text01957'));
+    if (chosen === undefined) return toast('text01957');
     if (this.isAnswered) return host.refresh();
     const button = this.buttons[chosen];
     const isRight = chosen === legend.correctAnswer;

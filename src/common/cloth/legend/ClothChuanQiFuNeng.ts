@@ -14,6 +14,7 @@ import type { AttrKey, Attrs } from '../../../names/squad/attrs';
 import { LEGEND_ATTRS } from '../../../names/squad/legend';
 import { Actions, Network } from '../../../net/Network';
 import { TipManager } from '../../tips/TipManager';
+import { toast } from '../../tips/toast';
 import { type LegendHost, LegendStep } from './LegendStep';
 
 const Color = { gained: '318e38', plain: '36526A', pending: '3CA320', short: 'FF1010', enough: 'FFFFFF' };
@@ -86,7 +87,7 @@ export class ClothChuanQiFuNeng extends LegendStep {
     const { legend } = this;
     const noticeKey = `Chuanqiqiuyi_funeng_${User.Instance.playerId}`;
     const today = Tool.getCurrDay();
-    if (isAtLimit(legend)) return gcore.uiMgr.toast(getText('text18525'));
+    if (isAtLimit(legend)) return toast('text18525');
     if (!legend.tempEmpowerAttr || core.storage.get(noticeKey, '') === today) return this.empower();
     gcore.uiMgr.notice({
       content: getText('text18526'),

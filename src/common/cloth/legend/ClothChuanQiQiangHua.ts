@@ -11,6 +11,7 @@ import { GameModule } from '../../../names/GameModule';
 import type { Attrs } from '../../../names/squad/attrs';
 import { BranchState, LEGEND_ATTRS, LegendState, RefineState } from '../../../names/squad/legend';
 import { Actions, Network } from '../../../net/Network';
+import { toast } from '../../tips/toast';
 import { branchPicture } from '../jersey';
 import { Celebration } from './ClothChuanQiBreak';
 import { BranchMode } from './ClothChuanQiTanChuang';
@@ -93,7 +94,7 @@ export class ClothChuanQiQiangHua extends LegendStep {
 
   private refine(times: number): void {
     const { host, legend } = this;
-    if (!canPay(legend, times)) return gcore.uiMgr.toast(getText('text18530'));
+    if (!canPay(legend, times)) return toast('text18530');
     const refined = ({ data }: { data: RefineResult }) => {
       if (data.refineState > RefineState.goesOn)
         this.openDialog('prefab_clothupbreak', Celebration.breakThrough, null, null, null, data, legend);

@@ -1,5 +1,3 @@
-import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import type { BoxEntry } from '../../../model/records/bag';
@@ -7,6 +5,7 @@ import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { type AfterClaim, claim } from '../../claim/claim';
 import { commonCells, RecordList } from '../../screen/RecordList';
+import { toast } from '../../tips/toast';
 import { ButtonLong } from '../../ui/ButtonLong';
 import { type HeldItem, showItemHeading } from '../itemHeading';
 import { type Usage, UseDialog } from '../UseDialog';
@@ -50,7 +49,7 @@ export abstract class ChooseBoxDialog extends UseDialog {
   }
 
   private receive(count: number, after: AfterClaim): void {
-    if (this.chosen === undefined) gcore.uiMgr.toast(getText('text00563'));
+    if (this.chosen === undefined) toast('text00563');
     else claim(Actions.GetBoxItem, [this.args[1].itemId, this.chosen, count], after);
   }
 }

@@ -1,4 +1,3 @@
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -7,6 +6,7 @@ import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
 import { fullPortrait } from '../../../widgets/cards/playerPictures';
 import { RecordList } from '../../screen/RecordList';
+import { toast } from '../../tips/toast';
 import type { CardFace } from '../CardFace';
 import type { CardHost } from '../CardHost';
 import { SkinPreview } from './SkinPreview';
@@ -84,7 +84,7 @@ export class SkinPanel {
   private markSeen(skin: SkinRecord): void {
     const seen = () => {
       skin.newFlag = 0;
-      gcore.uiMgr.toast(getText('text00572'));
+      toast('text00572');
       this.showList();
       this.checkSkinTagRedTip();
     };

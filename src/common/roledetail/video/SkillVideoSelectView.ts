@@ -12,6 +12,7 @@ import { showVideoCard, videoState } from '../../growth/SkillVideoItemCompt';
 import { RecordList } from '../../screen/RecordList';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { askThen } from '../../tips/askThen';
+import { toast } from '../../tips/toast';
 import { offeredVideos } from './offeredVideos';
 import type { VideoCallback } from './Role_SkillVideoSlot';
 
@@ -77,7 +78,7 @@ export class SkillVideoSelectView extends WindowDialog {
     const done = () => {
       callback();
       this.handleClose();
-      gcore.uiMgr.toast(getText(message));
+      toast(message);
     };
     Network.Instance.send(Actions.VideoskillEquip, done, skillId, playerMemberId);
   }

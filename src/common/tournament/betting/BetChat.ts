@@ -1,5 +1,4 @@
 import { core } from '../../../core/core';
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setRichText } from '../../../core/view/widgets';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
@@ -8,6 +7,7 @@ import { EditBox } from '../../../engine/widgets/EditBox';
 import type { ChatPayload } from '../../../model/records/society/ChatPayload';
 import { Network } from '../../../net/Network';
 import { ChatLog, type DialogItem, fillTextRow } from '../../chat/ChatLog';
+import { toast } from '../../tips/toast';
 import type { CupHost } from '../CupHost';
 
 type Line = Pick<ChatPayload, 'type' | 'from' | 'fromId' | 'fromServerName' | 'msg' | 'currTime'>;
@@ -49,7 +49,7 @@ export class BetChat {
   clickSend(): void {
     const { send, type } = this.root.cup.bets.chat;
     const editbox = this.ui.find('edit')!.get(EditBox)!;
-    if (!editbox.text) return gcore.uiMgr.toast(getText('text00988'));
+    if (!editbox.text) return toast('text00988');
     const clear = () => {
       editbox.text = '';
     };

@@ -1,7 +1,5 @@
 import { core } from '../../../core/core';
-import { gcore } from '../../../core/gcore';
 import { Logger } from '../../../core/log/Logger';
-import { getText } from '../../../core/text/LanguageMgr';
 import { DateUtil } from '../../../core/util/DateUtil';
 import { setPressable } from '../../../core/view/widgets';
 import type { GuessRecord } from '../../../model/records/competitions/tournament';
@@ -11,6 +9,7 @@ import { Events } from '../../../names/Events';
 import { Actions, Network } from '../../../net/Network';
 import { claim, showGranted } from '../../claim/claim';
 import { openLineup } from '../../goto/openLineup';
+import { toast } from '../../tips/toast';
 import type { CupHost } from '../CupHost';
 import { deadlineIn, KickoffClock } from '../KickoffClock';
 import { dressLineup, enterBattle, joinMatch, listenToRoom } from '../live';
@@ -212,6 +211,6 @@ export class BetView extends SubView<CupHost> {
 
   private clickSend(): void {
     if (this.data.matchInfo) this.dialog?.clickSend();
-    else gcore.uiMgr.toast(getText('text00987'));
+    else toast('text00987');
   }
 }

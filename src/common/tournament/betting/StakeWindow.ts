@@ -1,4 +1,3 @@
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { LayerName } from '../../../core/view/Layer';
 import { setRichText } from '../../../core/view/widgets';
@@ -6,6 +5,7 @@ import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import { EditBox } from '../../../engine/widgets/EditBox';
 import type { TournamentTeam } from '../../../model/records/competitions/tournament';
 import { MOST_STAKE } from '../../../names/competitions/tournament';
+import { toast } from '../../tips/toast';
 import { SubWindow } from '../SubWindow';
 import { nameOf } from '../teams';
 
@@ -46,10 +46,10 @@ export class StakeWindow extends SubWindow {
   }
 
   protected clickOk(): void {
-    if (this.supportNum === 0) return gcore.uiMgr.toast(getText('text00995'));
+    if (this.supportNum === 0) return toast('text00995');
     this.offer.send(this.supportNum, () => {
       this.hide();
-      gcore.uiMgr.toast(getText('text00727'));
+      toast('text00727');
     });
   }
 

@@ -1,4 +1,3 @@
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { setLabel } from '../../../core/view/widgets';
@@ -9,6 +8,7 @@ import { Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { skipAnnouncement } from '../../hud/notices/competitions';
 import { FullPanel } from '../../screen/FullPanel';
+import { toast } from '../../tips/toast';
 import { padTop } from '../safeArea';
 import { serverText } from '../teams';
 import { datesText } from '../times';
@@ -108,9 +108,9 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
   }
 
   private clickSign(): void {
-    if (this.data.hasSignUp) return gcore.uiMgr.toast(getText('text00766'));
+    if (this.data.hasSignUp) return toast('text00766');
     Network.Instance.send(this.signUp, () => {
-      gcore.uiMgr.toast(getText('text00773'));
+      toast('text00773');
       this.getData();
     });
   }

@@ -1,10 +1,10 @@
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { TournamentMatch, TournamentTeam } from '../../../model/records/competitions/tournament';
 import { Stage } from '../../../names/competitions/tournament';
 import type { BattleType } from '../../../names/match/battle';
 import type { ActionRecord } from '../../../net/actions/ActionRecord';
 import { Network } from '../../../net/Network';
+import { toast } from '../../tips/toast';
 import type { KickoffPhase } from '../KickoffClock';
 import { closeEditor } from '../live';
 import type { EndEvent, LiveSettings } from '../settings';
@@ -101,10 +101,10 @@ export abstract class CupRoom<Argument extends CupRoomArgument = CupRoomArgument
 
   private clickCheer(): void {
     const { guwuInfo } = this.myTeam;
-    if (guwuInfo?.guwuFlag) return gcore.uiMgr.toast(getText('text01016'));
-    if (!guwuInfo?.canGuwu) return gcore.uiMgr.toast(getText('text01005'));
+    if (guwuInfo?.guwuFlag) return toast('text01016');
+    if (!guwuInfo?.canGuwu) return toast('text01005');
     const cheered = this.whileOpen(() => {
-      gcore.uiMgr.toast(getText('text01017'));
+      toast('text01017');
       Object.assign(guwuInfo, { guwuFlag: 1, canGuwu: 0 });
       this.updateMid();
     });

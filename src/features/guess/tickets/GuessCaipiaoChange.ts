@@ -1,5 +1,5 @@
 import { TipManager } from '../../../common/tips/TipManager';
-import { gcore } from '../../../core/gcore';
+import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Actions, Network } from '../../../net/Network';
 import type { Guess } from '../Guess';
@@ -34,7 +34,7 @@ export class GuessCaipiaoChange {
   }
 
   private readonly changed = (): void => {
-    gcore.uiMgr.toast(getText('text00721'));
+    toast('text00721');
     this.root.refreshRes(() => {
       this.sheet.updateTitle();
       this.tab.refresh();
@@ -44,7 +44,7 @@ export class GuessCaipiaoChange {
   private askToCancel(): void {
     const { root } = this;
     const cancelled = root.whileOpen(() => {
-      gcore.uiMgr.toast(getText('text00719'));
+      toast('text00719');
       this.tab.refresh();
       root.refreshRes(() => this.sheet.updateTitle());
     });

@@ -1,5 +1,5 @@
 import { RecordList } from '../../../common/screen/RecordList';
-import { gcore } from '../../../core/gcore';
+import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { setLabel } from '../../../core/view/widgets';
@@ -21,7 +21,7 @@ function stateOf(ticket: Ticket): 'close' | 'open' | 'right' | 'wrong' {
 }
 
 function share({ id }: Ticket): void {
-  const shared = () => gcore.uiMgr.toast(getText('text00725'));
+  const shared = () => toast('text00725');
   Network.Instance.send(Actions.ShareShare, shared, ChatType.local, ShareType.guess, id);
 }
 

@@ -1,8 +1,8 @@
 import { RecordList } from '../../../common/screen/RecordList';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { clickRole } from '../../../common/tips/people';
+import { toast } from '../../../common/tips/toast';
 import { showEmblem } from '../../../common/tournament/teams';
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -85,11 +85,11 @@ export class KFMatchSetCoach extends WindowDialog {
   }
 
   private clickSetCoach(member: ClubMember): void {
-    if (this.isCoach(member)) return gcore.uiMgr.toast(getText('text00761'));
+    if (this.isCoach(member)) return toast('text00761');
     const changed = this.whileOpen(() => {
       this.changeCoach = true;
       this.coachPlayerId = String(member.playerId);
-      gcore.uiMgr.toast(getText('text00762'));
+      toast('text00762');
       this.handleData();
       this.showSetBtn(false);
     });

@@ -1,7 +1,7 @@
 import { putOutDot } from '../../../common/bars/dots';
 import { claim } from '../../../common/claim/claim';
+import { toast } from '../../../common/tips/toast';
 import { editLineup, hasTips } from '../../../common/tournament/live';
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { RoomUpdate } from '../../../model/records/competitions/tournament';
@@ -55,7 +55,7 @@ export class KFMatchPrepare extends LeagueRoom {
 
   private clickCheer(): void {
     const { match } = this.room;
-    if (match.supportFlag) return gcore.uiMgr.toast(getText('text00750'));
+    if (match.supportFlag) return toast('text00750');
     const refetch = this.whileOpen(() => {
       match.supportFlag = true;
       putOutDot(CHEER_TIP);

@@ -1,9 +1,9 @@
 import { MainTaskBar } from '../../../common/claim/MainTaskBar';
 import { FullPanel } from '../../../common/screen/FullPanel';
 import { onSwipe, type PageTurn } from '../../../common/screen/swipe';
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import { tween } from '../../../engine/motion/tween/Tween';
 import { registerComponent } from '../../../engine/scene/registry';
 import { GameConst } from '../../../model/const/GameConst';
@@ -143,14 +143,14 @@ export class Mission extends FullPanel {
   private turn(by: PageTurn, target = this.model.missionId + by): void {
     const { missionId, newMissionId } = this.model;
     if (this.pages.isInAnim) return;
-    if (by > 0 && (missionId === CHAPTERS || missionId === newMissionId)) gcore.uiMgr.toast(getText('text00860'));
-    else if (by < 0 && missionId <= 1) gcore.uiMgr.toast(getText('text00861'));
+    if (by > 0 && (missionId === CHAPTERS || missionId === newMissionId)) toast('text00860');
+    else if (by < 0 && missionId <= 1) toast('text00861');
     else this.updateInfo(target, by);
   }
 
   private changeMission(chapter: number): void {
     const { missionId } = this.model;
-    if (chapter === missionId) gcore.uiMgr.toast(getText('text00859'));
+    if (chapter === missionId) toast('text00859');
     else this.turn(chapter > missionId ? 1 : -1, chapter);
   }
 

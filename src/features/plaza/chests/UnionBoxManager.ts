@@ -1,6 +1,5 @@
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
-import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import type { RewardRecord } from '../../../model/records/RewardRecord';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
@@ -82,7 +81,7 @@ export class UnionBoxManager {
   private tipTooFew(): void {
     if (!this.canTip) return;
     this.canTip = false;
-    gcore.uiMgr.toast(getText('text00314'));
+    toast('text00314');
     this.field.delay(() => {
       this.canTip = true;
     }, PATIENCE);

@@ -1,6 +1,5 @@
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
-import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import type { PointData } from '../../../engine/pixi';
 import { Events } from '../../../names/Events';
 import {
@@ -47,7 +46,7 @@ export class CoffeeEvents {
   private remove(playerId: string): void {
     const { field } = this;
     if (playerId === field.user.data.playerId) {
-      gcore.uiMgr.toast(getText('text00906'));
+      toast('text00906');
       return field.close();
     }
     field.removePartner();

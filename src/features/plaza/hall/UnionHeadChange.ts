@@ -1,6 +1,6 @@
 import { RecordList } from '../../../common/screen/RecordList';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
-import { gcore } from '../../../core/gcore';
+import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import type { Node } from '../../../engine/scene/Node';
@@ -49,7 +49,7 @@ export class UnionHeadChange extends WindowDialog {
     const [info] = this.args;
     const done = () => {
       this.handleClose();
-      gcore.uiMgr.toast(getText('text01055'));
+      toast('text01055');
     };
     Network.Instance.send(Actions.UnionSetPic, () => info.refresh(done), this.chosenId);
   }

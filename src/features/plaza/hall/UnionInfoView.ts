@@ -1,4 +1,5 @@
 import { TipManager } from '../../../common/tips/TipManager';
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
@@ -70,11 +71,11 @@ export class UnionInfoView {
 
   private asLeader(act: () => void): void {
     if (String(this.record.topPlayers[0]?.playerId) === String(User.Instance.playerId)) act();
-    else gcore.uiMgr.toast(getText('text01139'));
+    else toast('text01139');
   }
 
   private rename(): void {
-    const renamed = () => this.refresh(() => gcore.uiMgr.toast(getText('text01064')));
+    const renamed = () => this.refresh(() => toast('text01064'));
     TipManager.Instance.showRenameUnion(renamed, this.record.changeNameCd ?? -1, this.record.name);
   }
 

@@ -1,12 +1,11 @@
-import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
+import { toast } from '../../../common/tips/toast';
 import { Ability } from '../field/Ability';
 import type { StageField } from './StageField';
 
 /** The way out of the hall, which is shut during the tutorial's show. */
 export class SceneAbilityLaolunsiExit extends Ability<StageField> {
   override excuteTrigger(): void {
-    if (this.field.inGuide) gcore.uiMgr.toast(getText('text00905'));
+    if (this.field.inGuide) toast('text00905');
     else this.field.leave(...this.field.userPlace);
   }
 }

@@ -1,4 +1,5 @@
 import { enterClub } from '../../../common/goto/enterClub';
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setRichText } from '../../../core/view/widgets';
@@ -49,12 +50,12 @@ function fillTicket({ host, card, side, message }: Showing, ticket: TicketShare)
 
 function joinClub(host: SocializeHost, clubId: number): void {
   const leave = () => {
-    gcore.uiMgr.toast(getText('text00970'));
+    toast('text00970');
     host.clickClose();
   };
   Network.Instance.send(
     Actions.ShareLook,
-    ({ data }) => (data?.autoJoin === 1 ? enterClub({ answered: leave }) : gcore.uiMgr.toast(getText('text00005'))),
+    ({ data }) => (data?.autoJoin === 1 ? enterClub({ answered: leave }) : toast('text00005')),
     ChatType.local,
     ShareType.unionTeam,
     clubId,

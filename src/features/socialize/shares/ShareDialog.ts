@@ -1,7 +1,6 @@
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { offerShare, type SDKShareType } from '../../../common/share/SDKShareCompt';
-import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
+import { toast } from '../../../common/tips/toast';
 import { popMgr } from '../../../core/view/popup/popMgr';
 import type { Node } from '../../../engine/scene/Node';
 import type { ShareOffer } from '../../../model/records/society/ChatShares';
@@ -50,7 +49,7 @@ export abstract class ShareDialog<Prize> extends WindowDialog {
   protected abstract fillSlot(slot: Node, prize: Prize): void;
 
   private shared(): void {
-    gcore.uiMgr.toast(getText('text00725'));
+    toast('text00725');
     this.handleClose();
   }
 }

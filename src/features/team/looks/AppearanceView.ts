@@ -1,9 +1,9 @@
 import { putOutDot } from '../../../common/bars/dots';
 import { commonCells, RecordList } from '../../../common/screen/RecordList';
+import { toast } from '../../../common/tips/toast';
 import { CommonUtil } from '../../../common/ui/CommonUtil';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -111,7 +111,7 @@ export class AppearanceView {
   private markSeen(item: AvatarItem): void {
     const seen = () => {
       item.isNew = false;
-      gcore.uiMgr.toast(getText('text01051'));
+      toast('text01051');
       this.refresh();
     };
     Network.Instance.send(Actions.AvatarClear, seen, item.id);

@@ -1,7 +1,6 @@
 import { RecordList } from '../../../common/screen/RecordList';
+import { toast } from '../../../common/tips/toast';
 import { CommonUtil } from '../../../common/ui/CommonUtil';
-import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import type { Node } from '../../../engine/scene/Node';
 import type { ShelfRecord } from '../../../model/records/LookRecords';
@@ -64,7 +63,7 @@ export abstract class Shelf {
     const { mark, save, savedText } = this.settings;
     const send = (action: ActionRecord, text: string, change: () => void) => {
       const done = () => {
-        gcore.uiMgr.toast(getText(text));
+        toast(text);
         change();
         if (!this.view.markClose) this.updateView();
       };

@@ -1,7 +1,6 @@
 import { RecordList } from '../../../common/screen/RecordList';
+import { toast } from '../../../common/tips/toast';
 import { CommonUtil } from '../../../common/ui/CommonUtil';
-import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -87,7 +86,7 @@ export class TitleView {
 
   private activeTitle(title: TitleRecord): void {
     const seen = this.view.whileOpen(() => {
-      gcore.uiMgr.toast(getText('text01072'));
+      toast('text01072');
       title.newFlag = 0;
       this.updateUI();
     });

@@ -1,4 +1,5 @@
 import { TipManager } from '../../../common/tips/TipManager';
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
@@ -40,7 +41,7 @@ export class ServerListHelper implements ServerSource {
     for (let tries = 0; !servers && tries <= MAX_RETRIES; tries++)
       servers = (await askForServers('getZoneServerList', { zoneId, args: '""' }))?.data?.lastestZoneServerList;
     if (this.view.markClose) return;
-    if (!servers) return gcore.uiMgr.toast(getText('text00787'));
+    if (!servers) return toast('text00787');
     this.zoneServerInfo.set(zoneId, servers);
     this.serverData = { data: { ...this.serverData?.data, lastestZoneServerList: servers } };
     done();

@@ -1,4 +1,5 @@
 import { TipManager } from '../../../common/tips/TipManager';
+import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
@@ -38,7 +39,7 @@ export class ServerListSet extends ServerList {
   protected override pick(server: ServerRecord): void {
     const isCurrent = String(server.serverId) === String(this.serverListHelper.selectServer.serverId);
     const refusal = CLOSED[server.statusValue] ?? (isCurrent && 'text01058');
-    if (refusal) return gcore.uiMgr.toast(getText(refusal));
+    if (refusal) return toast(refusal);
     TipManager.Instance.showWindow(getText('text01555'), getText('text01790'), getText('text01222'), () =>
       this.onPick(server),
     );

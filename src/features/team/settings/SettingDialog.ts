@@ -1,4 +1,5 @@
 import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { toast } from '../../../common/tips/toast';
 import { Config } from '../../../core/config/Config';
 import { Platform } from '../../../core/config/Platform';
 import { core } from '../../../core/core';
@@ -83,9 +84,9 @@ export class SettingDialog extends WindowDialog {
 
   private commitGiftCode(): void {
     const box = this.findComponent('gift/bg/EditBox', EditBox)!;
-    if (!box.text) return gcore.uiMgr.toast(getText('text01061'));
+    if (!box.text) return toast('text01061');
     const redeemed = () => {
-      gcore.uiMgr.toast(getText('text01062'));
+      toast('text01062');
       box.text = '';
     };
     Network.Instance.send(Actions.GiftGet, redeemed, box.text);

@@ -1,5 +1,5 @@
 import { RecordList } from '../../../common/screen/RecordList';
-import { gcore } from '../../../core/gcore';
+import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setPressable, setRichText, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -103,7 +103,7 @@ export class UnionTeamList {
 
   private joinQuickly(): void {
     const { ctrl } = this.view;
-    ctrl.applyQuickEnter(hasJoined => (hasJoined ? ctrl.enter() : gcore.uiMgr.toast(getText('text01134'))));
+    ctrl.applyQuickEnter(hasJoined => (hasJoined ? ctrl.enter() : toast('text01134')));
   }
 
   private get result(): Node {
@@ -116,7 +116,7 @@ export class UnionTeamList {
     this.result.active = !!club;
     setShown(this.node.find('board/table'), !club);
     if (club) this.setCardNode(this.result, club);
-    else if (text) gcore.uiMgr.toast(getText('text01135'));
+    else if (text) toast('text01135');
   }
 
   private openCreateNode(): void {

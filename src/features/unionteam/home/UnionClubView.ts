@@ -1,6 +1,7 @@
 import { ClubPage } from '../../../common/goto/enterClub';
 import { FullPanel } from '../../../common/screen/FullPanel';
 import { RecordList } from '../../../common/screen/RecordList';
+import { toast } from '../../../common/tips/toast';
 import { CommonUtil } from '../../../common/ui/CommonUtil';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
@@ -165,7 +166,7 @@ export class UnionClubView extends FullPanel implements ClubHome {
   }
 
   private share(): void {
-    const shared = () => gcore.uiMgr.toast(getText('text00725'));
+    const shared = () => toast('text00725');
     Network.Instance.send(Actions.ShareShare, shared, ChatType.local, ShareType.unionTeam, '');
   }
 
@@ -178,12 +179,12 @@ export class UnionClubView extends FullPanel implements ClubHome {
 
   private onClubNews(_event: string, news?: { kickout?: boolean }): void {
     if (!news?.kickout) return;
-    gcore.uiMgr.toast(getText('text01120'));
+    toast('text01120');
     this.handleClose();
   }
 
   private onImpeachment(_event: string, { leagueResult }: MatchEnd): void {
-    gcore.uiMgr.toast(getText(Number(leagueResult?.result) === Outcome.won ? 'text01121' : 'text01122'));
+    toast(Number(leagueResult?.result) === Outcome.won ? 'text01121' : 'text01122');
     this.refresh();
   }
 }

@@ -1,7 +1,7 @@
 import { RecordList } from '../../../common/screen/RecordList';
 import { type Tab, TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
-import { gcore } from '../../../core/gcore';
+import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setPressable, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -68,7 +68,7 @@ export class UnionTeamInvite extends WindowDialog {
     const { playerId, playerName, playerLv, role, battlePoint, onlineState, inviteFlag } = candidate;
     const isInvited = inviteFlag === 1 || this.hasInviteMap.has(playerId);
     const invited = () => {
-      gcore.uiMgr.toast(getText('text01117'));
+      toast('text01117');
       this.hasInviteMap.add(playerId);
       this.redraw();
     };

@@ -1,5 +1,5 @@
+import { toast } from '../../../../common/tips/toast';
 import { gcore } from '../../../../core/gcore';
-import { getText } from '../../../../core/text/LanguageMgr';
 import { DateUtil } from '../../../../core/util/DateUtil';
 import { countDown } from '../../../../core/view/countDown';
 import { LayerName } from '../../../../core/view/Layer';
@@ -61,7 +61,7 @@ export class SceneCoffeeBtns {
   }
 
   private stopOrder(): void {
-    if (this.kickCD > 0) gcore.uiMgr.toast(getText('text00920'));
+    if (this.kickCD > 0) toast('text00920');
     else Network.Instance.send(Actions.CoffeeCancelOrder, () => {});
   }
 }

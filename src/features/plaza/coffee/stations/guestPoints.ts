@@ -1,4 +1,5 @@
 import { TipManager } from '../../../../common/tips/TipManager';
+import { toast } from '../../../../common/tips/toast';
 import { gcore } from '../../../../core/gcore';
 import { getText } from '../../../../core/text/LanguageMgr';
 import { GameModule } from '../../../../names/GameModule';
@@ -15,7 +16,7 @@ export class SceneAbilityCoffeeOrder extends Ability<CoffeeField> {
   override excuteTrigger(): void {
     const { field } = this;
     if (field.room.coffeeType === 0) void gcore.uiMgr.openUI('ui/prefab_menu', GameModule.Scene_Coffee, null, field);
-    else if (field.partner) gcore.uiMgr.toast(getText('text00904'));
+    else if (field.partner) toast('text00904');
     else openInvitation(field);
   }
 }
@@ -25,8 +26,8 @@ export class SceneAbilityCoffeeExit extends Ability<CoffeeField> {
   override excuteTrigger(): void {
     const { inGuide, canQuit, room, close } = this.field;
     const quit = () => Network.Instance.send(Actions.CoffeeQuit, close);
-    if (inGuide) gcore.uiMgr.toast(getText('text00902'));
-    else if (!canQuit) gcore.uiMgr.toast(getText('text00903'));
+    if (inGuide) toast('text00902');
+    else if (!canQuit) toast('text00903');
     else if (room.coffeeType === 0) quit();
     else TipManager.Instance.showWindow(getText('text01533'), getText('text01790'), getText('text01222'), quit);
   }
