@@ -146,7 +146,6 @@ export const rules: RuleSet = {
     [/^texture\/skill\/sprite_qte_icon_(.+)$/, skill],
     [/^texture\/(?:coachskills|buff)\/(?:sprite_)?(.+)$/, skill],
     [/^texture\/memberstatus\/sprite_status(\d)$/, level => itemPicture(moods[Number(level) - 1] ?? 'neutral-face')],
-    [/^texture\/teamclothes\/(.+)$/, shirt],
     [/^texture\/(?:icon)?cqnumber\/sprite_(?:number)?(\d+)$/, digits],
     [/^texture\/(?:icon)?cqnumber\/sprite_(?!icon_number)(.+)$/, shirt],
     [/^texture\/headframe\/sprite_headframe(\d+)$/, frame],

@@ -5,6 +5,6 @@ export default dialog(
   'Dialog',
   { size: [600, 420], title: '提示', view: 'Dialog' },
   richText('label_content', '', { at: [0, 36], size: [500, 190], align: 'center', fontSize: 28, lineHeight: 40 }),
-  button('btn_cancel', '取消', { at: [-130, -139], tone: 'red' }),
-  button('btn_ok', '确定', { at: [130, -139] }),
+  button('btn_cancel', '取消', { at: [-130, -126], tone: 'red' }),
+  button('btn_ok', '确定', { at: [130, -126] }),
 );

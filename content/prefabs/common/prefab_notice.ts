@@ -11,11 +11,11 @@ export default node(
     richText('label_tip', '', { at: [0, 50], size: [520, 190], align: 'center', fontSize: 30, lineHeight: 42 }),
     node(
       'notice',
-      { at: [0, -74], size: [300, 50] },
+      { at: [0, -62], size: [300, 50] },
       checkBox('btn_notice', { at: [-86, 0] }),
       label('label_notice', '今日不再提醒', { at: [-50, 0], anchor: [0, 0.5], style: 'hint', fontSize: 25 }),
     ),
-    button('btn_left', '', { at: [-148, -158], textName: 'label_tip' }),
-    button('btn_right', '', { at: [148, -158], textName: 'label_tip', tone: 'yellow' }),
+    button('btn_left', '', { at: [-148, -144], textName: 'label_tip' }),
+    button('btn_right', '', { at: [148, -144], textName: 'label_tip', tone: 'yellow' }),
   ),
 );

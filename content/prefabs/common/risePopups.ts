@@ -13,7 +13,6 @@ const rise = (name: string, view: string, title: string, icon: string, ...childr
     sprite('sprite_icon', icon, { at: [0, 190], size: [210, 210], components: moving('pop') }),
     banner(title, 20),
     ...children,
-    tapToGoOn(-590),
     confetti([0, 190]),
   );
 
@@ -38,24 +37,27 @@ export const prefabs = {
     'prefab_teamLevelUp_popWindow',
     'TeamLevelUpDialog',
     '球队升级',
-    'ui/icon/glowing-star',
-    sprite('sprite_bg', 'ui/panel/dark', { at: [0, -100], size: [460, 104] }),
+    'ui/bigIcon/trophy',
+    sprite('sprite_bg', 'ui/panel/night', { at: [0, -100], size: [460, 104] }),
     number('label_curNum', [-116, -100], number('label_afterNum', [232, 0])),
     arrow([0, -100]),
+    tapToGoOn(-300),
   ),
   prefab_teamBreak_popWindow: rise(
     'prefab_teamBreak_popWindow',
     'TeamBreakPopWindow',
     '等级突破',
-    'ui/icon/rocket',
+    'ui/bigIcon/rocket',
+    sprite('sprite_bg', 'ui/panel/night', { at: [0, -120], size: [420, 150] }),
     label('label_intro', '球队等级上限提升至', { at: [0, -84], style: 'light', fontSize: 30 }),
     number('label_Num', [0, -146]),
+    tapToGoOn(-300),
   ),
   prefab_roleBreak_popWindow: rise(
     'prefab_roleBreak_popWindow',
     'RoleBreakDialog',
     '突破成功',
-    'ui/icon/flexed-biceps',
+    'ui/bigIcon/flexed-biceps',
     node(
       'content',
       { at: [0, -120] },
@@ -63,12 +65,13 @@ export const prefabs = {
       label('label_lv', '球员等级上限', { at: [-50, 30], style: 'light', fontSize: 30 }, number('num', [170, 0])),
       label('label_skill', '技能等级上限', { at: [-50, -46], style: 'light', fontSize: 30 }, number('num', [170, 0])),
     ),
+    tapToGoOn(-300),
   ),
   prefab_vipLevelUp_popWindow: rise(
     'prefab_vipLevelUp_popWindow',
     'VipLevelUpDialog',
     '贵宾升级',
-    'ui/icon/crown',
+    'ui/bigIcon/crown',
     node(
       'tip',
       { at: [0, -76] },
@@ -82,7 +85,7 @@ export const prefabs = {
     ),
     sprite(
       'sprite_bg',
-      'ui/panel/dark',
+      'ui/panel/night',
       {
         at: [0, -130],
         anchor: [0.5, 1],
@@ -91,6 +94,7 @@ export const prefabs = {
       },
       ...[0, 1, 2, 3, 4, 5].map(effect),
     ),
+    tapToGoOn(-590),
   ),
   prefab_teamBattleUp_popWindow: node(
     'prefab_teamBattleUp_popWindow',
@@ -99,7 +103,7 @@ export const prefabs = {
     node(
       'window',
       { size: [620, 190] },
-      sprite('sprite_bg', 'ui/panel/dark', { size: [620, 140], components: moving('unroll') }),
+      sprite('sprite_bg', 'ui/panel/note', { size: [620, 140], components: moving('unroll') }),
       sprite('sprite_fire', 'texture/bg/sprite_fire_anim_1', { at: [-226, 22], size: [150, 180] }),
       node(
         'textContent',

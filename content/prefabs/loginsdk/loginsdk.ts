@@ -70,7 +70,7 @@ export default panel(
     fontSize: 16,
     lineHeight: 24,
     outlineWidth: 0,
-    pin: { bottom: 4 },
+    pin: { bottom: 12 },
   }),
   pictureButton('btn_beian', 'ui/white', { at: [330, -650], size: [60, 26], opacity: 0, pin: { bottom: 4 } }),
   ...['serverList', 'notice', 'remind'].map(name => node(name, { size: SCREEN, pin: fill })),

@@ -49,7 +49,7 @@ export const prefabs = {
     tabRow(
       'btnGroup',
       [
-        ['btn_jingxuan', '精选', 'glowing-star'],
+        ['btn_jingxuan', '精选', 'star'],
         ['btn_day', '每日', 'spiral-calendar'],
         ['btn_fuli', '福利', 'wrapped-gift'],
       ],
@@ -68,7 +68,7 @@ export const prefabs = {
         ],
         { at: [0, 342], tab: [240, 60] },
       ),
-      way('proInfo', 'glowing-star', '选择“添加到我的小程序”', '从“我的小程序”进入游戏'),
+      way('proInfo', 'star', '选择“添加到我的小程序”', '从“我的小程序”进入游戏'),
       way('deskInfo', 'mobile-phone', '选择“添加到桌面”', '从桌面的图标进入游戏'),
     ),
   ),

@@ -59,7 +59,7 @@ const pitch: Painter = key => {
 export const rules: RuleSet = {
   common: [
     ...titleRules,
-    [/^texture\/teamclothes\/(\d+)$/, shirt],
+    [/^texture\/teamclothes\/(\w+)$/, shirt],
     [/^texture\/teamfield\/sprite_(\w+)$/, pitch],
     [/^texture\/res\/sprite_ban$/, () => itemPicture('prohibited')],
   ],
