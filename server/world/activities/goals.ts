@@ -76,7 +76,7 @@ const DEEDS = {
   playerSigned: ['在转会市场签约{}名球员', 'Market'],
   playerLevelUp: ['提升球员等级{}次', 'Role'],
   playerStarUp: ['为球员升星{}次', 'Role'],
-  equipmentLevelUp: ['强化装备{}次', 'Role'],
+  equipmentLevelUp: ['升级装备{}次', 'Role'],
   coachLevelUp: ['提升教练等级{}次', 'Coach'],
   matchPlayed: ['完成{}场比赛', 'Army'],
   matchWon: ['赢得{}场比赛', 'Army'],

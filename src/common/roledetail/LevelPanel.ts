@@ -50,6 +50,7 @@ export class LevelPanel {
     this.needLeveRedTip = action === 'levelUp' && card.group === 1;
     host.setLabel(`${PAGE}/label_level`, getText('text00348', getText('text00217', card.memberLv, card.nextBreakLv)));
     host.setLabel(`${PAGE}/btn_upLevel/txt`, caption);
+    host.setShown(`${PAGE}/sprite_cost`, !!cost);
     host.setRichText(`${PAGE}/rich_cost`, cost ?? '');
     host.setLabel(`${PAGE}/label_tip`, leagueTip ?? '');
     setPressable(host.getNode(`${PAGE}/btn_upLevel`), action !== 'none');

@@ -84,7 +84,7 @@ const equipment = node(
     'bar',
     { at: [0, -58], hidden: true },
     button('btn_wear', '一键穿戴', { at: [-120, 0], size: [118, 50], tone: 'green' }),
-    button('btn_upLv', '一键强化', { size: [118, 50], tone: 'yellow' }),
+    button('btn_upLv', '一键升级', { size: [118, 50], tone: 'yellow' }),
     button('btn_takeOff', '一键卸下', { at: [120, 0], size: [118, 50], tone: 'blue' }),
   ),
 );
@@ -196,6 +196,7 @@ const upLevel = node(
   paper,
   sprite('icon', 'ui/icon/chart-increasing', { at: [-236, 18], size: [96, 96] }),
   label('label_level', '', { at: [-236, -58], size: [160, 38], style: 'strong', fontSize: 28 }),
+  sprite('sprite_cost', 'ui/panel/deep', { at: [0, 56], size: [270, 56] }),
   richText('rich_cost', '', { at: [0, 56], align: 'center', fontSize: 32, color: '#ffffff' }),
   label('label_tip', '', { at: [0, 56], size: [340, 36], style: 'bad' }),
   button('btn_upLevel', '升级', { at: [0, -32], size: [270, 96], tone: 'yellow' }),
