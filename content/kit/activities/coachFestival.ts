@@ -3,7 +3,6 @@ import type { ToneName } from '../../paint/palette';
 import {
   type Child,
   dialog,
-  fill,
   headerPicture,
   iconButton,
   itemCell,
@@ -13,10 +12,9 @@ import {
   looseTitleBar,
   mask,
   node,
-  PACK_ROW,
+  overlay,
   panel,
   pictureButton,
-  SCREEN,
   skeleton,
   slot,
   sprite,
@@ -25,11 +23,11 @@ import {
   tabRow,
   use,
 } from '..';
-import { drawButton, skipSwitch } from '../squad/draw';
+import { oneAndTen, skipSwitch } from '../squad/draw';
 import { promiseLine } from '../squad/drawScreen';
 import { tapNote } from '../tournament/parts';
 import { timePlate } from './activity';
-import { EVENT_TOP, eventWindow, LINKED_STRIP, linkedStrip, listBetween } from './event';
+import { EVENT_TOP, eventWindow, linkedPacks, listBetween } from './event';
 import { pointList, pointRow } from './points';
 
 const CLASSES = ['心愿教练', '橙色教练', '稀有道具', '普通道具'];
@@ -84,17 +82,12 @@ export const festivalDraw = (
     promiseLine('tip', -196),
     iconButton('btnPrp', 'ui/icon/bar-chart', '概率公示', { at: [-296, -296] }),
     iconButton(event[0], `ui/icon/${event[1]}`, event[2], { at: [296, -296] }),
-    node(
-      'btns',
-      { at: [0, -500] },
-      drawButton('left', `${verb}1次`, { at: [-166, 0], tone: 'blue' }),
-      drawButton('right', `${verb}10次`, { at: [166, 0] }),
-    ),
+    oneAndTen(verb),
     skipSwitch('btnSkip', { at: [166, -596] }),
     looseTitleBar(title, look.tone),
-    node(
+    overlay(
       'anim',
-      { size: SCREEN, pin: fill, hidden: true },
+      { hidden: true },
       mask('mask_bg', 215),
       sprite('glow', 'ui/glow', { size: [760, 760] }),
       skeleton('sp', `spine/draw/${figure}`, { scale: 3 }),
@@ -155,12 +148,7 @@ export const festivalEvent = (
     ),
     node('progressView', {}, pointList('progressRewardList', TOP, points), beside(TOP - 26)),
     node('taskView', { hidden: true }, listBetween('tableview', [TOP], TASK_ROW)),
-    node(
-      'giftView',
-      { hidden: true },
-      linkedStrip('liangou', TOP),
-      listBetween('tableview', [TOP - LINKED_STRIP - 8], PACK_ROW),
-    ),
+    node('giftView', { hidden: true }, linkedPacks(TOP)),
   ),
   prefab_lineNode: pointRow(options.tone, points),
 });

@@ -5,7 +5,7 @@ import { itemCell } from '../card';
 import { type TableOptions, table } from '../list';
 import { type Child, type NodeOptions, node } from '../node';
 import { progressBar } from '../progress';
-import { listRow, ROW_WIDTH } from '../rows';
+import { listRow, PACK_ROW, ROW_WIDTH } from '../rows';
 import { area, masked, sprite } from '../sprite';
 import { label, leftLabel } from '../text';
 import { type DialogOptions, dialog, WINDOW_HEADER } from '../window';
@@ -36,13 +36,13 @@ export const listBetween = (
   options: Partial<TableOptions> = {},
 ): NodeData => table(name, { at: [0, (top + floor) / 2], size: [650, top - floor], cell, gap: [0, 8], ...options });
 
-export const LINKED_STRIP = 128;
+const LINKED_STRIP = 128;
 
 const STARS = 7;
 const BAR = { left: -296, length: 500, starsEnd: 0.82 };
 
 /** Seven stars on the way to a grand prize, hanging from `top`; `showLinkedProgress` fills it. */
-export const linkedStrip = (name: string, top: number): NodeData =>
+const linkedStrip = (name: string, top: number): NodeData =>
   listRow(
     name,
     { at: [0, top - LINKED_STRIP / 2], size: [ROW_WIDTH, LINKED_STRIP], tone: 'yellow' },
@@ -68,6 +68,12 @@ export const linkedStrip = (name: string, top: number): NodeData =>
     ),
     itemCell('reward', { at: [252, 0], scale: 0.88 }),
   );
+
+/** That strip "liangou", and below it the table of the packs that lead to its prize. */
+export const linkedPacks = (top: number): NodeData[] => [
+  linkedStrip('liangou', top),
+  listBetween('tableview', [top - LINKED_STRIP - 8], PACK_ROW),
+];
 
 /** A patch of stadium on which figures show what they wear; nothing of them reaches beyond it. */
 export const figureStage = (name: string, options: NodeOptions & { size: Pair }, ...children: Child[]): NodeData[] => [

@@ -10,7 +10,7 @@ import { redDot, sprite } from '../sprite';
 import { tabRow } from '../tabs';
 import { label, leftLabel } from '../text';
 import { dayCell, TRACK_ROW } from './activity';
-import { EVENT_TOP, type EventOptions, eventWindow, LINKED_STRIP, linkedStrip, listBetween } from './event';
+import { EVENT_TOP, type EventOptions, eventWindow, linkedPacks, listBetween } from './event';
 
 const BELOW_TABS = EVENT_TOP - 78;
 
@@ -42,12 +42,7 @@ export const scoreWindow = (name: string, options: EventOptions, goText: string,
       listBetween('progressRewardList', [BELOW_TABS - 82], TRACK_ROW, { gap: [0, 0] }),
     ),
     node('taskView', { hidden: true }, listBetween('tableview', [BELOW_TABS], TASK_ROW)),
-    node(
-      'giftView',
-      { hidden: true },
-      linkedStrip('liangou', BELOW_TABS),
-      listBetween('tableview', [BELOW_TABS - LINKED_STRIP - 8], PACK_ROW),
-    ),
+    node('giftView', { hidden: true }, linkedPacks(BELOW_TABS)),
     ...children,
   );
 
@@ -57,13 +52,7 @@ export const packWindow = (name: string, options: EventOptions): NodeData =>
 
 /** The same below the way to a grand prize. */
 export const linkedPackWindow = (name: string, options: EventOptions, ...children: Child[]): NodeData =>
-  eventWindow(
-    name,
-    options,
-    ...children,
-    linkedStrip('liangou', EVENT_TOP),
-    listBetween('tableview', [EVENT_TOP - LINKED_STRIP - 8], PACK_ROW),
-  );
+  eventWindow(name, options, ...children, linkedPacks(EVENT_TOP));
 
 /** A small button on the lower right of an `eventWindow`'s header; further ones stand to the left of the first. */
 export const headerButton = (name: string, text: string, place = 0): NodeData =>

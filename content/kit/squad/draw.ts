@@ -27,6 +27,15 @@ export const drawButton = (
     ...children,
   );
 
+/** "btns/left" for one draw and "btns/right" for ten, at the foot of an event's screen. */
+export const oneAndTen = (verb: string): NodeData =>
+  node(
+    'btns',
+    { at: [0, -500] },
+    drawButton('left', `${verb}1次`, { at: [-166, 0], tone: 'blue' }),
+    drawButton('right', `${verb}10次`, { at: [166, 0] }),
+  );
+
 /** What a `DrawTransition` lets grow. */
 export const drawLight = (at: [number, number] = [0, 60]): NodeData =>
   sprite('light', 'drop:texture/light', { at, size: [200, 200], hidden: true });

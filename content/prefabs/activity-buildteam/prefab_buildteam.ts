@@ -1,4 +1,4 @@
-import { blocker, itemCard, label, node, sprite } from '../../kit';
+import { blocker, itemCard, label, node, sprite, withChildren } from '../../kit';
 import { carouselPage, elevenPlaces, memberSlot, rewardFoot } from '../../kit/activities/offers';
 import { moving } from '../../kit/dialogs/celebration';
 
@@ -32,4 +32,4 @@ const page = carouselPage(
   sprite('char', 'ui/stamp/red/集结完毕', { size: [380, 206], angle: 10, hidden: true }),
 );
 
-export default { ...page, children: [...page.children!, blocker('blockAnim')] };
+export default withChildren(page, blocker('blockAnim'));

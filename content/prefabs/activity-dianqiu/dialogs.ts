@@ -13,12 +13,12 @@ import {
   tabRow,
   viewComponents,
 } from '../../kit';
-import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
+import { banner, confetti, tapToGoOn, turningGlow } from '../../kit/dialogs/celebration';
 
 const CARD: [number, number] = [520, 220];
 const LINE: [number, number] = [528, 57];
 
-const glow = (y: number) => sprite('glow', 'ui/glow', { at: [0, y], size: [640, 640], components: moving('turn') });
+const glow = (y: number) => turningGlow([0, y], 640);
 
 export const prefabs = {
   prefab_dianqiu_tequan: dialog(

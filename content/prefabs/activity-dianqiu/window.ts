@@ -3,20 +3,19 @@ import {
   button,
   column,
   fameCard,
-  fill,
   iconButton,
   label,
   leftLabel,
   listRow,
   mask,
   node,
+  overlay,
   PLAYER_CARD,
   pictureButton,
   playerCard,
   progressBar,
   redDot,
   rewardSlot,
-  SCREEN,
   slot,
   sprite,
   table,
@@ -112,9 +111,9 @@ const levelTable = node(
 const candidates = (name: string) =>
   table(name, { at: [0, -30], size: [640, 680], cell: CELL, perLine: 3, gap: [12, 8], empty: '还没有可以主罚的球员' });
 
-const choice = node(
+const choice = overlay(
   'choose',
-  { size: SCREEN, pin: fill, hidden: true },
+  { hidden: true },
   mask(),
   windowFrame(
     'window',
@@ -144,9 +143,9 @@ const chosenMark = sprite(
 );
 
 export const prefabs = {
-  prefab_dianqiu: node(
+  prefab_dianqiu: overlay(
     'prefab_dianqiu',
-    { size: SCREEN, pin: fill, components: viewComponents({ view: 'DianQiu' }) },
+    { components: viewComponents({ view: 'DianQiu' }) },
     mask(),
     windowFrame(
       'window',

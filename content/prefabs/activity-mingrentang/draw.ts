@@ -26,8 +26,8 @@ import {
 } from '../../kit';
 import { timePlate } from '../../kit/activities/activity';
 import { tag } from '../../kit/competitions/competition';
-import { moving, sparkles } from '../../kit/dialogs/celebration';
-import { drawButton } from '../../kit/squad/draw';
+import { sparkles, turningGlow } from '../../kit/dialogs/celebration';
+import { oneAndTen } from '../../kit/squad/draw';
 import { promiseLine } from '../../kit/squad/drawScreen';
 import { tapNote } from '../../kit/tournament/parts';
 
@@ -80,12 +80,7 @@ export const prefabs = {
   prefab_activity_mingrentang: panel(
     'prefab_activity_mingrentang',
     { view: 'Mingrentang', background: 'night' },
-    node(
-      'light',
-      { at: STAGE },
-      sprite('glow', 'ui/glow', { size: [640, 640], components: moving('turn') }),
-      sparkles([0, 0], 250),
-    ),
+    node('light', { at: STAGE }, turningGlow([0, 0], 640), sparkles([0, 0], 250)),
     node(
       'mid',
       {},
@@ -103,12 +98,7 @@ export const prefabs = {
       promiseLine('info', -146),
       track('progress', false),
       track('progress_normal', true),
-      node(
-        'btns',
-        { at: [0, -500] },
-        drawButton('left', '招募1次', { at: [-166, 0], tone: 'blue' }),
-        drawButton('right', '招募10次', { at: [166, 0] }),
-      ),
+      oneAndTen('招募'),
       node(
         'jump',
         { at: [-190, -596] },

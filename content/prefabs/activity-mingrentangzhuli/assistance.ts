@@ -1,5 +1,5 @@
-import { label, node, PACK_ROW, tabRow } from '../../kit';
-import { EVENT_TOP, eventWindow, LINKED_STRIP, linkedStrip, listBetween } from '../../kit/activities/event';
+import { label, node, tabRow } from '../../kit';
+import { EVENT_TOP, eventWindow, linkedPacks } from '../../kit/activities/event';
 import { pointList, pointRow } from '../../kit/activities/points';
 
 const TOP = EVENT_TOP - 76;
@@ -28,12 +28,7 @@ export const prefabs = {
     label('txt_score', '', { at: [140, TOP - 26], size: [350, 32], style: 'hint', align: 'right' }),
     node('zhaomuView', {}, pointList('tableview', TOP, icon('sprite_zhaomujifen'))),
     node('xilianView', { hidden: true }, pointList('tableview', TOP, icon('sprite_xiliajifen'))),
-    node(
-      'giftView',
-      { hidden: true },
-      linkedStrip('liangou', TOP),
-      listBetween('tableview', [TOP - LINKED_STRIP - 8], PACK_ROW),
-    ),
+    node('giftView', { hidden: true }, linkedPacks(TOP)),
   ),
   prefab_lineNode: pointRow('purple', icon('sprite_zhaomujifen')),
 };

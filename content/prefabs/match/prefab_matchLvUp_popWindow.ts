@@ -1,5 +1,5 @@
 import { fill, label, mask, node, ROLE_CARD, SCREEN, script, skeleton, slot, sprite, table } from '../../kit';
-import { banner, confetti, moving, tapToGoOn } from '../../kit/dialogs/celebration';
+import { banner, confetti, tapToGoOn, turningGlow } from '../../kit/dialogs/celebration';
 import { shareOffer } from '../../kit/society/share';
 
 /** What slides in waits beyond the screen's edge. */
@@ -20,7 +20,7 @@ export default node(
   'prefab_matchLvUp_popWindow',
   { size: SCREEN, pin: fill, components: [script('MatchLvUpDialog')] },
   mask('mask', 240),
-  sprite('sprite_light', 'ui/glow', { at: [0, 500], size: [700, 700], components: moving('turn') }),
+  turningGlow([0, 500], 700, 'sprite_light'),
   skeleton('head', 'spine/emblem/trophy', { at: [0, 572] }),
   banner('联赛晋级', 454),
   node(

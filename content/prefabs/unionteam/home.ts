@@ -22,6 +22,7 @@ import {
   taskRow,
   touchArea,
   use,
+  withChildren,
 } from '../../kit';
 import {
   clubDialog,
@@ -256,5 +257,5 @@ export const prefabs = {
 };
 
 function withMenu(view: ReturnType<typeof clubDialog>) {
-  return { ...view, children: [...(view.children ?? []), personMenu()] };
+  return withChildren(view, personMenu());
 }

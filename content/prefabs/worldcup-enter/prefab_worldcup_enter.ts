@@ -1,5 +1,5 @@
 import { button, type Child, dialog, iconButton, itemCard, label, node, panel, redDot, slot, sprite } from '../../kit';
-import { confetti, moving } from '../../kit/dialogs/celebration';
+import { confetti, turningGlow } from '../../kit/dialogs/celebration';
 import { framedHead } from '../../kit/tournament';
 
 const FLAGS = 'br fr ar de es cn jp it nl pt ma mx'.split(' ');
@@ -14,7 +14,7 @@ const CORNERS = [
 const emblem = node(
   'emblem',
   { at: [0, 236] },
-  sprite('glow', 'ui/glow', { size: [620, 620], components: moving('turn') }),
+  turningGlow([0, 0], 620),
   FLAGS.map((code, i) => {
     const angle = (2 * Math.PI * i) / FLAGS.length;
     const at: [number, number] = [Math.round(236 * Math.sin(angle)), Math.round(216 * Math.cos(angle))];

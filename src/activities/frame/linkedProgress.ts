@@ -8,7 +8,7 @@ import { TaskState } from '../../names/TaskState';
 /** The stars stand on this share of the bar; the rest leads to the prize. */
 const STARS_END = 0.82;
 
-/** Fills a `linkedStrip` of the kit. */
+/** Fills the strip of the kit's `linkedPacks`. */
 export function showLinkedProgress(strip: Node, { process, maxProcess, grandPrize }: LinkedPacks): void {
   const isWon = process === maxProcess;
   for (const [index, star] of strip.find('stars')!.children.entries()) setShown(star.find('light'), index < process);

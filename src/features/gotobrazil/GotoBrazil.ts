@@ -1,5 +1,6 @@
 import { GotoUtil } from '../../common/goto/GotoUtil';
 import { WindowDialog } from '../../common/screen/WindowDialog';
+import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -56,7 +57,7 @@ export class GotoBrazil extends WindowDialog {
       if (row.active) this.fill(row, tasks[i]);
     }
     this.findComponent('window/btn_goto', Sprite)!.gray = !isReady;
-    this.onClickNode('window/btn_goto', () => (isReady ? travel() : gcore.uiMgr.toast(getText('text00711'))));
+    this.onClickNode('window/btn_goto', () => (isReady ? travel() : toast('text00711')));
     gcore.uiMgr.topAround?.setHasOpenedGotoBrazil(true);
   }
 

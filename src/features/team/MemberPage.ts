@@ -121,10 +121,10 @@ export class MemberPage {
     });
     switch (info && breakState(info)) {
       case 'notDue':
-        return uiMgr.toast(getText('text01068'));
+        return toast('text01068');
       case 'short':
         void uiMgr.openCommUI('item/prefab_itemDetail', null, info!.nextBreakCost[0]);
-        return uiMgr.toast(getText('text01069'));
+        return toast('text01069');
       case 'ready':
         return Network.Instance.send(Actions.BreakLv, broken);
     }

@@ -1,6 +1,6 @@
+import { toast } from '../../common/tips/toast';
 import { AnimUtil } from '../../common/ui/AnimUtil';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { DateUtil } from '../../core/util/DateUtil';
 import { NumberUtil } from '../../core/util/NumberUtil';
@@ -78,7 +78,7 @@ export class Construction {
       case 'beachOffice':
         return this.buildForTask();
       case 'priced':
-        return cost.currNum < cost.num ? gcore.uiMgr.toast(getText('text00807', cost.name)) : order();
+        return cost.currNum < cost.num ? toast('text00807', cost.name) : order();
     }
   }
 

@@ -1,5 +1,5 @@
 import { type Child, dialog, label, node, progressBar, slot, sprite } from '../../../kit';
-import { confetti, moving, sparkles, tapToGoOn } from '../../../kit/dialogs/celebration';
+import { confetti, sparkles, tapToGoOn, turningGlow } from '../../../kit/dialogs/celebration';
 import { fullTag } from '../../../kit/society/street';
 
 /** `badgeX` keeps the bubble clear of its building's sign. */
@@ -35,7 +35,7 @@ export const prefabs = {
   'city/mid/structure/dialog/prefab_structureUpLv': dialog(
     'prefab_structureUpLv',
     { size: [600, 600], title: '建造完成', tone: 'yellow', close: false, view: 'StructureUpLv' },
-    sprite('glow', 'ui/glow', { at: [0, 80], size: [400, 400], components: moving('turn') }),
+    turningGlow([0, 80], 400),
     sparkles([0, 80], 190),
     slot('icon', [240, 240], { at: [0, 80] }),
     label('txt_name', '', { at: [0, -100], size: [480, 52], style: 'strong', fontSize: 38 }),

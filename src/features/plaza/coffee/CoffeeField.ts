@@ -1,6 +1,6 @@
+import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { triggerGuide } from '../../../model/guideEvents';
 import { User } from '../../../model/User';
@@ -155,7 +155,7 @@ export class CoffeeField extends SceneField {
   private checkRoom(): void {
     const compare = this.whileThere(({ data }: { data: CoffeeRoom }) => {
       if (data.roomId === this.room.roomId) return this.catchUp(data);
-      gcore.uiMgr.toast(getText('plaza.roomClosed'));
+      toast('plaza.roomClosed');
       Network.Instance.send(Actions.CoffeeQuit, gcore.uiMgr.closeAllDialog);
     });
     Network.Instance.send(Actions.CoffeeEnterRoom, compare, this.room.isGuide ? 1 : '');

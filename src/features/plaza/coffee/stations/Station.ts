@@ -1,5 +1,4 @@
-import { gcore } from '../../../../core/gcore';
-import { getText } from '../../../../core/text/LanguageMgr';
+import { toast } from '../../../../common/tips/toast';
 import { Skeleton } from '../../../../engine/motion/skeleton/Skeleton';
 import { CoffeePart, type CoffeeStation, isCup } from '../../../../names/society/plazaScenes';
 import type { ScenePlayerCoffee } from '../ScenePlayerCoffee';
@@ -16,8 +15,8 @@ export class Station extends WorkPlace {
       this.bar.start();
       this.setWorking(true);
       this.tell('move');
-    } else if (isCup(part)) gcore.uiMgr.toast(getText('text00901'));
-    else if (!plate.hasCup()) gcore.uiMgr.toast(getText('text00900'));
+    } else if (isCup(part)) toast('text00901');
+    else if (!plate.hasCup()) toast('text00900');
   }
 
   override excuteLeaveTrigger(): void {
