@@ -64,10 +64,13 @@ export class GuideLight extends GuideWidget {
       const light = ui.find('light')!;
       ui.active = true;
       light.active = true;
-      light.position = framePlace(ui, target, offset);
-      light.setSize(...frameSize(target, size));
-      // By then the target is laid out, and lifted.
-      core.scheduler.nextFrameTask(() => light.setSize(...frameSize(target, size)));
+      const frameTarget = () => {
+        light.position = framePlace(ui, target, offset);
+        light.setSize(...frameSize(target, size));
+      };
+      frameTarget();
+      // By then the target is laid out, and lifted out of a window that may still be growing.
+      core.scheduler.nextFrameTask(() => target.isValid && ui.isValid && frameTarget());
     });
   }
 

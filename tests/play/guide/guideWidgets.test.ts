@@ -39,6 +39,8 @@ it.each([
   core.message.on(Events.Event_Guide_Finish, (_, record) => told.push(record), screen);
   guideWidgets.light.showLight(button, { x: 20, y: 40, z: 1 });
   guideWidgets.light.show(button, () => told.push('end'), isOnlyShown);
+  // Its window is still on the move.
+  screen.x += 20;
   await game.advance(0.2);
   const frame = guideWidgets.light.ui!.find('light')!;
   expect([frame.width, frame.height, frame.worldPosition]).toEqual([265, 165, button.worldPosition]);

@@ -6,7 +6,7 @@ import { User } from '../../../src/model/User';
 import { BrazilStructure, StructureType } from '../../../src/names/town';
 import { LOOK_EVERY, obey, tapAny, whereabouts } from './followBranch';
 import type { Game } from './Game';
-import { runningMatch } from './match';
+import { IN_MATCH, runningMatch } from './match';
 import { placesOfTown, stickSpot, tryWalking } from './town';
 
 const FIRST_STAGE = 101;
@@ -15,14 +15,6 @@ const IDLE = 9;
 /** Looks at one and the same main task after which he is stuck. */
 const PATIENCE = 4000;
 
-/** What he presses to get through a match. */
-export const IN_MATCH = [
-  'prefab_common_trigger_tip/dialog/btn_ok',
-  'prefab_battle_qte/right',
-  'prefab_battle_zhanshu/mid/middlerest/btn_xiabanchang',
-  'prefab_embattle/bot/menu/btn_next',
-  'prefab_battle_result/label_close',
-];
 const TO_KICK_OFF = [
   'prefab_embattle_exchangeMember/window/btn_specChange',
   'prefab_embattle/bot/menu/btn_start',

@@ -3,9 +3,9 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { pageHook } from '../../../src/start/pageHook';
-import { IN_MATCH } from './Apprentice';
 import { type Aid, followBranch, tapAny } from './followBranch';
 import type { Game } from './Game';
+import { IN_MATCH, SKIP } from './match';
 import { openScene } from './plaza';
 import { steerTo } from './town';
 
@@ -23,7 +23,7 @@ export interface Case {
   aids?: Aid[];
 }
 
-/** Guides that longer play-throughs come by, and the one whose trigger no screen sends. */
+/** Guides that longer play-throughs come by, and the one for twenty stars: the campaign tells of no total above 19. */
 export const MET_ELSEWHERE = {
   firstStages: '14 19 23 12 9 20 15 16 10 24 11 40 6 2 1'.split(' '),
   shorterTutorial: '19 55 58 56 57'.split(' '),
@@ -106,7 +106,7 @@ export const cases: Case[] = [
     ids: '34',
     given: ['level 19', STRONG],
     steps: [HUB, 'prefab_bisaiEnter/pages/page1/btnRank', 'prefab_rankMain/bg/match/btnMatch'],
-    aids: ['prefab_battle_zhanshu/bot/btn_jump', ...IN_MATCH],
+    aids: [SKIP, ...IN_MATCH],
   },
   { ids: '41', given: ['level 50', 'stage 1101'] },
   { ids: '49', given: BRAZIL, steps: [SQUAD, 'prefab_topnav/btn_shequ'] },

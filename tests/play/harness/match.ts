@@ -6,10 +6,19 @@ import { shows } from './findNode';
 import type { Game } from './Game';
 
 const CHOICE = 'prefab_battle_qte';
-const SKIP = 'prefab_battle_zhanshu/bot/btn_jump';
+export const SKIP = 'prefab_battle_zhanshu/bot/btn_jump';
 const REST = 'prefab_battle_zhanshu/mid/middlerest';
 const SECOND_HALF = `${REST}/btn_xiabanchang`;
 const RESULT = 'prefab_battle_result';
+const CLOSE = `${RESULT}/label_close`;
+/** What a player who follows a guide presses to get through a match. */
+export const IN_MATCH = [
+  'prefab_common_trigger_tip/dialog/btn_ok',
+  `${CHOICE}/right`,
+  SECOND_HALF,
+  'prefab_embattle/bot/menu/btn_next',
+  CLOSE,
+];
 /** Seconds of game time that no match outlasts. */
 const LONGEST = 600;
 
@@ -80,8 +89,8 @@ export async function skipMatch(game: Game): Promise<BattleEngine> {
 /** Taps the result away, and waits until the match has closed. */
 export async function leaveMatch(game: Game): Promise<void> {
   const battle = runningMatch();
-  await game.waitFor(`${RESULT}/label_close`);
-  await game.tap(`${RESULT}/label_close`);
+  await game.waitFor(CLOSE);
+  await game.tap(CLOSE);
   await game.waitFor(() => !battle?.isValid);
 }
 

@@ -89,7 +89,7 @@ export const BranchJingjichang = {
     closeWindows(afterThat, masked),
     pressHub(send),
     press('点击竞技场', `${HUB}/page1/btnArena`, inHub, masked),
-    press('高亮信息', { ui: `${ARENA}/common`, dontShowHand: true }, on(Events.Event_Guide_Trigger_EnterBisai), masked),
+    look('高亮信息', `${ARENA}/common`, on(Events.Event_Guide_Trigger_EnterBisai), masked),
     userSays('text00053', 0, masked),
     userSays('text00054', 0, masked),
     press('点击挑战', `${ARENA}/content/prefab_competitorView/ItemList/view/content/competitor3/btn_league`, startMask),

@@ -64,8 +64,8 @@ export const BranchCoach = {
 export const BranchCoachAddSelect = {
   steps: [
     look('高亮最佳选项', BROUGHT, on(Events.Event_Guide_Trigger_CoachAddSelect_Best), send, masked),
-    coachSays('text00033', -450, send, masked),
-    coachSays('text00034', -450, send, masked),
+    coachSays('text00033', -540, send, masked),
+    coachSays('text00034', -540, send, masked),
   ],
 };
 
