@@ -110,7 +110,8 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.TeamBattle, '组队赛', atLevel(25)],
   [FuncId.Guess, '竞猜', atLevel(25)],
   [FuncId.Laolunsi, '舞台秀', atLevel(26)],
-  [FuncId.LaolunsiAutoFlower, '自动送花', atLevel(26)],
+  // After the show itself: in its guide, the first flower is the player's own.
+  [FuncId.LaolunsiAutoFlower, '自动送花', atLevel(28)],
   [FuncId.Hot, '人气赛', atLevel(27)],
   [FuncId.MemberGroup, '球员组合', atLevel(28)],
   [FuncId.Title, '称号', atLevel(28)],

@@ -130,6 +130,15 @@ it('starts guides that are triggered together by their weight', async () => {
   expect(engine.running?.guideData.id).toBe('33');
 });
 
+it('leaves the first flower of the stage show to the player', async () => {
+  const club = { ids: '37 36', given: ['level 25'], steps: ['gm level 26'] };
+  await enterWithout(club.ids.split(' '), club);
+  await bringAbout(game, club);
+  await followBranch(game, () => engine.widgets?.light.target1?.name === 'btn_flower');
+  await game.advance(2);
+  expect(game.textOf('prefab_laolunsi/btn_flower/label_num')).toBe('0');
+});
+
 it.each(cases)('leads through guide $ids and saves it', async guide => {
   const chain = guide.ids.split(' ');
   await enterWithout(chain, guide);

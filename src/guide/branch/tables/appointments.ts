@@ -19,7 +19,7 @@ export const BranchWeiren = {
       on(Events.Event_Guide_Trigger_EnterAppoint),
       whileOpen,
     ),
-    point(
+    pointFromLeft(
       '点击球员',
       `${CANDIDATES}/memberList/view/content/0`,
       on(Events.Event_Guide_Trigger_EnterAppointMember),

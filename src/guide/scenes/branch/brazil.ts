@@ -60,7 +60,7 @@ export const CityGotoBrazilGuide: BranchScript = (scene, coach) =>
     scene.put(user, [-210, 410], 'left');
     scene.put(coach, [-635, 410]).idle();
     user.cheerTeam.showAllActor(false);
-    town.cityCamera.setCameraPos({ x: -290, y: 0 });
+    town.cityCamera.setCameraPos({ x: -215, y: 0 });
     for (let i = 0; i < RUNNERS; i++)
       void scene
         .cast(CityCasualPlayer.getCasualChestBoxPlayer(), true)
@@ -72,6 +72,8 @@ export const CityGotoBrazilGuide: BranchScript = (scene, coach) =>
     user.endTalk();
     scene.pose(user);
 
+    // Between the two, so that the coach's bubble has room.
+    void scene.pan(-290);
     await scene.walk(coach, [-385, 410], 1);
     await scene.say(coach, 'text01435');
     for (const line of ['text01436', 'text01437']) await scene.say(user, line);
