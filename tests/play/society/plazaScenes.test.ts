@@ -45,8 +45,12 @@ async function enter(building: string): Promise<void> {
 
 async function orderLatte(): Promise<void> {
   await walk(-160, -460);
+  // He has stepped off the mark and onto it again.
+  openScene()!.buildings.getBuilding('order')!.ability!.excuteTrigger();
+  await game.advance(0.5);
   await game.tap('prefab_menu/window/btnPick');
   await game.waitFor('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode');
+  expect(game.textOf('prefab_menu')).toBeUndefined();
 }
 
 /** Another player orders an iced milk, and the user agrees to make it. */

@@ -1,6 +1,6 @@
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
-import { atOnce, masked, on, send } from '../../engine/stepParts';
+import { atOnce, masked, on, send, vec } from '../../engine/stepParts';
 import { DIALOG, HUD } from '../../paths';
 import { backToTown, endsOn, late, point, pointFromLeft, press, step } from '../steps';
 
@@ -19,9 +19,11 @@ export const BranchWeiren = {
       on(Events.Event_Guide_Trigger_EnterAppoint),
       whileOpen,
     ),
-    pointFromLeft(
+    step(
       '点击球员',
-      `${CANDIDATES}/memberList/view/content/0`,
+      G.Guide_Func_Hand,
+      // Between the list's edge and the next card, which would both hide a part of the hand.
+      { ui: `${CANDIDATES}/memberList/view/content/0`, pos: vec(40, 0), scale: vec(-1, 1), finishCurrStep: true },
       on(Events.Event_Guide_Trigger_EnterAppointMember),
       whileOpen,
     ),

@@ -2,6 +2,7 @@ import { TipManager } from '../../../../common/tips/TipManager';
 import { toast } from '../../../../common/tips/toast';
 import { gcore } from '../../../../core/gcore';
 import { getText } from '../../../../core/text/LanguageMgr';
+import type { Node } from '../../../../engine/scene/Node';
 import { GameModule } from '../../../../names/GameModule';
 import { Actions, Network } from '../../../../net/Network';
 import { Ability } from '../../field/Ability';
@@ -13,11 +14,19 @@ export const openInvitation = (field: CoffeeField): void =>
 
 /** Where one orders, and then looks for somebody to make it. */
 export class SceneAbilityCoffeeOrder extends Ability<CoffeeField> {
+  private menu?: Promise<Node | null>;
+
   override excuteTrigger(): void {
     const { field } = this;
-    if (field.room.coffeeType === 0) void gcore.uiMgr.openUI('ui/prefab_menu', GameModule.Scene_Coffee, null, field);
+    if (field.room.coffeeType === 0) void this.openMenu();
     else if (field.partner) toast('text00904');
     else openInvitation(field);
+  }
+
+  /** Only one: a walker may come onto the mark again while it loads. */
+  private async openMenu(): Promise<void> {
+    if (this.menu && (await this.menu)?.isValid) return;
+    this.menu = gcore.uiMgr.openUI('ui/prefab_menu', GameModule.Scene_Coffee, null, this.field);
   }
 }
 
