@@ -1,10 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
+import { minutesToNextShow } from '../../../server/features/plaza/stage/programme';
 import { runCommand } from '../../../server/world/commands';
 import { showReward } from '../../../server/world/rewards';
 import { newLegend } from '../../../server/world/squad/outfit/Legend';
 import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
 import { waitingChests } from '../../../server/world/things/expressChests';
+import { MINUTE } from '../../../server/world/time/periods';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
 import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
@@ -132,11 +134,16 @@ it('starts guides that are triggered together by their weight', async () => {
 
 it('leaves the first flower of the stage show to the player', async () => {
   const club = { ids: '37 36', given: ['level 25'], steps: ['gm level 26'] };
+  const { world } = game.server;
+  // Between two shows: a running one would take the place of the guide's.
+  world.moveClock((minutesToNextShow(world) + 5) * MINUTE);
   await enterWithout(club.ids.split(' '), club);
   await bringAbout(game, club);
   await followBranch(game, () => engine.widgets?.light.target1?.name === 'btn_flower');
   await game.advance(2);
   expect(game.textOf('prefab_laolunsi/btn_flower/label_num')).toBe('0');
+  await followBranch(game, () => !engine.isGuiding());
+  expect(trouble).toEqual([]);
 });
 
 it.each(cases)('leads through guide $ids and saves it', async guide => {
