@@ -39,7 +39,7 @@ export function itemCard(name: string, options: NodeOptions = {}, ...children: C
       label('label_prop', '', { size: [100, 28], style: 'light', fontSize: 20 }),
     ),
     sprite('sprite_trial', 'ui/mark/trial', { at: [-32, 42], size: [60, 32], hidden: true }),
-    timeLeft({ at: [0, -74] }),
+    timeLeft({ at: [-11, -43] }, 90),
     ...children,
   );
 }
@@ -62,12 +62,12 @@ export const itemCell = (name: string, options: NodeOptions = {}): NodeData =>
   );
 
 /** How long what a card shows is still there. */
-export const timeLeft = (options: NodeOptions): NodeData =>
+export const timeLeft = (options: NodeOptions, width = 118): NodeData =>
   node(
     'time',
     { hidden: true, ...options },
-    sprite('bg', 'ui/panel/dark', { size: [118, 28] }),
-    label('txt', '', { size: [114, 26], style: 'light', fontSize: 20 }),
+    sprite('bg', 'ui/panel/dark', { size: [width, 28] }),
+    label('txt', '', { size: [width - 4, 26], style: 'light', fontSize: 20 }),
   );
 
 /** Level and jersey number of a piece of equipment. */
