@@ -147,10 +147,11 @@ const rows: [Schedule, ...Id[]][] = [
   // Festivals
   [festival(0), Id.yuandan_login, Id.yuandan_charge, Id.yuandan_gift],
   [festival(1, 2), Id.CNYshop, Id.CNYbianPao, Id.CNYSign, Id.CNYbaiNian, Id.Cloth],
-  [festival(3), Id.Yuanxiao, Id.YuanxiaoDrop],
+  [festival(3, 1, FuncId.CoachGroup), Id.Yuanxiao, Id.YuanxiaoDrop],
   [festival(4), Id.ValentineSendGift, Id.ValentinePack, Id.ValentineCollect, Id.Empress],
   [festival(5), Id.WomenMember, Id.WomenCharge, Id.WomenLeiChong, Id.WomenLogin],
-  [festival(6), Id.WuYi, Id.WuYiCoach, Id.leichong51],
+  [festival(6, 1, FuncId.CoachGroup), Id.WuYi, Id.WuYiCoach],
+  [festival(6), Id.leichong51],
   [festival(7, 3), Id.DLS_Guess, Id.DLS_Pass, Id.DLS_Charge, Id.DLS_Shop, Id.DLS_ZSWD, Id.DLS_JDSS],
   [festival(7, 3), Id.DLS_SummerGift, Id.DLS_lianhuangou, Id.DLS_ZhaoCha],
 ];
