@@ -35,7 +35,8 @@ const swaying = clip(0.9, time => ({ y: hop(time, 2) * 9, angle: Math.sin(time *
 const turning = clip(1.2, time => ({ y: hop(time, 3) * 12, size: 1, angle: Math.sin(time * tau) * 24 }));
 const pulsing = clip(0.6, time => ({ size: swing(time, 0.9, 1.12), angle: swing(time, -4, 4) }));
 const arriving = clip(0.5, time => ({ size: time + 0.6 * hop(time) }));
-const hovering = clip(1.6, time => ({ y: swing(time, -1.5, 1.5) }));
+/** The saucer is drawn aslant: this levels it. */
+const hovering = clip(1.6, time => ({ y: swing(time, -2.5, 2.5), angle: -14 }));
 const still = clip(1, () => ({}));
 const bursting = clip(0.9, time => ({
   size: Math.min(1, time * 5) * (1 + 0.25 * Math.sin(Math.min(1, time * 2.5) * Math.PI)) * Math.min(1, (1 - time) * 6),
@@ -109,7 +110,7 @@ const kinds = {
     animations: { idle: 0, '*': 1 },
   },
   saucer: {
-    place: { x: 0, y: 0, width: 130, height: 130 },
+    place: { x: 0, y: 16, width: 210, height: 210 },
     clips: [hovering],
     animations: { idle: 0, '*': 0 },
   },

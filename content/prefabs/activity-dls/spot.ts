@@ -176,9 +176,8 @@ export const prefabs = {
     'prefab_dls_zhaocha_Preview',
     { view: 'ZhaochaRewardPreview', title: '星际飞碟', tone: 'purple', caption: '坐上飞碟，在小镇里自由穿行' },
     skeleton('spEffect', 'playereffectbundle:spine/feidie/effect_feidie', {
-      at: [0, -84],
-      scale: 2.6,
-      angle: -14,
+      at: [0, -110],
+      scale: 1.5,
       animation: 'idle1',
     }),
     node('rider', { at: [0, -140], scale: 1.5 }, skeleton('player', MANAGER, { animation: 'zuoji_feidie1' })),

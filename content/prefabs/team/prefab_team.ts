@@ -50,6 +50,12 @@ const stage = node(
   sprite('glow', 'ui/glow', { size: [520, 520], opacity: 190 }),
   sprite('ground', 'ui/stick/base', { at: [0, -168], size: [380, 70], mode: 'simple' }),
   pet(3, [205, -130]),
+  skeleton('saucer', 'playereffectbundle:spine/feidie/effect_feidie', {
+    at: [0, -140],
+    scale: 1.5,
+    animation: 'idle1',
+    hidden: true,
+  }),
   skeleton('player', 'playerspine:spine/user_body_avatar/player', { at: [0, -170], scale: 1.5 }),
   pet(1, [-160, -180]),
   pet(2, [150, -184]),

@@ -24,6 +24,7 @@ export class ManagerFigure {
     const skeleton = this.view.findComponent('stage/player', Skeleton)!;
     skeleton.play(ride ? AvatarConst.getRideIdleAnim(ride) : CityPlayerAnim.idle, true);
     AvatarFactory.Instance.setAvatar(skeleton, avatar);
+    this.view.setShown('stage/saucer', Boolean(ride && AvatarConst.getRideIdleEffect(ride)));
     for (const [i, pet] of [pet1, pet2, pet3].entries()) {
       const place = this.view.getNode(`stage/pet${i + 1}`)!;
       place.active = Boolean(pet);

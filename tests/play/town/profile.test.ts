@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { avatarReward } from '../../../content/catalogue/looks';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { gainExperience, playerOf } from '../../../server/world/player';
 import { give } from '../../../server/world/rewards';
@@ -8,7 +9,7 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { User } from '../../../src/model/User';
 import { SdkManager } from '../../../src/platform/sdk/SdkManager';
 import { TableView3 } from '../../../src/widgets/tables/TableView3';
-import { findNode } from '../harness/findNode';
+import { findNode, shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 
 const game = playGame();
@@ -35,6 +36,19 @@ it('wears a new pet at the second tap, no locked one, and takes all off again', 
   expect(playerOf(game.veteran).avatar).toContain(',pet_penguin,pet_dog,,');
   await tapCell(pets, 0);
   expect(playerOf(game.veteran).avatar).not.toContain('pet');
+});
+
+it('shows the saucer under the manager for as long as he rides it', async () => {
+  const rides = 'prefab_team/board/appearance/cardList';
+  game.change(account => give(account, [avatarReward('ride_ufo')]));
+  await tap('top/btn_back');
+  await game.tap('prefab_topui/role/userhead');
+  await tap('stage/btn_appearance');
+  await tap('board/appearance/tabs/btnCar');
+  for (const index of [4, 4]) await tapCell(rides, index);
+  expect([User.Instance.ride, shows('prefab_team/stage/saucer')]).toEqual(['ride_ufo', true]);
+  await tapCell(rides, 0);
+  expect(shows('prefab_team/stage/saucer')).toBe(false);
 });
 
 it('changes title, kit, pitch and badge, and the first two make the team stronger', async () => {
