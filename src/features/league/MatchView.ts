@@ -86,9 +86,13 @@ export class MatchView extends FullPanel {
 
   private take(info: LeagueRecord): void {
     this.setShown('main', info.state === SeasonState.running);
-    if (info.state === SeasonState.running) this.showSeason(info);
-    else this.openDialog(info.state === SeasonState.toBegin ? 'prefab_matchBegin' : 'prefab_matchReport', this);
-    this.showNews(info);
+    if (info.state === SeasonState.running) {
+      this.showSeason(info);
+      return this.showNews(info);
+    }
+    // The news lie over this window, however long it takes to load.
+    const prefab = info.state === SeasonState.toBegin ? 'prefab_matchBegin' : 'prefab_matchReport';
+    void gcore.uiMgr.openUI(prefab, GameModule.Match, null, this).then(this.whileOpen(() => this.showNews(info)));
   }
 
   private showSeason(info: LeagueRecord): void {

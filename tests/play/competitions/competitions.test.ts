@@ -40,7 +40,7 @@ beforeEach(async () => {
   await game.advance(1);
 });
 
-it('plays a round of the league, and goes from the report into the next season', async () => {
+async function playRound(): Promise<void> {
   await enter('page1/btnMatch');
   await game.tap('match/main/top/btn_challenge');
   await game.tap(START);
@@ -52,11 +52,16 @@ it('plays a round of the league, and goes from the report into the next season',
   await game.tap('prefab_buffView/result/btnMatch');
   await finishMatch(game);
   await closeRewards(game);
+}
+
+it('plays rounds of the league, and goes from the last rewards by the report into the next season', async () => {
+  await playRound();
   expect(game.textOf('match/main/top/label_match_index')).toBe('第15赛季 第07轮');
 
-  game.gm('rounds', '8');
+  game.gm('rounds', '7');
+  game.gm('clock', '2h');
   await game.tap('match/main/top/btn_back');
-  await enter('page1/btnMatch');
+  await playRound();
   await game.tap('prefab_matchReport/bg/sprite_report_contentBG/btn_enter');
   await game.waitFor(() => game.textOf('match/main/top/label_match_index') === '第16赛季 第01轮');
   await game.advance(3);
