@@ -5,6 +5,9 @@ import { below, type Child, type NodeOptions, node, use } from './node';
 import { redDot, sprite } from './sprite';
 import { type LabelOptions, label } from './text';
 
+/** The components of a node that is no button of the kit and yet takes taps. */
+export const pressable = [use('Button')];
+
 export type ButtonOptions = NodeOptions & {
   tone?: ToneName;
   /** Name of the text's node, where code changes it. */

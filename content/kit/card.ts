@@ -1,6 +1,7 @@
 import type { NodeData } from '../../src/engine/prefab/PrefabData';
 import { frames, type Piece } from '../puppet/pieces';
-import { type Child, type NodeOptions, node, use } from './node';
+import { pressable } from './button';
+import { type Child, type NodeOptions, node, type Pair, use } from './node';
 import { progressBar } from './progress';
 import { masked, redDot, slot, sprite } from './sprite';
 import { starGroup } from './squad/stars';
@@ -9,11 +10,9 @@ import { label } from './text';
 /** Side of an item card; other sizes come by `scale`. */
 export const ITEM_CARD = 120;
 
-type Corner = [x: number, y: number];
-
 /** A card for anything that the game hands out, with every child that card factories fill. */
 export function itemCard(name: string, options: NodeOptions = {}, ...children: Child[]): NodeData {
-  const corner: Corner = [-38, 42];
+  const corner: Pair = [-38, 42];
   const typeTag = (tag: string) => slot(tag, [44, 30], { at: corner, hidden: true });
   return node(
     name,
@@ -101,7 +100,7 @@ export const ROLE_CARD: [number, number] = [230, 340];
 
 const button = (options: NodeOptions) => [use('Button'), ...(options.components ?? [])];
 
-const superStar = (at: Corner): NodeData => slot('superStar', [64, 40], { at, hidden: true });
+const superStar = (at: Pair): NodeData => slot('superStar', [64, 40], { at, hidden: true });
 
 /** A player known only by quality, stars and position: what a price or a material asks for. */
 export const smallPlayerCard = (name: string, options: NodeOptions = {}): NodeData =>
@@ -196,7 +195,7 @@ export const fameCard = (name: string, options: NodeOptions = {}): NodeData =>
       at: [86, -92],
       size: [48, 50],
       hidden: true,
-      components: [use('Button')],
+      components: pressable,
     }),
     sprite('redTip', 'ui/dot', { at: [106, 160], size: [32, 32], hidden: true }),
   );

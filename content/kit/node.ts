@@ -2,6 +2,9 @@ import type { ComponentSettings, PinnedEdgesSettings } from '../../src/engine/pr
 import type { AssetKind, AssetRef, ComponentData, NodeData, NodeRef } from '../../src/engine/prefab/PrefabData';
 import type { WidgetSettings } from './WidgetSettings';
 
+/** A place or a size. */
+export type Pair = [number, number];
+
 /** Where a node stands and what it carries, in the short form of this kit. */
 export interface NodeOptions {
   /** Position of the anchor from the parent's anchor, y upwards. */

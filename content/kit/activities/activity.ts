@@ -4,15 +4,13 @@ import type { ToneName } from '../../paint/palette';
 import { button, moneyButton } from '../button';
 import { ITEM_CARD, itemCard, itemCell } from '../card';
 import { row, table } from '../list';
-import { type Child, type NodeOptions, node, use } from '../node';
+import { type Child, type NodeOptions, node, type Pair, use } from '../node';
 import { progressBar } from '../progress';
 import { listRow, ROW_WIDTH, rewardRow, TASK_ROW } from '../rows';
 import { area, sprite } from '../sprite';
 import { tabRow } from '../tabs';
 import { label } from '../text';
 import { type DialogOptions, dialog, WINDOW_HEADER } from '../window';
-
-type Pair = [number, number];
 
 /** The time that an activity has left, on a dark plate: the label is `<name>/txt`. */
 export const timePlate = (name: string, at: Pair, width = 320): NodeData =>

@@ -3,15 +3,13 @@ import { upTo } from '../../../src/names/upTo';
 import type { ToneName } from '../../paint/palette';
 import { itemCell } from '../card';
 import { type TableOptions, table } from '../list';
-import { type Child, type NodeOptions, node } from '../node';
+import { type Child, type NodeOptions, node, type Pair } from '../node';
 import { progressBar } from '../progress';
 import { listRow, PACK_ROW, ROW_WIDTH } from '../rows';
 import { area, masked, sprite } from '../sprite';
 import { label, leftLabel } from '../text';
 import { type DialogOptions, dialog, WINDOW_HEADER } from '../window';
 import { headerTime } from './activity';
-
-type Pair = [number, number];
 
 const EVENT_WINDOW: Pair = [700, 1060];
 

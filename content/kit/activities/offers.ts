@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
-import { button } from '../button';
+import { button, pressable } from '../button';
 import { table } from '../list';
 import { type Child, node, use } from '../node';
 import { listRow, ROW_WIDTH } from '../rows';
@@ -25,7 +25,7 @@ export const bannerWindow = (name: string, options: Omit<DialogOptions, 'size'>,
 
 /** One banner of it. */
 export const bannerCell = (name: string): NodeData =>
-  node(name, { size: BANNER, components: [use('Button')] }, slot('sprite_bg', BANNER), redDot([302, 68], 'sprite_tip'));
+  node(name, { size: BANNER, components: pressable }, slot('sprite_bg', BANNER), redDot([302, 68], 'sprite_tip'));
 
 /** A page of the carousel. The carousel dims the screen, and has its arrows at the sides. */
 export const carouselPage = (name: string, options: Omit<DialogOptions, 'size'>, ...children: Child[]): NodeData =>
@@ -65,7 +65,7 @@ export const rewardFoot = (y: number, card: NodeData, width = 610): NodeData =>
 export const memberSlot = (name: string, at: [number, number], ...children: Child[]): NodeData =>
   node(
     name,
-    { at, size: [140, 170], components: [use('Button')] },
+    { at, size: [140, 170], components: pressable },
     sprite('bg', 'role/smallBg/sprite_quality_3', { size: [140, 170] }),
     slot('portrait', [126, 126], { at: [0, 15] }),
     sprite('plate', 'ui/panel/dark', { at: [0, -62], size: [130, 34] }),

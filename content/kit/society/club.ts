@@ -1,15 +1,13 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
-import { button, pictureButton, touchArea } from '../button';
+import { button, pictureButton, pressable, touchArea } from '../button';
 import { editBox } from '../input';
 import { column, type TableOptions, table } from '../list';
-import { type Child, fill, type NodeOptions, use } from '../node';
+import { type Child, fill, type NodeOptions, type Pair, use } from '../node';
 import { listRow } from '../rows';
 import { area, slot, sprite } from '../sprite';
 import { label, leftLabel } from '../text';
 import { type DialogOptions, dialog, SCREEN } from '../window';
-
-type Pair = [number, number];
 
 /** The label `power` with its icon, beginning at a place. */
 export const power = ([x, y]: Pair, width = 150): NodeData[] => [
@@ -19,7 +17,7 @@ export const power = ([x, y]: Pair, width = 150): NodeData[] => [
 
 /** A picture that code sets and that takes taps. */
 export const tappable = (name: string, side: number, at: Pair): NodeData =>
-  slot(name, [side, side], { at, components: [use('Button')] });
+  slot(name, [side, side], { at, components: pressable });
 
 /** A word on a small coloured plate. */
 export const tag = (name: string, text: string, tone: ToneName, options: NodeOptions): NodeData =>

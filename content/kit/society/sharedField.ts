@@ -1,12 +1,10 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { BuildingPlace } from '../../../src/names/society/plaza';
-import { type Child, node, use } from '../node';
+import { type Child, node, type Pair, use } from '../node';
 import { progressBar } from '../progress';
 import { skeleton } from '../sprite';
 import { label } from '../text';
 import { figureEffect, footShadow } from './street';
-
-type Pair = [number, number];
 
 /** A figure of the plaza or a scene, with its name above it. Its box is opened for the user alone. */
 export const visitorFigure = (name: string, scale: number, ...children: Child[]): NodeData =>

@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
-import { pictureButton } from '../button';
+import { pictureButton, pressable } from '../button';
 import { itemCell } from '../card';
 import { scrollArea } from '../list';
 import { type Child, type NodeOptions, node, use } from '../node';
@@ -28,7 +28,7 @@ export const shopCell = (name: string, options: NodeOptions = {}): NodeData =>
     sprite(
       'node',
       'ui/panel/card',
-      { size: [204, 316], components: [use('Button')] },
+      { size: [204, 316], components: pressable },
       sprite('sprite_title', 'ui/panel/inset', { at: [0, 126], size: [180, 38] }),
       label('label_name', '', { at: [0, 126], size: [164, 32], style: 'strong', fontSize: 23 }),
       sprite('sprite_frame', 'texture/bg/sprite_item_bg1', { at: [0, 42], size: [124, 124] }),
@@ -115,7 +115,7 @@ export const productCell = (name: string, picture: string | null, ...children: C
   sprite(
     name,
     'ui/panel/card',
-    { size: [208, 276], hidden: true, components: [use('Button')] },
+    { size: [208, 276], hidden: true, components: pressable },
     sprite('sprite_item', picture, { at: [0, 44], size: [160, 160] }),
     richText('label_num', '', { at: [0, -40], align: 'center', color: '#ffffff', fontSize: 22 }),
     sprite('sprite_btn', 'ui/btn/orange', { at: [0, -94], size: [176, 62] }),

@@ -1,11 +1,9 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { CityPhyGroup } from '../../../src/names/town';
 import { FOOT } from '../../paint/town/parts';
-import { type Child, clipRef, type NodeOptions, node, use } from '../node';
+import { type Child, clipRef, type NodeOptions, node, type Pair, use } from '../node';
 import { type SpriteOptions, skeleton, sprite } from '../sprite';
 import { label } from '../text';
-
-type Pair = [number, number];
 
 /** The path of one of the street's small pictures. */
 export const thing = (name: string): string => `main:textures/city/things/${name}`;

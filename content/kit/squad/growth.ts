@@ -1,10 +1,10 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
-import { button } from '../button';
+import { button, pressable } from '../button';
 import { PLAYER_CARD } from '../card';
 import { confetti, sparkles, tapToGoOn, turningGlow } from '../dialogs/celebration';
 import { table } from '../list';
-import { type Child, type NodeOptions, node, script, use } from '../node';
+import { type Child, type NodeOptions, node, script } from '../node';
 import { progressBar } from '../progress';
 import { shareOffer } from '../society/share';
 import { masked, redDot, skeleton, slot, sprite } from '../sprite';
@@ -139,9 +139,6 @@ export const videoCard = (options: NodeOptions = {}): NodeData =>
     ),
     redDot([86, 78]),
   );
-
-/** The components of a node that is no button of the kit and yet takes taps. */
-export const pressable = [use('Button')];
 
 /** Battle points on a dark plate: `label_power`. */
 export const powerPlate = (name: string, options: NodeOptions = {}): NodeData =>

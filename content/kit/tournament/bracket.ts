@@ -2,8 +2,9 @@ import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { upTo } from '../../../src/names/upTo';
 import type { ToneName } from '../../paint/palette';
 import { area, type Child, node, pictureButton, slot, sprite, tabRow, touchArea } from '..';
+import type { Pair } from '../node';
 import { overlay } from '../window';
-import { actionButton, emblem, HALVES, line, type Pair, scheduleButton, versus } from './parts';
+import { actionButton, emblem, HALVES, line, scheduleButton, versus } from './parts';
 
 const HEIGHT = 944;
 const PLATE = 184;

@@ -16,7 +16,8 @@ import {
   titleBar,
 } from '..';
 import { turningGlow } from '../dialogs/celebration';
-import { actionButton, HALVES, line, type Pair, tapNote } from './parts';
+import type { Pair } from '../node';
+import { actionButton, HALVES, line, tapNote } from './parts';
 
 /** The endings of the two generations' names. */
 export const GENERATIONS = ['', '2'];

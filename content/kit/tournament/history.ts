@@ -15,7 +15,8 @@ import {
   sprite,
   table,
 } from '..';
-import { line, type Pair } from './parts';
+import type { Pair } from '../node';
+import { line } from './parts';
 
 /** A manager's head in a frame: `view/pic`. */
 export const framedHead = (name: string, side: number, options: NodeOptions, ...children: Child[]): NodeData =>

@@ -1,7 +1,8 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
 import { dialog, label, leftLabel, listRow, node, pictureButton, ROW_WIDTH, rewardRow, slot, sprite, table } from '..';
-import { emblem, line, type Pair, versus } from './parts';
+import type { Pair } from '../node';
+import { emblem, line, versus } from './parts';
 
 const SCHEDULE_ROW: Pair = [ROW_WIDTH, 176];
 const BET_ROW: Pair = [ROW_WIDTH, 230];

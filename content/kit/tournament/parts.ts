@@ -18,10 +18,9 @@ import {
   viewComponents,
   windowFrame,
 } from '..';
+import type { Pair } from '../node';
 import type { LabelOptions } from '../text';
 import { overlay } from '../window';
-
-export type Pair = [number, number];
 
 /** The host stands on the left. */
 export const HALVES = [

@@ -5,6 +5,7 @@ import {
   label,
   listRow,
   node,
+  pressable,
   redDot,
   rewardRow,
   richText,
@@ -21,7 +22,7 @@ const price = { components: [use('PayCostCompt')] };
 const pack = (index: number) =>
   listRow(
     `pack${index + 1}`,
-    { at: [index % 2 ? 163 : -163, index < 2 ? 130 : -130], size: CELL, tone: 'pink', components: [use('Button')] },
+    { at: [index % 2 ? 163 : -163, index < 2 ? 130 : -130], size: CELL, tone: 'pink', components: pressable },
     rewardRow('rewards', 2, { at: [0, 38], side: 112 }),
     sprite(
       'price',

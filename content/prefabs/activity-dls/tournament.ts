@@ -13,6 +13,7 @@ import {
   leftLabel,
   listRow,
   node,
+  type Pair,
   type RichTextOptions,
   ROW_WIDTH,
   rewardRow,
@@ -27,8 +28,6 @@ import {
 } from '../../kit';
 import { summerScreen, tokenAmount } from '../../kit/activities/summer';
 import { tag } from '../../kit/competitions/competition';
-
-type Pair = [number, number];
 
 const TEAM_CARD: Pair = [162, 214];
 const TIER_ROW: Pair = [600, 112];

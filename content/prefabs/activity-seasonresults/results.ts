@@ -6,13 +6,13 @@ import {
   leftLabel,
   listRow,
   node,
+  pressable,
   ROW_WIDTH,
   richText,
   slot,
   sprite,
   table,
   tabRow,
-  use,
 } from '../../kit';
 import { closingUp } from '../../kit/activities/activity';
 import { EVENT_TOP, eventWindow, listBetween } from '../../kit/activities/event';
@@ -99,7 +99,7 @@ export const prefabs = {
     ),
     listRow(
       'node_content',
-      { size: LINE, components: [use('Button')] },
+      { size: LINE, components: pressable },
       leftLabel('txt_title', '', { at: [-292, 0], size: [500, 40], fontSize: 28 }),
       sprite('icon', 'ui/round/blue/search', { at: [280, 0], size: [44, 46] }),
     ),

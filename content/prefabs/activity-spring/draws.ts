@@ -6,6 +6,8 @@ import {
   label,
   listRow,
   node,
+  type Pair,
+  pressable,
   redDot,
   row,
   skeleton,
@@ -16,8 +18,6 @@ import {
 import { BELOW_BAR, eventWindow, figureStage, previewWindow } from '../../kit/activities/event';
 import { headerButton, packWindow } from '../../kit/activities/festival';
 import { MANAGER } from '../../kit/activities/outfitOffers';
-
-type Pair = [number, number];
 
 /** Slots in lines of so many around the node's middle. */
 const board = (name: string, count: number, perLine: number, at: Pair, pitch: Pair, scale: number) =>
@@ -40,7 +40,7 @@ const board = (name: string, count: number, perLine: number, at: Pair, pitch: Pa
 const drawButton = sprite(
   'btnUse',
   'ui/btn/red',
-  { at: [0, -440], size: [300, 96], components: [use('Button')] },
+  { at: [0, -440], size: [300, 96], components: pressable },
   row(
     'content',
     { at: [0, 5], size: [260, 60], gap: 8 },

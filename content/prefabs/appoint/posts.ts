@@ -14,6 +14,7 @@ import {
   overlay,
   PLAYER_CARD,
   playerCard,
+  pressable,
   richText,
   script,
   slot,
@@ -24,7 +25,6 @@ import {
   windowFrame,
 } from '../../kit';
 import { banner, confetti, moving, tapToGoOn, turningGlow } from '../../kit/dialogs/celebration';
-import { pressable } from '../../kit/squad/growth';
 
 const LINE: [number, number] = [640, 150];
 const MEMBER: [number, number] = [152, 232];

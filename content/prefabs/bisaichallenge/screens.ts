@@ -12,6 +12,7 @@ import {
   listRow,
   node,
   panel,
+  pressable,
   rewardRow,
   rulesWindow,
   SCREEN,
@@ -20,7 +21,6 @@ import {
   sprite,
   table,
   touchArea,
-  use,
 } from '../../kit';
 import { darkPlate, lightText, plusButton, tag } from '../../kit/competitions/competition';
 
@@ -34,7 +34,7 @@ const card = (n: number) =>
       at: [n % 2 ? 180 : 520, -150 - 302 * Math.floor((n - 1) / 2)],
       size: CARD,
       hidden: true,
-      components: [use('Button')],
+      components: pressable,
     },
     slot('bg', CARD),
     label('txt_name', '', { at: [0, 108], style: 'title', fontSize: 36 }),

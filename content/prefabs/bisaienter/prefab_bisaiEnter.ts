@@ -6,11 +6,11 @@ import {
   NAV_BAR,
   node,
   panel,
+  pressable,
   redDot,
   sprite,
   TOP_BAR,
   touchArea,
-  use,
 } from '../../kit';
 import { darkPlate, lightText } from '../../kit/competitions/competition';
 import type { ToneName } from '../../paint/palette';
@@ -39,7 +39,7 @@ const PAGES: Entry[][] = [
 const entry = ([name, emblem, title, line, tone, ...header]: Entry, index: number) =>
   headerPicture(
     name,
-    { tone, header, at: [0, 410 - 198 * index], size: BANNER, components: [use('Button')] },
+    { tone, header, at: [0, 410 - 198 * index], size: BANNER, components: pressable },
     sprite('icon', `bisaienter:enter/sprite_icon_${emblem}`, { at: [-272, 2], size: [130, 130] }),
     leftLabel('label_name', title, { at: [-196, 38], style: 'title', fontSize: 46 }),
     leftLabel('label_line', line, { at: [-194, -12], style: 'light', fontSize: 24 }),

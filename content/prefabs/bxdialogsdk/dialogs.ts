@@ -10,6 +10,8 @@ import {
   leftLabel,
   mask,
   node,
+  type Pair,
+  pressable,
   richText,
   SCREEN,
   script,
@@ -18,8 +20,6 @@ import {
   use,
 } from '../../kit';
 import { bannerList, downArrow, groupedList, INK, scrollingText } from './parts';
-
-type Size = [width: number, height: number];
 
 const root = (name: string, view: string, ...children: Child[]) =>
   node(name, { size: SCREEN, pin: fill, components: [script(view)] }, ...children);
@@ -50,7 +50,7 @@ const page = (name: string, view: string, title: string, body: Child, ...over: C
   );
 
 /** Code may give the container another size: what is in it keeps to its edges. */
-const framed = (name: string, size: Size, title: string, ...children: Child[]) =>
+const framed = (name: string, size: Pair, title: string, ...children: Child[]) =>
   node(
     name,
     { size },
@@ -144,7 +144,7 @@ export const prefabs = {
         sprite('close_btn', 'ui/round/red/close', {
           size: [72, 75],
           pin: { top: -24, right: -24 },
-          components: [use('Button')],
+          components: pressable,
         }),
       ),
     ),

@@ -4,6 +4,7 @@ import {
   leftLabel,
   type NodeOptions,
   node,
+  type Pair,
   prefabRef,
   redDot,
   richText,
@@ -12,8 +13,6 @@ import {
   sprite,
   use,
 } from '../../kit';
-
-type Size = [width: number, height: number];
 
 const MODULE = 'bxdialogsdk';
 const ROW = 620;
@@ -25,7 +24,7 @@ const stacked = (gap: number, top = 10) => [
 ];
 
 /** A text of any length: `view/content/RichText`. */
-export const scrollingText = (options: NodeOptions & { size: Size }, text = '') =>
+export const scrollingText = (options: NodeOptions & { size: Pair }, text = '') =>
   scrollArea(
     'ScrollView',
     { ...options, contentComponents: stacked(0, 16) },
@@ -38,7 +37,7 @@ export const scrollingText = (options: NodeOptions & { size: Size }, text = '') 
     }),
   );
 
-export const groupedList = (name: string, options: NodeOptions & { size: Size }) => {
+export const groupedList = (name: string, options: NodeOptions & { size: Pair }) => {
   const [header, item, detail] = ['Header', 'Item', 'DetailRow'].map(part => prefabRef(MODULE, `rows/${part}`));
   return scrollArea(name, {
     ...options,
@@ -47,7 +46,7 @@ export const groupedList = (name: string, options: NodeOptions & { size: Size })
   });
 };
 
-export const bannerList = (name: string, options: NodeOptions & { size: Size }) =>
+export const bannerList = (name: string, options: NodeOptions & { size: Pair }) =>
   scrollArea(name, {
     ...options,
     contentComponents: stacked(14),

@@ -1,4 +1,4 @@
-import { button, dialog, label, leftLabel, node, richText, slot, sprite, starGroup, tab, use } from '../../kit';
+import { button, dialog, label, leftLabel, node, pressable, richText, slot, sprite, starGroup, tab } from '../../kit';
 import { attrIcon, COACH_ATTRS } from '../../kit/squad/coach';
 import { costSlot, materialWindow } from '../../kit/squad/growth';
 
@@ -57,7 +57,7 @@ const skillGroup = node(
     slot(
       `skill${n}`,
       [104, 104],
-      { at: [(n - 2.5) * 160, 0], hidden: true, components: [use('Button')] },
+      { at: [(n - 2.5) * 160, 0], hidden: true, components: pressable },
       slot('sprite_skill', [78, 78], { at: [0, 2] }),
       sprite('lock', 'ui/mark/lock', { at: [34, -28], size: [46, 46] }),
       label('txtName', '', { at: [0, -68], size: [150, 30], style: 'strong', fontSize: 24 }),

@@ -11,7 +11,9 @@ import {
   mask,
   node,
   overlay,
+  type Pair,
   pictureButton,
+  pressable,
   roleCard,
   slot,
   sprite,
@@ -23,19 +25,17 @@ import {
 import { attrIcon, COACH_ATTRS, earnedStars } from '../../kit/squad/coach';
 import type { ToneName } from '../../paint/palette';
 
-type Size = [number, number];
-
-const CELL: Size = [152, 262];
-const FORMATION: Size = [134, 170];
+const CELL: Pair = [152, 262];
+const FORMATION: Pair = [134, 170];
 
 /** A card that leaves taps to what it lies on. */
-const stillCard = (name: string, at: Size, scale: number): NodeData => ({
+const stillCard = (name: string, at: Pair, scale: number): NodeData => ({
   ...roleCard(name, { at, scale }),
   components: [],
 });
 
 /** A window whose parts hang directly below the root, where the code looks for them. */
-const flatDialog = (name: string, title: string, tone: ToneName, size: Size, ...children: Child[]) =>
+const flatDialog = (name: string, title: string, tone: ToneName, size: Pair, ...children: Child[]) =>
   overlay(
     name,
     {},
@@ -197,7 +197,7 @@ const formationRow = node(
   slot(
     'btn_formation',
     FORMATION,
-    { components: [use('Button')] },
+    { components: pressable },
     label('label_name', '', { at: [0, -66], size: [116, 28], style: 'light', fontSize: 24 }),
     sprite(
       'sprite_selected',

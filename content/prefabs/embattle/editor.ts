@@ -8,7 +8,9 @@ import {
   leftLabel,
   node,
   overlay,
+  type Pair,
   pictureButton,
+  pressable,
   redDot,
   richText,
   script,
@@ -20,12 +22,10 @@ import {
 } from '../../kit';
 import { earnedStars } from '../../kit/squad/coach';
 
-type At = [number, number];
-
 const BOT_HEIGHT = 236;
 /** Beside the user's goalkeeper, from the middle of the lower bar. */
 const KEEPER_ROW = 164;
-const CORNER: At = [254, KEEPER_ROW];
+const CORNER: Pair = [254, KEEPER_ROW];
 
 const coach = (n: number): NodeData =>
   node(
@@ -38,9 +38,9 @@ const coach = (n: number): NodeData =>
     earnedStars('stars', 'star', 15, { at: [0, -34] }),
   );
 
-const coaches = (at: At) => node('coach', { at, size: [216, 68] }, [1, 2, 3].map(coach));
+const coaches = (at: Pair) => node('coach', { at, size: [216, 68] }, [1, 2, 3].map(coach));
 
-const side = (name: string, at: At, info: string, hidden: boolean, ...children: Child[]) =>
+const side = (name: string, at: Pair, info: string, hidden: boolean, ...children: Child[]) =>
   node(
     name,
     { at, size: [600, 84], hidden },
@@ -73,7 +73,7 @@ const menuIcon = (name: string, icon: string) => sprite(name, `ui/icon/${icon}`,
 const menuText = (text: string) => label('txt', text, { at: [0, -36], size: [112, 30], style: 'light', fontSize: 23 });
 
 const menuButton = (name: string, x: number, ...children: Child[]) =>
-  node(name, { at: [x, 0], size: [112, 116], components: [use('Button')] }, ...children);
+  node(name, { at: [x, 0], size: [112, 116], components: pressable }, ...children);
 
 const lockable = (name: string, x: number, icon: string, text: string) =>
   menuButton(
@@ -148,10 +148,10 @@ const readiness = (name: string, text: string) =>
   );
 
 /** Dims the highest screen from the lower bar, and takes its taps. */
-const cover = { at: [0, 700] as At, size: [750, 1900] as At };
+const cover = { at: [0, 700] as Pair, size: [750, 1900] as Pair };
 const shade = (name: string) => sprite(name, 'ui/white', { ...cover, color: '#0b1a12', alpha: 150 });
 
-const choice = (name: string, at: At, text: string) =>
+const choice = (name: string, at: Pair, text: string) =>
   node(
     name,
     { at },

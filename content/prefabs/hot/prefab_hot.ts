@@ -8,13 +8,13 @@ import {
   pageDots,
   panel,
   pictureButton,
+  pressable,
   progressBar,
   rewardRow,
   slot,
   sprite,
   TOP_BAR,
   table,
-  use,
 } from '../../kit';
 
 const ROW: [number, number] = [690, 170];
@@ -78,7 +78,7 @@ export const prefabs = {
     ),
     node(
       'btn_fight',
-      { at: [230, -14], size: [190, 76], components: [use('Button')] },
+      { at: [230, -14], size: [190, 76], components: pressable },
       slot('sprite_bg', [190, 76]),
       label('label_btn', '', { at: [0, 4], size: [164, 46], style: 'button', fontSize: 30 }),
     ),

@@ -1,5 +1,17 @@
-import { button, dialog, label, leftLabel, listRow, ROW_WIDTH, sprite, table, touchArea, use } from '../../kit';
-import { byName, emblem, line, type Pair } from '../../kit/tournament';
+import {
+  button,
+  dialog,
+  label,
+  leftLabel,
+  listRow,
+  type Pair,
+  ROW_WIDTH,
+  sprite,
+  table,
+  touchArea,
+  use,
+} from '../../kit';
+import { byName, emblem, line } from '../../kit/tournament';
 
 const ROW: Pair = [ROW_WIDTH, 124];
 

@@ -1,4 +1,4 @@
-import { button, edge, fill, label, mask, node, panel, pictureButton, SCREEN, sprite, use } from '../../kit';
+import { button, edge, fill, label, mask, node, panel, pictureButton, pressable, SCREEN, sprite, use } from '../../kit';
 import { agreementWindow, documentLink } from '../../kit/dialogs/agreement';
 import { gameTitle } from '../../kit/dialogs/title';
 
@@ -22,7 +22,7 @@ export default panel(
   sprite(
     'btn_server',
     'ui/panel/dark',
-    { at: [0, -196], size: [440, 72], hidden: true, components: [use('Button')] },
+    { at: [0, -196], size: [440, 72], hidden: true, components: pressable },
     sprite('sprite_point', 'loginsdk:server/icon_point2', { at: [-180, 0], size: [34, 34] }),
     label('label_servername', '', { at: [-10, 0], size: [280, 44], style: 'light', fontSize: 29 }),
     label('label_change', '换区', { at: [176, 0], style: 'gold', fontSize: 26 }),

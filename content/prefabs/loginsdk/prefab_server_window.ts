@@ -1,4 +1,4 @@
-import { fill, label, leftLabel, mask, node, SCREEN, sprite, table, use, windowFrame } from '../../kit';
+import { fill, label, leftLabel, mask, node, pressable, SCREEN, sprite, table, windowFrame } from '../../kit';
 
 /** What the lamp of each state of a server means. */
 const LAMPS = [
@@ -37,7 +37,7 @@ export default node(
   sprite(
     'serverItem',
     'ui/panel/field',
-    { size: [216, 55], hidden: true, components: [use('Button')] },
+    { size: [216, 55], hidden: true, components: pressable },
     sprite('sprite_point', 'loginsdk:server/icon_point2', { at: [-88, 0], size: [24, 24] }),
     label('label_name', '', { at: [8, 0], size: [150, 34], fontSize: 22 }),
     sprite('sprite_recommend', 'ui/word/red/荐', { at: [94, 18], size: [40, 28], hidden: true }),

@@ -8,6 +8,7 @@ import {
   leftLabel,
   node,
   panel,
+  pressable,
   redDot,
   richText,
   row,
@@ -15,7 +16,6 @@ import {
   slot,
   sprite,
   TOP_BAR,
-  use,
 } from '../../kit';
 import { darkPlate } from '../../kit/competitions/competition';
 
@@ -111,7 +111,7 @@ const grid = sprite(
 const menuButton = (name: string, icon: string, text: string) =>
   node(
     name,
-    { size: [124, 130], components: [use('Button')] },
+    { size: [124, 130], components: pressable },
     sprite('ground', 'ui/round/cream', { at: [0, 12], size: [108, 112] }),
     sprite('icon', `ui/icon/${icon}`, { at: [0, 18], size: [70, 70] }),
     label('txt', text, { at: [0, -46], style: 'light', fontSize: 25 }),

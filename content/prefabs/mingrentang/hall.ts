@@ -11,6 +11,7 @@ import {
   PLAYER_CARD,
   pictureButton,
   playerCard,
+  pressable,
   ROLE_CARD,
   redDot,
   richText,
@@ -22,7 +23,7 @@ import {
   touchArea,
   withChildren,
 } from '../../kit';
-import { pressable, resultScreen, resultTitle, skillSlot, starStep } from '../../kit/squad/growth';
+import { resultScreen, resultTitle, skillSlot, starStep } from '../../kit/squad/growth';
 
 const CARDS_Y = 280;
 

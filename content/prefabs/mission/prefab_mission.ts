@@ -8,6 +8,7 @@ import {
   node,
   pageDots,
   pictureButton,
+  pressable,
   redDot,
   richText,
   SCREEN,
@@ -28,7 +29,7 @@ const LIST_X = -286.34;
 const stage = (at: [number, number], i: number) =>
   node(
     `mission${i + 1}`,
-    { at, size: [160, 180], components: [use('Button')] },
+    { at, size: [160, 180], components: pressable },
     sprite('sprite_index', `mission:textures/sprite_index_${i + 1}`, { at: [0, -26], size: [160, 80] }),
     slot('sprite_cloth', i % 3 === 2 ? [124, 124] : [104, 104], { at: [0, -34], anchor: [0.5, 0] }),
     stageStars(42, { at: [0, -72] }),
@@ -70,7 +71,7 @@ const taskBar = node(
 
 const collect = node(
   'btn_collect',
-  { at: [284, 478], size: [150, 150], hidden: true, components: [use('Button')] },
+  { at: [284, 478], size: [150, 150], hidden: true, components: pressable },
   node(
     'bg',
     { at: [0, 16] },
@@ -154,7 +155,7 @@ export default node(
   sprite('hand', 'guide/hand', { at: [170, -460], size: [96, 96], hidden: true }),
   node(
     'btn_leagueopen',
-    { at: [-300, -462], size: [120, 130], hidden: true, components: [use('Button')] },
+    { at: [-300, -462], size: [120, 130], hidden: true, components: pressable },
     sprite('icon', 'ui/icon/trophy', { at: [0, 22], size: [84, 84] }),
     label('txt', '开启联赛', { at: [0, -26], style: 'light', fontSize: 23 }),
     richText('txt_num', '', { at: [0, -52], align: 'center', fontSize: 22, color: '#ffffff' }),

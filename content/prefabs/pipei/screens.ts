@@ -13,13 +13,13 @@ import {
   node,
   panel,
   pictureButton,
+  pressable,
   progressBar,
   rulesWindow,
   SCREEN,
   slot,
   sprite,
   TOP_BAR,
-  use,
   viewComponents,
 } from '../../kit';
 import { darkPlate, lightText } from '../../kit/competitions/competition';
@@ -76,7 +76,7 @@ const timeTag = (name: string, labelName: string, icon: string) =>
 const chestSlot = (index: number) =>
   node(
     `${index}`,
-    { at: [180 * index - 450, 0], size: [164, 220], components: [use('Button')] },
+    { at: [180 * index - 450, 0], size: [164, 220], components: pressable },
     sprite('sprite_bg', 'pipei:sprite_bg_empty', { size: [164, 220] }),
     label('label_empty', '宝箱位', { style: 'light', opacity: 150 }),
     node(

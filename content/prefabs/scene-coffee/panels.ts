@@ -9,12 +9,12 @@ import {
   listRow,
   mask,
   node,
+  pressable,
   richText,
   SCREEN,
   script,
   sprite,
   touchArea,
-  use,
   windowFrame,
 } from '../../kit';
 import { tapToGoOn } from '../../kit/dialogs/celebration';
@@ -31,7 +31,7 @@ const menuLine = ([name, picture, note]: string[], index: number) =>
     { at: [0, 110 - index * 146] },
     listRow(
       'btnGrid',
-      { size: [560, 134], components: [use('Button')] },
+      { size: [560, 134], components: pressable },
       sprite('cup', `scene-coffee:order/sprite_${picture}`, { at: [-204, 4], size: [104, 104] }),
       leftLabel('name', name, { at: [-130, 24], style: 'strong' }),
       leftLabel('note', note, { at: [-130, -24], style: 'hint', fontSize: 24 }),

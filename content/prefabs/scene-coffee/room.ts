@@ -1,9 +1,7 @@
 import { COFFEE_SPOTS, type CoffeeStation, coffeeBuildings } from '../../../src/names/society/plazaScenes';
-import { type Child, node, skeleton, slot, sprite } from '../../kit';
+import { type Child, node, type Pair, skeleton, slot, sprite } from '../../kit';
 import { fieldBuilding, waitBar } from '../../kit/society/sharedField';
 import { mat, solid, trigger, upright } from '../../kit/society/street';
-
-type Pair = [number, number];
 
 const building = (name: keyof typeof coffeeBuildings, foot: Pair, ...children: Child[]) =>
   fieldBuilding(`prefab_coffee_building_${name}`, coffeeBuildings[name], foot, ...children);

@@ -7,6 +7,7 @@ import {
   leftLabel,
   masked,
   node,
+  type Pair,
   PLAYER_CARD,
   playerCard,
   slot,
@@ -14,8 +15,6 @@ import {
   table,
   use,
 } from '../../kit';
-
-type Pair = [number, number];
 
 const ROW: Pair = [620, 176];
 const LIST = { size: [630, 490] as Pair };

@@ -12,6 +12,7 @@ import {
   PLAYER_CARD,
   panel,
   playerCard,
+  pressable,
   richText,
   row,
   script,
@@ -24,7 +25,6 @@ import {
 import {
   costSlot,
   materialWindow,
-  pressable,
   resultNote,
   resultScreen,
   resultTitle,

@@ -6,6 +6,7 @@ import {
   leftLabel,
   masked,
   panel,
+  pressable,
   progressBar,
   redDot,
   row,
@@ -15,7 +16,6 @@ import {
   table,
   tabRow,
   touchArea,
-  use,
 } from '../../kit';
 import { moving } from '../../kit/dialogs/celebration';
 
@@ -59,7 +59,7 @@ export const prefabs = {
       sprite(
         'score',
         'ui/panel/inset',
-        { ...FOOT, components: [use('Button')] },
+        { ...FOOT, components: pressable },
         sprite('point', POINT, { at: [-192, 16], size: [60, 60] }),
         progressBar('slider', { at: [-14, 16], size: [286, 38], tone: 'yellow' }),
         label('label_next', '', { at: [-40, -30], size: [360, 30], fontSize: 23 }),

@@ -1,10 +1,8 @@
 import type { NodeData } from '../../../src/engine/prefab/PrefabData';
 import { type PlazaBuilding, plazaBuildings, UnionEnterPos } from '../../../src/names/society/plaza';
-import { type Child, label, leftLabel, node, skeleton, sprite } from '../../kit';
+import { type Child, label, leftLabel, node, type Pair, skeleton, sprite } from '../../kit';
 import { fieldBuilding, waitBar } from '../../kit/society/sharedField';
 import { mat, stacked, trigger, upright } from '../../kit/society/street';
-
-type Pair = [number, number];
 
 /** The height of the street on which the houses stand. */
 const FRONT = 250;

@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
 import { upTo } from '../../../../src/names/upTo';
-import { type Child, edge, label, masked, node, SCREEN, slot, sprite, use } from '../../../kit';
+import { type Child, edge, label, masked, node, pressable, SCREEN, slot, sprite, use } from '../../../kit';
 import { caption, matchSprite, OWNERS, SIDES } from '../../../kit/competitions/match';
 
 const pill = (name: string, icon: string, text: string): NodeData =>
@@ -53,7 +53,7 @@ const toggle = (name: string, side: 'left' | 'right', button: string, ...childre
     { size: [100, 66], pin: { top: 108, [side]: 6 } },
     node(
       button,
-      { size: [100, 66], components: [use('Button')] },
+      { size: [100, 66], components: pressable },
       matchSprite('sprite_bg', 'sprite_battle_scale_bg', { size: [100, 66] }),
       ...children,
     ),

@@ -1,6 +1,6 @@
 import type { ClipData } from '../../../../src/engine/prefab/ClipData';
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
-import { button, edge, editBox, label, node, SCREEN, slot, sprite, use } from '../../../kit';
+import { button, edge, editBox, label, node, pressable, SCREEN, slot, sprite, use } from '../../../kit';
 import { caption, matchSprite, playing, track } from '../../../kit/competitions/match';
 
 export const clips: Record<string, ClipData> = {
@@ -11,7 +11,7 @@ const option = (name: string, tone: string, x: number): NodeData =>
   sprite(
     name,
     `ui/btn/${tone}`,
-    { at: [x, -4], size: [262, 132], components: [use('Button')] },
+    { at: [x, -4], size: [262, 132], components: pressable },
     slot('sprite_name_skill', [230, 76], { at: [0, 24] }),
     sprite('sprite_line', 'ui/panel/dark', { at: [0, -30], size: [222, 36] }),
     caption('label_skill_add', '', [0, -30], [206, 30], { color: '#ffe26b' }),
@@ -20,7 +20,7 @@ const option = (name: string, tone: string, x: number): NodeData =>
 const skillButton = (name: string, tone: string, hidden: boolean): NodeData =>
   node(
     name,
-    { at: [0, -1.9], size: [164, 164], hidden, components: [use('Button')] },
+    { at: [0, -1.9], size: [164, 164], hidden, components: pressable },
     sprite('effect', 'ui/glow', {
       size: [330, 330],
       components: [playing('skillReady')],

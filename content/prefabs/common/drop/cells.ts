@@ -1,4 +1,4 @@
-import { equipExtension, label, type NodeOptions, slot, sprite, starGroup, timeLeft, use } from '../../../kit';
+import { equipExtension, label, type NodeOptions, pressable, slot, sprite, starGroup, timeLeft } from '../../../kit';
 
 const SIDE = 130;
 const corner: [number, number] = [-42, 46];
@@ -8,7 +8,7 @@ const dropCell = (name: string, options: NodeOptions = {}) =>
   sprite(
     name,
     'texture/bg/sprite_item_bg1',
-    { size: [SIDE, SIDE], ...options, components: [use('Button')] },
+    { size: [SIDE, SIDE], ...options, components: pressable },
     sprite('icon', null),
     slot('type', [48, 32], { at: corner, hidden: true }),
     slot('line', [48, 32], { at: corner, hidden: true }),

@@ -11,6 +11,7 @@ import {
   node,
   overlay,
   pictureButton,
+  pressable,
   redDot,
   richText,
   row,
@@ -24,7 +25,7 @@ import {
   touchArea,
   use,
 } from '../../../kit';
-import { powerPlate, pressable, skillSlot, starPage, videoCard } from '../../../kit/squad/growth';
+import { powerPlate, skillSlot, starPage, videoCard } from '../../../kit/squad/growth';
 
 const SLOT: [number, number] = [92, 92];
 /** The middles of the three columns beside the portrait. */

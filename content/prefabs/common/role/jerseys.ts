@@ -7,6 +7,7 @@ import {
   leftLabel,
   listRow,
   node,
+  pressable,
   redDot,
   richText,
   slot,
@@ -50,7 +51,7 @@ export const prefabs = {
     slot(
       'sprite_cloth',
       [128, 128],
-      { at: [-238, 2], components: [use('Button')] },
+      { at: [-238, 2], components: pressable },
       node(
         'chuanqi',
         {},
@@ -64,7 +65,7 @@ export const prefabs = {
     sprite(
       'add',
       'ui/socket',
-      { at: [86, 2], size: [96, 96], components: [use('Button')] },
+      { at: [86, 2], size: [96, 96], components: pressable },
       sprite('icon', 'ui/round/green/plus', { size: [52, 54] }),
       itemCard('card', { scale: 0.82 }),
     ),

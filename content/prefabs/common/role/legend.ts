@@ -10,6 +10,7 @@ import {
   listRow,
   node,
   pictureButton,
+  pressable,
   progressBar,
   redDot,
   richText,
@@ -19,7 +20,6 @@ import {
   sprite,
   table,
   tabRow,
-  use,
 } from '../../../kit';
 import { sparkles, turningGlow } from '../../../kit/dialogs/celebration';
 import { attrIcon } from '../../../kit/squad/coach';
@@ -50,7 +50,7 @@ const branchCell = (k: number) =>
   sprite(
     `qiuyi${k}`,
     'ui/panel/card',
-    { at: [(k - 2) * 208, 0], size: [200, 214], components: [use('Button')] },
+    { at: [(k - 2) * 208, 0], size: [200, 214], components: pressable },
     slot('sprite_cloth', [116, 116], { at: [0, 40] }),
     sprite('lock', 'ui/mark/lock', { at: [58, 66], size: [48, 48] }),
     label('label_name', '', { at: [0, -30], size: [180, 30], style: 'strong', fontSize: 24 }),

@@ -11,6 +11,7 @@ import {
   node,
   overlay,
   PLAYER_CARD,
+  pressable,
   ROLE_CARD,
   richText,
   row,
@@ -24,7 +25,7 @@ import {
   use,
 } from '../../../kit';
 import { turningGlow } from '../../../kit/dialogs/celebration';
-import { powerPlate, pressable, VIDEO_CARD, videoCard } from '../../../kit/squad/growth';
+import { powerPlate, VIDEO_CARD, videoCard } from '../../../kit/squad/growth';
 
 const attrLine = (k: number) =>
   sprite(

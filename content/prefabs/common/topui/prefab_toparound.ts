@@ -8,7 +8,9 @@ import {
   NAV_BAR,
   type NodeOptions,
   node,
+  type Pair,
   pictureButton,
+  pressable,
   redDot,
   richText,
   row,
@@ -21,11 +23,9 @@ import {
   use,
 } from '../../../kit';
 
-type Size = [number, number];
-
-const SMALL: Size = [80, 87];
-const LARGE: Size = [92, 100];
-const CHAT: Size = [524, 92];
+const SMALL: Pair = [80, 87];
+const LARGE: Pair = [92, 100];
+const CHAT: Pair = [524, 92];
 const CHAT_TEXT = {
   fontSize: 21,
   lineHeight: 27,
@@ -45,7 +45,7 @@ function entry(name: string, look: string | null, options: EntryOptions = {}, ..
   const { dot = 'sprtie_tip', size = SMALL, ...place } = options;
   return node(
     name,
-    { ...place, size, hidden: true, components: [use('Button')] },
+    { ...place, size, hidden: true, components: pressable },
     sprite('sprite_btn', look && `ui/entry/${look}`, { size }),
     ...children,
     sprite(dot, 'ui/dot', { at: [size[0] * 0.34, size[1] * 0.36], size: [26, 26], hidden: true }),
@@ -113,7 +113,7 @@ const leftTop = node(
 const campaign = (i: number) =>
   node(
     `btn${i}`,
-    { size: [92, 100], hidden: true, components: [use('Button')] },
+    { size: [92, 100], hidden: true, components: pressable },
     slot('icon', [68, 68], { at: [0, 12] }),
     label('text', '', { at: [0, -34], size: [92, 26], style: 'light', fontSize: 20 }),
     redDot([30, 38], 'sprtie_tip'),

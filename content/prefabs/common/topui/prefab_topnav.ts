@@ -1,4 +1,4 @@
-import { blocker, label, NAV_BAR, node, redDot, SCREEN, script, sprite, use } from '../../../kit';
+import { blocker, label, NAV_BAR, node, pressable, redDot, SCREEN, script, sprite, use } from '../../../kit';
 
 const TABS = [
   ['btn_union', '足协', 'classical-building'],
@@ -15,7 +15,7 @@ const xOf = (i: number) => (i - 2.5) * PITCH;
 const tab = ([name, text, icon]: (typeof TABS)[number], i: number) =>
   node(
     name,
-    { at: [xOf(i), 0], size: [PITCH, NAV_BAR], components: [use('Button')] },
+    { at: [xOf(i), 0], size: [PITCH, NAV_BAR], components: pressable },
     sprite('sprite_choose', 'ui/btn/yellow', { at: [0, 2], size: [120, 130], hidden: true }),
     sprite('sprite_icon', `ui/icon/${icon}`, { at: [0, 18], size: [88, 88] }),
     label('txt', text, { at: [0, -36], size: [110, 32], style: 'light', fontSize: 26 }),

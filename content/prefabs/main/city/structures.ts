@@ -1,8 +1,6 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
-import { type Child, label, node, progressBar, richText, skeleton, sprite } from '../../../kit';
+import { type Child, label, node, type Pair, progressBar, richText, skeleton, sprite } from '../../../kit';
 import { doormat, fullTag, looping, mat, solid, stacked, trigger, upright } from '../../../kit/society/street';
-
-type Pair = [number, number];
 
 /** All places are seen from the structure's node. */
 interface Layout {
