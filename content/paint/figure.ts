@@ -33,6 +33,7 @@ const tops = [
   'shaggyMullet',
   'sides',
 ] as const;
+const WOMANS_TOP = 'bob';
 const coachTops = ['shortFlat', 'shortWaved', 'theCaesar', 'theCaesarAndSidePart', 'sides'] as const;
 
 const avatars = lazy(async () => {
@@ -42,7 +43,8 @@ const avatars = lazy(async () => {
 
 const pick = <T>(list: readonly T[], seed: string): T => list[hash(seed) % list.length]!;
 
-export type Haircut = (typeof tops)[number];
+/** Chance never picks the women's. */
+export type Haircut = (typeof tops)[number] | typeof WOMANS_TOP;
 
 /** By what a person is known again in any other drawing. Colours without '#'. */
 export function traitsOf({ seed, role, haircut, skin = pick(skins, `${seed}skin`) }: Look): {
@@ -71,8 +73,8 @@ async function head(look: Look): Promise<string> {
     accessories: ['prescription02', 'round'],
     accessoriesProbability: old ? 40 : 0,
     facialHair: ['beardLight', 'beardMedium', 'moustacheFancy'],
-    facialHairProbability: old ? 50 : 30,
-    mouth: [pick(['smile', 'smile', 'twinkle', 'serious'], `${seed}mouth`)],
+    facialHairProbability: top === WOMANS_TOP ? 0 : old ? 50 : 30,
+    mouth: [top === WOMANS_TOP ? 'smile' : pick(['smile', 'smile', 'twinkle', 'serious'], `${seed}mouth`)],
     eyes: [pick(['default', 'happy', 'default', 'squint', 'side'], `${seed}eyes`)],
     eyebrows: [pick(['defaultNatural', 'default', 'raisedExcitedNatural', 'flatNatural'], `${seed}brows`)],
   });

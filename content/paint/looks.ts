@@ -25,19 +25,30 @@ const SKIN_SHIRTS = ['purple', 'pink', 'night', 'orange', 'cream', 'red', 'blue'
 /** People of the town who join the team, with the cards that they become. */
 const RECRUITS = new Map(Object.entries({ sevtan: 1004, nubrik: 1005, folmet: 1006, pirwalt: 1007 }));
 
-/** As he walks through the town. */
-const USER: Look = {
-  seed: 'user',
-  role: 'player',
-  skin: 'ffdbb4',
-  haircut: { hair: '7a4a2a', top: 'dreads01' },
-  shirt: tones.green,
-  shorts: '#ffffff',
-};
+/** As they walk through the town. */
+const TOWNSFOLK: Look[] = [
+  {
+    seed: 'user',
+    role: 'player',
+    skin: 'ffdbb4',
+    haircut: { hair: '7a4a2a', top: 'dreads01' },
+    shirt: tones.green,
+    shorts: '#ffffff',
+  },
+  {
+    seed: 'mimei',
+    role: 'player',
+    skin: 'ffdbb4',
+    haircut: { hair: 'b8692f', top: 'bob' },
+    shirt: tones.pink,
+    shorts: '#c8447a',
+  },
+];
 
 /** The look behind a portrait's key. A key that no table knows gets a look of its own too. */
 export function lookOf(pic: string, role: Look['role'] = 'player'): Look {
-  if (pic === USER.seed) return USER;
+  const known = TOWNSFOLK.find(({ seed }) => seed === pic);
+  if (known) return known;
   const recruit = playerById(RECRUITS.get(pic) ?? 0);
   if (recruit) return lookOf(recruit.pic, role);
   const seed = hash(pic);

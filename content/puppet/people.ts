@@ -18,6 +18,7 @@ const haircuts: Record<Haircut, number> = {
   frizzle: 2,
   shaggyMullet: 4,
   sides: 7,
+  bob: 6,
 };
 
 /** A player in another skin, whose key is his own, '_' and the skin's, is known by his hair. */
@@ -36,7 +37,15 @@ const known: Record<string, Partial<PuppetLook>> = {
     pattern: 2,
   },
   bsuser: { skin: '#ffd9b0', hair: '#33251f', hairStyle: 3, face: 0, shirt: '#4cb85a', trim: '#ffffff', pattern: 0 },
-  mimei: { hairStyle: 6, hair: '#b8692f', shirt: '#f67aa8', trim: '#ffffff', shorts: '#c8447a', face: 0 },
+  mimei: {
+    skin: '#ffd9b0',
+    hairStyle: 6,
+    hair: '#b8692f',
+    shirt: '#f67aa8',
+    trim: '#ffffff',
+    shorts: '#c8447a',
+    face: 0,
+  },
   qiumi: { hairStyle: 4, shirt: '#f0594a', trim: '#ffffff', shorts: '#3a4356', pattern: 1 },
   laoban: { hairStyle: 7, shirt: '#3a4356', trim: '#ffc93c', shorts: '#3a4356', pattern: 0 },
   saiyaren: { hairStyle: 1, hair: '#ffd23f', shirt: '#a86ae6', trim: '#ffd23f', shorts: '#3a4356', pattern: 2 },
