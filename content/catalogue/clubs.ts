@@ -59,6 +59,9 @@ export const clubs: readonly Club[] = rows.map(([name, main, second, symbol], i)
   symbol,
 }));
 
+/** The badge that a new user wears. */
+export const FIRST_BADGE = 'sprite_badge_10';
+
 const byBadge = new Map(clubs.map(club => [club.badge, club]));
 
 export const clubByBadge = (badge: string): Club | undefined => byBadge.get(badge);

@@ -1,3 +1,4 @@
+import { FIRST_BADGE } from '../../content/catalogue/clubs';
 import { itemByPic } from '../../content/catalogue/items';
 import { demand } from '../net/Refusal';
 import { defineSlice, type Owner } from './Owner';
@@ -12,7 +13,7 @@ const NEW_PLAYER = {
   playerBattlePoint: 0,
   vipLv: 0,
   /** Badge, title, unused, stars of the title, stars of the badge. */
-  playerRole: 'sprite_badge_10,,,0,0',
+  playerRole: `${FIRST_BADGE},,,0,0`,
   /** Ten parts: hair, face, cloth, pant, skin, ride, three pets, suit. */
   avatar: 'hair_user,face_user,clothes_user_s,pants_user_s,skin_fleshcolor,,,,,',
   battleBg: '',

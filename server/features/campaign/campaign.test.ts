@@ -23,7 +23,8 @@ it('lets a new squad win the first stages, and stops it at the end of the chapte
     Array.from({ length: 30 }, (_, seed) =>
       playOut({ ...stageFixture(stageId), id: 'test', type: BattleType.Fuben, seed, host }),
     ).filter(match => starsFor(stageId, match) > 0).length;
-  for (const stageId of [101, 102, 103]) expect(wins(stageId)).toBeGreaterThan(22);
+  expect(wins(101)).toBe(30);
+  for (const stageId of [102, 103]) expect(wins(stageId)).toBeGreaterThan(22);
   expect(wins(109)).toBeLessThan(8);
 });
 

@@ -1,9 +1,9 @@
 import { chapterById, type Land } from '../../../content/catalogue/chapters';
-import { stageKind } from '../../../content/catalogue/stages';
+import { stageIds, stageKind } from '../../../content/catalogue/stages';
 import { chapterOf, STARS_A_STAGE, StageKind } from '../../../src/names/competitions/stages';
-import { MatchForm } from '../../../src/names/match/battle';
+import { MatchForm, ShotCode } from '../../../src/names/match/battle';
 import { stageTeam } from '../../world/bots/botTeam';
-import type { Fixture } from '../../world/match/Fixture';
+import type { Fixture, Script } from '../../world/match/Fixture';
 import type { Finished } from '../../world/match/results';
 
 type Result = Pick<Finished, 'score' | 'rounds'>;
@@ -15,12 +15,20 @@ interface StageRules {
   stars(result: Result): number;
 }
 
+const DRILL_ATTACKS = 6;
+
+/** Nobody loses the very first stage: its last attack goes in. The stars are left to chance. */
+const SURE_WIN: Script = {
+  attacks: Array.from({ length: DRILL_ATTACKS - 1 }, () => ({})),
+  otherwise: { skills: [], direct: true, midfieldMarked: false, forwardMarked: false, shot: ShotCode.goal },
+};
+
 const match: StageRules = { form: MatchForm.full, stars: ({ score: [own, other] }) => own - other };
 
 const RULES: Record<StageKind, StageRules> = {
   [StageKind.attackDrill]: {
     form: MatchForm.untilGoal,
-    attacks: 6,
+    attacks: DRILL_ATTACKS,
     stars: ({ score: [own], rounds }) => own && STARS_A_STAGE + 1 - Math.ceil(rounds / 2),
   },
   [StageKind.defenceDrill]: {
@@ -35,9 +43,10 @@ const RULES: Record<StageKind, StageRules> = {
 const GROUNDS: Record<Land, number> = { meadow: 1, town: 1, night: 2, coast: 3, snow: 4, desert: 6 };
 
 /** What a stage says about its match. */
-export function stageFixture(stageId: number): Pick<Fixture, 'guest' | 'form' | 'attacks' | 'bg'> {
+export function stageFixture(stageId: number): Pick<Fixture, 'guest' | 'form' | 'attacks' | 'bg' | 'script'> {
   const { form, attacks } = RULES[stageKind(stageId)];
-  return { guest: stageTeam(stageId), form, attacks, bg: GROUNDS[chapterById(chapterOf(stageId)).land] };
+  const bg = GROUNDS[chapterById(chapterOf(stageId)).land];
+  return { guest: stageTeam(stageId), form, attacks, bg, ...(stageId === stageIds[0] && { script: SURE_WIN }) };
 }
 
 export const starsFor = (stageId: number, result: Result): number =>

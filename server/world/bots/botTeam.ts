@@ -1,4 +1,4 @@
-import { clubs } from '../../../content/catalogue/clubs';
+import { type Club, clubByBadge, clubs, FIRST_BADGE } from '../../../content/catalogue/clubs';
 import { playersOf } from '../../../content/catalogue/players';
 import { skillsOfFamily } from '../../../content/catalogue/skills';
 import { coaches } from '../../../content/catalogue/squad/coaches';
@@ -81,6 +81,13 @@ function dress(random: Random, members: TeamMember[]): void {
   }
 }
 
+const coloursOf = ({ id, name, badge }: Club) => ({
+  name,
+  badge: `${badge},,,0,0`,
+  // The first kit is the one that users begin with.
+  clothes: String(id + 1),
+});
+
 /** A team of catalogue cards with these battle points: the same for the same seed and strength. */
 export function botTeam(seed: string | number, strength: number, formationId?: number): Team {
   const random = seeded(seed);
@@ -99,10 +106,7 @@ export function botTeam(seed: string | number, strength: number, formationId?: n
   const staff = shuffled(random, coaches).slice(0, reached(COACH_LEVELS, lv));
   return {
     id: '',
-    name: club.name,
-    badge: `${club.badge},,,0,0`,
-    // The first kit is the one that users begin with.
-    clothes: String(club.id + 1),
+    ...coloursOf(club),
     avatar: '',
     formationId: formation.id,
     members,
@@ -123,4 +127,9 @@ export const teamOfBot = ({ playerId, name, role, avatar, combatPower }: Person,
 });
 
 /** The opponent at a stage of the campaign. */
-export const stageTeam = (stageId: number): Team => botTeam(`stage ${stageId}`, stageStrength(stageId));
+export function stageTeam(stageId: number): Team {
+  const team = botTeam(`stage ${stageId}`, stageStrength(stageId));
+  // Not under the badge that users begin with.
+  const club = clubByBadge(FIRST_BADGE)!;
+  return team.name === club.name ? { ...team, ...coloursOf(clubs[club.id % clubs.length]) } : team;
+}
