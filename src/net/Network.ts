@@ -23,7 +23,8 @@ const NO_ANSWER: Reply = { state: ReplyState.Failed, data: { msg: '无法连接�
 
 /**
  * The one way for features to talk to the game servers.
- * While the connection is down a send does nothing and its callback never runs; only the safe ways keep their requests.
+ * While the connection is down a send does nothing and its callback never runs; only the safe ways keep their requests,
+ * and any way those that a tutorial insists on.
  */
 export class Network {
   private static instance?: Network;
@@ -44,7 +45,7 @@ export class Network {
     callback?: Callback<A, V>,
     ...values: V
   ): void {
-    if (this.connMgr.isConnected()) this.connMgr.send(action, callback, ...values);
+    if (this.connMgr.takes(action)) this.connMgr.send(action, callback, ...values);
   }
 
   sendWithoutModal<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
@@ -52,7 +53,7 @@ export class Network {
     callback?: Callback<A, V>,
     ...values: V
   ): void {
-    if (this.connMgr.isConnected()) this.connMgr.sendWithoutModal(action, callback, ...values);
+    if (this.connMgr.takes(action)) this.connMgr.sendWithoutModal(action, callback, ...values);
   }
 
   /** As `send`, and sent again after a time-out or a reconnection. */
@@ -71,7 +72,7 @@ export class Network {
     callback?: Callback<A, V>,
     ...values: V
   ): void {
-    if (this.connMgr.isConnected()) this.connMgr.sendWithDirectCallback(action, callback, ...values);
+    if (this.connMgr.takes(action)) this.connMgr.sendWithDirectCallback(action, callback, ...values);
   }
 
   /** As `safeSend`, with failed replies to the callback. For a question without whose answer a view would never show. */

@@ -135,6 +135,8 @@ register('player@setName', ({ account, world, args }) => {
   const name = args.text('name').trim();
   const data = nameData(account);
   const now = world.clock.now();
+  // Asked again by a client that has not heard the answer.
+  if (now < data.changeableFrom && name === playerOf(account).playerName) return { playerName: name };
   demand(now >= data.changeableFrom, '改名冷却中，请稍后再试');
   checkName(world, account, name);
   playerOf(account).playerName = name;

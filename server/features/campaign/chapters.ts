@@ -51,9 +51,10 @@ function stageLine(owner: Owner, armyId: number): StageLine {
 }
 
 register('power@getPowerInfo', ({ account, args }) => {
-  settleLeftMatch(account);
+  // Its matches are not settled here: one may have begun while this question was on its way.
   const prologue = prologueOf(account);
   if (prologue) return prologue;
+  settleLeftMatch(account);
   const maxPowerId = currentChapter(account);
   const id = (args.has('powerId') && args.int('powerId', { max: CHAPTERS })) || maxPowerId;
   demand(id <= maxPowerId, '该章节尚未解锁');

@@ -4,7 +4,7 @@ import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { stageTeam } from '../../world/bots/botTeam';
 import { advanceTask } from '../../world/mainTask';
-import { defineMatchKind, startMatch } from '../../world/match';
+import { defineMatchKind, dropOwnMatch, startMatch } from '../../world/match';
 import { pay, playerOf } from '../../world/player';
 import { noteStars, starsAt } from '../../world/progress/campaign';
 import { left, use } from '../../world/progress/limits';
@@ -43,7 +43,11 @@ register('formation@getPowerFormationInfo', ({ account, args }) => {
 
 register('power@createPowerMatch', ({ account, args }) => {
   const lesson = args.int('armyId') ? undefined : lessonOf(account);
-  if (lesson) return startMatch(account, stageMatch, planLesson(account, lesson));
+  if (lesson) {
+    // The client counts only those that it has played to their end, and asks again when it hears no answer.
+    dropOwnMatch(account);
+    return startMatch(account, stageMatch, planLesson(account, lesson));
+  }
   const stageId = args.int('armyId') || playerOf(account).armyId;
   checkOpen(account, stageId);
   checkLevel(account, stageId);

@@ -20,6 +20,9 @@ const REFRESH_TABS: Partial<Record<TopNavModule, string>> = {
 
 /** The one story task that the player is at. */
 export class MainTask {
+  /** The task whose claim has not been answered. */
+  private claiming?: number;
+
   constructor(private readonly user: User) {}
 
   readonly setTaskData = (data: TaskData): void => {
@@ -44,6 +47,8 @@ export class MainTask {
       this.setTaskData(data);
       callback?.(data);
       this.announce();
+      // The claim has arrived, and its answer has got lost.
+      if (this.claiming !== undefined && this.claiming !== this.getTaskId()) this.endClaim();
     };
     if (gcore.config.isSoloMode) take(this.user.taskData ?? { taskList: [] });
     else Network.Instance.send(Actions.TaskGetInfo, ({ data }) => take(data));
@@ -68,12 +73,13 @@ export class MainTask {
 
   readonly getTaskReward = (taskId: number, callback?: (claim: TaskClaim) => void): void => {
     if (gcore.config.isSoloMode) return this.claimAlone(callback);
+    this.claiming = taskId;
     Network.Instance.send(
       Actions.TaskDone,
       ({ data }) => {
         this.getTaskData();
         callback?.(data);
-        announceClaim();
+        this.endClaim();
       },
       taskId,
     );
@@ -101,7 +107,12 @@ export class MainTask {
     if (next) this.setTaskData(next);
     else task.state = TaskState.claimed;
     this.getTaskData();
-    announceClaim();
+    this.endClaim();
+  }
+
+  private endClaim(): void {
+    this.claiming = undefined;
+    finishGuideAction(GameConst.MainView_DownTaskFinish);
   }
 
   private announce(): void {
@@ -111,5 +122,3 @@ export class MainTask {
     if (this.getMainTaskData2().state > TaskState.running) triggerGuide(Events.Event_Guide_Trigger_FinishTask, id);
   }
 }
-
-const announceClaim = (): void => finishGuideAction(GameConst.MainView_DownTaskFinish);

@@ -52,6 +52,21 @@ it.each([
   expect([client.toasts, client.scenes, client.accountsDropped]).toEqual([toasts, scenes, scenes.length]);
 });
 
+it('repeats a refused request that is insisted on behind the modal, and lets the fourth refusal stand', () => {
+  const client = connected();
+  const { manager, socket } = client;
+  const refuse = () => socket.answer('task@getInfo', { state: 0, data: { msg: '繁忙' } });
+  manager.insistence.rule = () => ({ refused: true });
+  manager.send(Actions.TaskGetInfo, () => {});
+  for (let repeats = 0; repeats < 3; repeats++) {
+    refuse();
+    expect([client.toasts, client.modal.length]).toEqual([[], 1]);
+    client.run(3.1);
+  }
+  refuse();
+  expect([client.toasts, client.modal]).toEqual([['繁忙'], []]);
+});
+
 it('keeps pushes for the next logic step and gets past one that is broken', () => {
   const client = connected();
   const heard: unknown[] = [];

@@ -9,6 +9,7 @@ import { encodeRequest, encodeTextRequest } from '../frame/requestFrame';
 import { hostTraits } from '../hostTraits';
 import { maskSecrets } from '../maskSecrets';
 import type { SocketResponse } from '../SocketResponse';
+import { Insistence } from './Insistence';
 import { type PushListener, PushQueue } from './PushQueue';
 import { ReconnectSeries } from './ReconnectSeries';
 import type { ReplyCallback } from './Reply';
@@ -27,6 +28,7 @@ type Callback = ReplyCallback | null | undefined;
 
 /** The one session with the game servers: numbers and sends requests, and keeps those that must survive a lost connection. */
 export class ConnectManager {
+  readonly insistence = new Insistence({ transmit: request => this.transmit(request), nextId: () => ++this.requestId });
   private readonly link = new SocketLink(this);
   private readonly replies = new ReplyDesk();
   private readonly pushes = new PushQueue();
@@ -59,6 +61,11 @@ export class ConnectManager {
     return this.link.isConnected();
   }
 
+  /** Whether it is of any use to send this now: it goes out, or is kept until it can. */
+  takes({ command }: ActionRecord): boolean {
+    return this.isConnected() || !!this.insistence.rule?.(command)?.lost;
+  }
+
   /** Each way of sending answers the request's id, or -1 when nothing was sent. */
   send(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): number {
     return this.sendRequest(command, callback, true, false, false, ...args);
@@ -80,7 +87,8 @@ export class ConnectManager {
 
   /** For what must not get lost while the connection is down. Does not start a reconnection by itself. */
   sendAfterReconnect(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
-    this.handleFailRequest({ command, callback, args, modalEnable: true, needRetry: true, directCallback: false });
+    const request = { command, callback, args, modalEnable: true, needRetry: true, directCallback: false };
+    this.handleFailRequest(this.insistence.adopt(request));
   }
 
   sendRequest(
@@ -91,7 +99,7 @@ export class ConnectManager {
     directCallback: boolean,
     ...args: ArgumentValue[]
   ): number {
-    return this.transmit({ command, callback, args, modalEnable, needRetry, directCallback });
+    return this.transmit(this.insistence.adopt({ command, callback, args, modalEnable, needRetry, directCallback }));
   }
 
   addPushListener(command: string, listener: PushListener): void {
@@ -266,6 +274,7 @@ export class ConnectManager {
 
   private forgetSession(): void {
     this.series.stop();
+    this.insistence.clear();
     this.replies.clear();
     this.pushes.clear();
     this.clearRetryRequestList();

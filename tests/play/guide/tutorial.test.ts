@@ -1,8 +1,9 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, onTestFinished } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { playerOf } from '../../../server/world/player';
 import { countHeld } from '../../../server/world/rewards';
 import { cardsOf } from '../../../server/world/squad/roster';
+import { guideData } from '../../../server/world/tutorial/progress';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { branchGuide, mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
@@ -16,6 +17,7 @@ import { Newcomer } from '../harness/Newcomer';
 import { playGame } from '../harness/playGame';
 import { Reader } from '../harness/Reader';
 import { placesOfTown, town } from '../harness/town';
+import { Persister, troubleRequests } from './troubleRequests';
 
 const game = playGame();
 const LONG = 180_000;
@@ -60,9 +62,9 @@ it('brings a player who reads every line to the first match well within three mi
 });
 
 describe.each([
-  { kind: 'in the town', isShort: false, names: ['ann', 'bob'], end: { cards: 13, tickets: 10, stage: 102 } },
-  { kind: 'of matches', isShort: true, names: ['cai', 'dee'], end: { cards: 22, tickets: 0, stage: 101 } },
-])('the tutorial $kind', ({ isShort, names: [steady, restless], end }) => {
+  { kind: 'in the town', isShort: false, names: ['ann', 'bob', 'fay'], end: { cards: 13, tickets: 10, stage: 102 } },
+  { kind: 'of matches', isShort: true, names: ['cai', 'dee', 'gus'], end: { cards: 22, tickets: 0, stage: 101 } },
+])('the tutorial $kind', ({ isShort, names: [steady, restless, unlucky], end }) => {
   it('leads a player who only follows it to its end, and leaves him a game that goes on', {
     timeout: LONG,
   }, async () => {
@@ -114,5 +116,22 @@ describe.each([
     }
     expect(left.size).toBeGreaterThan(50);
     expect(gains(restless)).toEqual({ ...end, name: '晨光' });
+  });
+
+  it('goes on after refusals and lost answers in every big step, and gives nothing twice', {
+    timeout: LONG,
+  }, async () => {
+    let isUnderWay = false;
+    const trouble = troubleRequests(game, () =>
+      isUnderWay && !mainGuide.guideEnd() ? User.Instance.guide : undefined,
+    );
+    onTestFinished(trouble.end);
+    await begin(unlucky, isShort);
+    isUnderWay = true;
+    await new Persister(game, `晨光${unlucky}`).follow(mainGuide.guideEnd);
+    await game.advance(10);
+    expect(trouble.asked.size).toBeGreaterThan(80);
+    expect(gains(unlucky)).toEqual({ ...end, name: '晨光' });
+    expect(guideData(game.server.world.accountNamed(unlucky)!).text).toMatch(/^Finish/);
   });
 });

@@ -37,6 +37,8 @@ export class Newcomer {
   /** Where the arrows on the ground have last led. */
   private goal?: PointData;
   private idleLooks = 0;
+  /** He walks into each only once. */
+  private readonly triedBoxes = new Set<Node>();
 
   constructor(
     protected readonly game: Game,
@@ -62,7 +64,7 @@ export class Newcomer {
     if (road?.active) this.goal = { x: road.x, y: road.y };
     if (lit && !shown('prefab_common_guide_light/btn_fullscreen')) return this.press(lit);
     if (shown(RENAME) && shown(YES)) return this.press(shown(YES));
-    if (shown(RENAME)) {
+    if (shown(RENAME) && reachableSpot(shown(`${RENAME}/btn_ok`)!)) {
       await game.type(`${RENAME}/input`, this.clubName);
       return this.press(shown(`${RENAME}/btn_ok`));
     }
@@ -77,7 +79,7 @@ export class Newcomer {
     await tryWalking(this.game, place);
   }
 
-  private press(node?: Node): void {
+  protected press(node?: Node): void {
     const spot = node && reachableSpot(node);
     if (spot) this.game.finger.tap(spot);
   }
@@ -95,10 +97,12 @@ export class Newcomer {
     const { goal } = this;
     const [litter] = placesOfTown()
       .filter(({ path }) => /grass|streetBox|guide_spot/.test(path))
+      .filter(place => !this.triedBoxes.has(place))
       .sort((a, b) => wayTo(a) - wayTo(b));
     this.goal = undefined;
     if (goal || litter) {
       this.idleLooks = 0;
+      if (!goal && litter?.path.includes('streetBox')) this.triedBoxes.add(litter);
       await this.walkTo(goal ?? litter!);
     } else if (++this.idleLooks % IDLE === 0) this.press(shown(TASK_BAR));
   }

@@ -53,6 +53,11 @@ export function settleLeftMatch(account: Account, silentFor = 0): void {
   if (match && account.world.clock.now() - askedAt >= silentFor) finishOwnMatch(account, match);
 }
 
+/** Forgets the user's latest match. One that is not over counts for nothing. */
+export function dropOwnMatch(account: Account): void {
+  slice(account).match = undefined;
+}
+
 function settleWhenLeft(account: Account, { seat }: OwnMatch): void {
   const { world } = account;
   world.at(slice(account).askedAt + PATIENCE, () => {

@@ -1,6 +1,7 @@
 import type { GuideBigStepRecord, GuideCheckRecord, GuideStepRecord } from '../../../common/guide/records';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
+import { director } from '../../../engine/scene/Director';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
@@ -9,11 +10,13 @@ import { DEFAULT_NAME } from '../../../names/guide/tutorial';
 import { GuideBattle } from '../../../names/match/battle';
 import { rewardsShow } from '../../engine/rewardsShow';
 import { on, unmasked, withParts } from '../../engine/stepParts';
-import { CAMPAIGN } from '../../paths';
+import { CAMPAIGN, WINDOW } from '../../paths';
 import { asks, awaiting, doing, explain, pointAt, press, step, until, wait } from '../steps';
 import { aroundMatch, chain, closePopups, trainBestPlayer } from './parts';
 
 const STAGES = `${CAMPAIGN}/Mission`;
+const DRAWN_PLAYER = `${WINDOW}/prefab_drop/reward/prefab_drop_result`;
+const ANSWER_SECONDS = 12;
 const TEAM_TASK = 4001;
 const CHAPTER_SCREEN = { ui: 'prefab_mission', moudle: GameModule.Mission };
 
@@ -46,9 +49,20 @@ function winStage(stage: GuideBattle, content: string) {
   ]);
 }
 
-/** Until rewards have shown and gone. */
-const seeRewards = (name: string) =>
-  doing(name, (done, timers) => timers.when(rewardsShow, () => timers.when(() => !rewardsShow(), done)), unmasked);
+const prizeShows = () => rewardsShow() || !!director.scene.find(DRAWN_PLAYER)?.activeInHierarchy;
+
+/** Until rewards have shown and gone. Where the server's answer has got lost, the guide goes on without them. */
+const seeRewards = (name: string) => [
+  doing('等待结果', (done, timers) => {
+    timers.after(ANSWER_SECONDS, done);
+    timers.when(prizeShows, done);
+  }),
+  doing(
+    name,
+    (done, timers) => (prizeShows() ? timers.when(rewardsShow, () => timers.when(() => !rewardsShow(), done)) : done()),
+    unmasked,
+  ),
+];
 
 const backToCampaign = () => [press('回到征程', G.Guide_UI_TopNav_Fuben), wait(0.3, inCampaign)];
 
@@ -56,9 +70,9 @@ const backToCampaign = () => [press('回到征程', G.Guide_UI_TopNav_Fuben), wa
 const draw = (button: string, isDue: string) => [
   press('点击招募', G.Guide_UI_Mission_Drop),
   press('招募球员', button, on(Events.Event_Guide_Trigger_EnterDropView), {
-    excuteCheck: asks(isDue, { jump2Step: 5 }),
+    excuteCheck: asks(isDue, { jump2Step: 6 }),
   }),
-  seeRewards('查看新球员'),
+  ...seeRewards('查看新球员'),
   closePopups(),
   press('返回', G.Guide_UI_DropView_btnBack),
   wait(0.3, inCampaign),
@@ -98,8 +112,7 @@ export const GuideDataType1 = {
       press('打开快递', G.Guide_UI_TopNav_Kuaidi_BtnOpen, on(Events.Event_Guide_Trigger_EnterChest), {
         excuteCheck: noChest,
       }),
-      doing('打开快递', (done, timers) => timers.when(rewardsShow, done)),
-      seeRewards('查看快递'),
+      ...seeRewards('查看快递'),
       ...backToCampaign(),
     ]),
     fromCampaign([explain('prologue.train'), ...trainBestPlayer(), ...backToCampaign()]),
