@@ -71,7 +71,8 @@ export const entryScreen = (
 
 /** The ribbon with the season, `label_match`, or with words of its own. */
 export const seasonRibbon = (tone: ToneName, text = ''): NodeData[] => [
-  sprite('sprite_title', `ui/ribbon/${tone}`, { at: [0, 470], size: [560, 100] }),
+  // It hangs below its anchor, and so clears the top bar when the cup's finals lift it.
+  sprite('sprite_title', `ui/ribbon/${tone}`, { at: [0, 500], anchor: [0.5, 0.8], size: [560, 100] }),
   line('label_match', text, [0, 480], 340, 40, { style: 'title' }),
 ];
 

@@ -22,7 +22,13 @@ const station = (name: CoffeeStation) =>
 const cupOn = (name: string, x: number) => node(name, { at: [x, 126] }, slot('sprite_cup', [76, 76], { hidden: true }));
 
 export const prefabs = {
-  prefab_bg: sprite('prefab_bg', 'scene-coffee:room', { size: [750, 1670] }),
+  prefab_bg: sprite(
+    'prefab_bg',
+    'scene-coffee:room',
+    { size: [750, 1670] },
+    // Where the maker serves. As a part of the counter, the mat would lie over his feet.
+    mat({ at: [COFFEE_SPOTS.table.x, COFFEE_SPOTS.table.y + 12], scale: 0.8 }),
+  ),
   ...Object.fromEntries([
     building(
       'table',

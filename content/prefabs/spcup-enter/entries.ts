@@ -65,7 +65,7 @@ export const prefabs = byName(
     sprite('sprite_cupShadow', 'ui/glow', { at: [0, 37], size: [560, 560], hidden: true }),
     trophy('trophy', 130, 290),
     seasonRibbon('purple'),
-    line('final', '总决赛', [0, 532], 340, 40, { style: 'title', hidden: true }),
+    line('final', '总决赛', [0, 502], 340, 40, { style: 'title', hidden: true }),
     twoServers(),
     fourServers('teamFinal', ''),
     restNote('end', '总决赛已落幕', STEP_Y + 30),

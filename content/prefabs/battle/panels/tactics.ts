@@ -118,7 +118,7 @@ const substitution = (k: number): NodeData =>
 const substitutions = overlay(
   'prefab_battle_changerole',
   {},
-  area('sprite_shade', '#0b1a12', { size: SCREEN, pin: fill, alpha: 190, components: [use('InputBlocker')] }),
+  area('sprite_shade', '#0b1a12', { size: SCREEN, pin: fill, alpha: 235, components: [use('InputBlocker')] }),
   matchSprite('sprite_title', 'banner/title_换人调整', { at: [0, 470], size: [560, 130] }),
   SIDES.map(([side, way]) =>
     node(
