@@ -6,6 +6,7 @@ import { contentSource } from '../content';
 import { fontFiles } from '../content/font';
 import { listPrefabs } from '../content/prefabList';
 import { guardLog } from './guardLog';
+import { addressesOf } from './http/addresses';
 import { HttpPort } from './http/HttpPort';
 import { LocalServer } from './LocalServer';
 import { realClock } from './world/realClock';
@@ -89,8 +90,10 @@ async function start(): Promise<void> {
   process.on('SIGINT', stop);
   process.on('SIGTERM', stop);
   try {
-    const address = `http://${options.host}:${await openPort(http, options)}/`;
+    const port = await openPort(http, options);
+    const [address, ...others] = addressesOf(options.host, port);
     console.log(`The game is at ${address} and the gallery at ${address}gallery/`);
+    if (others.length > 0) console.log(`Other machines reach it at ${others.join(' or ')}`);
     console.log(`Accounts are kept in ${dataDir}`);
   } catch (error) {
     stop();
