@@ -180,7 +180,7 @@ export const fameCard = (name: string, options: NodeOptions = {}): NodeData =>
     slot('sprite_role', [190, 285], { at: [0, 10] }),
     sprite('sprite_nameBg', 'ui/panel/dark', { at: [0, -136], size: [212, 48] }),
     slot('sprite_type', [62, 42], { at: [-78, 142] }),
-    starGroup('starGroup', { at: [0, -94], star: 38 }),
+    starGroup('starGroup', { at: [0, -92], star: 38, plate: true }),
     label('label_name', '', { at: [0, -136], size: [200, 40], style: 'gold', fontSize: 27 }),
     sprite(
       'linkrole',
@@ -192,7 +192,7 @@ export const fameCard = (name: string, options: NodeOptions = {}): NodeData =>
     sprite('mask', 'ui/panel/dark', { size: ROLE_CARD, opacity: 160, hidden: true }),
     progressBar('suipian', { at: [-22, -92], size: [156, 32], tone: 'yellow', hidden: true }),
     sprite('btn_info', 'ui/round/blue/info', {
-      at: [86, -92],
+      at: [84, -48],
       size: [48, 50],
       hidden: true,
       components: pressable,

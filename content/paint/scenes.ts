@@ -90,22 +90,40 @@ export const pitchMarkings = (x: number, y: number, width: number, height: numbe
 
 const STANDS = 'M-20 520Q375 640 770 520V780H-20Z';
 
+type Kit = Pick<Look, 'shirt' | 'shorts'>;
+
 /** Who stands for the picture, those behind first: the middle of his feet, and his size. These seeds make them smile. */
-const TEAM: [look: Look, x: number, y: number, scale: number][] = [
+const teamIn = (kit: Kit): [look: Look, x: number, y: number, scale: number][] => [
   [{ seed: 'keeper43', role: 'keeper', shirt: tones.orange, shorts: color.ink }, 84, 886, 0.5],
-  [{ seed: 'back28', role: 'player', shirt: tones.blue, shorts: color.white }, 666, 886, 0.5],
-  [{ seed: 'wing25', role: 'player', shirt: tones.blue, shorts: color.white }, 222, 906, 0.58],
+  [{ seed: 'back28', role: 'player', ...kit }, 666, 886, 0.5],
+  [{ seed: 'wing25', role: 'player', ...kit }, 222, 906, 0.58],
   [{ seed: 'coach31', role: 'coach', shirt: tones.red, shorts: '#33475a' }, 528, 906, 0.58],
-  [{ seed: 'captain104', role: 'legend', shirt: tones.blue, shorts: color.white }, 375, 930, 0.68],
+  [{ seed: 'captain104', role: 'legend', ...kit }, 375, 930, 0.68],
 ];
 
-async function teamPhoto(): Promise<string> {
+async function teamPhoto(kit: Kit): Promise<string> {
   const [width, height] = FIGURE;
-  const people = TEAM.map(async ([look, x, y, scale]) =>
+  const people = teamIn(kit).map(async ([look, x, y, scale]) =>
     group(`translate(${x} ${y}) scale(${scale}) translate(${-width / 2} ${-height})`, await figure(look)),
   );
   return (await Promise.all(people)).join('');
 }
+
+/** Behind the start screens. The sky is left to the game's name, the grass to buttons and forms. */
+const titleScene = async (kit: Kit) =>
+  gradient('g', [0, '#2f9be4'], [0.4, '#bfeafa']) +
+  whole('url(#g)') +
+  path(rays(375, 700, 1000, 14), { fill: color.white, opacity: 0.16 }) +
+  cloud(120, 250, 0.9) +
+  cloud(470, 100, 0.8) +
+  `<clipPath id="stands"><path d="${STANDS}"/></clipPath>` +
+  path(STANDS, { fill: '#56707c' }) +
+  `<g clip-path="url(#stands)">${crowd(520, 6, 0.3)}</g>` +
+  path(STANDS, { line: color.ink, width: 6 }) +
+  mown(790) +
+  rect(-10, 748, 770, 46, 0, { fill: tones.red.main, line: color.ink, width: 5 }) +
+  path('M-10 826H760', { line: '#ffffffcc', width: 6 }) +
+  (await teamPhoto(kit));
 
 type Scene = () => string | Promise<string>;
 
@@ -167,21 +185,8 @@ export const scenes: Record<string, Scene> = {
     Array.from({ length: 6 }, (_, i) =>
       path(`M${i * 150} 960L${(i - 2.5) * 300 + 375} 1670`, { line: '#a89c88', width: 4 }),
     ).join(''),
-  /** Behind the start screens. The sky is left to the game's name, the grass to buttons and forms. */
-  title: async () =>
-    gradient('g', [0, '#2f9be4'], [0.4, '#bfeafa']) +
-    whole('url(#g)') +
-    path(rays(375, 700, 1000, 14), { fill: color.white, opacity: 0.16 }) +
-    cloud(120, 250, 0.9) +
-    cloud(470, 100, 0.8) +
-    `<clipPath id="stands"><path d="${STANDS}"/></clipPath>` +
-    path(STANDS, { fill: '#56707c' }) +
-    `<g clip-path="url(#stands)">${crowd(520, 6, 0.3)}</g>` +
-    path(STANDS, { line: color.ink, width: 6 }) +
-    mown(790) +
-    rect(-10, 748, 770, 46, 0, { fill: tones.red.main, line: color.ink, width: 5 }) +
-    path('M-10 826H760', { line: '#ffffffcc', width: 6 }) +
-    (await teamPhoto()),
+  title: () => titleScene({ shirt: tones.blue, shorts: color.white }),
+  titleOverseas: () => titleScene({ shirt: tones.yellow, shorts: tones.blue.main }),
 };
 
 /** A calm wall of one tone, with slanted bands and the panels of a ball. */

@@ -11,6 +11,6 @@ export default hostWindow(
     note: '和同一足协的经理并肩作战',
   },
   hostSteps('steps', ['点击下方的按钮', '长按识别页面上的二维码', '加入群聊，和大家打个招呼']),
-  sprite('picture', 'ui/bigIcon/people-hugging', { at: [0, -156], size: [180, 180] }),
+  sprite('picture', 'ui/bigIcon/handshake', { at: [0, -156], size: [180, 180] }),
   hostButton('btn_add', '加入群聊'),
 );

@@ -168,7 +168,7 @@ const overlord = drawScreen('prefab_bazhudrop', {
   scenery: [
     turningGlow([0, 44], 620),
     skeleton('kicker', 'playerspine:spine/bazhu/kicker', { at: [0, -196], scale: 2.4, animation: 'idle_putong' }),
-    skeleton('burst', 'drop:spine/bazhu/burst', { at: [0, 14], scale: 3, hidden: true, animation: 'idle_putong' }),
+    skeleton('burst', 'drop:spine/bazhu/burst', { at: [130, -130], scale: 3, hidden: true, animation: 'idle_putong' }),
   ],
   stage: [
     sprite('sprite_title', 'drop:texture/bazhudrop/sprite_26', { at: [0, 460] }),

@@ -44,7 +44,8 @@ const side = (name: string, at: Pair, info: string, hidden: boolean, ...children
   node(
     name,
     { at, size: [600, 84], hidden },
-    node('badge', { at: [-262, 0], size: [100, 100], scale: 0.7 }),
+    // A country's flag comes a third larger than a club's badge.
+    node('badge', { at: [-266, 0], size: [100, 100], scale: 0.62 }),
     leftLabel('label_name', '', { at: [-216, 18], size: [300, 36], style: 'light', fontSize: 28 }),
     leftLabel('label_info', info, { at: [-216, -18], size: [304, 30], style: 'gold', fontSize: 26, outlineWidth: 3 }),
     slot('sprite_arrow', [32, 35], { at: [104, -16], hidden: true }),

@@ -147,7 +147,7 @@ export const prefabs = {
           cost([-34, -112]),
         ),
       ),
-      sprite('fail', 'ui/word/red/突破失败', { hidden: true }),
+      sprite('fail', 'ui/word/red/突破失败', { at: [0, -108], size: [286, 90], hidden: true }),
     ),
     board(
       'bgBottom',

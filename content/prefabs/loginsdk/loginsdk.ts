@@ -10,7 +10,7 @@ export default panel(
   'loginsdk',
   { view: 'LoginSdk', background: false },
   sprite('bg_cn', 'ui/bg/title', { size: [750, 1670] }),
-  sprite('bg_br', 'ui/bg/stadium', { size: [750, 1670], hidden: true }),
+  sprite('bg_br', 'ui/bg/titleOverseas', { size: [750, 1670], hidden: true }),
   gameTitle(),
   pictureButton('sprite_agelimit', 'loginsdk:sprite_agelimit', {
     at: [-312, 594],

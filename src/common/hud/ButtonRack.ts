@@ -6,6 +6,8 @@ import { dotOf } from './buttons/HudButton';
 
 const GROUND = 'bg';
 const HANDLE = 'btn_more';
+/** Unfolded, the rows lie over the street's signs, which must not show between their captions. */
+const GROUND_OPACITY = { folded: 70, unfolded: 255 };
 /** Where folded buttons wait: whether they are active is for their rules to say. */
 const OUT_OF_SIGHT = { x: 0, y: 3000 };
 
@@ -88,6 +90,7 @@ export class ButtonRack extends Component {
     const ground = this.node.find(GROUND);
     if (!ground) return;
     ground.active = buttons.length > 0;
+    ground.opacity = GROUND_OPACITY[this.isUnfolded && this.node.find(HANDLE)?.active ? 'unfolded' : 'folded'];
     ground.width = columns * this.pitchX;
     ground.height = Math.ceil(buttons.length / perLine) * this.pitchY;
   }

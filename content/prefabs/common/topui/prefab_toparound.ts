@@ -88,7 +88,7 @@ const leftTop = node(
         script('ButtonRack', { flow: 'rows', pitchX: 83, pitchY: 92, perLine: 5, crowdedFrom: 3, foldedRows: 2 }),
       ],
     },
-    sprite('bg', 'ui/panel/dark', { anchor: [0.5, 1], size: SMALL, opacity: 70, hidden: true }),
+    sprite('bg', 'ui/panel/dark', { anchor: [0.5, 1], size: SMALL, hidden: true }),
     entry('btn_kfmatch', null, {}, time()),
     entry('btn_spcup', 'purple/trophy/跨服杯赛', {}, time()),
     entry('btn_worldcup', 'red/globe-with-meridians/世界大赛', {}, time()),
