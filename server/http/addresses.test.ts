@@ -2,13 +2,9 @@ import type { NetworkInterfaceInfo } from 'node:os';
 import { expect, it } from 'vitest';
 import { addressesOf } from './addresses';
 
-const interfaces = {
-  lo: [{ address: '127.0.0.1', family: 'IPv4', internal: true }],
-  wlan: [
-    { address: '192.168.1.5', family: 'IPv4', internal: false },
-    { address: 'fe80::5', family: 'IPv6', internal: false },
-  ],
-} as Record<string, NetworkInterfaceInfo[]>;
+const at = (address: string, family: string, internal = false) =>
+  ({ address, family, internal }) as NetworkInterfaceInfo;
+const interfaces = { lo: [at('127.0.0.1', 'IPv4', true)], wlan: [at('192.168.1.5', 'IPv4'), at('fe80::5', 'IPv6')] };
 
 it.each([
   ['localhost', ['http://localhost:9000/']],
