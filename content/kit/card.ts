@@ -190,7 +190,7 @@ export const fameCard = (name: string, options: NodeOptions = {}): NodeData =>
       sprite('mark', 'ui/mark/link', { at: [-28, -26], size: [32, 32] }),
     ),
     sprite('mask', 'ui/panel/dark', { size: ROLE_CARD, opacity: 160, hidden: true }),
-    progressBar('suipian', { at: [-22, -92], size: [156, 32], tone: 'yellow', hidden: true }),
+    progressBar('suipian', { at: [0, -92], size: [196, 32], tone: 'yellow', hidden: true }),
     sprite('btn_info', 'ui/round/blue/info', {
       at: [84, -48],
       size: [48, 50],
