@@ -103,13 +103,14 @@ export function foundClub(world: World, playerId: string, name: string, pic: str
   return club;
 }
 
-// The veteran leads the best club that has room for him.
+// The veteran leads the best club that has room for him, unless a player does so already.
 onFirstVisit('club', ({ start, playerId }, world) => {
   if (start !== 'veteran' || clubOf(world, playerId)) return;
   const club = allClubs(world).find(one => one.members.length < placesOf(one) && one.leastPower === 0);
   if (!club) return;
   joinClub(world, club, playerId);
+  membershipIn(club, playerId)!.clubPoint = VETERAN_POINTS;
+  if (club.members.some(member => member.pos === ClubConst.cap && world.account(member.playerId))) return;
   appoint(club, playerId, ClubConst.cap);
   club.autoJoin = false;
-  membershipIn(club, playerId)!.clubPoint = VETERAN_POINTS;
 });

@@ -109,4 +109,12 @@ describe('clubs', () => {
     server.world.run(() => leaveClub(server.world, playerId));
     expect(shown()).toBeUndefined();
   });
+
+  it('keep the veteran as their captain when his rival comes', async () => {
+    const server = testServer();
+    const { playerId } = (await TestPlayer.enter(server, 'veteran')).ask('player@getPlayerInfo');
+    await TestPlayer.enter(server, 'rival');
+    const [captain] = membersOf(server.world, clubOf(server.world, playerId)!);
+    expect(captain).toMatchObject({ playerId, pos: ClubConst.cap });
+  });
 });
