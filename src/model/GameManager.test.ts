@@ -5,7 +5,7 @@ import { slots } from '../core/slots';
 import { platform } from '../engine/platform/current';
 import type { HeadlessPlatform } from '../engine/platform/HeadlessPlatform';
 import { Events } from '../names/Events';
-import { TopNavModule } from '../names/TopNavModule';
+import { TopNavModule } from '../names/screens/TopNavModule';
 import { Actions } from '../net/actions/Actions';
 import { GameManager } from './GameManager';
 import { modelSlots } from './modelSlots';

@@ -4,7 +4,7 @@ import { platform } from '../engine/platform/current';
 import type { VirtualClock } from '../engine/platform/VirtualClock';
 import { Events } from '../names/Events';
 import { FuncId } from '../names/FuncId';
-import { TopNavModule } from '../names/TopNavModule';
+import { TopNavModule } from '../names/screens/TopNavModule';
 import { parseArguments } from '../net/frame/argumentText';
 import { HttpResult, RequestBuilder } from '../net/http/RequestBuilder';
 import { GameManager } from './GameManager';

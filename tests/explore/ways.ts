@@ -1,6 +1,6 @@
 import { gcore } from '../../src/core/gcore';
 import { User } from '../../src/model/User';
-import { TopNavModule } from '../../src/names/TopNavModule';
+import { TopNavModule } from '../../src/names/screens/TopNavModule';
 import { pageHook } from '../../src/start/pageHook';
 import type { Game } from '../play/harness/Game';
 import { enterPlaza, openScene, visitBuilding } from '../play/harness/plaza';

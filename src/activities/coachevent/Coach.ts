@@ -8,7 +8,7 @@ import { EventMessage } from '../../core/EventMessage';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { COACH_EDITIONS } from '../../names/activities/activity';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { ActivityModel } from '../frame/ActivityModel';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';

@@ -3,8 +3,8 @@ import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
+import { TopUILayout } from '../../names/screens/topBar';
 import { EQUIP_DRAW_TAB } from '../../names/squad/equip';
-import { TopUILayout } from '../../names/topBar';
 import { DRAW_SETTINGS, type DrawSettings, FestivalDraw, NORMAL_POOL } from './FestivalDraw';
 import { FESTIVAL_SETTINGS, FestivalView } from './FestivalView';
 

@@ -2,7 +2,7 @@ import { gcore } from '../../core/gcore';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { MusicRes } from '../../names/MusicRes';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import type { ActivitySettings } from '../frame/ActivityWindow';
 import { DRAW_SETTINGS, type DrawSettings, FestivalDraw, NORMAL_POOL } from './FestivalDraw';
 import { FESTIVAL_SETTINGS, FestivalView } from './FestivalView';

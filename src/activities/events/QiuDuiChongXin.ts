@@ -8,7 +8,7 @@ import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
-import { popType } from '../../names/popups';
+import { popType } from '../../names/screens/popups';
 import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { scrollToOpenLine } from '../frame/rows';

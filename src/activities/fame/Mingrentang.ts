@@ -14,7 +14,7 @@ import { User } from '../../model/User';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { ReplyState } from '../../net/connection/Reply';
 import { showFailure } from '../../net/connection/ReplyDesk';
 import { Actions, Network } from '../../net/Network';

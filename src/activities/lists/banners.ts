@@ -10,7 +10,7 @@ import type { Node } from '../../engine/scene/Node';
 import { User } from '../../model/User';
 import { ActivityId as Id } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { UI } from '../../names/UI';
 
 /** The way into an activity from a list. */

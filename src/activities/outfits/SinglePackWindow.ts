@@ -4,7 +4,7 @@ import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
-import { popType } from '../../names/popups';
+import { popType } from '../../names/screens/popups';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { onHeader } from '../frame/timeLine';
 import { alternate } from './figures';

@@ -14,7 +14,7 @@ import { Button } from '../../engine/widgets/Button';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { BundleState } from '../../names/activities/dailyGift';
 import { PayType } from '../../names/hosts/PayType';
-import { popType } from '../../names/popups';
+import { popType } from '../../names/screens/popups';
 import { TaskState } from '../../names/TaskState';
 import { ActivityModel } from '../frame/ActivityModel';
 import { showClaimedCover } from '../frame/rows';

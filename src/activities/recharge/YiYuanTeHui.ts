@@ -15,7 +15,7 @@ import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { popType } from '../../names/popups';
+import { popType } from '../../names/screens/popups';
 import { Pay } from '../../platform/pay/Pay';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { queueFirstCharge } from './firstChargeTiers';

@@ -1,7 +1,7 @@
 import { gcore } from '../../core/gcore';
 import { popMgr } from '../../core/view/popup/popMgr';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { TaskState } from '../../names/TaskState';
 import { UI } from '../../names/UI';
 import type { ChargeTier, FirstChargeInfo } from './records';

@@ -13,7 +13,7 @@ import { User } from '../../model/User';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
 import type { ClaimReply } from '../frame/ActivityModel';

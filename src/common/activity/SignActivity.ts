@@ -3,7 +3,7 @@ import { popMgr } from '../../core/view/popup/popMgr';
 import { GameConst } from '../../model/const/GameConst';
 import { branchGuide, hasAlternativeGuide } from '../../model/guides';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { AutoOpenActivity } from './AutoOpenActivity';
 
 /** The sign-in. The alternative tutorial waits for its window, which it therefore opens itself. */

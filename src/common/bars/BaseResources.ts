@@ -3,7 +3,7 @@ import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
-import type { TopRes } from '../../names/topBar';
+import type { TopRes } from '../../names/screens/topBar';
 import { currencies, USUAL_FIT } from './currencies';
 
 /** One currency in a slot of the top bar, for as long as its layout shows. Those that have buttons extend it. */

@@ -6,7 +6,7 @@ import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { HeadType } from '../../names/topBar';
+import { HeadType } from '../../names/screens/topBar';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { anyDot, countOf } from './dots';
 

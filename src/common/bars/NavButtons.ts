@@ -3,7 +3,7 @@ import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { hasAlternativeGuide } from '../../model/guides';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { hasInvitation, hasNavDot, waitingChests } from './navDots';
 
 /** Each tab's button, and the functions of which one must be open. */

@@ -1,5 +1,5 @@
 import { LayerName } from '../../core/view/Layer';
-import { HeadType, type TopRes, type TopUILayout } from '../../names/topBar';
+import { HeadType, type TopRes, type TopUILayout } from '../../names/screens/topBar';
 
 /** What the top bar shows for a screen. */
 export interface BarLayout {

@@ -1,7 +1,7 @@
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
-import type { TopRes } from '../../names/topBar';
+import type { TopRes } from '../../names/screens/topBar';
 import { BaseResources } from './BaseResources';
 import { counters } from './counters';
 import type { BarLayout } from './ResConfig';

@@ -14,7 +14,7 @@ import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { UI } from '../../names/UI';
 import { TipManager } from '../tips/TipManager';
 import { toast } from '../tips/toast';

@@ -1,7 +1,7 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { User } from '../../model/User';
-import { TopRes } from '../../names/topBar';
+import { TopRes } from '../../names/screens/topBar';
 import { WindowDialog } from '../screen/WindowDialog';
 
 /** A bubble that explains the currency that it is opened with. Only the association's contribution has something to say. */

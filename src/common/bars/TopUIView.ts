@@ -6,7 +6,7 @@ import { LayerName } from '../../core/view/Layer';
 import { registerComponent } from '../../engine/scene/registry';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { Events } from '../../names/Events';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { Info } from './Info';
 import { ResConfig } from './ResConfig';
 import { Resources } from './Resources';

@@ -2,7 +2,7 @@ import { gcore } from '../../core/gcore';
 import { setShown } from '../../core/view/widgets';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
-import type { TopRes } from '../../names/topBar';
+import type { TopRes } from '../../names/screens/topBar';
 import { goToScreen } from '../goto/goToScreen';
 import { BaseResources } from './BaseResources';
 

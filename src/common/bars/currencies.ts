@@ -1,7 +1,7 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { numberFormat } from '../../core/util/texts/numberFormat';
 import type { User } from '../../model/User';
-import type { TopRes } from '../../names/topBar';
+import type { TopRes } from '../../names/screens/topBar';
 
 /** Where an icon stands in its slot, and how large. */
 export interface IconFit {

@@ -3,7 +3,7 @@ import { User } from '../../model/User';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { FuncId } from '../../names/FuncId';
 import { AdType } from '../../names/hosts/AdType';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';
 import { anyDot, anyRecord, canDrawTen, countOf, hasTransportDot } from './dots';
 

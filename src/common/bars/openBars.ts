@@ -1,6 +1,6 @@
 import { gcore } from '../../core/gcore';
 import type { Node } from '../../engine/scene/Node';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { TopAroundView } from '../hud/TopAroundView';
 import { TopNavView } from './TopNavView';
 import { TopUIView } from './TopUIView';

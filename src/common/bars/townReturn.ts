@@ -8,7 +8,7 @@ import { User } from '../../model/User';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
 import { ActivityManager } from '../activity/ActivityManager';

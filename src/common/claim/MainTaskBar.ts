@@ -14,7 +14,7 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { GotoType } from '../../names/GotoType';
 import { MusicRes } from '../../names/MusicRes';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { GuideHand } from '../guide/GuideHand';
 import { guideWidgets } from '../guide/guideWidgets';
 import { openTaskScreen } from './taskScreens';

@@ -1,6 +1,6 @@
 import { gcore } from '../../core/gcore';
 import type { RewardRecord } from '../../model/records/RewardRecord';
-import type { popType } from '../../names/popups';
+import type { popType } from '../../names/screens/popups';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 import { Network } from '../../net/Network';
 import type { ValuesFor } from '../../net/Replies';

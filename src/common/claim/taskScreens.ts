@@ -1,8 +1,8 @@
 import { currentTab } from '../../model/pushes/whereabouts';
 import type { MainTaskRecord } from '../../model/records/TaskRecord';
 import { GameModule } from '../../names/GameModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { EQUIP_DRAW_TAB } from '../../names/squad/equip';
-import { TopNavModule } from '../../names/TopNavModule';
 import { UI } from '../../names/UI';
 import { GotoUtil } from '../goto/GotoUtil';
 import { panel, view } from '../goto/openers';

@@ -5,7 +5,7 @@ import { popMgr } from '../../core/view/popup/popMgr';
 import { platform } from '../../engine/platform/current';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';

@@ -2,7 +2,7 @@ import { gcore } from '../../core/gcore';
 import { User } from '../../model/User';
 import type { ActivityId } from '../../names/activities/ActivityId';
 import type { FuncId } from '../../names/FuncId';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';
 import { TipManager } from '../tips/TipManager';
 import { toast } from '../tips/toast';

@@ -7,7 +7,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { StarUpRecord } from '../../model/records/squad/GrowthRecord';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { askThen } from '../tips/askThen';
 
 export enum UpType {

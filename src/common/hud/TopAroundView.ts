@@ -16,7 +16,7 @@ import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { countOf } from '../bars/dots';
 import { view } from '../goto/openers';
 import { GuideHand } from '../guide/GuideHand';

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
 import type { OwnCardDetail } from '../../model/records/squad/GrowthRecord';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { Actions, Network } from '../../net/Network';
 import { cardMaterials, chooseCheapest } from '../growth/cardMaterials';
 import { showCostSlots, updateUpStarCost } from '../growth/costSlots';

@@ -4,8 +4,8 @@ import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { BaseView } from '../../core/view/BaseView';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { Events } from '../../names/Events';
-import type { TopNavModule } from '../../names/TopNavModule';
-import { TopUILayout } from '../../names/topBar';
+import type { TopNavModule } from '../../names/screens/TopNavModule';
+import { TopUILayout } from '../../names/screens/topBar';
 
 /** How a full-screen panel stands among the bars of the main scene. */
 export interface PanelSettings {

@@ -1,7 +1,7 @@
 import { gcore } from '../../core/gcore';
 import { BaseDialog } from '../../core/view/BaseDialog';
 import { popMgr } from '../../core/view/popup/popMgr';
-import type { TopUILayout } from '../../names/topBar';
+import type { TopUILayout } from '../../names/screens/topBar';
 
 /** How a dialog differs from the plainest one. */
 export interface WindowSettings {

@@ -13,7 +13,7 @@ import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { guideWidgets } from '../guide/guideWidgets';
 
 const OPAQUE = 255;

@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { GameScene } from '../../names/GameScene';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { Config } from '../config/Config';
 import { core } from '../core';
 import { EventMessage } from '../EventMessage';

@@ -3,7 +3,7 @@ import { director } from '../../engine/scene/Director';
 import { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { core } from '../core';
 import { gcore } from '../gcore';
 import { Logger } from '../log/Logger';

@@ -1,6 +1,6 @@
 import type { PointData } from '../../engine/pixi';
-import type { TopNavModule } from '../../names/TopNavModule';
-import type { TopRes, TopUILayout } from '../../names/topBar';
+import type { TopNavModule } from '../../names/screens/TopNavModule';
+import type { TopRes, TopUILayout } from '../../names/screens/topBar';
 import type { BaseView } from './BaseView';
 
 /** The bar at the top of the main scene, with currencies and a head. */

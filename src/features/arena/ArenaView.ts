@@ -13,7 +13,7 @@ import { triggerGuide } from '../../model/guideEvents';
 import type { MatchEnd } from '../../model/records/match/MatchResult';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { Factory } from '../../widgets/cards/Factory';
 import { CompetitorView } from './CompetitorView';

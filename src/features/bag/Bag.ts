@@ -10,7 +10,7 @@ import { BagTypes } from '../../names/bag';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { Actions, Network } from '../../net/Network';
 import { byWorth, fillBagCell } from './bagCell';
 

@@ -19,7 +19,7 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { Factory } from '../../widgets/cards/Factory';
 import { editRankedLineup } from './editLineup';

@@ -9,7 +9,7 @@ import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { Factory } from '../../widgets/cards/Factory';
 import { MATCHMAKING } from './ladders';
 import { MATCH_PAGE, PipeiDetail } from './PipeiDetail';

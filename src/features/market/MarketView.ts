@@ -11,7 +11,7 @@ import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { setSinRole } from './marketCard';
 import type { MarketEntry, MarketInfo } from './records';

@@ -8,7 +8,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { setClick, setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { payConst } from '../../model/const/display/payConst';
-import { popType } from '../../names/popups';
+import { popType } from '../../names/screens/popups';
 import { PackTab } from '../../names/shop';
 import { Actions } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';

@@ -9,7 +9,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { PayConfirmation } from '../../model/records/money/PayInfo';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
-import { popType } from '../../names/popups';
+import { popType } from '../../names/screens/popups';
 import { Actions, Network } from '../../net/Network';
 import type { DataOf } from '../../net/Replies';
 import { CONTENT, type PayScreen } from './PayScreen';

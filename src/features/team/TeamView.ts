@@ -15,7 +15,7 @@ import { SkinConst } from '../../names/avatar';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { hostApi } from '../../platform/hosts/mini/HostApi';
 import { Factory } from '../../widgets/cards/Factory';
 import { AppearanceView } from './looks/AppearanceView';

@@ -1,7 +1,7 @@
 import { putOutDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { registerComponent } from '../../engine/scene/registry';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { TeamBattleCtrl } from './TeamBattleCtrl';
 import { TeamBattleData } from './TeamBattleData';
 import { TeamBattleView } from './TeamBattleView';

@@ -14,7 +14,7 @@ import type { VipInfo } from '../../model/records/money/VipInfo';
 import { type TaskRecord, TaskState } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { PayState } from '../../names/hosts/host';
-import { popType } from '../../names/popups';
+import { popType } from '../../names/screens/popups';
 import { Actions, Network } from '../../net/Network';
 import { LevelPages } from './LevelPages';
 

@@ -11,7 +11,7 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { WeekChallengeView } from './WeekChallengeView';
 
 const CHALLENGE_TAB = 1;

@@ -15,7 +15,7 @@ import { WorldStep } from '../../names/competitions/worldCup';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { ServerType } from '../../names/ServerType';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import type { Champion, SignUpInfo, WorldCupInfo } from './records';

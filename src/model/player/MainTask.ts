@@ -2,7 +2,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Events } from '../../names/Events';
 import { LAST_GUIDE_TASK } from '../../names/guide/tutorial';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { Actions, Network } from '../../net/Network';
 import { GameConst } from '../const/GameConst';
 import { finishGuideAction, triggerGuide } from '../guideEvents';

@@ -3,7 +3,7 @@ import { gcore } from '../../core/gcore';
 import { popMgr } from '../../core/view/popup/popMgr';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { Actions, Network } from '../../net/Network';
 import { modelSlots } from '../modelSlots';
 import { GUIDE_FINISHED, type PlayerState } from '../PlayerState';

@@ -1,7 +1,7 @@
 import { gcore } from '../../core/gcore';
 import { popMgr } from '../../core/view/popup/popMgr';
 import { GameModule } from '../../names/GameModule';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import type { User } from '../User';
 
 /** Queues the window for a rise of strength: of the team or of one football player. */

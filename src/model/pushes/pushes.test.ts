@@ -2,8 +2,8 @@ import { expect, it, vi } from 'vitest';
 import { onEngineError } from '../../engine/errors';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
-import { popType } from '../../names/popups';
-import { TopNavModule } from '../../names/TopNavModule';
+import { popType } from '../../names/screens/popups';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { TestGame } from '../testing/TestGame';
 import { User } from '../User';
 

@@ -1,5 +1,5 @@
 import { gcore } from '../../core/gcore';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import type { User } from '../User';
 
 /** The main task from which on the tutorial counts as over for pushes. The player model itself waits for the next one. */

@@ -2,7 +2,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { StorageManager } from '../../core/storage/StorageManager';
 import { popMgr } from '../../core/view/popup/popMgr';
-import type { TopNavModule } from '../../names/TopNavModule';
+import type { TopNavModule } from '../../names/screens/TopNavModule';
 import { Network } from '../../net/Network';
 import { TestClient } from '../../net/testing/TestClient';
 import { GameManager } from '../GameManager';

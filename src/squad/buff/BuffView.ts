@@ -8,7 +8,7 @@ import type { Prefab } from '../../engine/prefab/Prefab';
 import { registerComponent } from '../../engine/scene/registry';
 import type { TalkAnswer, TalkEvent } from '../../model/records/squad/coachReplies';
 import { GameModule } from '../../names/GameModule';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { fullPortrait, halfPortrait } from '../../widgets/cards/playerPictures';
 

@@ -13,8 +13,8 @@ import { User } from '../../model/User';
 import type { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { TopUILayout } from '../../names/screens/topBar';
 import { DrawType, NO_CAP } from '../../names/squad/draws';
-import { TopUILayout } from '../../names/topBar';
 import { UI } from '../../names/UI';
 import type { DrawResult, Odds } from './records';
 

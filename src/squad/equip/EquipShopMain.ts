@@ -4,8 +4,8 @@ import { CommonUtil } from '../../common/ui/CommonUtil';
 import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { Events } from '../../names/Events';
+import { TopUILayout } from '../../names/screens/topBar';
 import { EQUIP_DRAW_TAB, equipForge } from '../../names/squad/equip';
-import { TopUILayout } from '../../names/topBar';
 import { EquipDrop } from './draw/EquipDrop';
 import { EquipForge } from './forge/EquipForge';
 

@@ -11,7 +11,7 @@ import type { VideoDetail, VideoRecord, VideoStep } from '../../model/records/sq
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { VideoState } from '../../names/squad/growth';
 import { Actions, Network } from '../../net/Network';
 import { SkillVideoCostSelectModel } from './SkillVideoCostSelectModel';

@@ -16,7 +16,7 @@ import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
-import { TopUILayout } from '../../names/topBar';
+import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { openMemberDetail } from '../../widgets/cards/detailDialogs';
 import { fillEntryCard } from './entryCard';

@@ -9,7 +9,7 @@ import { currentTab } from '../../model/pushes/whereabouts';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import type { FuncId } from '../../names/FuncId';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { Actions, Network } from '../../net/Network';
 import { isBrazil } from './CityConst';
 

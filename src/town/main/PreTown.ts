@@ -15,7 +15,7 @@ import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { GuideType, REMATCH_STEP, SCRIPTED_STAGE_BASE } from '../../names/guide/tutorial';
-import { popType, popWeight } from '../../names/popups';
+import { popType, popWeight } from '../../names/screens/popups';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';

@@ -6,7 +6,7 @@ import type { MatchEnd } from '../../model/records/match/MatchResult';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { UI } from '../../names/UI';
 import { isGuideType1 } from '../city/CityConst';
 

@@ -12,7 +12,7 @@ import type { MainTaskRecord } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { LAST_GUIDE_TASK } from '../../names/guide/tutorial';
-import { TopNavModule } from '../../names/TopNavModule';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { BrazilStructure, BrazilTask, StructureType } from '../../names/town';
 import { isGuideType1 } from '../city/CityConst';
 import type { CityView } from '../city/CityView';

@@ -9,7 +9,7 @@ import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
-import { popType, popWeight } from '../../../src/names/popups';
+import { popType, popWeight } from '../../../src/names/screens/popups';
 import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { closeAllRewards } from '../harness/windows';

@@ -8,7 +8,7 @@ import type { Tips } from '../../../src/model/records/Tips';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { FuncId } from '../../../src/names/FuncId';
-import { TopNavModule } from '../../../src/names/TopNavModule';
+import { TopNavModule } from '../../../src/names/screens/TopNavModule';
 import { findNode, shows } from '../harness/findNode';
 import { noteOpenings } from '../harness/noteOpenings';
 import { playGame } from '../harness/playGame';

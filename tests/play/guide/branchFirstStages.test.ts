@@ -2,10 +2,10 @@ import { expect, it } from 'vitest';
 import { branchGuide, mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
 import { pageHook } from '../../../src/start/pageHook';
-import { Apprentice } from '../harness/Apprentice';
-import { MET_ELSEWHERE } from '../harness/branchCases';
-import { noteTrouble } from '../harness/followBranch';
-import { Newcomer } from '../harness/Newcomer';
+import { Apprentice } from '../harness/followers/Apprentice';
+import { MET_ELSEWHERE } from '../harness/followers/branchCases';
+import { noteTrouble } from '../harness/followers/followBranch';
+import { Newcomer } from '../harness/followers/Newcomer';
 import { playGame } from '../harness/playGame';
 
 const game = playGame();

@@ -19,9 +19,9 @@ import { branchGuideIds } from '../../../src/names/guide/branchGuideIds';
 import { LegendState } from '../../../src/names/squad/legend';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { pageHook } from '../../../src/start/pageHook';
-import { Apprentice } from '../harness/Apprentice';
-import { bringAbout, type Case, cases, MET_ELSEWHERE } from '../harness/branchCases';
-import { followBranch, noteTrouble } from '../harness/followBranch';
+import { Apprentice } from '../harness/followers/Apprentice';
+import { bringAbout, type Case, cases, MET_ELSEWHERE } from '../harness/followers/branchCases';
+import { followBranch, noteTrouble } from '../harness/followers/followBranch';
 import { playGame } from '../harness/playGame';
 import { answerYes, BESIDE } from '../harness/windows';
 

@@ -3,8 +3,8 @@ import { ReplyState } from '../../../server/net/Refusal';
 import { encodeReply } from '../../../src/net/frame/replyFrame';
 import { decodeRequest } from '../../../src/net/frame/requestFrame';
 import { shown } from '../harness/findNode';
+import { Newcomer } from '../harness/followers/Newcomer';
 import type { Game } from '../harness/Game';
-import { Newcomer } from '../harness/Newcomer';
 
 const REFUSAL = JSON.stringify({ state: ReplyState.refused, data: { msg: '服务器繁忙' } });
 const CUT_MS = 1000;

@@ -8,7 +8,7 @@ import { MonthCard } from '../../../src/names/shop';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { pageHook } from '../../../src/start/pageHook';
 import { findNode } from '../harness/findNode';
-import { Newcomer } from '../harness/Newcomer';
+import { Newcomer } from '../harness/followers/Newcomer';
 import { playGame } from '../harness/playGame';
 import { town } from '../harness/town';
 

@@ -4,7 +4,7 @@ import { slots } from '../../../src/core/slots';
 import { TaskState } from '../../../src/model/records/TaskRecord';
 import { User } from '../../../src/model/User';
 import { pageHook } from '../../../src/start/pageHook';
-import { Newcomer } from '../harness/Newcomer';
+import { Newcomer } from '../harness/followers/Newcomer';
 import { playGame } from '../harness/playGame';
 import { town } from '../harness/town';
 import { StandInHost } from './StandInHost';

@@ -14,7 +14,7 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { User } from '../../../src/model/User';
 import { GameModule } from '../../../src/names/GameModule';
 import { BattleType } from '../../../src/names/match/battle';
-import { popType, popWeight } from '../../../src/names/popups';
+import { popType, popWeight } from '../../../src/names/screens/popups';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 

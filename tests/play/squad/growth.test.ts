@@ -11,7 +11,7 @@ import { mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
-import { popType } from '../../../src/names/popups';
+import { popType } from '../../../src/names/screens/popups';
 import { findNode, shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';

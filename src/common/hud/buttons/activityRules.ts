@@ -16,7 +16,7 @@ import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { LAST_GUIDE_TASK } from '../../../names/guide/tutorial';
-import { popType, popWeight } from '../../../names/popups';
+import { popType, popWeight } from '../../../names/screens/popups';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 import { runningCoachEdition } from '../../activity/coachEditions';
 import { view } from '../../goto/openers';

@@ -8,7 +8,7 @@ import type { ActivityId } from '../../../names/activities/ActivityId';
 import type { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import type { AdType } from '../../../names/hosts/AdType';
-import type { popType, popWeight } from '../../../names/popups';
+import type { popType, popWeight } from '../../../names/screens/popups';
 import { ActivityManager } from '../../activity/ActivityManager';
 import { anyDot } from '../../bars/dots';
 import type { Rule } from './HudButton';

@@ -5,7 +5,7 @@ import { User } from '../../../model/User';
 import { FINALS, FIRST_NEW_SEASON } from '../../../names/competitions/cup';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { popType } from '../../../names/popups';
+import { popType } from '../../../names/screens/popups';
 import { panel } from '../../goto/openers';
 
 /** What the HUD reads of the server's notices of competitions. The screen that a notice opens gets all of it. */

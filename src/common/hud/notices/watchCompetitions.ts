@@ -8,7 +8,7 @@ import { User } from '../../../model/User';
 import { ColorAuto } from '../../../names/ColorAuto';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { popWeight } from '../../../names/popups';
+import { popWeight } from '../../../names/screens/popups';
 import { view } from '../../goto/openers';
 import { TipManager } from '../../tips/TipManager';
 import { Rack } from '../buttons/HudButton';

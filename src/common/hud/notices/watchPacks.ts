@@ -7,7 +7,7 @@ import { stopCountDown } from '../../../core/view/countDown';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { popType, popWeight } from '../../../names/popups';
+import { popType, popWeight } from '../../../names/screens/popups';
 import { view } from '../../goto/openers';
 import { Rack } from '../buttons/HudButton';
 import { queued } from '../buttons/rules';

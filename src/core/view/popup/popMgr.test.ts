@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Node } from '../../../engine/scene/Node';
-import { popType, popWeight } from '../../../names/popups';
+import { popType, popWeight } from '../../../names/screens/popups';
 import { core } from '../../core';
 import { Logger } from '../../log/Logger';
 import { slots } from '../../slots';

@@ -1,6 +1,6 @@
 import { Node } from '../../../engine/scene/Node';
 import { Events } from '../../../names/Events';
-import { popType, type popWeight } from '../../../names/popups';
+import { popType, type popWeight } from '../../../names/screens/popups';
 import { core } from '../../core';
 import { Logger } from '../../log/Logger';
 import { toError } from '../../log/stackText';

@@ -1,7 +1,7 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { LeagueStep } from '../../../names/competitions/cup';
-import { TopUILayout } from '../../../names/topBar';
+import { TopUILayout } from '../../../names/screens/topBar';
 import { LeagueEntry } from './LeagueEntry';
 
 const layout = TopUILayout.kfmatch_enter;

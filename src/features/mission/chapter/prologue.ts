@@ -9,7 +9,7 @@ import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { popType } from '../../../names/popups';
+import { popType } from '../../../names/screens/popups';
 
 const DRAW_STEPS = ['Guide_Step4', 'Guide_Step13'];
 const DRAW_BUTTON = { x: 291, y: -290, yInPrologue: -453 };

@@ -7,7 +7,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
-import { popType, popWeight } from '../../../names/popups';
+import { popType, popWeight } from '../../../names/screens/popups';
 import { Actions, Network } from '../../../net/Network';
 import { dressAsCast } from '../../../town/walk/figure/cast';
 import { Ability } from '../field/Ability';

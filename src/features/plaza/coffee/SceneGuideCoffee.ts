@@ -1,6 +1,6 @@
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
-import { TopRes } from '../../../names/topBar';
+import { TopRes } from '../../../names/screens/topBar';
 import { CityPlayerAnim } from '../../../names/town';
 import type { BubbleSize } from '../scene/ScenePlayerDialog';
 import type { CoffeeField } from './CoffeeField';

@@ -9,7 +9,7 @@ import { registerComponent } from '../../../engine/scene/registry';
 import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
-import { TopUILayout } from '../../../names/topBar';
+import { TopUILayout } from '../../../names/screens/topBar';
 import type { Association } from '../records';
 import type { UnionData } from '../street/UnionData';
 import { UnionInfoView } from './UnionInfoView';

@@ -3,7 +3,7 @@ import type { BaseView } from '../../../core/view/BaseView';
 import { LayerName } from '../../../core/view/Layer';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
-import type { TopUILayout } from '../../../names/topBar';
+import type { TopUILayout } from '../../../names/screens/topBar';
 import type { WalkerState } from '../../../town/walk/states/WalkerState';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import type { BuildingRow } from '../field/Building';

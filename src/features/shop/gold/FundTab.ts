@@ -11,7 +11,7 @@ import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setPressable, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { ActivityId } from '../../../names/activities/ActivityId';
-import { popType } from '../../../names/popups';
+import { popType } from '../../../names/screens/popups';
 import { TrackLock } from '../../../names/shop';
 import { Actions } from '../../../net/Network';
 import { TableView3 } from '../../../widgets/tables/TableView3';

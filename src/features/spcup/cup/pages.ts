@@ -11,7 +11,7 @@ import { Stage } from '../../../names/competitions/tournament';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { BattleType } from '../../../names/match/battle';
-import { TopUILayout } from '../../../names/topBar';
+import { TopUILayout } from '../../../names/screens/topBar';
 import { UI } from '../../../names/UI';
 import { Actions } from '../../../net/Network';
 import { generations, openSchedule } from '../generations';

@@ -8,7 +8,7 @@ import { User } from '../../../model/User';
 import { CupStep, CupType, GUESS_TYPES } from '../../../names/competitions/cup';
 import { GameModule } from '../../../names/GameModule';
 import { ServerType } from '../../../names/ServerType';
-import { TopUILayout } from '../../../names/topBar';
+import { TopUILayout } from '../../../names/screens/topBar';
 import { Network } from '../../../net/Network';
 import { generations } from '../generations';
 import type { CupEntry, CupProgress, QualifierRecord } from '../records';

@@ -1,6 +1,6 @@
 import { registerComponent } from '../../../engine/scene/registry';
 import { CupStep, FINALS } from '../../../names/competitions/cup';
-import { TopUILayout } from '../../../names/topBar';
+import { TopUILayout } from '../../../names/screens/topBar';
 import { CupEntryPanel } from './CupEntryPanel';
 
 /** Where the parts stand in the finals. */

@@ -25,7 +25,7 @@ import {
   QualifierKind,
   QualifierState,
 } from '../../../names/competitions/cup';
-import { TopUILayout } from '../../../names/topBar';
+import { TopUILayout } from '../../../names/screens/topBar';
 import { generations } from '../generations';
 import type { CupEntry, CupQualifier, QualifierRecord } from '../records';
 import { ladderOf } from './ladder';

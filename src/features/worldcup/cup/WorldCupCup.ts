@@ -5,7 +5,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { WorldTeamType } from '../../../names/competitions/worldCup';
 import { GameModule } from '../../../names/GameModule';
-import { TopUILayout } from '../../../names/topBar';
+import { TopUILayout } from '../../../names/screens/topBar';
 import type { CupInfo, WorldCupInfo } from '../records';
 import { betsOf, bracketOf, groups, live, openSchedule } from './settings';
 

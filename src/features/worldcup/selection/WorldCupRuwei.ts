@@ -15,7 +15,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { QualifierMatch } from '../../../model/records/competitions/tournament';
 import { LadderState, SelectionStep } from '../../../names/competitions/worldCup';
-import { TopUILayout } from '../../../names/topBar';
+import { TopUILayout } from '../../../names/screens/topBar';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import type { SelectionInfo, SelectionRound } from '../records';
 import { bindRoundTabs } from '../rounds';

@@ -11,7 +11,7 @@ import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { DEFAULT_NAME } from '../../../names/guide/tutorial';
-import { popType, popWeight } from '../../../names/popups';
+import { popType, popWeight } from '../../../names/screens/popups';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { UI } from '../../../names/UI';
 import { Actions } from '../../../net/Network';

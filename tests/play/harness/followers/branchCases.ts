@@ -1,13 +1,13 @@
-import { gcore } from '../../../src/core/gcore';
-import { popMgr } from '../../../src/core/view/popup/popMgr';
-import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
-import { ActivityId } from '../../../src/names/activities/ActivityId';
-import { pageHook } from '../../../src/start/pageHook';
+import { gcore } from '../../../../src/core/gcore';
+import { popMgr } from '../../../../src/core/view/popup/popMgr';
+import { BranchGuideManager } from '../../../../src/guide/branch/BranchGuideManager';
+import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { pageHook } from '../../../../src/start/pageHook';
+import type { Game } from '../Game';
+import { IN_MATCH, SKIP } from '../match';
+import { openScene } from '../plaza';
+import { steerTo } from '../town';
 import { type Aid, followBranch, tapAny } from './followBranch';
-import type { Game } from './Game';
-import { IN_MATCH, SKIP } from './match';
-import { openScene } from './plaza';
-import { steerTo } from './town';
 
 /** How a branch guide comes about in play. */
 export interface Case {

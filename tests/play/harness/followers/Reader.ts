@@ -1,8 +1,8 @@
-import { shownNodes } from '../../../src/engine/testing/findShown';
-import { textOf } from '../../../src/engine/testing/textOf';
-import { GuideManager } from '../../../src/guide/main/GuideManager';
+import { shownNodes } from '../../../../src/engine/testing/findShown';
+import { textOf } from '../../../../src/engine/testing/textOf';
+import { GuideManager } from '../../../../src/guide/main/GuideManager';
+import type { Place } from '../town';
 import { Newcomer } from './Newcomer';
-import type { Place } from './town';
 
 const CHARACTERS_A_SECOND = 5;
 /** Seconds for a tap, or for getting hold of the stick. */

@@ -1,13 +1,13 @@
-import { toTown } from '../../../src/common/goto/steps';
-import { gcore } from '../../../src/core/gcore';
-import type { Node } from '../../../src/engine/scene/Node';
-import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
-import { User } from '../../../src/model/User';
-import { BrazilStructure, StructureType } from '../../../src/names/town';
+import { toTown } from '../../../../src/common/goto/steps';
+import { gcore } from '../../../../src/core/gcore';
+import type { Node } from '../../../../src/engine/scene/Node';
+import { BranchGuideManager } from '../../../../src/guide/branch/BranchGuideManager';
+import { User } from '../../../../src/model/User';
+import { BrazilStructure, StructureType } from '../../../../src/names/town';
+import type { Game } from '../Game';
+import { IN_MATCH, runningMatch } from '../match';
+import { placesOfTown, stickSpot, tryWalking } from '../town';
 import { LOOK_EVERY, obey, tapAny, whereabouts } from './followBranch';
-import type { Game } from './Game';
-import { IN_MATCH, runningMatch } from './match';
-import { placesOfTown, stickSpot, tryWalking } from './town';
 
 const FIRST_STAGE = 101;
 /** Looks at a screen on which nothing is pointed at, after which he acts by himself. */

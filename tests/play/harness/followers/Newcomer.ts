@@ -1,16 +1,16 @@
-import { guideWidgets } from '../../../src/common/guide/guideWidgets';
-import { touchTargets } from '../../../src/engine/input/touchTargets';
-import type { PointData } from '../../../src/engine/pixi';
-import type { Node } from '../../../src/engine/scene/Node';
-import { reachableSpot } from '../../../src/engine/testing/finger';
-import { GuideManager } from '../../../src/guide/main/GuideManager';
-import { User } from '../../../src/model/User';
-import { describePath, shown } from './findNode';
+import { guideWidgets } from '../../../../src/common/guide/guideWidgets';
+import { touchTargets } from '../../../../src/engine/input/touchTargets';
+import type { PointData } from '../../../../src/engine/pixi';
+import type { Node } from '../../../../src/engine/scene/Node';
+import { reachableSpot } from '../../../../src/engine/testing/finger';
+import { GuideManager } from '../../../../src/guide/main/GuideManager';
+import { User } from '../../../../src/model/User';
+import { describePath, shown } from '../findNode';
+import type { Game } from '../Game';
+import { runningMatch } from '../match';
+import { type Place, placesOfTown, town, tryWalking } from '../town';
+import { BESIDE } from '../windows';
 import { LOOK_EVERY } from './followBranch';
-import type { Game } from './Game';
-import { runningMatch } from './match';
-import { type Place, placesOfTown, town, tryWalking } from './town';
-import { BESIDE } from './windows';
 
 /** Looks at one and the same step after which he is stuck. A match takes the most. */
 const PATIENCE = { step: 200, match: 600 };

@@ -1,12 +1,12 @@
 import { vi } from 'vitest';
-import { touchTargets } from '../../../src/engine/input/touchTargets';
-import type { Node } from '../../../src/engine/scene/Node';
-import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
-import { RunningGuide } from '../../../src/guide/branch/RunningGuide';
-import { describePath, shown } from './findNode';
-import type { Game } from './Game';
-import { runningMatch } from './match';
-import { BESIDE } from './windows';
+import { touchTargets } from '../../../../src/engine/input/touchTargets';
+import type { Node } from '../../../../src/engine/scene/Node';
+import { BranchGuideManager } from '../../../../src/guide/branch/BranchGuideManager';
+import { RunningGuide } from '../../../../src/guide/branch/RunningGuide';
+import { describePath, shown } from '../findNode';
+import type { Game } from '../Game';
+import { runningMatch } from '../match';
+import { BESIDE } from '../windows';
 
 /** Seconds between two looks of a player who follows a guide. */
 export const LOOK_EVERY = 0.3;
