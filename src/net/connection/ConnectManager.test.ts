@@ -67,6 +67,22 @@ it('repeats a refused request that is insisted on behind the modal, and lets the
   expect([client.toasts, client.modal]).toEqual([['繁忙'], []]);
 });
 
+it('does not bring an ended session back for a late request, but reconnects the next one', () => {
+  const client = connected();
+  const { manager, sockets } = client;
+  const sendAndWait = () => {
+    manager.send(Actions.TaskGetInfo);
+    client.run(1);
+  };
+  manager.endSession();
+  sendAndWait();
+  expect(sockets).toHaveLength(1);
+  client.connect();
+  manager.closeSocket();
+  sendAndWait();
+  expect(sockets).toHaveLength(3);
+});
+
 it('keeps pushes for the next logic step and gets past one that is broken', () => {
   const client = connected();
   const heard: unknown[] = [];

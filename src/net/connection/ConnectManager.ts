@@ -40,6 +40,8 @@ export class ConnectManager {
   private bindRequestId = 0;
   private networkTimeoutTimes = 0;
   private sessionId = '';
+  /** The player has left. What his closing screens still send must not bring his session back. */
+  private hasEnded = false;
 
   constructor() {
     core.scheduler.frameTask(this.update, this);
@@ -170,6 +172,7 @@ export class ConnectManager {
   /** Nothing of the session is heard any more. */
   endSession(): void {
     this.forgetSession();
+    this.hasEnded = true;
     this.closeSocket();
   }
 
@@ -178,7 +181,7 @@ export class ConnectManager {
     core.log.tag(TAG, '关闭连接# needReconnect:{}  isReconnecting:{}', needReconnect, isReconnecting);
     if (isReconnecting) return core.log.tag(TAG, '正在重新连接，无需关闭当前socket');
     this.closeSocket();
-    if (needReconnect) this.series.start();
+    if (needReconnect && !this.hasEnded) this.series.start();
   }
 
   bindSession(onBound: () => void): void {
@@ -273,6 +276,7 @@ export class ConnectManager {
   }
 
   private forgetSession(): void {
+    this.hasEnded = false;
     this.series.stop();
     this.insistence.clear();
     this.replies.clear();
