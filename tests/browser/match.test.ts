@@ -29,7 +29,8 @@ async function playUntil(page: GamePage, path: string, option?: 'left' | 'right'
 
 it('plays a match faster, with new tactics at half time, then by itself, and skips', { timeout: LONG }, async () => {
   const page = await enter();
-  await page.call('gm', 'match full');
+  // One match in fifty has a half without a choice.
+  await page.call('gm', 'match full seed=3');
   await playUntil(page, 'btn_scale');
   await playUntil(page, CHOICE);
   await page.tap('btn_scale');

@@ -18,11 +18,15 @@ const WORDS: Record<string, Friendly> = {
 
 const USAGE = `可用参数：${Object.keys(WORDS).join('、')}，或技能代码、corner、penalty、freeKick、shootout 等`;
 
-/** "timed cup", "corner defending", "SJK": the form of the match, or what it is to show. */
+const SEED = /\bseed=(\d+)/;
+
+/** "timed cup", "corner defending", "SJK": the form of the match, or what it is to show. "seed=3" is the same match each time. */
 function readFriendly(param: string): Friendly {
-  const words = param.split(/\s+/).filter(Boolean);
+  const seed = SEED.exec(param)?.[1];
+  const words = param.replace(SEED, '').split(/\s+/).filter(Boolean);
   const show = words.filter(word => !Object.hasOwn(WORDS, word)).map(word => findSight(word) ?? refuse(USAGE));
-  return Object.assign({ show }, ...words.filter(word => Object.hasOwn(WORDS, word)).map(word => WORDS[word]));
+  const base = seed ? { show, seed: Number(seed) } : { show };
+  return Object.assign(base, ...words.filter(word => Object.hasOwn(WORDS, word)).map(word => WORDS[word]));
 }
 
 function joinLive(account: Account, friendly: Friendly & { watching?: boolean }): ConsoleReply {
