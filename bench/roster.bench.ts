@@ -1,23 +1,34 @@
 import { players } from '../content/catalogue/players';
-import { addCard, cardsOf } from '../server/world/squad/roster';
+import { addCard, cardsOf, consume } from '../server/world/squad/roster';
 import { gcore } from '../src/core/gcore';
 import { ScrollView } from '../src/engine/widgets/ScrollView';
 import { GameModule } from '../src/names/GameModule';
 import { Game } from '../tests/play/harness/Game';
 
-const ROUNDS = 12;
+/** The two lists take turns, so that a slow spell of the machine meets both. */
+const TURNS = 6;
+const ROUNDS = 6;
 const FRAMES = 60;
 /** Units a frame: the shorter list lasts for all frames. */
 const SPEED = 80;
 
-/** The least milliseconds that the list of so many cards takes to open, and to scroll. */
-async function measure(game: Game, cards: number): Promise<{ open: number; scroll: number }> {
-  const account = game.server.world.accountNamed('veteran')!;
-  game.server.world.run(() => {
-    for (let n = 0; cardsOf(account).length < cards; n++)
-      addCard(account, players[n % players.length]!.memberId, 1, 2 + Math.floor(n / players.length));
-  });
-  const least = { open: Number.POSITIVE_INFINITY, scroll: Number.POSITIVE_INFINITY };
+/** The least milliseconds that a list has taken to open, and to scroll. */
+interface Least {
+  open: number;
+  scroll: number;
+}
+
+/** Gives the veteran untrained cards until he has so many. Answers their ids. */
+function fillRoster({ veteran, server }: Game, cards: number): number[] {
+  return server.world.run(() =>
+    Array.from(
+      { length: cards - cardsOf(veteran).length },
+      (_, n) => addCard(veteran, players[n % players.length]!.memberId, 1, 2 + Math.floor(n / players.length)).id,
+    ),
+  );
+}
+
+async function measure(game: Game, least: Least): Promise<void> {
   for (let round = 0; round < ROUNDS; round++) {
     const start = performance.now();
     const list = await game.open('prefab_role', GameModule.Role);
@@ -34,7 +45,6 @@ async function measure(game: Game, cards: number): Promise<{ open: number; scrol
     least.scroll = Math.min(least.scroll, performance.now() - opened);
     gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
   }
-  return least;
 }
 
 /** The player list of a collector, against that of a usual squad. Opening includes the server's work and its whole reply. */
@@ -42,8 +52,15 @@ export async function run(): Promise<{ name: string; ratio: number; limit: numbe
   const game = new Game();
   if (!(await game.start())) throw new Error('the game did not start');
   await game.enter();
-  await measure(game, 50);
-  const [few, many] = [await measure(game, 50), await measure(game, 500)];
+  fillRoster(game, 50);
+  const few = { open: Infinity, scroll: Infinity };
+  const many = { ...few };
+  for (let turn = 0; turn < TURNS; turn++) {
+    await measure(game, few);
+    const added = fillRoster(game, 500);
+    await measure(game, many);
+    game.server.world.run(() => consume(game.veteran, added));
+  }
   game.stop();
   return [
     { name: 'opening the list of 500 players, against that of a usual squad', ratio: many.open / few.open, limit: 2 },
