@@ -59,7 +59,8 @@ export class Connection implements Link {
   }
 
   private send(requestId: number, command: string, body: object): void {
-    this.socket.send(encodeReply(requestId, command, JSON.stringify(body)));
+    // Node's own encoder is quicker than the client's, which tells on long lists.
+    this.socket.send(encodeReply(requestId, command, Buffer.from(JSON.stringify(body))));
   }
 
   private answer(request: RequestFrame): void {

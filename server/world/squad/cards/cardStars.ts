@@ -69,7 +69,9 @@ export function canPay(owner: Owner, costs: readonly StarCost[], memberId: numbe
   // Copies first: any other cost can do with more kinds of cards.
   return [...costs].reverse().every(cost => {
     let missing = cost.num;
-    for (const card of cardsOf(owner).filter(one => fits(one, cost, memberId) && isFree(one))) {
+    for (const card of cardsOf(owner)) {
+      if (missing === 0) break;
+      if (!fits(card, cost, memberId) || !isFree(card)) continue;
       const copies = left.get(card) ?? card.copies - Number(card.id === ownId);
       left.set(card, Math.max(0, copies - missing));
       missing = Math.max(0, missing - copies);
