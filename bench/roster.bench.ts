@@ -1,4 +1,5 @@
 import { players } from '../content/catalogue/players';
+import { Connection } from '../server/net/Connection';
 import { addCard, cardsOf, consume } from '../server/world/squad/roster';
 import { gcore } from '../src/core/gcore';
 import { ScrollView } from '../src/engine/widgets/ScrollView';
@@ -6,16 +7,29 @@ import { GameModule } from '../src/names/GameModule';
 import { Game } from '../tests/play/harness/Game';
 
 /** The two lists take turns, so that a slow spell of the machine meets both. */
-const TURNS = 6;
+const TURNS = 20;
 const ROUNDS = 6;
 const FRAMES = 60;
 /** Units a frame: the shorter list lasts for all frames. */
 const SPEED = 80;
 
-/** The least milliseconds that a list has taken to open, and to scroll. */
+/** The least milliseconds that a list has taken to open, in the client and with the server's work, and to scroll. */
 interface Least {
-  open: number;
+  client: number;
+  whole: number;
   scroll: number;
+}
+
+/** Milliseconds that the server has spent on requests. */
+let served = 0;
+
+function timeServer(): void {
+  const { receive } = Connection.prototype;
+  Connection.prototype.receive = function (this: Connection, message) {
+    const start = performance.now();
+    receive.call(this, message);
+    served += performance.now() - start;
+  };
 }
 
 /** Gives the veteran untrained cards until he has so many. Answers their ids. */
@@ -30,10 +44,13 @@ function fillRoster({ veteran, server }: Game, cards: number): number[] {
 
 async function measure(game: Game, least: Least): Promise<void> {
   for (let round = 0; round < ROUNDS; round++) {
+    served = 0;
     const start = performance.now();
     const list = await game.open('prefab_role', GameModule.Role);
     await game.advance(0.5);
     const opened = performance.now();
+    least.client = Math.min(least.client, opened - start - served);
+    least.whole = Math.min(least.whole, opened - start);
     for (let frame = 0; frame < FRAMES; frame++) {
       list
         .find('table_view')!
@@ -41,19 +58,19 @@ async function measure(game: Game, least: Least): Promise<void> {
         .scrollToOffset(0, SPEED * frame);
       await game.advance(1 / 30);
     }
-    least.open = Math.min(least.open, opened - start);
     least.scroll = Math.min(least.scroll, performance.now() - opened);
     gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
   }
 }
 
-/** The player list of a collector, against that of a usual squad. Opening includes the server's work and its whole reply. */
+/** The player list of a collector, against that of a usual squad. What grows is the reply, which has to carry every card. */
 export async function run(): Promise<{ name: string; ratio: number; limit: number }[]> {
   const game = new Game();
   if (!(await game.start())) throw new Error('the game did not start');
+  timeServer();
   await game.enter();
   fillRoster(game, 50);
-  const few = { open: Infinity, scroll: Infinity };
+  const few = { client: Infinity, whole: Infinity, scroll: Infinity };
   const many = { ...few };
   for (let turn = 0; turn < TURNS; turn++) {
     await measure(game, few);
@@ -63,7 +80,8 @@ export async function run(): Promise<{ name: string; ratio: number; limit: numbe
   }
   game.stop();
   return [
-    { name: 'opening the list of 500 players, against that of a usual squad', ratio: many.open / few.open, limit: 2 },
+    { name: 'opening the list of 500 players, against 50', ratio: many.client / few.client, limit: 2 },
+    { name: "the same with the local server's work", ratio: many.whole / few.whole, limit: 2.5 },
     { name: 'scrolling it, against the same', ratio: many.scroll / few.scroll, limit: 1.3 },
   ];
 }
