@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { cpSync, existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { CONTENT_POLICY } from '../server/http/policy.mjs';
 import { root } from './run.mjs';
@@ -128,14 +128,24 @@ function stampOf(sources) {
 async function providePart(name, out, minify) {
   const { make, sources } = PARTS[name];
   const builds = join(CACHE, 'builds', minify ? `${name}-minified` : name);
-  const kept = join(builds, stampOf(sources));
-  const whole = `${kept}.whole`;
-  if (existsSync(whole)) return cpSync(kept, join(out, name), { recursive: true });
+  const stamp = stampOf(sources);
+  if (existsSync(join(builds, stamp))) return cpSync(join(builds, stamp), join(out, name), { recursive: true });
   await make(out, minify);
-  if (existsSync(kept)) return;
-  rmSync(builds, { recursive: true, force: true });
-  cpSync(join(out, name), kept, { recursive: true });
-  writeFileSync(whole, '');
+  keepBuild(join(out, name), builds, stamp);
+}
+
+/** Runs that begin together all come here with the same build: it appears whole or not at all, and the first one's stays. */
+function keepBuild(build, builds, stamp) {
+  const copy = `${build}-copy`;
+  cpSync(build, copy, { recursive: true });
+  mkdirSync(builds, { recursive: true });
+  try {
+    renameSync(copy, join(builds, stamp));
+  } catch (error) {
+    if (!existsSync(join(builds, stamp))) throw error;
+    return rmSync(copy, { recursive: true });
+  }
+  for (const old of readdirSync(builds)) if (old !== stamp) rmSync(join(builds, old), { recursive: true, force: true });
 }
 
 /** Removes what processes that were killed could not. */
