@@ -144,7 +144,10 @@ export class Explorer {
   /** Waits until there is something to do. Nothing comes of it on a screen without a way out. */
   private async findChoice(first: Sight): Promise<Choice | undefined> {
     let sight = first;
-    for (let waited = 0; waited < PATIENCE[User.Instance.inBattle ? 'inMatch' : 'usual']; waited++) {
+    // Apart, or what follows on a long match would get no time at all.
+    const waited = { usual: 0, inMatch: 0 };
+    const where = () => (User.Instance.inBattle ? 'inMatch' : 'usual');
+    while (waited[where()]++ < PATIENCE[where()]) {
       const choice = this.choose(sight);
       if (choice) return choice;
       await this.game.advance(1);
