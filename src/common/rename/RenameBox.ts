@@ -46,9 +46,9 @@ export abstract class RenameBox {
     );
   }
 
-  /** For taps beside the box: the tutorial needs a name before it goes on. */
+  /** For taps beside the box: the tutorial needs a name before it goes on, unless none can be given now. */
   clickClose(): void {
-    if (User.Instance.isOutOfGuide()) this.close();
+    if (User.Instance.isOutOfGuide() || this.line?.active) this.close();
   }
 
   close(): void {

@@ -92,7 +92,10 @@ it('renames the club with what the server allows', async () => {
   TipManager.Instance.showRename(done);
   await game.waitFor('prefab_rename');
   expect(game.textOf('prefab_rename/richtext_cd')).toBe('23小时后可再次改名');
+  // Even a player in his tutorial is let out of a box that takes no name.
+  const isOutOfGuide = vi.spyOn(User.Instance, 'isOutOfGuide').mockReturnValue(false);
   await game.tap('prefab_rename/mask');
+  isOutOfGuide.mockRestore();
   expect(game.textOf('prefab_rename')).toBeUndefined();
 });
 
