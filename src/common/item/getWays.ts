@@ -1,5 +1,6 @@
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
+import { mainGuide } from '../../model/guides';
 import { type GotoEntry, gotoEntriesOf } from '../../model/records/GotoEntry';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
@@ -37,6 +38,8 @@ export function showGetWays(
     if (!entry?.gotoStr) continue;
     const [textKey, picture] = buttonOf(entry.gotoStr);
     view.setLabel(`${line}/label_task`, GotoUtil.Instance.simGoToTxt(entry.gotoStr) ?? '');
+    // A jump would sweep away the rewards that the tutorial waits to see closed.
+    view.setShown(`${line}/btn_goto`, mainGuide.finish());
     view.setLabel(`${line}/btn_goto/txt`, getText(textKey));
     view.setSpriteNode(`${line}/btn_goto`, picture, GameModule.Common, false);
     view.onClickNode(`${line}/btn_goto`, () => GotoUtil.Instance.simGoTo(entry, leave, returnRecord));

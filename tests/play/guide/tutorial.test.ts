@@ -61,6 +61,14 @@ it('brings a player who reads every line to the first match well within three mi
   await game.waitFor(() => !runningMatch());
 });
 
+it('names the ways to a reward, but leads nobody off the tutorial by them', { timeout: LONG }, async () => {
+  const newcomer = await begin('hal', true);
+  await newcomer.follow(() => shows('DropReward'));
+  await game.tap('DropReward/prefab_drop_common/window/sprite_bg/ScrollView/view/content/prefab_common');
+  const line = await game.waitFor('prefab_itemDetail/window/taskGroup/view/content/line1');
+  expect(line.find('btn_goto')!.active).toBe(false);
+});
+
 describe.each([
   { kind: 'in the town', isShort: false, names: ['ann', 'bob', 'fay'], end: { cards: 13, tickets: 10, stage: 102 } },
   { kind: 'of matches', isShort: true, names: ['cai', 'dee', 'gus'], end: { cards: 22, tickets: 0, stage: 101 } },
