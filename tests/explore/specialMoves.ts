@@ -79,6 +79,19 @@ const skipMatch: Move = {
   },
 };
 
+/** The sheet for swipes lies over the stages and lets taps through, so he would never find them by himself. */
+const tapStage: Move = {
+  name: 'tap a stage under',
+  kind: 'often',
+  make({ game, random }, sheet) {
+    const stages = sheet
+      .parent!.find('Mission')!
+      .children.filter(node => node.activeInHierarchy && node.has('touchEnd'));
+    const stage = stages[Math.floor(random() * stages.length)];
+    if (stage) game.finger.tap(stage);
+  },
+};
+
 const dragPlayer: Move = {
   name: 'drag',
   kind: 'once',
@@ -136,6 +149,7 @@ export const specialMoves: [where: RegExp | ((node: Node) => unknown), moves: Mo
   [node => node === openPlaza()?.joystick.ui, [...walks, visitInPlaza]],
   [node => node === openScene()?.joystick.ui, [...walks, visitInScene]],
   [node => node.get(Joystick), walks],
+  [/\/prefab_mission\/swipe$/, [tapStage]],
   [/\/bot\/btn_jump$/, [skipMatch]],
   [/\/prefab_embattle\/mid\/blue_\d+_\d+$/, [tap('once'), dragPlayer]],
   [/\/Login\/ui\/login\/btn_login$/, [logIn]],
