@@ -11,6 +11,7 @@ const EDITOR = 'prefab_embattle';
 const MATERIALS = 'prefab_upStarList/window/ItemList/view/content';
 /** The currencies of the squad's screens. */
 const EXPERIENCE = 'Main/popup/res';
+const MOST_TAPS = 20;
 const POSITIONS = [0, 1, 2, 3, 4];
 /** The toggles of the squad's list, by position. */
 const TOGGLES = ['Toggle6', 'Toggle5', 'Toggle4', 'Toggle3', 'Toggle2'];
@@ -48,7 +49,9 @@ async function tap(...paths: string[]): Promise<void> {
 /** Taps where only a popup's mask can be, until it has gone. */
 async function tapAway(view: string): Promise<void> {
   await page.see(view);
+  let taps = 0;
   do {
+    if (++taps > MOST_TAPS) throw new Error(`${view} stays, under: ${await read('Main/dialog')}`);
     await pass(1.2);
     await page.page.mouse.click(20, 1150);
     await pass(0.3);
@@ -96,7 +99,9 @@ async function drawTen(): Promise<Player> {
   await tapAway('DropReward');
   await pass(1);
   // A lucky draw is followed by the offer to tell others, or by a pack.
-  for (const offer of ['prefab_share_drop', 'prefab_tanlian']) if (await shows(offer)) await tapAway(offer);
+  if (await shows('prefab_share_drop')) await tap('prefab_share_drop/btn_cancel');
+  await pass(1);
+  if (await shows('prefab_tanlian')) await tapAway('prefab_tanlian');
   await tap('prefab_drop/btn_back');
   return revealed.sort((a, b) => b.quality - a.quality)[0]!;
 }
