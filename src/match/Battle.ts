@@ -8,11 +8,13 @@ import { BattleEngine } from './BattleEngine';
 
 /** The screen of every match, live or replayed. It shows nothing itself: its engine lives and ends with it. */
 export class Battle extends BaseView {
+  declare args: [record: MatchRecord | Replay];
+
   battle?: BattleEngine;
 
   override onCreate(): void {
     this.showToLayer(LayerName.Game);
-    this.battle = new BattleEngine(this.args[0] as MatchRecord | Replay);
+    this.battle = new BattleEngine(this.args[0]);
     this.battle.init(() => this.initBattleFinish());
   }
 
@@ -27,4 +29,9 @@ export class Battle extends BaseView {
   }
 }
 
+declare module '../core/view/Views' {
+  interface Views {
+    'battle:battle': Battle['args'];
+  }
+}
 registerComponent('Battle', Battle);

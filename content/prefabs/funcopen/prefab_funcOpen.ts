@@ -1,7 +1,7 @@
 import { fill, label, mask, node, SCREEN, script, slot, sprite } from '../../kit';
 import { moving, sparkles, turningGlow } from '../../kit/dialogs/celebration';
 
-export default node(
+const banner = node(
   'prefab_funcOpen',
   { size: SCREEN, pin: fill, components: [script('FuncOpen')] },
   mask('sprite_mask'),
@@ -21,3 +21,8 @@ export default node(
   ),
   label('label_intro', '', { at: [0, -170], size: [640, 70], style: 'gold', fontSize: 50, components: moving('pop') }),
 );
+
+export default banner;
+
+/** The name by which the view manager opens it. */
+export const prefabs = { FuncOpen: banner };

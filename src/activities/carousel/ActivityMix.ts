@@ -74,4 +74,9 @@ export class ActivityMix extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-mix:prefab_activityMix': ActivityMix['args'];
+  }
+}
 registerComponent('ActivityMix', ActivityMix);

@@ -99,4 +99,9 @@ export class BuildTeam extends CarouselPage<BuildTeamInfo> {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-buildteam:prefab_buildteam': BuildTeam['args'];
+  }
+}
 registerComponent('BuildTeam', BuildTeam);

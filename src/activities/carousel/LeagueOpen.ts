@@ -82,4 +82,9 @@ export class LeagueOpen extends CarouselPage<LeagueOpenInfo> {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-leagueopen:prefab_leagueopen': LeagueOpen['args'];
+  }
+}
 registerComponent('LeagueOpen', LeagueOpen);

@@ -22,4 +22,9 @@ export class LeagueView extends LeaguePage {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-leaguerush:prefab_leagueView': LeagueView['args'];
+  }
+}
 registerComponent('LeagueView', LeagueView);

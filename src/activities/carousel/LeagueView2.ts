@@ -18,4 +18,9 @@ export class LeagueView2 extends LeaguePage {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-leaguerush2:prefab_leagueView2': LeagueView2['args'];
+  }
+}
 registerComponent('LeagueView2', LeagueView2);

@@ -135,4 +135,9 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-coach:prefab_coach': Coach['args'];
+  }
+}
 registerComponent('Coach', Coach);

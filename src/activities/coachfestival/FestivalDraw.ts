@@ -1,6 +1,6 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { showCoachFull } from '../../common/coach/coachPictures';
-import { queueCoachDrop } from '../../common/coach/queueCoachDrop';
+import { isCoachReward, queueCoachDrop } from '../../common/coach/queueCoachDrop';
 import { showDrawPrice, TEN } from '../../common/draw/prices';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
@@ -11,7 +11,6 @@ import { Toggle } from '../../engine/widgets/Toggle';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
 import type { ActivityId } from '../../names/activities/ActivityId';
-import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { Actions, Network } from '../../net/Network';
@@ -156,7 +155,7 @@ export abstract class FestivalDraw extends ActivityWindow<FestivalDrawInfo> {
   }
 
   private showRewards(rewards: RewardRecord[]): void {
-    for (const reward of rewards) if (reward.dropType === DropTypes.coach) queueCoachDrop(reward);
+    for (const coach of rewards.filter(isCoachReward)) queueCoachDrop(coach);
     gcore.uiMgr.showDropReward(rewards, undefined, true);
     this.refresh();
   }

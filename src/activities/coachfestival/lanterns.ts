@@ -46,5 +46,10 @@ export class YuanxiaoView extends FestivalView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-yxcoach:prefab_yuanxiaoView': YuanxiaoView['args'];
+  }
+}
 registerComponent('YxCoach', YxCoach);
 registerComponent('YuanxiaoView', YuanxiaoView);

@@ -38,5 +38,11 @@ export class WuyiView extends FestivalView {
   protected readonly settings = { ...FESTIVAL_SETTINGS, id: ActivityId.WuYi, targetText: 'text02017' };
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-wycoach:prefab_wuyiView': WuyiView['args'];
+    'activity-wycoach:prefab_wycoach': WyCoach['args'];
+  }
+}
 registerComponent('WyCoach', WyCoach);
 registerComponent('WuyiView', WuyiView);

@@ -46,7 +46,7 @@ export class Droprush extends ActivityWindow<DroprushInfo> {
     this.onClickNode('window/task/dialog/btn_goto', () => GotoUtil.Instance.simGoTo(TO_DRAWS));
     this.onClickNode(
       'window/task/btn_round',
-      () => void gcore.uiMgr.openUI('prefab_activity_droprush_round', this.module, null, this.info),
+      () => this.info && gcore.uiMgr.openUI('prefab_activity_droprush_round', this.module, null, this.info),
     );
   }
 

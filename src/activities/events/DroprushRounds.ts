@@ -27,4 +27,9 @@ export class DroprushRounds extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-droprush:prefab_activity_droprush_round': DroprushRounds['args'];
+  }
+}
 registerComponent('DroprushRounds', DroprushRounds);

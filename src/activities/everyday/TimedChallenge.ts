@@ -57,4 +57,9 @@ export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-timedchallenge:prefab_timedChallenge': TimedChallenge['args'];
+  }
+}
 registerComponent('TimedChallenge', TimedChallenge);

@@ -30,4 +30,9 @@ export class ValentineSend extends ReceiverChoice {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-valentine:gift/prefab_valentine_send': ValentineSend['args'];
+  }
+}
 registerComponent('ValentineSend', ValentineSend);

@@ -16,4 +16,9 @@ export class ValentineSkill extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-valentine:gift/prefab_valentine_skill': ValentineSkill['args'];
+  }
+}
 registerComponent('ValentineSkill', ValentineSkill);

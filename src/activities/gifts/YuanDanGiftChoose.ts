@@ -36,4 +36,9 @@ export class YuanDanGiftChoose extends ReceiverChoice {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-yuandan:gift/prefab_yuandan_gift_choose': YuanDanGiftChoose['args'];
+  }
+}
 registerComponent('YuanDanGiftChoose', YuanDanGiftChoose);

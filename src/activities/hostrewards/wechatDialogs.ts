@@ -55,6 +55,11 @@ export class WxGroup extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-wxgroup:prefab_wxgroup': WxGroup['args'];
+  }
+}
 registerComponent('Wechat_Subscribe', Wechat_Subscribe);
 registerComponent('Wechat_xiaozhushou', Wechat_xiaozhushou);
 registerComponent('WxGroup', WxGroup);

@@ -36,4 +36,9 @@ export class ActivityCommonList extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-common:prefab_activity_common_list': ActivityCommonList['args'];
+  }
+}
 registerComponent('ActivityCommonList', ActivityCommonList);

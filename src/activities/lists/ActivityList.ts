@@ -7,6 +7,7 @@ import { activityConfig, fillBanner } from './banners';
 
 /** The banners of the everyday activities and recharge offers that run, in the server's order. */
 export class ActivityList extends WindowDialog {
+  declare args: [layer?: 'dialog'];
   protected override readonly settings = { closers: ['sprite_mask', 'window/btn_close'] };
 
   protected onOpen(): void {
@@ -18,4 +19,9 @@ export class ActivityList extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-list:prefab_activity_list': ActivityList['args'];
+  }
+}
 registerComponent('ActivityList', ActivityList);

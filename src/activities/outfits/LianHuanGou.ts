@@ -37,4 +37,9 @@ export class LianHuanGou extends ChainWindow {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-lianhuangou:prefab_lianhuangou': LianHuanGou['args'];
+  }
+}
 registerComponent('LianHuanGou', LianHuanGou);

@@ -79,4 +79,9 @@ export class LianHuanGouPreview extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-lianhuangou:prefab_lianhuangouPreview': LianHuanGouPreview['args'];
+  }
+}
 registerComponent('LianHuanGouPreview', LianHuanGouPreview);

@@ -49,4 +49,9 @@ export class Liangou extends PackWindow<LinkedPacks> {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-liangou:prefab_liangou': Liangou['args'];
+  }
+}
 registerComponent('Liangou', Liangou);

@@ -50,4 +50,9 @@ export class Liangou2 extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-liangou:prefab_liangou2': Liangou2['args'];
+  }
+}
 registerComponent('Liangou2', Liangou2);

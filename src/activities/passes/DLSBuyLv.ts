@@ -81,4 +81,9 @@ export class DLSBuyLv extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-dls:dls_pass/prefab_buyLvDetail': DLSBuyLv['args'];
+  }
+}
 registerComponent('DLSBuyLv', DLSBuyLv);

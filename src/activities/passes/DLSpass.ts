@@ -12,6 +12,7 @@ const ROWS_IN_SIGHT = 4;
 
 /** The summer's pass: it has daily tasks, and sells its levels. */
 export class DLSpass extends PassWindow<SummerPassDetail> {
+  declare args: [id?: ActivityId];
   protected readonly settings: PassSettings = {
     id: ActivityId.DLS_Pass,
     opening: 'dialogFirst',
@@ -41,4 +42,9 @@ export class DLSpass extends PassWindow<SummerPassDetail> {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-dls:dls_pass/prefab_dlspass': DLSpass['args'];
+  }
+}
 registerComponent('DLSpass', DLSpass);

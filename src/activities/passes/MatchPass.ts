@@ -59,4 +59,9 @@ export class MatchPass extends LinkedPass {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-challengepass:prefab_pass': MatchPass['args'];
+  }
+}
 registerComponent('MatchPass', MatchPass);

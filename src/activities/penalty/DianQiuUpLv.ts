@@ -29,4 +29,10 @@ export class DianQiuUpLv extends WindowDialog {
     this.setShown('window/mid/role', !!newLvInfo?.processReward?.length);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-dianqiu:dianqiuuplv/prefab_dianqiu_uplv': DianQiuUpLv['args'];
+  }
+}
 registerComponent('DianQiuUpLv', DianQiuUpLv);

@@ -26,4 +26,10 @@ export class DianqiuPrivilegePopView extends WindowDialog {
     this.args[3]();
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-dianqiu:prefab_privilege_get_dianqiu': DianqiuPrivilegePopView['args'];
+  }
+}
 registerComponent('DianqiuPrivilegePopView', DianqiuPrivilegePopView);

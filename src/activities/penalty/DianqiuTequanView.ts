@@ -73,4 +73,10 @@ export class DianqiuTequanView extends WindowDialog {
     });
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-dianqiu:prefab_dianqiu_tequan': DianqiuTequanView['args'];
+  }
+}
 registerComponent('DianqiuTequanView', DianqiuTequanView);

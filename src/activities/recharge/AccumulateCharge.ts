@@ -48,4 +48,9 @@ export class AccumulateCharge extends LadderWindow {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-accumulatecharge:prefab_activity_accumulatecharge': AccumulateCharge['args'];
+  }
+}
 registerComponent('AccumulateCharge', AccumulateCharge);

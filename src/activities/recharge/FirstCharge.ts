@@ -24,6 +24,7 @@ const REOPEN_DELAY = 0.3;
 
 /** The first recharge and its three further tiers. */
 export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
+  declare args: [layer?: 'dialog'];
   protected readonly settings: ActivitySettings = { id: ActivityId.FirstCharge, marksOpened: true, isPopup: true };
   /** From 0. */
   private tier = 0;
@@ -104,4 +105,9 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-firstcharge:prefab_activity_firstcharge': FirstCharge['args'];
+  }
+}
 registerComponent('FirstCharge', FirstCharge);

@@ -4,6 +4,7 @@ import { askThen } from '../../common/tips/askThen';
 import { SdkConfig } from '../../core/config/SdkConfig';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
+import type { ArgsOf } from '../../core/view/Views';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
 import type { PayConfirmation } from '../../model/records/money/PayInfo';
@@ -56,13 +57,18 @@ export class YiYuanTeHui extends ActivityWindow<YiYuanInfo> {
   }
 }
 
+const isCollectible = (reward: RewardRecord): reward is ArgsOf<'cangpin', 'prefab_dropCollect'>[0] =>
+  reward.dropType === DropTypes.collection;
+
 /** A collectible is shown by itself before the rest. */
 function showPurchase(rewards: RewardRecord[]): void {
   const onClosed = () =>
     User.Instance.isFuncOpen(FuncId.Collect) && triggerGuide(Events.Event_Guide_Trigger_OpenFunc, FuncId.Collect);
   const showAll = () => showGranted(rewards, { queue: popType.dropCommnReward, onClosed });
-  if (rewards[0]?.dropType !== DropTypes.collection) return showAll();
-  void gcore.uiMgr.openUI('prefab_dropCollect', GameModule.CangPin, null, rewards[0], showAll);
+  const [first] = rewards;
+  if (first && isCollectible(first))
+    void gcore.uiMgr.openUI('prefab_dropCollect', GameModule.CangPin, null, first, showAll);
+  else showAll();
 }
 
 registerComponent('YiYuanTeHui', YiYuanTeHui);

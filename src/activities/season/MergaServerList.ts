@@ -15,4 +15,9 @@ export class MergaServerList extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-seasonresults:prefab_mergaServerList': MergaServerList['args'];
+  }
+}
 registerComponent('MergaServerList', MergaServerList);

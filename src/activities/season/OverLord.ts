@@ -42,4 +42,9 @@ export class OverLord extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-overlord:prefab_overlord': OverLord['args'];
+  }
+}
 registerComponent('OverLord', OverLord);

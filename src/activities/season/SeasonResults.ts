@@ -105,4 +105,9 @@ export class SeasonResults extends ActivityWindow<SeasonResultsInfo> {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-seasonresults:prefab_seasonResults': SeasonResults['args'];
+  }
+}
 registerComponent('SeasonResults', SeasonResults);

@@ -29,4 +29,10 @@ export class CNYSign extends DayWindow {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-spring:peaksummer/prefab_peakSign': CNYSign['args'];
+    'activity-spring:sign/prefab_CNYSign': CNYSign['args'];
+  }
+}
 registerComponent('CNYSign', CNYSign);

@@ -26,4 +26,10 @@ export class FirecrackerPacks extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-spring:bianpao/prefab_pack': FirecrackerPacks['args'];
+    'activity-spring:peaksummer/prefab_pack': FirecrackerPacks['args'];
+  }
+}
 registerComponent('FirecrackerPacks', FirecrackerPacks);

@@ -51,4 +51,9 @@ export class Chongxing extends StarGoalWindow {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-chongxing:prefab_activity_chongxing': Chongxing['args'];
+  }
+}
 registerComponent('Chongxing', Chongxing);

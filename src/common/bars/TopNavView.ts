@@ -10,6 +10,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { GameConst } from '../../model/const/GameConst';
 import { branchGuide, hasAlternativeGuide, mainGuide } from '../../model/guides';
+import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
@@ -98,20 +99,20 @@ export class TopNavView extends BaseView implements NavigationBar {
   clickUnion(): void {
     if (!this.mayEnter(TopNavModule.Union, tellLock(FuncId.Union))) return;
     gcore.uiMgr.closeAllDialog();
-    void gcore.uiMgr.openPanel(UI.union, GameModule.Union, () => {});
+    void gcore.uiMgr.openPanel(UI.union, GameModule.Union);
     this.updateUI(TopNavModule.Union);
   }
 
-  clickQiuyuan(args?: unknown): void {
+  clickQiuyuan(place?: SquadPlace): void {
     if (isGuided() && !isGuideAt('Guide_Step6', 3) && !isGuideAt('Guide_Step10', 1)) return;
     if (!this.mayEnter(TopNavModule.Qiuyuan, () => toast('text00528'))) return;
-    void gcore.uiMgr.openPanel('prefab_role', GameModule.Role, args);
+    void gcore.uiMgr.openPanel('prefab_role', GameModule.Role, place);
     this.updateUI(TopNavModule.Qiuyuan);
   }
 
-  clickBisai(args?: unknown): void {
+  clickBisai(onShown?: () => void): void {
     if (!this.mayEnter(TopNavModule.Liansai, tellLock(FuncId.Arena))) return;
-    void gcore.uiMgr.openPanel('prefab_bisaiEnter', GameModule.BisaiEnter, args);
+    void gcore.uiMgr.openPanel('prefab_bisaiEnter', GameModule.BisaiEnter, onShown);
     this.updateUI(TopNavModule.Liansai);
   }
 

@@ -6,6 +6,8 @@ import { WindowDialog } from '../screen/WindowDialog';
 
 /** A bubble that explains the currency that it is opened with. Only the association's contribution has something to say. */
 export class TopResTip extends WindowDialog {
+  declare args: [kind: TopRes];
+
   protected override readonly settings = { closers: ['sprite_btn'] };
 
   protected onOpen(): void {
@@ -17,4 +19,9 @@ export class TopResTip extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:topui/prefab_res_tip': TopResTip['args'];
+  }
+}
 registerComponent('TopResTip', TopResTip);

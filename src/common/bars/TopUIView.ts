@@ -16,6 +16,8 @@ import { Resources } from './Resources';
  * way. Opened with true, it starts hidden.
  */
 export class TopUIView extends BaseView implements ResourceBar {
+  declare args: [isHidden?: boolean];
+
   res!: Resources;
   info!: Info;
   /** Oldest first. */
@@ -76,4 +78,9 @@ export class TopUIView extends BaseView implements ResourceBar {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:topui/prefab_topui': TopUIView['args'];
+  }
+}
 registerComponent('TopUI', TopUIView);

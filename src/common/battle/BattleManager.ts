@@ -4,6 +4,7 @@ import { mainGuide } from '../../model/guides';
 import { LAST_SCRIPTED_STAGE } from '../../model/PlayerState';
 import type { MatchRecord, PipeiRecord } from '../../model/records/match/MatchRecord';
 import type { FormationRecord } from '../../model/records/squad/FormationRecord';
+import type { PairRecord } from '../../model/records/squad/lineupReplies';
 import { User } from '../../model/User';
 import { BattleType } from '../../names/match/battle';
 import { ServerType } from '../../names/ServerType';
@@ -132,7 +133,7 @@ export class BattleManager extends MatchScreen {
     if (!this.isBusy) this.edit(lineup, { onStart: () => this.create(Actions.HotCreateMatch, [id]) });
   }
 
-  createTeamBattleInFormation(teamInfo: object): void {
+  createTeamBattleInFormation(teamInfo: PairRecord): void {
     const lineup = { action: Actions.TeamBattleGetFormationInfo, marks: { battleType: BattleType.Team } };
     const onStart = () => this.create(Actions.TeamBattleCreateMatch, []);
     if (!this.isBusy) this.edit(lineup, { onStart, extra: teamInfo });
@@ -175,7 +176,7 @@ export class BattleManager extends MatchScreen {
     Network.Instance.send(action, ({ data }) => done({ ...data, ...marks }), ...values);
   }
 
-  private edit(lineup: Lineup, request: Partial<LineupRequest<FormationRecord>>): void {
+  private edit(lineup: Lineup, request: Partial<LineupRequest>): void {
     this.fetch(lineup, formation => openLineup({ ...request, formation, refetch: done => this.fetch(lineup, done) }));
   }
 

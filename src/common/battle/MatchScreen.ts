@@ -103,7 +103,7 @@ export class MatchScreen {
     this.opening = undefined;
   }
 
-  private async open(record: object): Promise<void> {
+  private async open(record: MatchRecord | Replay): Promise<void> {
     const opened = (node: Node) => {
       const screen = node.get(BaseView);
       if (this.opening !== record) return screen?.close();

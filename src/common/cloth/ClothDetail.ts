@@ -12,4 +12,9 @@ export class ClothDetail extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:role/cloth/prefab_clothDetail': ClothDetail['args'];
+  }
+}
 registerComponent('ClothDetail', ClothDetail);

@@ -59,4 +59,9 @@ export class ClothTotalRoleView extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:role/cloth/prefab_clothTotalRoleView': ClothTotalRoleView['args'];
+  }
+}
 registerComponent('ClothTotalRoleView', ClothTotalRoleView);

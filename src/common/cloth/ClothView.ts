@@ -98,15 +98,17 @@ export class ClothView extends WindowDialog {
 
   private changeBranch(): void {
     const [card] = this.args;
+    const { selected } = this;
     const switched = () => card.updateMemberInfo(() => this.fetch(), true);
-    void gcore.uiMgr.openCommUI(
-      'role/clothchuanqi/prefab_chuanqitanchuang',
-      null,
-      BranchMode.choice,
-      this.selected,
-      switched,
-    );
+    if (!selected) return;
+    const dialog = 'role/clothchuanqi/prefab_chuanqitanchuang';
+    void gcore.uiMgr.openCommUI(dialog, null, BranchMode.choice, selected, switched);
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:role/cloth/prefab_clothView': ClothView['args'];
+  }
+}
 registerComponent('ClothView', ClothView);

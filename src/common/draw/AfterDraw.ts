@@ -9,6 +9,7 @@ import { popType, popWeight } from '../../names/screens/popups';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';
+import type { DropRecord } from '../reward/DropRecord';
 
 /** How one kind of draw ends. */
 export interface AfterDrawSettings {
@@ -49,7 +50,7 @@ export class AfterDraw {
   }
 
   /** Shows the rewards. When they close: the share or the review, `then`, and the packs on offer. */
-  showRewards(rewards: unknown[] | null | undefined, then?: () => void): void {
+  showRewards(rewards: DropRecord[] | null | undefined, then?: () => void): void {
     gcore.uiMgr.showDropReward(rewards, () => {
       this.checkShare();
       then?.();

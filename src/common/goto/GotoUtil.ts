@@ -3,6 +3,7 @@ import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
 import { mainGuide } from '../../model/guides';
 import { type GotoEntry, gotoTextOf } from '../../model/records/GotoEntry';
+import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { Events } from '../../names/Events';
 import { GotoType } from '../../names/GotoType';
 import { guideWidgets } from '../guide/guideWidgets';
@@ -48,7 +49,7 @@ export class GotoUtil {
    * @param leave closes what the caller shows; not every jump calls it
    * @param extra goes to the detail of a campaign stage
    */
-  simGoTo(entry: GotoEntry, leave?: (() => void) | null, extra?: unknown): void {
+  simGoTo(entry: GotoEntry, leave?: (() => void) | null, extra?: SquadPlace): void {
     const text = gotoTextOf(entry);
     if (!entry.gotoType) return Logger.warn('传入gototype错误');
     if (!text) return Logger.warn('传入gotoStr错误');

@@ -1,29 +1,36 @@
 import { gcore } from '../../core/gcore';
 import type { Node } from '../../engine/scene/Node';
+import type { FormationRecord } from '../../model/records/squad/FormationRecord';
+import type { PairRecord } from '../../model/records/squad/lineupReplies';
 import { GameModule } from '../../names/GameModule';
+import type { EditorMode } from '../../names/squad/lineup';
 import { UI } from '../../names/UI';
 
+/** The rest of a match on the server's clock: the milliseconds that are left of it. */
+export interface HalfTimeRest {
+  cd: number;
+  matchId: number | string;
+}
+
 /** What the line-up editor is opened with. */
-export interface LineupRequest<Formation extends object = object> {
+export interface LineupRequest {
   /** The server's record, with its `battleType` set. */
-  formation: Formation;
+  formation: FormationRecord;
   /** The player has pressed start. */
   onStart?: () => void;
   /** A button that saves stands in place of the one that starts. */
   editOnly?: boolean;
   /** Fetches the formation anew, whenever the editor has changed it. */
-  refetch?: (done: (formation: Formation) => void) => void;
+  refetch?: (done: (formation: FormationRecord) => void) => void;
   /** Inside a match: where the editor hangs, why it is open, and what follows it. */
   parent?: Node;
-  mode?: string;
+  mode?: EditorMode;
   onEnd?: () => void;
   /** The pair of a team battle, or the time that is left of a half-time break. */
-  extra?: object;
+  extra?: PairRecord | HalfTimeRest;
 }
 
 /** Opens the line-up editor. Answers its node, or null when it could not be opened. */
-export function openLineup<Formation extends object>(request: LineupRequest<Formation>): Promise<Node | null> {
-  const { formation, onStart, editOnly, refetch, parent, mode, onEnd, extra } = request;
-  const values = [formation, onStart, editOnly, refetch, parent, mode, onEnd, extra];
-  return gcore.uiMgr.openUI(UI.embattle, GameModule.Embattle, null, ...values);
+export function openLineup(request: LineupRequest): Promise<Node | null> {
+  return gcore.uiMgr.openUI(UI.embattle, GameModule.Embattle, null, request);
 }

@@ -1,13 +1,14 @@
 import { gcore } from '../../core/gcore';
+import type { ArgsOf } from '../../core/view/Views';
 
 /** For tables of jumps and buttons: what opens this view when it is called. */
 export const view =
-  (path: string, module: string, ...values: unknown[]) =>
+  <Path extends string, Module extends string>(path: Path, module: Module, ...values: ArgsOf<Module, Path>) =>
   () =>
     gcore.uiMgr.openUI(path, module, null, ...values);
 
 /** The same for a screen of the panel stack. */
 export const panel =
-  (path: string, module: string, ...values: unknown[]) =>
+  <Path extends string, Module extends string>(path: Path, module: Module, ...values: ArgsOf<Module, Path>) =>
   () =>
     gcore.uiMgr.openPanel(path, module, ...values);

@@ -1,5 +1,6 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
+import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { User } from '../../model/User';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
@@ -23,18 +24,19 @@ const TRANSPORT_TAB = 0;
 
 const campaign = inTurn(view('prefab_mission', GameModule.Mission), markTab(TopNavModule.Fuben));
 const supply = viewThenLeave(UI.activity_supply, GameModule.Activity_Supply);
-const squad = (...values: unknown[]) => panel('prefab_role', GameModule.Role, ...values);
-const recharge = (...values: unknown[]) => panel('prefab_pay', GameModule.Pay, ...values);
-const rankedLadder = (...values: unknown[]) => panel('prefab_rankMain', GameModule.MatchRank, undefined, ...values);
-const ladder = (...values: unknown[]) => panel('prefab_pipei', GameModule.Pipei, ...values);
+const squad = (place?: SquadPlace) => panel('prefab_role', GameModule.Role, place);
+const recharge = (tab?: number, packTab?: number) => panel('prefab_pay', GameModule.Pay, tab, packTab);
+const rankedLadder = (openReward?: boolean) => panel('prefab_rankMain', GameModule.MatchRank, undefined, openReward);
+const ladder = (tab?: 'shop') => panel('prefab_pipei', GameModule.Pipei, tab);
 const forge = (tab: number) => ifOpen(FuncId.EquipForge, go(panel('equipShop/equipShopMain', GameModule.Equip, tab)));
-const coachEvent = (...values: unknown[]) => view(UI.activity_coach, GameModule.Activity_Coach, ...values);
+const coachEvent = (coachId?: string, mode?: string) =>
+  view(UI.activity_coach, GameModule.Activity_Coach, coachId, mode);
 const ifCoachEvent =
   (step: Step): Step =>
   jump =>
     ifRunning(runningCoachEdition() ?? ActivityId.Coach, step)(jump);
-const plaza = (...values: unknown[]) =>
-  inTurn(panel(UI.union, GameModule.Union, ...values), closeDialogs, markTab(TopNavModule.Union));
+const plaza = (place?: { enter: string }) =>
+  inTurn(panel(UI.union, GameModule.Union, place), closeDialogs, markTab(TopNavModule.Union));
 
 const club = (page?: ClubPage) =>
   ifOpen(FuncId.UnionRent, jump =>
@@ -119,7 +121,7 @@ export const screensWithArguments: Readonly<Record<string, Step>> = {
     FuncId.Arena,
     withArgument(tab => inTurn(closeDialogs, panel('prefab_arenaView', GameModule.Arena, undefined, tab))),
   ),
-  EventCoach: ifCoachEvent(withArgument(coachEvent)),
+  EventCoach: ifCoachEvent(withArgument(coachId => coachEvent(coachId))),
   Union: withArgument(building),
   Socialize: withArgument(enter => view(UI.socialize, GameModule.Socialize, { enter })),
   Supply: supply,

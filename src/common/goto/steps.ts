@@ -1,4 +1,5 @@
 import { gcore } from '../../core/gcore';
+import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { User } from '../../model/User';
 import type { ActivityId } from '../../names/activities/ActivityId';
 import type { FuncId } from '../../names/FuncId';
@@ -14,7 +15,7 @@ export interface Jump {
   /** Closes what the caller shows. */
   leave?: (() => void) | null;
   /** For the detail of a campaign stage, which leads back with it. */
-  extra?: unknown;
+  extra?: SquadPlace;
 }
 
 /** A part of a jump; the table of screens is written with them. */

@@ -35,6 +35,6 @@ export function refetchOutfit(card: RoleCardHandle, done?: () => void): void {
 }
 
 /** Opens the card dialog to work on one of the user's cards. */
-export function openOwnCard(playerMemberId: number | undefined, onClosed: () => void): void {
+export function openOwnCard(playerMemberId: number, onClosed: () => void): void {
   void gcore.uiMgr.openCommUI('role/prefab_commonRoleDetail', null, CardMode.edit, playerMemberId, onClosed, false);
 }

@@ -47,6 +47,8 @@ const SETTLE_SECONDS = 0.05;
 
 /** The buttons around the town. What each of them does stands in the tables of `buttons/`. Opened with true, it starts hidden. */
 export class TopAroundView extends BaseView implements HomeHud {
+  declare args: [isHidden?: boolean];
+
   private buttons!: HudButtons;
   private dynamicsLeftTopHorizontal!: TopArroundDynamicBtns;
   private brazil!: BrazilButton;
@@ -100,7 +102,7 @@ export class TopAroundView extends BaseView implements HomeHud {
     if (!plazaInfo) return;
     const { serverOpenDay = 0, qrCodeAppPath } = plazaInfo;
     const button = this.getNode('left_top/btn_union_list/btn_wxgroup');
-    const open = view('prefab_wxgroup', GameModule.Activity_WxGroup, qrCodeAppPath);
+    const open = view('prefab_wxgroup', GameModule.Activity_WxGroup, qrCodeAppPath ?? '');
     this.setShown(button, serverOpenDay > 1 && Boolean(qrCodeAppPath));
     this.onClickNode(button, queued(popType.wxgroup, popWeight.normalActivity, open));
   }
@@ -228,4 +230,9 @@ export class TopAroundView extends BaseView implements HomeHud {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:topui/prefab_toparound': TopAroundView['args'];
+  }
+}
 registerComponent('TopAround', TopAroundView);

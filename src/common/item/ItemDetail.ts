@@ -3,6 +3,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
 import type { GotoEntry } from '../../model/records/GotoEntry';
+import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
@@ -37,7 +38,7 @@ function detailOf(item: DescribedItem): (() => void) | undefined {
 
 /** Tells what an item is, and where it can be had. */
 export class ItemDetail extends WindowDialog {
-  declare args: [item: DescribedItem, returnRecord?: unknown];
+  declare args: [item: DescribedItem, returnRecord?: SquadPlace];
   protected override readonly settings = { grows: true };
 
   protected onOpen(): void {
@@ -74,4 +75,9 @@ export class ItemDetail extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:item/prefab_itemDetail': ItemDetail['args'];
+  }
+}
 registerComponent('ItemDetail', ItemDetail);

@@ -34,4 +34,9 @@ export class ItemSliderDetail extends UseDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:item/prefab_itemSliderDetail': ItemSliderDetail['args'];
+  }
+}
 registerComponent('ItemSliderDetail', ItemSliderDetail);

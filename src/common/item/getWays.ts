@@ -2,6 +2,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { mainGuide } from '../../model/guides';
 import { type GotoEntry, gotoEntriesOf } from '../../model/records/GotoEntry';
+import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
 import { GotoUtil } from '../goto/GotoUtil';
@@ -27,7 +28,7 @@ export function showGetWays(
   path: string,
   item: GotoEntry,
   leave: () => void,
-  returnRecord?: unknown,
+  returnRecord?: SquadPlace,
 ): void {
   const entries = gotoEntriesOf(item).slice(0, LINES);
   view.setShown(`${path}/empty`, !entries.some(({ gotoStr }) => gotoStr));

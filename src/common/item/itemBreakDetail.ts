@@ -2,6 +2,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { triggerStep } from '../../model/guideEvents';
 import type { StageLine, StormMeans } from '../../model/records/competitions/campaign';
 import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { LineState, MATERIAL, placeOf, STAGES_A_CHAPTER, stageEntry } from '../../names/competitions/stages';
 import { Events } from '../../names/Events';
 import { GotoType } from '../../names/GotoType';
@@ -21,7 +22,7 @@ interface Sources extends StormMeans {
 
 /** A material that a card asks for, with the stages that drop it; those can be swept and stormed from here. */
 export class itemBreakDetail extends WindowDialog {
-  declare args: [cost: HeldItem, returnRecord?: unknown, onClosed?: () => void];
+  declare args: [cost: HeldItem, returnRecord?: SquadPlace, onClosed?: () => void];
   protected override readonly settings = { grows: true };
   private readonly cashier = new StormCashier({ diamonds: 'text01243', items: 'text01243', severalCoverSingle: true });
   private material!: HeldItem;
@@ -101,4 +102,9 @@ export class itemBreakDetail extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:item/prefab_itemBreakDetail': itemBreakDetail['args'];
+  }
+}
 registerComponent('itemBreakDetail', itemBreakDetail);

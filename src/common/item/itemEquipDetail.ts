@@ -34,9 +34,13 @@ function suitOf({ suitInfo, numFlag }: EquipRecord): [title: string, lines: Suit
   return [getText('text00552', suitName), [promise, lineOf(suitInfo.at(-1)!, '??')]];
 }
 
+/** Names a piece of the user's own, or one of the catalogue. */
+type EquipReference = Partial<Pick<EquipRecord, 'id' | 'pmId' | 'equipId' | 'lv' | 'breakLv' | 'star' | 'numFlag'>>;
+
 /** A piece of equipment as an item: what it does, and where it can be had. */
 export class itemEquipDetail extends WindowDialog {
-  declare args: [record: Partial<EquipRecord>, refresh?: (() => void) | null, isWhole?: boolean];
+  /** With `isWhole`, the record is an `EquipRecord`, which is shown as it is. */
+  declare args: [record: EquipReference, refresh?: (() => void) | null, isWhole?: boolean];
 
   override handleClose(): void {
     const [, refresh] = this.args;
@@ -76,4 +80,9 @@ export class itemEquipDetail extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:item/prefab_itemEquipDetail': itemEquipDetail['args'];
+  }
+}
 registerComponent('itemEquipDetail', itemEquipDetail);

@@ -9,8 +9,10 @@ import { toast } from '../tips/toast';
 
 /** Makes the player type a word before a special card is given away. */
 export class ConfirmSp extends BaseDialog {
+  declare args: [agree: () => void, roleInfo: PlayerRecord];
+
   override onCreate(): void {
-    const [agree, roleInfo] = this.args as [() => void, PlayerRecord];
+    const [agree, roleInfo] = this.args;
     this.showCard(roleInfo);
     core.uiMgr.showDialog(this);
     core.uiMgr.scaleWindowAnim(this, this.node, () => this.bindButtons(agree));
@@ -36,4 +38,9 @@ export class ConfirmSp extends BaseDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:prefab_confirm_sp': ConfirmSp['args'];
+  }
+}
 registerComponent('ConfirmSp', ConfirmSp);

@@ -4,9 +4,11 @@ import { registerComponent } from '../../engine/scene/registry';
 
 /** The plain dialog: a title, a text, and a button each to agree and to call it off. */
 export class DialogView extends BaseDialog {
+  declare args: [agree: (() => void) | undefined, cancel: (() => void) | undefined, title: string, content: string];
+
   override onCreate(): void {
     super.onCreate();
-    const [, , title, content] = this.args as [unknown, unknown, string, string];
+    const [, , title, content] = this.args;
     this.setLabel('window/label_title', title);
     this.setRichText('window/label_content', content);
     this.onClickNode('window/btn_ok', this.onOkClick);
@@ -17,4 +19,9 @@ export class DialogView extends BaseDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:Dialog': DialogView['args'];
+  }
+}
 registerComponent('Dialog', DialogView);

@@ -7,10 +7,12 @@ import { Toggle } from '../../engine/widgets/Toggle';
 
 /** A message with up to two buttons, and a tick by which the player asks not to be reminded. */
 export class NoticeView extends BaseView {
+  declare args: [info: NoticeInfo];
+
   private arg!: NoticeInfo;
 
   override onCreate(): void {
-    this.arg = this.args[0] as NoticeInfo;
+    this.arg = this.args[0];
     const { content, leftStr, leftFunc, rightStr, rightFunc } = this.arg;
     this.setRichText('window/label_tip', `<b>${content}</b>`);
     this.setButton('window/btn_left', leftStr, leftFunc);
@@ -42,4 +44,9 @@ export class NoticeView extends BaseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:prefab_notice': NoticeView['args'];
+  }
+}
 registerComponent('NoticeView', NoticeView);

@@ -5,6 +5,8 @@ import { registerComponent } from '../../engine/scene/registry';
 
 /** A short text that goes away by itself when its clip has ended. */
 export class ToastView extends BaseView {
+  declare args: [text: string];
+
   override onCreate(): void {
     this.setLabel('lab_content', String(this.args[0] ?? ''));
     core.uiMgr.showToast(this);
@@ -14,4 +16,9 @@ export class ToastView extends BaseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:Toast': ToastView['args'];
+  }
+}
 registerComponent('Toast', ToastView);

@@ -19,6 +19,8 @@ type Report = 'networkLoading' | 'networkTimeout';
  * while for the eye. It tells the connection when a wait has become too long, and gives back what the player gave up on.
  */
 export class ModalView extends BaseModal {
+  declare args: [entry?: ModalRequest];
+
   private waiting!: Waiting<ModalEntry>;
 
   override onCreate(): void {
@@ -36,7 +38,7 @@ export class ModalView extends BaseModal {
     this.onClickNode('btn_retry', this.retry);
     gcore.uiMgr.setModal(this);
     gcore.uiMgr.addNodeToLayer(this.node, LayerName.Modal);
-    const [entry] = this.args as ModalRequest[];
+    const [entry] = this.args;
     if (entry) this.onEnter(entry);
   }
 
@@ -83,4 +85,9 @@ function report(event: Report, entries: readonly ModalEntry[]): void {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:Modal': ModalView['args'];
+  }
+}
 registerComponent('Modal', ModalView);

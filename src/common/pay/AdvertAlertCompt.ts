@@ -12,8 +12,10 @@ interface AdvertAlert {
 
 /** Asks whether to watch an advert, and shows the way to the card that spares them. */
 export class AdvertAlertCompt extends BaseView {
+  declare args: [alert: AdvertAlert];
+
   override onCreate(): void {
-    const [{ content, okCallback, cancelCallback }] = this.args as [AdvertAlert];
+    const [{ content, okCallback, cancelCallback }] = this.args;
     this.showToLayer(LayerName.Notify);
     this.setRichText('window/label_intro', getText('text00014', content));
     this.answer('btn_close');
@@ -30,4 +32,9 @@ export class AdvertAlertCompt extends BaseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:prefab_tip_advert_window': AdvertAlertCompt['args'];
+  }
+}
 registerComponent('AdvertAlertCompt', AdvertAlertCompt);

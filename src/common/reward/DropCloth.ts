@@ -8,8 +8,10 @@ import { RewardView } from './RewardView';
 
 /** A new jersey number, on a screen of its own. */
 export class DropCloth extends RewardView {
+  declare args: [record: DropRecord];
+
   override onCreate(): void {
-    const [{ action, skillName = '' }] = this.args as [DropRecord];
+    const [{ action, skillName = '' }] = this.args;
     core.audioMgr.playEffect(MusicRes.Grant, GameModule.Music);
     this.setSpriteNode('sprite_cloth_icon', `role/sprite_cloth_icon_number${action}/spriteFrame`, GameModule.Common);
     this.setLabel('label_name', skillName);
@@ -19,4 +21,9 @@ export class DropCloth extends RewardView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:drop/prefab_drop_cloth': DropCloth['args'];
+  }
+}
 registerComponent('DropCloth', DropCloth);

@@ -27,10 +27,12 @@ const LAST_CELL = 0.5;
 
 /** All rewards of one occasion: a few in a row, many in a grid that scrolls. */
 export class DropComm extends RewardView {
+  declare args: [records: DropRecord[]];
+
   private readonly pictures = new BaseNode('DropCells');
 
   override onCreate(): void {
-    const [records] = this.args as [DropRecord[]];
+    const [records] = this.args;
     gcore.uiMgr.scaleWindowAnim(this, this.node);
     core.audioMgr.playEffect(MusicRes.GetReward, GameModule.Music);
     this.closeOnTap('mask', () => triggerStep(Events.Event_Guide_Trigger_EnterDropCommon));
@@ -90,4 +92,9 @@ export class DropComm extends RewardView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:drop/prefab_drop_common': DropComm['args'];
+  }
+}
 registerComponent('DropComm', DropComm);

@@ -14,8 +14,10 @@ export const BEST_QUALITY = 6;
 
 /** A rare piece of equipment, on a screen of its own. */
 export class DropEquip extends RewardView {
+  declare args: [record: DropRecord];
+
   override onCreate(): void {
-    const [{ pic, name = '', quality = 0, memberType, numFlag = 0 }] = this.args as [DropRecord];
+    const [{ pic, name = '', quality = 0, memberType, numFlag = 0 }] = this.args;
     const isBest = quality === BEST_QUALITY;
     core.audioMgr.playEffect(MusicRes.Grant, GameModule.Music);
     this.setSpriteNode('sprite_equip_icon', `texture/equip/${pic}/spriteFrame`, GameModule.Common);
@@ -31,4 +33,9 @@ export class DropEquip extends RewardView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:drop/prefab_drop_equip': DropEquip['args'];
+  }
+}
 registerComponent('DropEquip', DropEquip);

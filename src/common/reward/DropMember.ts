@@ -10,8 +10,10 @@ import { RewardView } from './RewardView';
 
 /** A new player, on a screen of his own. */
 export class DropMember extends RewardView {
+  declare args: [record: DropRecord, skip?: () => void, canShowShare?: boolean];
+
   override onCreate(): void {
-    const [record, skip, canShowShare] = this.args as [DropRecord, (() => void)?, boolean?];
+    const [record, skip, canShowShare] = this.args;
     const { season = 0, sp, type } = record;
     core.audioMgr.playEffect(MusicRes.GetPlayer, GameModule.Music);
     showPlayer(this, record, type);
@@ -26,4 +28,9 @@ export class DropMember extends RewardView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:drop/prefab_drop_member': DropMember['args'];
+  }
+}
 registerComponent('DropMember', DropMember);

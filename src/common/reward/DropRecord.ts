@@ -10,8 +10,7 @@ export interface DropRecord extends ItemRecord, Attributes {
   currNum?: number;
   /** The first of his kind is known from the handbook already. */
   handbook?: number | boolean;
-  /** A jersey's number, and the name of its skill. */
-  action?: number | string;
+  /** Of a jersey's number. */
   skillName?: string;
   /** The slot that a piece of equipment is for. */
   equipType?: number;

@@ -21,11 +21,13 @@ const isBestEquipment = ({ dropType, quality }: DropRecord) => dropType === Drop
 
 /** Shows rewards: new players, jerseys and the best equipment one by one, then all of them in a list. */
 export class DropRewardView extends BaseDialog {
+  declare args: [records?: DropRecord[], onClosed?: () => void, canShowShare?: boolean];
+
   private waiting: Showing[] = [];
   private callback?: (() => void) | null;
 
   override onCreate(): void {
-    const [records, callback, canShowShare] = this.args as [DropRecord[]?, (() => void)?, boolean?];
+    const [records, callback, canShowShare] = this.args;
     const dropList = (records ?? []).filter(Boolean).map(withoutNulls);
     this.callback = callback;
     if (!dropList.length) return this.finish();
@@ -63,4 +65,9 @@ export class DropRewardView extends BaseDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:DropReward': DropRewardView['args'];
+  }
+}
 registerComponent('DropReward', DropRewardView);

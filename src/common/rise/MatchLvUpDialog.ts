@@ -34,10 +34,12 @@ const leaguePicture = (level: number) => `textures/sprite_match_${level}/spriteF
 
 /** A promotion to a higher league. */
 export class MatchLvUpDialog extends RiseView {
+  declare args: [promotion: LeaguePromotion, onEnd?: () => void];
+
   private promotion!: LeaguePromotion;
 
   override onCreate(): void {
-    [this.promotion, this.endFunction] = this.args as [LeaguePromotion, (() => void)?];
+    [this.promotion, this.endFunction] = this.args;
     const open = (card?: Prefab) => {
       gcore.uiMgr.showToast(this);
       core.audioMgr.playEffect(MusicRes.TeamLvUp, GameModule.Music);
@@ -87,4 +89,9 @@ export class MatchLvUpDialog extends RiseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'match:prefab_matchLvUp_popWindow': MatchLvUpDialog['args'];
+  }
+}
 registerComponent('MatchLvUpDialog', MatchLvUpDialog);

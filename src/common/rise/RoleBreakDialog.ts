@@ -10,8 +10,10 @@ const LAST_BREAK = { maxLv: 100, skillLv: 11 };
 
 /** A football player's new caps of level and skill. */
 export class RoleBreakDialog extends BaseView {
+  declare args: [maxLv: number, skillLv: number];
+
   override onCreate(): void {
-    const [maxLv, skillLv] = this.args as [number, number];
+    const [maxLv, skillLv] = this.args;
     core.audioMgr.playEffect(MusicRes.RoleLvUp, GameModule.Music);
     this.setLabel('content/label_lv/num', maxLv);
     this.setLabel('content/label_skill/num', skillLv);
@@ -21,4 +23,9 @@ export class RoleBreakDialog extends BaseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:prefab_roleBreak_popWindow': RoleBreakDialog['args'];
+  }
+}
 registerComponent('RoleBreakDialog', RoleBreakDialog);

@@ -16,8 +16,10 @@ const OVER_DETAILS = { y: 86, scale: 0.9 };
 
 /** A rise of strength, counted up beside a flame. It takes no touch, and goes by itself. */
 export class TeamBattleUpDialog extends RiseView {
+  declare args: [before: number, gain: number, onEnd?: () => void];
+
   override onCreate(): void {
-    const [before, gain, onEnd] = this.args as [number, number, (() => void)?];
+    const [before, gain, onEnd] = this.args;
     const { y, scale } = User.Instance.isInRoleDialog() ? OVER_DETAILS : { y: 0, scale: 1 };
     const window = this.getNode('window')!;
     this.endFunction = onEnd;
@@ -60,4 +62,9 @@ export class TeamBattleUpDialog extends RiseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:prefab_teamBattleUp_popWindow': TeamBattleUpDialog['args'];
+  }
+}
 registerComponent('TeamBattleUpDialog', TeamBattleUpDialog);

@@ -8,8 +8,10 @@ import { MusicRes } from '../../names/MusicRes';
 
 /** The manager's new level cap. */
 export class TeamBreakPopWindow extends BaseView {
+  declare args: [maxLv: number];
+
   override onCreate(): void {
-    const [maxLv] = this.args as [number];
+    const [maxLv] = this.args;
     core.audioMgr.playEffect(MusicRes.TeamLvUp, GameModule.Music);
     this.setLabel('label_Num', maxLv);
     this.onClickNode('mask', () => {
@@ -20,4 +22,9 @@ export class TeamBreakPopWindow extends BaseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:prefab_teamBreak_popWindow': TeamBreakPopWindow['args'];
+  }
+}
 registerComponent('TeamBreakPopWindow', TeamBreakPopWindow);

@@ -15,8 +15,10 @@ const SHOWN_SECONDS = 1;
 
 /** The manager's new level. */
 export class TeamLevelUpDialog extends RiseView {
+  declare args: [oldLv: number, newLv: number, onEnd?: () => void];
+
   override onCreate(): void {
-    const [oldLv, newLv, onEnd] = this.args as [number, number, (() => void)?];
+    const [oldLv, newLv, onEnd] = this.args;
     this.endFunction = onEnd;
     gcore.uiMgr.showToast(this);
     core.audioMgr.playEffect(MusicRes.TeamLvUp, GameModule.Music);
@@ -36,4 +38,9 @@ export class TeamLevelUpDialog extends RiseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:prefab_teamLevelUp_popWindow': TeamLevelUpDialog['args'];
+  }
+}
 registerComponent('TeamLevelUpDialog', TeamLevelUpDialog);

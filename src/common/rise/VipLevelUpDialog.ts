@@ -15,8 +15,10 @@ const PATIENCE = 6;
 
 /** A new VIP level and what it brings. It shows once the server has said that. */
 export class VipLevelUpDialog extends BaseView {
+  declare args: [oldLv: number, newLv: number];
+
   override onCreate(): void {
-    const [, level] = this.args as [number, number];
+    const [, level] = this.args;
     this.setLabel('tip/level/intro', level);
     this.onClickNode('mask', this.end);
     Network.Instance.send(
@@ -44,4 +46,9 @@ export class VipLevelUpDialog extends BaseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:prefab_vipLevelUp_popWindow': VipLevelUpDialog['args'];
+  }
+}
 registerComponent('VipLevelUpDialog', VipLevelUpDialog);

@@ -130,8 +130,15 @@ export class CardFace {
   private openBreakdown(): void {
     const { playerMemberId, memberId, memberType, pioneerType } = this.host.roleInfo;
     const [, , , , , , , enterData] = this.host.args;
-    const card = [playerMemberId || memberId, memberType, pioneerType, !playerMemberId];
-    void gcore.uiMgr.openCommUI('role/prefab_comRoleDetailPop', null, ...card, enterData);
+    void gcore.uiMgr.openCommUI(
+      'role/prefab_comRoleDetailPop',
+      null,
+      playerMemberId || memberId,
+      memberType,
+      pioneerType,
+      !playerMemberId,
+      enterData,
+    );
   }
 }
 

@@ -134,4 +134,10 @@ export class CommonRoleDetail extends BaseDialog implements CardHost {
     this.getNode('window')!.y -= PAGES_HEIGHT / 2;
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:role/prefab_commonRoleDetail': CommonRoleDetail['args'];
+  }
+}
 registerComponent('CommonRoleDetail', CommonRoleDetail);

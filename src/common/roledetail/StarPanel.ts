@@ -64,9 +64,12 @@ export class StarPanel {
       Actions.MemberUpStar,
       ({ data }) => {
         celebrateStarUp(data, card);
-        const announce = () =>
-          gcore.uiMgr.openCommUI('role/skillvideo/prefab_skillvideo_open', null, data, () => host.handleClose());
-        if (data.videoSkill) popMgr.Instance.addPopup(popType.videoActive, popWeight.dropCommnReward, announce);
+        const { videoSkill } = data;
+        const toVideos = () => host.handleClose();
+        if (videoSkill)
+          popMgr.Instance.addPopup(popType.videoActive, popWeight.dropCommnReward, () =>
+            gcore.uiMgr.openCommUI('role/skillvideo/prefab_skillvideo_open', null, { videoSkill }, toVideos),
+          );
         host.source.hasupstarInfo = false;
         gcore.uiMgr.showDropReward(data.reward, undefined, true, popType.dropCommnReward);
         host.updateMemberInfo(null, true);

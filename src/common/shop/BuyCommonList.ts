@@ -44,4 +44,9 @@ export class BuyCommonList extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:buy/prefab_commonList_buyWindow': BuyCommonList['args'];
+  }
+}
 registerComponent('BuyCommonList', BuyCommonList);

@@ -126,4 +126,9 @@ export class BuyDetail extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:buy/prefab_buyDetail': BuyDetail['args'];
+  }
+}
 registerComponent('BuyDetail', BuyDetail);

@@ -41,4 +41,9 @@ export class BuyDetail2 extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'common:buy/prefab_buyDetail2': BuyDetail2['args'];
+  }
+}
 registerComponent('BuyDetailView2', BuyDetail2);

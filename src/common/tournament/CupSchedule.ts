@@ -8,10 +8,12 @@ export type StageSchedule = Pick<ScheduleSettings, 'action' | 'row'> & { name: s
 
 /** The schedule of a cup's groups or of its knockout. It is opened with `{ stage, matchId }`. */
 export abstract class CupSchedule extends ScheduleDialog {
+  declare args: [{ stage: Stage; matchId: number | string }];
+
   protected abstract scheduleOf(stage: Stage): StageSchedule;
 
   protected describe(): ScheduleSettings {
-    const [{ stage, matchId }] = this.args as [{ stage: Stage; matchId: number | string }];
+    const [{ stage, matchId }] = this.args;
     const { action, row, name } = this.scheduleOf(stage);
     const caption = (round: number) =>
       stage === Stage.groups

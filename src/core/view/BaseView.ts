@@ -12,6 +12,7 @@ import { countDown } from './countDown';
 import type { LayerName } from './Layer';
 import { type LoadEntry, loadEntries } from './loadEntries';
 import { TweenContainer } from './TweenContainer';
+import type { ArgsOf } from './Views';
 import { type Target, ViewWidgets, withTarget } from './ViewWidgets';
 import { setText } from './widgets';
 
@@ -159,15 +160,19 @@ export class BaseView extends ViewWidgets {
   // --- Sub views ---
 
   /** Gives the new view's node, or null when it could not be opened or this view is gone by then. */
-  async openSubView(prefabPath: string, module: string, ...args: unknown[]): Promise<Node | null> {
+  async openSubView<Path extends string, Module extends string>(
+    prefabPath: Path,
+    module: Module,
+    ...args: ArgsOf<Module, Path>
+  ): Promise<Node | null> {
     return this.openSubViewWithCallback(prefabPath, module, undefined, ...args);
   }
 
-  async openSubViewWithCallback(
-    prefabPath: string,
-    module: string,
+  async openSubViewWithCallback<Path extends string, Module extends string>(
+    prefabPath: Path,
+    module: Module,
     done?: (node: Node) => void,
-    ...args: unknown[]
+    ...args: ArgsOf<Module, Path>
   ): Promise<Node | null> {
     const adopt = (node: Node) => {
       if (!this.node.isValid) return node.destroy();

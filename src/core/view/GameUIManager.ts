@@ -16,6 +16,7 @@ import type { HomeHud, NavigationBar, ResourceBar } from './bars';
 import type { OpenCallback } from './manager/ViewOpener';
 import { popMgr } from './popup/popMgr';
 import { UIManager } from './UIManager';
+import type { ArgsOf } from './Views';
 import type { BaseModal } from './waiting/BaseModal';
 
 /** Views that every scene has, in the order in which they are opened. */
@@ -51,12 +52,12 @@ export class GameUIManager extends UIManager {
   // --- Scenes ---
 
   /** Also opens the scene's first view; without a path, the module's name is the path. */
-  override async changePrefabSceneForce(
+  override async changePrefabSceneForce<Module extends string, Path extends string = Module>(
     sceneName: string,
-    module?: string,
-    prefabPath = module,
+    module?: Module,
+    prefabPath = module as string as Path,
     callback?: OpenCallback | null,
-    ...args: unknown[]
+    ...args: ArgsOf<Module, Path>
   ): Promise<Node | null> {
     super.changePrefabSceneForce(sceneName);
     this.resetOnChangeScene();
@@ -91,7 +92,11 @@ export class GameUIManager extends UIManager {
   // --- Shared views ---
 
   /** Nothing happens while a panel of the same module is open. */
-  async openPanel(prefabPath: string, module: string, ...args: unknown[]): Promise<Node | null> {
+  async openPanel<Path extends string, Module extends string>(
+    prefabPath: Path,
+    module: Module,
+    ...args: ArgsOf<Module, Path>
+  ): Promise<Node | null> {
     const opened = () => {
       if (!OPEN_PANELS.includes(module)) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
     };
@@ -123,13 +128,13 @@ export class GameUIManager extends UIManager {
     super.closeLoading();
   }
 
-  showFuncOpen(info: unknown): void {
+  showFuncOpen(info: ArgsOf<'funcopen', 'FuncOpen'>[0]): void {
     void this.openUI('FuncOpen', GameModule.FuncOpen, null, info);
   }
 
   /** With `usePopQueue`, the rewards wait until no other window is open. Without rewards, `onClosed` runs at once. */
   showDropReward(
-    rewardList: unknown[] | null | undefined,
+    rewardList: ArgsOf<'common', 'DropReward'>[0] | null,
     onClosed?: () => void,
     usePopQueue = false,
     type = popType.dropCommnReward,

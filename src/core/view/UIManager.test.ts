@@ -19,6 +19,25 @@ vi.spyOn(Logger, 'tag').mockImplementation(() => {});
 vi.spyOn(Logger, 'warn').mockImplementation(() => {});
 const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});
 
+declare module './Views' {
+  interface Views {
+    'bag:bag': [value?: number];
+    'bag:dialog': [mode?: popType | 'broken'];
+    'team:squad': [value?: string];
+    'activity-sign:sign': [mode?: 'force'];
+  }
+}
+
+// For the compiler alone, which must refuse each of these openings.
+void (() => [
+  // @ts-expect-error A value of another kind.
+  uiMgr.openUI('squad', GameModule.Team, null, 7),
+  // @ts-expect-error More than the view takes.
+  uiMgr.openPanel('bag', GameModule.Bag, 7, 8),
+  // @ts-expect-error A view that declares nothing takes nothing.
+  uiMgr.openUI('plain', GameModule.Team, null, 7),
+]);
+
 class Panel extends BaseView {
   override onCreate(): void {
     core.uiMgr.showPanel(this.node.name, this, ...this.args);

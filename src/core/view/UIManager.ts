@@ -12,13 +12,22 @@ import { ModuleAssets } from './manager/ModuleAssets';
 import { PanelStack } from './manager/PanelStack';
 import { PrefabCache } from './manager/PrefabCache';
 import { safeClose } from './manager/safeClose';
-import { ViewOpener } from './manager/ViewOpener';
+import { type OpenCallback, ViewOpener } from './manager/ViewOpener';
 import { moveWindowAnim, scaleWindowAnim } from './manager/windowAnims';
 import { PrefabScene } from './PrefabScene';
+import type { ArgsOf } from './Views';
 import type { BaseLoading } from './waiting/BaseLoading';
 import type { BaseLoadModal } from './waiting/BaseLoadModal';
 
 export { ModuleCommon, TAG };
+
+/** The first view of a scene. Without a path, the module's name is the path. */
+export type SceneView<Module extends string, Path extends string> = [
+  module?: Module,
+  prefabPath?: Path,
+  callback?: OpenCallback | null,
+  ...args: ArgsOf<Module, Path>,
+];
 
 type LoadDone = (prefab: Prefab | null) => void;
 
@@ -74,14 +83,20 @@ export class UIManager extends ModuleAssets {
   // --- Scenes and layers ---
 
   /** Answers the node of the scene's first view, as `openUI` does. Nothing happens in a scene of that name. */
-  async changePrefabScene(sceneName: string, ...rest: unknown[]): Promise<Node | null> {
-    if (this.currScene.sceneName !== sceneName) return this.changePrefabSceneForce(sceneName, ...rest);
+  async changePrefabScene<Module extends string, Path extends string = Module>(
+    sceneName: string,
+    ...view: SceneView<Module, Path>
+  ): Promise<Node | null> {
+    if (this.currScene.sceneName !== sceneName) return this.changePrefabSceneForce(sceneName, ...view);
     Logger.tag(TAG, '已经在当前场景:{}', sceneName);
     return null;
   }
 
   /** The new scene stands before the old one ends, whose views may still ask for layers. */
-  async changePrefabSceneForce(sceneName: string, ..._rest: unknown[]): Promise<Node | null> {
+  async changePrefabSceneForce<Module extends string, Path extends string = Module>(
+    sceneName: string,
+    ..._view: SceneView<Module, Path>
+  ): Promise<Node | null> {
     const old = this.currScene;
     const scene = new PrefabScene(sceneName);
     this.rootNode.addChild(scene.rootNode);

@@ -2,6 +2,7 @@ import type { PointData } from '../../engine/pixi';
 import type { TopNavModule } from '../../names/screens/TopNavModule';
 import type { TopRes, TopUILayout } from '../../names/screens/topBar';
 import type { BaseView } from './BaseView';
+import type { ArgsOf } from './Views';
 
 /** The bar at the top of the main scene, with currencies and a head. */
 export interface ResourceBar extends BaseView {
@@ -28,8 +29,8 @@ export interface NavigationBar extends BaseView {
   /** Returns to the town. */
   clickShequ(): void;
   clickUnion(): void;
-  clickQiuyuan(args?: unknown): void;
-  clickBisai(args?: unknown): void;
+  clickQiuyuan(place?: ArgsOf<'role', 'prefab_role'>[0]): void;
+  clickBisai(onShown?: () => void): void;
   clickFuben(): void;
   clickKuaidi(): void;
   /** These change a button's look only. */

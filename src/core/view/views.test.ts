@@ -163,7 +163,7 @@ it('takes in a sub view, unless one of them is gone by then', async () => {
   const view = open(Screen);
   view.onSubViewClose = vi.fn();
   expect(await view.openSubView('missing', 'bag')).toBeNull();
-  const node = await view.openSubView('sub', 'bag', 1);
+  const node = await view.openSubView('sub' as string, 'bag', 1);
   expect([node?.parent, subs[0]!.args]).toEqual([view.node, [1]]);
   subs[0]!.close();
   subs[0]!.close();

@@ -118,4 +118,10 @@ export class ArenaView extends FullPanel {
     this.reFreshCompetitor(() => gcore.uiMgr.showDropReward(leagueResult?.reward));
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'arena:prefab_arenaView': ArenaView['args'];
+  }
+}
 registerComponent('ArenaView', ArenaView);

@@ -16,10 +16,12 @@ const READING_TIME = 1;
 
 /** How a live match has ended that the user did not see. */
 export class BattleCommonResult extends WindowDialog {
+  declare args: [ending: Ending];
+
   protected override readonly settings = { closers: [] };
 
   protected onOpen(): void {
-    const [{ result, matchData }] = this.args as [Ending];
+    const [{ result, matchData }] = this.args;
     const [host, guest] = parseScore(result).goals;
     const lead = matchData.defTeam.isSelf ? guest - host : host - guest;
     const word = lead === 0 ? 'equal' : lead > 0 ? 'win' : 'lose';
@@ -38,9 +40,14 @@ export class BattleCommonResult extends WindowDialog {
   }
 
   private clickClose(): void {
-    (this.args[0] as Ending).endFunction?.();
+    this.args[0].endFunction?.();
     this.handleClose();
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'battleresult:prefab_common_battleresult': BattleCommonResult['args'];
+  }
+}
 registerComponent('BattleCommonResult', BattleCommonResult);

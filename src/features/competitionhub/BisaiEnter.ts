@@ -77,8 +77,11 @@ export class BisaiEnter extends FullPanel {
   }
 
   private openHot(): void {
-    const open = ({ data }: { data: unknown }) => void gcore.uiMgr.openPanel('prefab_hot', GameModule.Hot, data);
-    Network.Instance.send(Actions.HotGetPowerInfo, this.whileOpen(open), 0);
+    Network.Instance.send(
+      Actions.HotGetPowerInfo,
+      this.whileOpen(({ data }) => void gcore.uiMgr.openPanel('prefab_hot', GameModule.Hot, data)),
+      0,
+    );
   }
 
   private turn(by: number): void {
@@ -129,6 +132,12 @@ export class BisaiEnter extends FullPanel {
 
   private placeOf(page: number): number {
     return (page - this.currPage) * PAGE_WIDTH;
+  }
+}
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'bisaienter:prefab_bisaiEnter': BisaiEnter['args'];
   }
 }
 registerComponent('BisaiEnter', BisaiEnter);

@@ -112,4 +112,9 @@ export class FridgeView extends FullPanel {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'cook:prefab_fridge': FridgeView['args'];
+  }
+}
 registerComponent('FridgeView', FridgeView);

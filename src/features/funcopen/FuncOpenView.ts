@@ -55,4 +55,10 @@ export class FuncOpenView extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'funcopen:FuncOpen': FuncOpenView['args'];
+    'funcopen:prefab_funcOpen': FuncOpenView['args'];
+  }
+}
 registerComponent('FuncOpen', FuncOpenView);

@@ -85,4 +85,10 @@ export class Guess extends WindowDialog {
     this.setLabel('window/res2/label_num', this.data.data.quizPoints2);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'guess:prefab_guess': Guess['args'];
+  }
+}
 registerComponent('Guess', Guess);

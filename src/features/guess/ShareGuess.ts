@@ -16,4 +16,10 @@ export class ShareGuess extends WindowDialog {
     list.show(this.args[0].shareData.info);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'shareguess:prefab_share_guess': ShareGuess['args'];
+  }
+}
 registerComponent('ShareGuess', ShareGuess);

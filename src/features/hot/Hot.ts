@@ -131,4 +131,9 @@ export class Hot extends FullPanel {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'hot:prefab_hot': Hot['args'];
+  }
+}
 registerComponent('Hot', Hot);

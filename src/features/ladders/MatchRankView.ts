@@ -165,4 +165,10 @@ export class MatchRankView extends FullPanel {
     else this.showDots();
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'matchrank:prefab_rankMain': MatchRankView['args'];
+  }
+}
 registerComponent('MatchRankView', MatchRankView);

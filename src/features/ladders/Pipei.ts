@@ -67,4 +67,10 @@ export class Pipei extends FullPanel {
     this.pipei.refresh();
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'pipei:prefab_pipei': Pipei['args'];
+  }
+}
 registerComponent('Pipei', Pipei);

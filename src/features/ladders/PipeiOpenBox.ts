@@ -28,4 +28,10 @@ export class PipeiOpenBox extends WindowDialog {
     this.delayTask(() => gcore.uiMgr.showDropReward(reward, this.whileOpen(this.handleClose)), RATTLE + BURST);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'pipei:prefab_pipei_openbox': PipeiOpenBox['args'];
+  }
+}
 registerComponent('PipeiOpenBox', PipeiOpenBox);

@@ -28,4 +28,10 @@ export class PipeiProb extends WindowDialog {
     }
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'pipei:prefab_pipei_prob': PipeiProb['args'];
+  }
+}
 registerComponent('PipeiProb', PipeiProb);

@@ -37,4 +37,10 @@ export class MatchBegin extends WindowDialog {
     });
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'match:prefab_matchBegin': MatchBegin['args'];
+  }
+}
 registerComponent('LeagueMatchBeginView', MatchBegin);

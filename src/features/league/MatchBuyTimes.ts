@@ -45,4 +45,10 @@ export class MatchBuyTimes extends WindowDialog {
     Network.Instance.send(Actions.BuyLeagueTimes, bought, targetNum);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'match:prefab_matchBuyTimes': MatchBuyTimes['args'];
+  }
+}
 registerComponent('LeagueMatchBuyTimesView', MatchBuyTimes);

@@ -58,6 +58,12 @@ export class MatchReport extends WindowDialog {
     if (lvChange > 0) playAnthem();
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'match:prefab_matchReport': MatchReport['args'];
+  }
+}
 registerComponent('LeagueMatchReportView', MatchReport);
 
 /** A match that has begun meanwhile keeps its own music. */

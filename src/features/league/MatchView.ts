@@ -156,6 +156,12 @@ export class MatchView extends FullPanel {
     void gcore.uiMgr.openUI(prefab, GameModule.Match, null, ...args);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'match:match': MatchView['args'];
+  }
+}
 registerComponent('LeagueMatchView', MatchView);
 
 function goOn(round: number): void {

@@ -1,3 +1,4 @@
+import type { DropRecord } from '../../common/reward/DropRecord';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { NumberUtil } from '../../core/util/NumberUtil';
@@ -76,7 +77,7 @@ export class ListingPanel {
     const net = Network.Instance;
     const ask = (type: Answer, answer: () => void) =>
       gcore.uiMgr.openUI('prefab_marketTip', GameModule.Market, null, type, player, answer);
-    const sold = (reward: unknown[]) => {
+    const sold = (reward: DropRecord[]) => {
       this.stamp('window/agreeTip');
       gcore.uiMgr.showDropReward(reward);
     };

@@ -107,4 +107,10 @@ export class MarketSale extends WindowDialog {
     else goOn();
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'market:prefab_marketSale': MarketSale['args'];
+  }
+}
 registerComponent('MarketSale', MarketSale);

@@ -51,7 +51,8 @@ export class MarketSign extends WindowDialog {
     const { marketShopId } = this.signInfo;
     const settle = ({ data }: { data: SignOutcome }) => this.settle(data);
     const sign = (useSignProp: number) => net.send(Actions.SignRole, settle, marketShopId, useSignProp);
-    const ask = () => gcore.uiMgr.openUI('prefab_signsucc', GameModule.Market, null, this.signProp, () => sign(1));
+    const ask = () =>
+      this.signProp && gcore.uiMgr.openUI('prefab_signsucc', GameModule.Market, null, this.signProp, () => sign(1));
     this.onClickNode('btn_sign', () => (this.usesProp ? ask() : sign(0)));
     this.onClickNode('btn_add', () => net.send(Actions.SignAdd, settle, marketShopId));
     this.onClickNode('btn_pie', () => net.send(Actions.SignPie, settle, marketShopId));
@@ -107,6 +108,12 @@ export class MarketSign extends WindowDialog {
       this.updateBtn(marketMemberList.find(({ memberId }) => memberId === this.signInfo.memberId) ?? this.signInfo);
     };
     Network.Instance.send(Actions.MarketMemberInfo, this.whileOpen(take));
+  }
+}
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'market:prefab_marketSign': MarketSign['args'];
   }
 }
 registerComponent('MarketSignView', MarketSign);

@@ -17,4 +17,10 @@ export class MarketSignSuccTip extends WindowDialog {
     });
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'market:prefab_signsucc': MarketSignSuccTip['args'];
+  }
+}
 registerComponent('MarketSignSuccTip', MarketSignSuccTip);

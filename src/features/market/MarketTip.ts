@@ -35,4 +35,10 @@ export class MarketTip extends WindowDialog {
     });
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'market:prefab_marketTip': MarketTip['args'];
+  }
+}
 registerComponent('MarketTipView', MarketTip);

@@ -37,4 +37,10 @@ export class PayPrivilegeView extends WindowDialog {
     this.delayTask(() => this.onClickNode('sprite_mask', this.handleClose), LOOK_SECONDS);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'pay:prefab_privilege_open': PayPrivilegeView['args'];
+  }
+}
 registerComponent('PayPrivilegeView', PayPrivilegeView);

@@ -117,4 +117,10 @@ export class PayView extends FullPanel implements PayScreen {
     show(payTag.weekcard, activities.getActivityTip(ActivityId.weekcard));
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'pay:prefab_pay': PayView['args'];
+  }
+}
 registerComponent('PayView', PayView);

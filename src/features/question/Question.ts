@@ -50,6 +50,7 @@ function openSurvey({ appId, path, url }: Survey): void {
 
 /** Questionnaires that are filled in outside the game, and their rewards. */
 export class Question extends WindowDialog {
+  declare args: [layer?: 'dialog'];
   protected override readonly settings = { grows: true };
   private list!: RecordList<Survey>;
 
@@ -92,4 +93,9 @@ export class Question extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'question:prefab_question': Question['args'];
+  }
+}
 registerComponent('Question', Question);

@@ -79,4 +79,10 @@ export class RankView extends WindowDialog {
     );
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'rank:prefab_rank': RankView['args'];
+  }
+}
 registerComponent('RankView', RankView);

@@ -47,4 +47,10 @@ export class ShopCardDetail extends WindowDialog {
     Network.Instance.send(Actions.TransportUpTransport, bought, id);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'shop:prefab_shopCardDetail': ShopCardDetail['args'];
+  }
+}
 registerComponent('ShopCardDetail', ShopCardDetail);

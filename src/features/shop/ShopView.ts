@@ -121,4 +121,10 @@ export class ShopView extends FullPanel {
     this.tabs.setDot('btn_transport', current !== 'btn_transport' && hasTransportDot());
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'shop:Shop': ShopView['args'];
+  }
+}
 registerComponent('ShopView', ShopView);

@@ -39,7 +39,7 @@ export function showVehicle(view: BaseView, holder: Node, vehicle: TransportCard
 
 /** The ladder of vehicles, with the one in use above it. */
 export class TransportList {
-  constructor(private readonly view: BaseView) {}
+  constructor(private readonly view: BaseView & { refresh(): void }) {}
 
   show({ transportLv, matchLv, transportList }: Transports): void {
     const { view } = this;

@@ -231,4 +231,9 @@ export class SocializeView extends BaseDialog implements SocializeHost {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'socialize:socialize': SocializeView['args'];
+  }
+}
 registerComponent('SocializeView', SocializeView);

@@ -72,4 +72,9 @@ export class tanlian extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'tanlian:prefab_tanlian': tanlian['args'];
+  }
+}
 registerComponent('tanlian', tanlian);

@@ -15,6 +15,8 @@ const SCALE = { current: 0.8, cell: 0.7 };
 
 /** The choice of the club's badge. The profile passes itself. */
 export class HeadChange extends WindowDialog {
+  declare args: [profile?: TeamView];
+
   private heads!: RecordList<HeadRecord>;
   private selected?: HeadRecord;
 
@@ -62,7 +64,7 @@ export class HeadChange extends WindowDialog {
   }
 
   private changeHead(): void {
-    const profile = this.args[0] as TeamView | undefined;
+    const profile = this.args[0];
     const changed = ({ data }: { data: { headPic: string; star: number } }) => {
       Object.assign(User.Instance, { badage: data.headPic, badageStar: data.star });
       toast('text01055');
@@ -73,4 +75,9 @@ export class HeadChange extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'team:prefab_headChange': HeadChange['args'];
+  }
+}
 registerComponent('HeadChange', HeadChange);

@@ -33,4 +33,10 @@ export class TeamBattle extends FullPanel {
     return [];
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'teambattle:prefab_teambattle': TeamBattle['args'];
+  }
+}
 registerComponent('TeamBattle', TeamBattle);

@@ -26,4 +26,10 @@ export class TeamBattleCreate extends TeamPopup {
     this.setShown('window/auto/btn_choose/sprite_tick', auto);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'teambattle:prefab_teambattle_create': TeamBattleCreate['args'];
+  }
+}
 registerComponent('TeamBattleCreate', TeamBattleCreate);

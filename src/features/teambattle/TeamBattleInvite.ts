@@ -60,4 +60,10 @@ export class TeamBattleInvite extends TeamPopup {
     Network.Instance.send(Actions.TeamBattleInvite, this.whileOpen(invited), candidate.playerId);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'teambattle:prefab_teambattle_invite': TeamBattleInvite['args'];
+  }
+}
 registerComponent('TeamBattleInvite', TeamBattleInvite);

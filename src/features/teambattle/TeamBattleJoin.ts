@@ -64,4 +64,10 @@ export class TeamBattleJoin extends TeamPopup {
     this.onClickNode(button, () => (guest ? toast('text01084') : this.panel.ctrl.joinTeam(team)));
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'teambattle:prefab_teambattle_join': TeamBattleJoin['args'];
+  }
+}
 registerComponent('TeamBattleJoin', TeamBattleJoin);

@@ -120,6 +120,12 @@ export class TeamBattleTeam extends TeamPopup {
     else Network.Instance.send(Actions.TeamBattleApplySwap, () => toast('text01088'));
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'teambattle:prefab_teambattle_team': TeamBattleTeam['args'];
+  }
+}
 registerComponent('TeamBattleTeam', TeamBattleTeam);
 
 function changeTeamSetting(auto: boolean, battlePoint: number): void {

@@ -110,4 +110,9 @@ export class RankUnionTeam extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'rankunionteam:prefab_rank_unionteam': RankUnionTeam['args'];
+  }
+}
 registerComponent('RankUnionTeam', RankUnionTeam);

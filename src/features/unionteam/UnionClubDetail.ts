@@ -58,4 +58,9 @@ export class UnionClubDetail extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'unionteam:view/prefab_clubDetail': UnionClubDetail['args'];
+  }
+}
 registerComponent('UnionClubDetail', UnionClubDetail);

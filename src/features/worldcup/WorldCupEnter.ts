@@ -23,21 +23,9 @@ import { isOpen, roundWord } from './rounds';
 
 const PANELS = ['closed', 'sign', 'ruwei', 'cup', 'end'] as const;
 
-/** The buttons that ask the event's server first, and the screens that they open with its reply. */
-const WAYS = {
-  btn_memberlist: [
-    Actions.WorldMatchGetQualifyFinalInfo,
-    'prefab_worldcup_memberlist',
-    GameModule.WorldCup_Dialog_MemberList,
-  ],
-  'sign/btn_sign': [Actions.WorldMatchGetSignUpInfo, 'prefab_worldcup_sign', GameModule.WorldCup_Dialog_Sign],
-  'ruwei/btn_signlist': [Actions.WorldMatchGetSignUpInfo, 'prefab_worldcup_sign', GameModule.WorldCup_Dialog_Sign],
-  'ruwei/btn_enter': [Actions.WorldMatchGetQualifyInfo, 'prefab_worldcup_ruwei', GameModule.WorldCup_Ruwei],
-  'cup/btn_cup': [Actions.WorldMatchGetInfo, 'prefab_worldcup_cup', GameModule.WorldCup_Cup],
-} as const;
-
 /** The home of the world event: it shows the running stage, and leads to all the other screens. */
 export class WorldCupEnter extends FullPanel {
+  declare args: [notice?: object | null];
   protected readonly settings = { name: 'WorldCupEnter', layout: TopUILayout.worldcup };
 
   protected onOpen(): void {
@@ -79,14 +67,39 @@ export class WorldCupEnter extends FullPanel {
   }
 
   private bindButtons(info: WorldCupInfo): void {
-    for (const [path, [action, prefab, module]] of Object.entries(WAYS)) {
-      const open = this.whileOpen(({ data }: { data: object }) => {
-        if (module === GameModule.WorldCup_Cup) void gcore.uiMgr.openPanel(prefab, module, info, data);
-        else if (module === GameModule.WorldCup_Ruwei) void gcore.uiMgr.openPanel(prefab, module, data, info);
-        else void gcore.uiMgr.openUI(prefab, module, null, data, info);
-      });
-      this.onClickNode(path, () => Network.Instance.send(action, open, info.matchId));
-    }
+    const { uiMgr } = gcore;
+    const { matchId } = info;
+    const net = Network.Instance;
+    const openSignUp = this.whileOpen(
+      (signUp: SignUpInfo) =>
+        void uiMgr.openUI('prefab_worldcup_sign', GameModule.WorldCup_Dialog_Sign, null, signUp, info),
+    );
+    for (const path of ['sign/btn_sign', 'ruwei/btn_signlist'])
+      this.onClickNode(path, () => net.send(Actions.WorldMatchGetSignUpInfo, ({ data }) => openSignUp(data), matchId));
+    this.onClickNode('btn_memberlist', () =>
+      net.send(
+        Actions.WorldMatchGetQualifyFinalInfo,
+        this.whileOpen(
+          ({ data }) =>
+            void uiMgr.openUI('prefab_worldcup_memberlist', GameModule.WorldCup_Dialog_MemberList, null, data),
+        ),
+        matchId,
+      ),
+    );
+    this.onClickNode('ruwei/btn_enter', () =>
+      net.send(
+        Actions.WorldMatchGetQualifyInfo,
+        this.whileOpen(({ data }) => void uiMgr.openPanel('prefab_worldcup_ruwei', GameModule.WorldCup_Ruwei, data)),
+        matchId,
+      ),
+    );
+    this.onClickNode('cup/btn_cup', () =>
+      net.send(
+        Actions.WorldMatchGetInfo,
+        this.whileOpen(({ data }) => void uiMgr.openPanel('prefab_worldcup_cup', GameModule.WorldCup_Cup, info, data)),
+        matchId,
+      ),
+    );
     this.onClickNode('btn_help', () => {
       this.setLabel('tip/window/label_servers', info.serverList.map(({ serverName }) => serverName).join('、'));
       this.setShown('tip', true);
@@ -140,6 +153,12 @@ export class WorldCupEnter extends FullPanel {
     this.setShown('cup/btn_cup/redTip', hasTips('worldCupGuessReward') || hasTips('worldCupFormation'));
     for (const path of ['sign/btn_sign', 'ruwei/btn_signlist'])
       this.setShown(`${path}/redTip`, !!canSignUp && !hasSignUp);
+  }
+}
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'worldcup-enter:prefab_worldcup_enter': WorldCupEnter['args'];
   }
 }
 registerComponent('WorldCupEnter', WorldCupEnter);

@@ -131,4 +131,10 @@ export class WorldCupSign extends WindowDialog {
     Network.Instance.send(Actions.WorldMatchGetSignUpInfo, take, this.args[1].matchId);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'worldcup-sign:prefab_worldcup_sign': WorldCupSign['args'];
+  }
+}
 registerComponent('WorldCupSign', WorldCupSign);

@@ -1,4 +1,5 @@
 import { gcore } from '../../core/gcore';
+import type { ArgsOf } from '../../core/view/Views';
 import { GameModule } from '../../names/GameModule';
 import { COOK_DROPS } from '../../names/guide/tutorial';
 import { MusicRes } from '../../names/MusicRes';
@@ -10,9 +11,13 @@ import type { Scene } from './Scene';
 const BROTHERS = [1004, 1005];
 
 /** One after the other; a card that could not be had is passed over. */
-async function present(scene: Scene, cards: (object | undefined)[]): Promise<void> {
+async function present(
+  scene: Scene,
+  cards: (ArgsOf<'common', 'drop/prefab_manual_drop_member'>[0] | undefined)[],
+): Promise<void> {
   scene.town.closeFullScreenMask();
-  for (const card of cards.filter(Boolean)) {
+  for (const card of cards) {
+    if (!card) continue;
     scene.sound(MusicRes.GetPlayer);
     await scene.wait(done => gcore.uiMgr.openUI('drop/prefab_manual_drop_member', GameModule.Common, null, card, done));
   }

@@ -1,7 +1,9 @@
 import { gcore } from '../../core/gcore';
 import { popMgr } from '../../core/view/popup/popMgr';
+import type { ArgsOf } from '../../core/view/Views';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/screens/popups';
+import type { StructureEffect } from '../records/StructureRecord';
 import type { User } from '../User';
 
 /** Queues the window for a rise of strength: of the team or of one football player. */
@@ -25,13 +27,13 @@ export function queueVipLevelUp(oldLevel: number, newLevel: number): void {
   );
 }
 
-export function queueAppointLevelUp(level: unknown): void {
+export function queueAppointLevelUp(rise: ArgsOf<'appoint', 'prefab_appointUpLv'>[0]): void {
   popMgr.Instance.addPopup(popType.appointUpLv, popWeight.appointUpLv, () =>
-    gcore.uiMgr.openUI('prefab_appointUpLv', GameModule.Appoint, null, level),
+    gcore.uiMgr.openUI('prefab_appointUpLv', GameModule.Appoint, null, rise),
   );
 }
 
-export function queueStructureLevelUp(effect: unknown): void {
+export function queueStructureLevelUp(effect: StructureEffect): void {
   popMgr.Instance.addPopup(popType.StructureUpLv, popWeight.structureUpLV, () =>
     gcore.uiMgr.openUI('city/mid/structure/dialog/prefab_structureUpLv', GameModule.Main, null, effect),
   );

@@ -3,6 +3,7 @@ import type { EventName } from '../../core/events/EventArguments';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { triggerGuide } from '../guideEvents';
+import type { StructureEffect } from '../records/StructureRecord';
 import type { Tips } from '../records/Tips';
 import type { User } from '../User';
 import { queueAppointLevelUp, queuePowerRise, queueStructureLevelUp, queueVipLevelUp } from './popups';
@@ -157,7 +158,7 @@ function dropStreetBox(user: User, { type, num }: { type: number; num: number })
   if (isIdleInTown(user)) core.message.dispatchEvent(Events.Event_streetBox);
 }
 
-function showStructureEffect(user: User, effect: { effectIntro?: string }): void {
+function showStructureEffect(user: User, effect: StructureEffect): void {
   if (!effect.effectIntro || !hasFinishGuide(user)) return;
   const open = () => queueStructureLevelUp(effect);
   if (isIdleInTown(user)) open();

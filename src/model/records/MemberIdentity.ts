@@ -1,10 +1,10 @@
 /** The names under which records carry the id of a football player. */
 export interface MemberIdentity {
-  playerMemberId?: number | string;
-  id?: number | string;
-  memberId?: number | string;
+  playerMemberId?: number;
+  id?: number;
+  memberId?: number;
 }
 
 /** The first one that is there: the player's own card before the catalogue's. */
-export const memberIdOf = ({ playerMemberId, id, memberId }: MemberIdentity): number | string | undefined =>
+export const memberIdOf = ({ playerMemberId, id, memberId }: MemberIdentity): number | undefined =>
   playerMemberId ?? id ?? memberId;

@@ -118,7 +118,7 @@ export class SubcribeData {
   }
 
   acceptSubscribe(kind: SubscribeType, done?: Done): void {
-    const thank = ({ data }: { data: { reward?: unknown[] } }) => {
+    const thank = ({ data }: { data: { reward?: RewardRecord[] } }) => {
       gcore.uiMgr.showDropReward(data.reward);
       this.getSubcribeInfo(done);
     };
@@ -133,6 +133,6 @@ export class SubcribeData {
 declare module '../../net/Replies' {
   interface Replies {
     'scribe@getInfo': SubscriptionData;
-    'scribe@subscribe': { reward?: unknown[] };
+    'scribe@subscribe': { reward?: RewardRecord[] };
   }
 }

@@ -26,10 +26,12 @@ function numbered(stem: string, count: number): string[] {
 
 /** Shows one of the long texts that a player may read before agreeing. */
 export class UserAgreement extends BaseDialog {
+  declare args: [kind: 'dialog', document: Document];
+
   private type = Document.userAgreement;
 
   override onCreate(): void {
-    this.type = this.args[1] as Document;
+    this.type = this.args[1];
     core.uiMgr.showDialog(this, false, LayerName.Guide);
     for (const path of ['mask', 'window/btn_close'])
       this.onClickNode(this.getNode(path), () => core.uiMgr.closeDialog(this));
@@ -58,4 +60,9 @@ export class UserAgreement extends BaseDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'useragreement:prefab_useragreement': UserAgreement['args'];
+  }
+}
 registerComponent('UserAgreement', UserAgreement);

@@ -115,4 +115,9 @@ export class AppointMember extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'appoint:prefab_appointMember': AppointMember['args'];
+  }
+}
 registerComponent('AppointMember', AppointMember);

@@ -49,4 +49,9 @@ export class AppointSkill extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'appoint:prefab_appointSkill': AppointSkill['args'];
+  }
+}
 registerComponent('AppointSkill', AppointSkill);

@@ -25,4 +25,9 @@ export class AppointUpLv extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'appoint:prefab_appointUpLv': AppointUpLv['args'];
+  }
+}
 registerComponent('AppointUpLv', AppointUpLv);

@@ -112,4 +112,10 @@ export class CoachSkillView extends WindowDialog {
     this.addTween(flight.to(STEP, { scale: 0 }).call(multiply).start());
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'buff:prefab_coachskill_window': CoachSkillView['args'];
+  }
+}
 registerComponent('CoachSkillView', CoachSkillView);

@@ -63,4 +63,9 @@ export class CangPin extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'cangpin:prefab_cangPinDetail': CangPin['args'];
+  }
+}
 registerComponent('CangPin', CangPin);

@@ -9,4 +9,9 @@ export class CangPinFHLX extends CangPin {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'cangpin:prefab_cangPinFHLX': CangPinFHLX['args'];
+  }
+}
 registerComponent('CangPinFHLX', CangPinFHLX);

@@ -29,4 +29,9 @@ export class DropCollect extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'cangpin:prefab_dropCollect': DropCollect['args'];
+  }
+}
 registerComponent('DropCollect', DropCollect);

@@ -126,7 +126,7 @@ export class CoachDetail extends WindowDialog {
     this.updateUpStarBtn();
     if (!cost) return;
     const card = CardFactory.Instance.createCommonRoleCard({ ...cost, sp, name, pic, coachId }, false, true);
-    const pick = () => void gcore.uiMgr.openUI('prefab_upStarList', GameModule.CoachPlayer, null, this, card);
+    const pick = () => void gcore.uiMgr.openUI('prefab_upStarList', GameModule.CoachPlayer, null, this);
     placeCostCard(this, slot, card, pick);
     this.onClickNode('window/upStar/btn/btn_upStar', this.callUpStar);
   }
@@ -157,6 +157,12 @@ export class CoachDetail extends WindowDialog {
       () => this.updateTotal(),
       true,
     );
+  }
+}
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'coachplayer:prefab_coachDetail': CoachDetail['args'];
   }
 }
 registerComponent('CoachDetail', CoachDetail);

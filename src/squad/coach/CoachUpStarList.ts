@@ -16,4 +16,10 @@ export class CoachUpStarList extends MaterialPicker<CoachRecord> {
     if (!detail.markClose) detail.updateUpStarBtn();
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'coachplayer:prefab_upStarList': CoachUpStarList['args'];
+  }
+}
 registerComponent('CoachUpStarList', CoachUpStarList);

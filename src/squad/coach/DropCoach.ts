@@ -39,4 +39,10 @@ export class DropCoach extends WindowDialog {
       this.setLabel(`attrGroup/${key}/num`, getText('text00013', Math.floor((coach.attrs ?? coach)[key] ?? 0)));
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'coachcommon:prefab_drop_coach': DropCoach['args'];
+  }
+}
 registerComponent('DropCoach', DropCoach);

@@ -122,7 +122,8 @@ export class EmbattleView extends BaseNode {
   }
 
   private open(screen: Prefab, slot: Prefab): void {
-    const { parent, data } = this.model;
+    const { data } = this.model;
+    const { parent } = this.model.request;
     if (this.state === 'closed' || parent?.isValid === false) return this.destroy();
     this.state = 'open';
     this.ui = screen.instantiate();

@@ -42,7 +42,7 @@ export class LineupChanges {
     const { editor } = this;
     const { lastFormationId, formationId } = editor.model.data;
     const show = editor.whileOpen((subMember: SubstituteEntry[]) => {
-      this.substitutes ??= new EmbattleChangeView(editor.model.parent);
+      this.substitutes ??= new EmbattleChangeView(editor.model.request.parent);
       this.substitutes.show(subMember, slot.line, slot.data, candidate => this.change(slot, candidate));
     });
     const values = [lastFormationId || formationId, slot.line, slot.x] as const;
@@ -101,7 +101,14 @@ export class LineupChanges {
     const { editor } = this;
     const exchange = exchanges.pop();
     if (!exchange || !editor.model.offersExchange) return;
-    const values = [...exchange, editor, editor.whileOpen(() => this.offer(exchanges)), editor.model.parent];
-    void gcore.uiMgr.openUI('prefab_embattle_exchangeMember', GameModule.Embattle, null, ...values);
+    void gcore.uiMgr.openUI(
+      'prefab_embattle_exchangeMember',
+      GameModule.Embattle,
+      null,
+      ...exchange,
+      editor,
+      editor.whileOpen(() => this.offer(exchanges)),
+      editor.model.request.parent,
+    );
   }
 }

@@ -1,5 +1,5 @@
+import type { HalfTimeRest, LineupRequest } from '../../common/goto/openLineup';
 import { gcore } from '../../core/gcore';
-import type { Node } from '../../engine/scene/Node';
 import type { FormationRecord, TeamRecord } from '../../model/records/squad/FormationRecord';
 import type { PairRecord, SavedLineup } from '../../model/records/squad/lineupReplies';
 import { BattleType } from '../../names/match/battle';
@@ -7,15 +7,6 @@ import { AUTO_PLAYED, type AutoPlayed, Booking, type EditorMode } from '../../na
 import type { Slot } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
 import { CROSS_SERVER, type CrossServerKind, PREDICTIONS, SAVE_BY_MODE, WITHOUT_EXCHANGE } from './kinds';
-
-/** The rest of a match on the server's clock: the milliseconds that are left of it. */
-export interface HalfTimeRest {
-  cd: number;
-  matchId: number | string;
-}
-
-/** What the editor is opened with. */
-export type EditorArguments = ConstructorParameters<typeof LineupModel>;
 
 /** Puts a card into a slot. */
 export type Move = [playerMemberId: number, to: Slot];
@@ -38,20 +29,16 @@ export class LineupModel {
   readonly type: EditorMode;
   readonly isOnlyFormation: boolean;
 
-  constructor(
-    record: FormationRecord,
-    readonly startFunction?: (() => void) | null,
-    isOnlyFormation?: boolean | null,
-    private readonly refreshDataFunc?: ((done: (record: FormationRecord) => void) => void) | null,
-    readonly parent?: Node | null,
-    type?: EditorMode | '' | null,
-    readonly endFunction?: (() => void) | null,
-    public args?: PairRecord | HalfTimeRest | null,
-  ) {
-    this.type = type || 'normal';
-    this.data = record;
-    this.data = this.withUserFirst(record);
-    this.isOnlyFormation = !!this.autoPlayed || (!this.isPrediction && !!isOnlyFormation);
+  /** The pair of a team battle, or what is left of the half-time break. */
+  args: LineupRequest['extra'];
+
+  constructor(readonly request: LineupRequest) {
+    const { formation, mode = 'normal', editOnly = false, extra } = request;
+    this.type = mode;
+    this.args = extra;
+    this.data = formation;
+    this.data = this.withUserFirst(formation);
+    this.isOnlyFormation = !!this.autoPlayed || (!this.isPrediction && editOnly);
   }
 
   get own(): TeamRecord {
@@ -109,7 +96,7 @@ export class LineupModel {
   /** Fetches the line-up anew. Without a way to do so, `done` comes at once. */
   refetch(done: (isNew: boolean) => void): void {
     if (this.autoPlayed) this.fetchHalf(this.halfType, () => done(true));
-    else if (this.refreshDataFunc) this.refreshDataFunc(data => this.taking(() => done(true))({ data }));
+    else if (this.request.refetch) this.request.refetch(data => this.taking(() => done(true))({ data }));
     else done(false);
   }
 

@@ -69,4 +69,9 @@ export class EquipShopMain extends FullPanel {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'equip:equipShop/equipShopMain': EquipShopMain['args'];
+  }
+}
 registerComponent('EquipShopMain', EquipShopMain);

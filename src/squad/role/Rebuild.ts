@@ -124,4 +124,10 @@ export class Rebuild extends WindowDialog {
     Network.Instance.send(actions[1], done, id);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'role:rebuild/prefab_rebuildWindow': Rebuild['args'];
+  }
+}
 registerComponent('Rebuild', Rebuild);

@@ -57,4 +57,10 @@ export class RoleUpStarAuto extends WindowDialog {
     Network.Instance.send(Actions.AutoUpMemberQuality, done, playerUnitIds, consumerIds);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'role:upStar/prefab_upStarAuto': RoleUpStarAuto['args'];
+  }
+}
 registerComponent('RoleUpStarAuto', RoleUpStarAuto);

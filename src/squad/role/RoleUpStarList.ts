@@ -35,4 +35,10 @@ export class RoleUpStarList extends MaterialPicker<CardRecord> {
     this.args[0].updateUpStarBtn();
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'role:upStar/prefab_upStarList': RoleUpStarList['args'];
+  }
+}
 registerComponent('RoleUpStarList', RoleUpStarList);

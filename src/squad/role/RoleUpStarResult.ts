@@ -87,4 +87,10 @@ export class RoleUpStarResult extends WindowDialog {
     else offerShare(this.node, SDKShareType.MemberUpStar, sp === 1 && newHandbook);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'role:prefab_roleUpStarResult': RoleUpStarResult['args'];
+  }
+}
 registerComponent('RoleUpStarResult', RoleUpStarResult);

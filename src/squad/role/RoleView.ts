@@ -14,6 +14,7 @@ import { ScrollView } from '../../engine/widgets/ScrollView';
 import { GameManager } from '../../model/GameManager';
 import { triggerGuide, triggerStepAt } from '../../model/guideEvents';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
+import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
@@ -26,14 +27,6 @@ import { RoleModel, RoleTab } from './RoleModel';
 import { openJerseys, showRoleButtons } from './roleButtons';
 
 /** Where the list begins, and what it opens at once. */
-interface EnterData {
-  changeShowType?: boolean;
-  line?: number;
-  roleTag?: number | null;
-  playerMemberId?: number;
-  gotoStr?: string;
-}
-
 /** What fills a tab that shows no players. */
 type Page = CoachPlayerView | MingRenTangView;
 
@@ -68,7 +61,7 @@ const togglePath = (tab: number) => `ToggleGroup/Toggle${TOGGLES.indexOf(tab) + 
 
 /** The squad: all players by position, the coaches, and the hall of fame. */
 export class RoleView extends FullPanel {
-  declare args: [enterData?: EnterData | null];
+  declare args: [place?: SquadPlace | null];
   protected readonly settings = { name: 'RoleView', layout: TopUILayout.role, tab: TopNavModule.Qiuyuan };
   private readonly model = new RoleModel();
   private readonly pages = new Map<number, Page>();
@@ -195,10 +188,26 @@ export class RoleView extends FullPanel {
       this.updateUI();
     });
     const onOpened = this.whileOpen((dialog: Node) => dialog.activeInHierarchy && showList(false));
-    const args = [CardMode.edit, id, onClosed, null, null, this.showType, this.model.roleTableInfo];
+    const { showType, model } = this;
     void gcore.uiMgr
-      .openCommUI('role/prefab_commonRoleDetail', null, ...args)
+      .openCommUI(
+        'role/prefab_commonRoleDetail',
+        null,
+        CardMode.edit,
+        id,
+        onClosed,
+        null,
+        null,
+        showType,
+        model.roleTableInfo,
+      )
       .then(dialog => dialog && onOpened(dialog));
+  }
+}
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'role:prefab_role': RoleView['args'];
   }
 }
 registerComponent('RoleView', RoleView);

@@ -2,16 +2,16 @@ import { anyDot } from '../../common/bars/dots';
 import { BattleManager } from '../../common/battle/BattleManager';
 import { CommonUtil } from '../../common/ui/CommonUtil';
 import { gcore } from '../../core/gcore';
-import type { BaseView } from '../../core/view/BaseView';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
+import type { RoleView } from './RoleView';
 
 interface RoleButton {
   /** It shows once this is open. */
   func?: FuncId;
   dots: string[];
-  open(list: BaseView): unknown;
+  open(list: RoleView): unknown;
 }
 
 /** Opens the collection of jerseys, or tells what opens it. */
@@ -47,7 +47,7 @@ const BUTTONS: Record<string, RoleButton> = {
 };
 
 /** The ways from the player list into other features, as they stand now. */
-export function showRoleButtons(list: BaseView): void {
+export function showRoleButtons(list: RoleView): void {
   for (const [name, { func, dots, open }] of Object.entries(BUTTONS)) {
     list.setShown(`btnGroup/${name}`, func === undefined || User.Instance.isFuncOpen(func));
     list.setShown(`btnGroup/${name}/redTip`, anyDot(...dots));

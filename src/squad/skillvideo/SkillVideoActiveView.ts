@@ -112,4 +112,10 @@ export class SkillVideoActiveView extends WindowDialog {
     );
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'skillvideo:prefab_skillvideoActiveView': SkillVideoActiveView['args'];
+  }
+}
 registerComponent('SkillVideoActiveView', SkillVideoActiveView);

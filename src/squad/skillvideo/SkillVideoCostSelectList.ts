@@ -41,4 +41,10 @@ export class SkillVideoCostSelectList extends MaterialPicker<VideoMaterial> {
     for (const mark of ['mask', 'select']) this.setShown(item.find(mark), state !== CardState.empty);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'skillvideo:prefab_svCostSelectList': SkillVideoCostSelectList['args'];
+  }
+}
 registerComponent('SkillVideoCostSelectList', SkillVideoCostSelectList);

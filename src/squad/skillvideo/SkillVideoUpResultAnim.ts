@@ -41,4 +41,10 @@ export class SkillVideoUpResultAnim extends WindowDialog {
     slideIn(this, next, { y: -537 }, SLIDE);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'skillvideo:prefab_skillVideoUpResult': SkillVideoUpResultAnim['args'];
+  }
+}
 registerComponent('SkillVideoUpResultAnim', SkillVideoUpResultAnim);

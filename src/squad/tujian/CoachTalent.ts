@@ -80,4 +80,10 @@ export class CoachTalent extends WindowDialog {
     askThen(getText('text01562'), reset);
   }
 }
+
+declare module '../../core/view/Views' {
+  interface Views {
+    'tujian:tuJian/prefab_coachTalent': CoachTalent['args'];
+  }
+}
 registerComponent('CoachTalent', CoachTalent);

@@ -197,4 +197,9 @@ function openDetail(entry: HandbookEntry): void {
   });
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'tujian:tuJian/prefab_tujian': TuJianView['args'];
+  }
+}
 registerComponent('TuJianView', TuJianView);

@@ -8,6 +8,8 @@ import { GameModule } from '../../names/GameModule';
 
 /** Tells what a finished construction has brought. */
 export class StructureUpLv extends WindowDialog {
+  declare args: [effect: StructureEffect];
+
   protected override readonly settings = { grows: true };
 
   override onClose(): void {
@@ -21,7 +23,7 @@ export class StructureUpLv extends WindowDialog {
   }
 
   protected onOpen(): void {
-    const { pic, name, effectIntro } = this.args[0] as StructureEffect;
+    const { pic, name, effectIntro } = this.args[0];
     this.setSpriteNode(
       'window/icon',
       `textures/city/mid/structure/icon/sprite_${pic}_icon/spriteFrame`,
@@ -32,4 +34,9 @@ export class StructureUpLv extends WindowDialog {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'main:city/mid/structure/dialog/prefab_structureUpLv': StructureUpLv['args'];
+  }
+}
 registerComponent('StructureUpLv', StructureUpLv);

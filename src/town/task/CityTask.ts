@@ -41,13 +41,15 @@ const wantsHand = ({ id }: MainTaskRecord) =>
 
 /** The bar of the main task in the town. It is opened with the town. */
 export class CityTask extends BaseView {
+  declare args: [city: CityView];
+
   private rootView!: CityView;
   private bar!: MainTaskBar;
   private tour!: TaskTour;
 
   override onCreate(): void {
     const { message } = core;
-    [this.rootView] = this.args as [CityView];
+    [this.rootView] = this.args;
     this.tour = new TaskTour(this.rootView);
     this.bar = new MainTaskBar(this.node, {
       text: 'btn_task/label_task_content',
@@ -113,4 +115,9 @@ export class CityTask extends BaseView {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'main:city/ui/prefab_city_task': CityTask['args'];
+  }
+}
 registerComponent('CityTask', CityTask);

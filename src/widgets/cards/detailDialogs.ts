@@ -24,7 +24,8 @@ export function openItemDetail(record: ItemRecord): void {
 
 /** A player of the user's own, or one of the catalogue. */
 export function openMemberDetail(record: MemberIdentity, isOwn = false): void {
-  core.uiMgr.openCommUI(MEMBER_DIALOG, null, 0, memberIdOf(record), ...(isOwn ? [] : [undefined, true]));
+  const id = memberIdOf(record);
+  if (id !== undefined) core.uiMgr.openCommUI(MEMBER_DIALOG, null, 0, id, undefined, !isOwn);
 }
 
 export function openEquipmentDetail(record: ItemRecord): void {
@@ -32,10 +33,8 @@ export function openEquipmentDetail(record: ItemRecord): void {
 }
 
 /** A coach of the catalogue. */
-export function openCoachDetail({ id, quality }: ItemRecord): void {
-  core.uiMgr.openUI('prefab_coachDetail', GameModule.CoachPlayer, null, id, undefined, {
-    coachId: id,
-    quality,
-    star: 0,
-  });
+export function openCoachDetail({ id, quality = 1 }: ItemRecord): void {
+  if (id === undefined) return;
+  const coach = { coachId: id, quality, star: 0 };
+  core.uiMgr.openUI('prefab_coachDetail', GameModule.CoachPlayer, null, id, undefined, coach);
 }

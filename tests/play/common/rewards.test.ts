@@ -51,6 +51,9 @@ async function tapThrough(): Promise<string[]> {
   return seen;
 }
 
+/** What a server sends for fields that a record lacks. */
+const missing: object = { numFlag: null, lv: null, season: null };
+
 const gm = (word: string, param: string) => Network.Instance.send(Actions.gm, null, word, param);
 
 beforeAll(() => game.enter());
@@ -59,7 +62,7 @@ it.each([
   ['each rarity by itself first', [gold, boots, jersey, player(0, {})], ['member', 'cloth', 'equip', 'common']],
   ['known players only in the list', [player(0, { currNum: 2 }), player(1, { handbook: 1 })], ['common']],
   ['a special player each time', [player(0, { currNum: 3, sp: 1 })], ['member', 'common']],
-  ['records with empty fields', [{ ...boots, quality: 4, numFlag: null, lv: null, season: null }], ['common']],
+  ['records with empty fields', [{ ...boots, quality: 4, ...missing }], ['common']],
   ['nothing for no rewards', [], []],
 ])('shows %s, and then goes on', async (_, rewards, views) => {
   const goOn = vi.fn();

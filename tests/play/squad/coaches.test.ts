@@ -8,13 +8,12 @@ import { MAIN } from '../../../server/world/squad/lineups';
 import { totalTalentLevel } from '../../../server/world/squad/talents';
 import { teamTalkStages } from '../../../server/world/squad/teamTalk';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
+import { isCoachReward, queueCoachDrop } from '../../../src/common/coach/queueCoachDrop';
 import { openLineup } from '../../../src/common/goto/openLineup';
 import { gcore } from '../../../src/core/gcore';
-import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { User } from '../../../src/model/User';
 import { GameModule } from '../../../src/names/GameModule';
 import { BattleType } from '../../../src/names/match/battle';
-import { popType, popWeight } from '../../../src/names/screens/popups';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 
@@ -64,10 +63,7 @@ it('shows a coach of the catalogue without his pages', async () => {
 
 it('presents new coaches one after the other', async () => {
   const won = game.change(() => give(game.veteran, [coachReward(2004), coachReward(2005)]));
-  for (const coach of won)
-    popMgr.Instance.addPopup(popType.dropCoach, popWeight.dropCoach, () =>
-      gcore.uiMgr.openUI('prefab_drop_coach', GameModule.CoachCommon, null, coach),
-    );
+  for (const coach of won.filter(isCoachReward)) queueCoachDrop(coach);
   const name = () => game.textOf('prefab_drop_coach/label_name');
   await game.tap('prefab_drop_coach/sprite_mask');
   expect([name(), game.textOf('prefab_drop_coach/attrGroup/hp/num')]).toEqual([won[0].name, '4%']);

@@ -82,4 +82,10 @@ export class ActivityBattle extends WindowDialog {
     this.onClickNode(result.find('sprite_mask'), this.handleClose);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'activity-battle:prefab_activity_battle': ActivityBattle['args'];
+  }
+}
 registerComponent('ActivityBattle', ActivityBattle);

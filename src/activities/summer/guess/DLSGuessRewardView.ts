@@ -28,4 +28,10 @@ export class DLSGuessRewardView extends WindowDialog {
     );
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'activity-dls:jingcai/prefab_jingcai_rewardView': DLSGuessRewardView['args'];
+  }
+}
 registerComponent('DLSGuessRewardView', DLSGuessRewardView);

@@ -102,4 +102,10 @@ export class DLSZHYXAnswer extends WindowDialog {
     askThen(getText('summer.leaveQuiz'), () => this.args[0].refetch(this.whileOpen(() => this.handleClose())));
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'activity-dls:zhyx/prefab_dls_zhyx_answer': DLSZHYXAnswer['args'];
+  }
+}
 registerComponent('DLSZHYXAnswer', DLSZHYXAnswer);

@@ -26,4 +26,10 @@ export class DLSZHYXRecord extends WindowDialog {
     );
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'activity-dls:zhyx/prefab_dls_zhyx_record': DLSZHYXRecord['args'];
+  }
+}
 registerComponent('DLSZHYXRecord', DLSZHYXRecord);

@@ -43,4 +43,10 @@ export class DLSZHYXResult extends WindowDialog {
     this.delayTask(() => setShown(star.find('light'), accuracy <= reached), accuracy);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'activity-dls:zhyx/prefab_dls_zhyx_result': DLSZHYXResult['args'];
+  }
+}
 registerComponent('DLSZHYXResult', DLSZHYXResult);

@@ -154,4 +154,10 @@ export class ZhaochaMission extends WindowDialog {
     this.addTween(this.warning.start());
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'activity-dls:zhaocha/prefab_dls_zhaocha_mission': ZhaochaMission['args'];
+  }
+}
 registerComponent('ZhaochaMission', ZhaochaMission);

@@ -52,4 +52,10 @@ export class ZhaochaResult extends WindowDialog {
     next?.();
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'activity-dls:zhaocha/prefab_dls_zhaocha_result': ZhaochaResult['args'];
+  }
+}
 registerComponent('ZhaochaResult', ZhaochaResult);

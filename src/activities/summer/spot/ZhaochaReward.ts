@@ -40,4 +40,10 @@ export class ZhaochaReward extends WindowDialog {
     this.tasks.show(taskList);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'activity-dls:zhaocha/prefab_dls_zhaocha_reward': ZhaochaReward['args'];
+  }
+}
 registerComponent('ZhaochaReward', ZhaochaReward);

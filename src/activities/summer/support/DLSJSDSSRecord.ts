@@ -33,4 +33,10 @@ export class DLSJSDSSRecord extends WindowDialog {
     for (const name of ['right', 'wrong']) setShown(row.find(`sprite_${name}`), name === mark);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'activity-dls:jdss/prefab_dls_jdss_record': DLSJSDSSRecord['args'];
+  }
+}
 registerComponent('DLSJSDSSRecord', DLSJSDSSRecord);

@@ -103,4 +103,9 @@ export class ClothChuanQiBreak extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/clothchuanqi/prefab_clothupbreak': ClothChuanQiBreak['args'];
+  }
+}
 registerComponent('ClothChuanQiBreak', ClothChuanQiBreak);

@@ -112,10 +112,15 @@ export class ClothChuanQiDetail extends WindowDialog implements LegendHost {
 
   private goOn(): void {
     const { pic, skillId, legend } = this.numberSkillInfo;
-    const coronation = [Celebration.coronation, pic, skillId, this.refresh];
+    const celebration = `${LEGEND_PREFABS}/prefab_clothupbreak` as const;
     if (legend.state === LegendState.closed) Network.Instance.send(Actions.MemberOpenLegend, this.refresh, skillId);
-    else void gcore.uiMgr.openCommUI(`${LEGEND_PREFABS}/prefab_clothupbreak`, null, ...coronation);
+    else void gcore.uiMgr.openCommUI(celebration, null, Celebration.coronation, pic, skillId, this.refresh);
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/clothchuanqi/prefab_clothchaunqiDetail': ClothChuanQiDetail['args'];
+  }
+}
 registerComponent('ClothChuanQiDetail', ClothChuanQiDetail);

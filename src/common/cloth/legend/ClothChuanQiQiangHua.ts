@@ -86,7 +86,9 @@ export class ClothChuanQiQiangHua extends LegendStep {
     button.active = branch.state === BranchState.open;
     label.active = !button.active;
     setLabel(label, getText(isLocked ? 'text00611' : 'text18529'), isLocked ? Color.locked : Color.inUse);
-    host.onClickNode(row, () => this.openDialog('prefab_chuanqitanchuang', BranchMode.single, branch));
+    host.onClickNode(row, () =>
+      gcore.uiMgr.openCommUI(`${LEGEND_PREFABS}/prefab_chuanqitanchuang`, null, BranchMode.single, branch),
+    );
     host.onClickNode(button, () =>
       Network.Instance.send(Actions.MemberSwitchLegendSkill, host.refresh, host.numberSkillId, branch.branchId),
     );
@@ -95,15 +97,12 @@ export class ClothChuanQiQiangHua extends LegendStep {
   private refine(times: number): void {
     const { host, legend } = this;
     if (!canPay(legend, times)) return toast('text18530');
+    const celebration = `${LEGEND_PREFABS}/prefab_clothupbreak` as const;
     const refined = ({ data }: { data: RefineResult }) => {
       if (data.refineState > RefineState.goesOn)
-        this.openDialog('prefab_clothupbreak', Celebration.breakThrough, null, null, null, data, legend);
+        void gcore.uiMgr.openCommUI(celebration, null, Celebration.breakThrough, null, null, null, data, legend);
       host.refresh();
     };
     Network.Instance.send(Actions.MemberRefineLegendSkill, refined, host.numberSkillId, times);
-  }
-
-  private openDialog(name: string, ...args: unknown[]): void {
-    void gcore.uiMgr.openCommUI(`${LEGEND_PREFABS}/${name}`, null, ...args);
   }
 }

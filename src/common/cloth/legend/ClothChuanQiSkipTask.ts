@@ -35,4 +35,9 @@ export class ClothChuanQiSkipTask extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/clothchuanqi/prefab_clothskipTask': ClothChuanQiSkipTask['args'];
+  }
+}
 registerComponent('ClothChuanQiSkipTask', ClothChuanQiSkipTask);

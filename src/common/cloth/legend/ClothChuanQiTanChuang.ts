@@ -67,4 +67,9 @@ export class ClothChuanQiTanChuang extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/clothchuanqi/prefab_chuanqitanchuang': ClothChuanQiTanChuang['args'];
+  }
+}
 registerComponent('ClothChuanQiTanChuang', ClothChuanQiTanChuang);

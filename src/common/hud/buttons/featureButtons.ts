@@ -85,7 +85,7 @@ export const featureButtons: readonly HudButton[] = [
     path: 'right_bot/btn_bag',
     shown: isOpen(FuncId.Bag),
     dot: told('mergePiece', 'useProp'),
-    open: guarded(FuncId.Bag, panel('prefab_bag', GameModule.Bag, undefined)),
+    open: guarded(FuncId.Bag, panel('prefab_bag', GameModule.Bag)),
   },
   {
     path: 'right_bot/btn_equip',

@@ -41,7 +41,7 @@ export abstract class ChooseBoxDialog extends UseDialog {
     CardFactory.Instance.setCard(cell, entry.item, null, false, true);
     for (const mark of ['mask', 'tick']) setShown(cell.find(mark), entry.index === this.chosen);
     press.seconds = HOLD_SECONDS;
-    press.onLongPress(() => openEntryDetail(entry, undefined, true));
+    press.onLongPress(() => openEntryDetail(entry, true));
     press.onClick(() => {
       this.chosen = entry.index === this.chosen ? undefined : entry.index;
       this.entries.show(this.entries.records);

@@ -20,4 +20,9 @@ export class PreviewPrp extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:prefab_previewPrp': PreviewPrp['args'];
+  }
+}
 registerComponent('PreviewPrp', PreviewPrp);

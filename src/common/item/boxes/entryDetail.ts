@@ -1,14 +1,15 @@
 import { gcore } from '../../../core/gcore';
 import type { BoxEntry } from '../../../model/records/bag';
+import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
 import { DropTypes } from '../../../names/DropTypes';
 import { Actions, Network } from '../../../net/Network';
 import { openCoachDetail, openMemberDetail } from '../../../widgets/cards/detailDialogs';
 
-/** Shows one of a box's choices. `more` follows the record in the arguments of the equipment's dialog. */
-export function openEntryDetail({ item }: BoxEntry, ...more: unknown[]): void {
+/** Shows one of a box's choices. Equipment may be shown with all that it can become. */
+export function openEntryDetail({ item }: BoxEntry, isWhole?: boolean): void {
   const { dropType, equipId, lv, breakLv, star, numFlag } = item;
-  const showEquipment = ({ data }: { data: unknown }) =>
-    void gcore.uiMgr.openCommUI('item/prefab_itemEquipDetail', null, data, ...more);
+  const showEquipment = ({ data }: { data: EquipRecord }) =>
+    void gcore.uiMgr.openCommUI('item/prefab_itemEquipDetail', null, data, undefined, isWhole);
   if (dropType === DropTypes.Equip)
     Network.Instance.send(Actions.EquipGetNpcInfo, showEquipment, equipId, lv, breakLv, star, numFlag);
   else if (dropType === DropTypes.Member) openMemberDetail(item);

@@ -42,4 +42,9 @@ export class itemCasualDetail extends UseDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:item/prefab_itemCasualDetail': itemCasualDetail['args'];
+  }
+}
 registerComponent('itemCasualDetail', itemCasualDetail);

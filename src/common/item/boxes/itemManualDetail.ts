@@ -18,4 +18,9 @@ export class itemManualDetail extends ChooseBoxDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:item/prefab_itemManualDetail': itemManualDetail['args'];
+  }
+}
 registerComponent('itemManualDetail', itemManualDetail);

@@ -15,4 +15,9 @@ export class itemManualMixDetail extends ChooseBoxDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:item/prefab_itemManualMixDetail': itemManualMixDetail['args'];
+  }
+}
 registerComponent('itemManualMixDetail', itemManualMixDetail);

@@ -27,4 +27,9 @@ export class itemMixShowDetail extends UseDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:item/prefab_itemMixShowDetail': itemMixShowDetail['args'];
+  }
+}
 registerComponent('itemMixShowDetail', itemMixShowDetail);

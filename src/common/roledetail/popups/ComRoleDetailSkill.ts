@@ -91,4 +91,10 @@ export class ComRoleDetailSkill extends WindowDialog {
     return isCoach ? ofCoach(record as CoachSkillRecord, band) : ofPlayer(record as CardSkill, band);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/prefab_comRoleSkillDetail': ComRoleDetailSkill['args'];
+  }
+}
 registerComponent('ComRoleDetailSkill', ComRoleDetailSkill);

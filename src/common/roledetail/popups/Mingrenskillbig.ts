@@ -20,4 +20,10 @@ export class Mingrenskillbig extends Mingrenskillsmall {
     });
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/mingrentang/prefab_mingrentangRoleSkillDetail_big': Mingrenskillbig['args'];
+  }
+}
 registerComponent('Mingrenskillbig', Mingrenskillbig);

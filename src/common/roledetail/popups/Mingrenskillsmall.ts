@@ -69,4 +69,10 @@ export class Mingrenskillsmall extends WindowDialog {
     Network.Instance.send(Actions.GreatMemberUpdateSkillParam, refresh, owner.greatmemberid, this.skill.skillId, other);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/mingrentang/prefab_mingrentangRoleSkillDetail_small': Mingrenskillsmall['args'];
+  }
+}
 registerComponent('Mingrenskillsmall', Mingrenskillsmall);

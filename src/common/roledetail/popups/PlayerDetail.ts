@@ -14,7 +14,7 @@ import { RecordList } from '../../screen/RecordList';
 import { TabHost } from '../../screen/TabHost';
 import { WindowDialog } from '../../screen/WindowDialog';
 import type { DetailButton } from '../../tips/people';
-import { CardMode } from '../CardSource';
+import { type CardArgs, CardMode } from '../CardSource';
 
 /** A manager as others see him, with his squad by position. */
 export class PlayerDetail extends WindowDialog {
@@ -60,7 +60,7 @@ export class PlayerDetail extends WindowDialog {
   private showSquad(manager: RemotePlayer): void {
     const list = new RecordList<CardView>(this, 'window/cards', 'role/prefab_commonRoleCard', (cell, card) => {
       CardFactory.Instance.setCommonRoleCard(cell, card, true, true);
-      const args = [CardMode.remote, card.memberId, null, true, card, null, null, manager];
+      const args: CardArgs = [CardMode.remote, card.memberId, null, true, card, null, null, manager];
       this.onClickNode(cell, () => gcore.uiMgr.openCommUI('role/prefab_commonRoleDetail', null, ...args));
     });
     const tab = (position: number) => ({
@@ -68,6 +68,12 @@ export class PlayerDetail extends WindowDialog {
     });
     const tabs = { Toggle1: tab(0), Toggle2: tab(1), Toggle3: tab(2), Toggle4: tab(3), Toggle5: tab(4) };
     new TabHost(this, 'window/tabs', tabs).select('Toggle5');
+  }
+}
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/prefab_playerDetail': PlayerDetail['args'];
   }
 }
 registerComponent('PlayerDetailView', PlayerDetail);

@@ -58,4 +58,10 @@ export class RoleDetailPop extends WindowDialog {
     }
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/prefab_comRoleDetailPop': RoleDetailPop['args'];
+  }
+}
 registerComponent('RoleDetailPop', RoleDetailPop);

@@ -16,4 +16,10 @@ export class SkillDetail1 extends WindowDialog {
     this.setRichText('window/rich_intro', getText('text00272', skillIntro));
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/prefab_skillDetail1': SkillDetail1['args'];
+  }
+}
 registerComponent('SkillDetail1', SkillDetail1);

@@ -32,4 +32,10 @@ export class Role_SkillVideoOpen extends WindowDialog {
     popMgr.Instance.closePopup();
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/skillvideo/prefab_skillvideo_open': Role_SkillVideoOpen['args'];
+  }
+}
 registerComponent('Role_SkillVideoOpen', Role_SkillVideoOpen);

@@ -89,4 +89,10 @@ export class SkillVideoSelectView extends WindowDialog {
     void gcore.uiMgr.openUI('prefab_skillvideo', GameModule.SkillVideo);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'common:role/skillvideo/prefab_videoSelectView': SkillVideoSelectView['args'];
+  }
+}
 registerComponent('SkillVideoSelectView', SkillVideoSelectView);

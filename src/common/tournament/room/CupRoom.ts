@@ -33,13 +33,15 @@ const ROUND_NAMES = ['text01009', 'text01010', 'text01011', 'text01012', 'text01
 
 /** The room of a cup match, in which the user may cheer for his side. */
 export abstract class CupRoom<Argument extends CupRoomArgument = CupRoomArgument> extends MatchRoom {
+  declare args: [argument: Argument];
+
   private cup!: CupRoomSettings;
   private window?: CheerWindow;
 
   protected abstract describeCup(): CupRoomSettings;
 
   protected get argument(): Argument {
-    return this.args[0] as Argument;
+    return this.args[0];
   }
 
   private get myTeam(): TournamentTeam {

@@ -148,7 +148,7 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
     if (!this.hasEnded) enterBattle(live, coachPlayerId, () => gcore.uiMgr.closeDialog(this));
   }
 
-  private showResult(result?: string): void {
+  private showResult(result = ''): void {
     const { match, resultKind } = this.room;
     const record = { battleType: resultKind, result, matchData: match, endFunction: () => this.handleClose() };
     this.hasEnded = true;

@@ -1,10 +1,11 @@
+import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
 import { core } from '../../core';
 import { EventMessage } from '../../EventMessage';
 import type { BaseView } from '../BaseView';
 import { LayerName } from '../Layer';
 import { safeClose } from './safeClose';
-import type { OpenIf, OpenUI } from './ViewOpener';
+import type { OpenIf, Opening } from './ViewOpener';
 
 /** What it takes to open a full-screen panel again. */
 export interface PanelEntry {
@@ -32,11 +33,12 @@ export class PanelStack {
   }
 
   /** Opens a panel, unless all are left, or one of its module has come, before it is there. */
-  readonly openOnce: OpenUI = (prefabPath, module, ...rest) => {
+  readonly openOnce = (...opening: Opening): Promise<Node | null> => {
+    const [, module] = opening;
     const { clearings } = this;
     const isNew = () => module === GameModule.Arena || this.current?.module !== module;
     if (!isNew()) return Promise.resolve(null);
-    return this.openIf(() => clearings === this.clearings && isNew(), prefabPath, module, ...rest);
+    return this.openIf(() => clearings === this.clearings && isNew(), ...opening);
   };
 
   readonly showPanel = (name: string, view: BaseView, ...args: unknown[]): void => {

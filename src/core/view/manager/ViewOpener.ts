@@ -7,6 +7,7 @@ import { EventMessage } from '../../EventMessage';
 import { Logger } from '../../log/Logger';
 import { toError } from '../../log/stackText';
 import { BaseView } from '../BaseView';
+import type { ArgsOf } from '../Views';
 import type { BaseLoadModal } from '../waiting/BaseLoadModal';
 import { ModuleCommon, TAG } from './constants';
 import type { DialogList } from './DialogList';
@@ -15,15 +16,18 @@ import type { PrefabCache } from './PrefabCache';
 export type OpenCallback = (node: Node) => void;
 
 /** The callback gets the view's node. So does whoever waits, or null when the view could not be opened; it never rejects. */
-export type OpenUI = (
-  prefabPath: string,
-  module: string,
+export type OpenUI = <Path extends string, Module extends string>(
+  prefabPath: Path,
+  module: Module,
   callback?: OpenCallback | null,
-  ...args: unknown[]
+  ...args: ArgsOf<Module, Path>
 ) => Promise<Node | null>;
 
+/** What `openUI` is given, where the view's name and values were stored or passed on. */
+export type Opening = [prefabPath: string, module: string, callback?: OpenCallback | null, ...args: unknown[]];
+
 /** As `OpenUI`, unless the view is no longer wanted when it has been loaded. */
-export type OpenIf = (isWanted: () => boolean, ...view: Parameters<OpenUI>) => Promise<Node | null>;
+export type OpenIf = (isWanted: () => boolean, ...opening: Opening) => Promise<Node | null>;
 
 /** Makes a new view from its prefab on each call. In its `onCreate` the view puts itself on a layer. */
 export class ViewOpener {
@@ -36,7 +40,8 @@ export class ViewOpener {
     private readonly dialogs: Pick<DialogList, 'sweeps' | 'open' | 'closeDialog'>,
   ) {}
 
-  readonly openUI: OpenUI = (...view) => this.openIf(() => true, ...view);
+  readonly openUI: OpenUI = (prefabPath, module, callback, ...args) =>
+    this.openIf(() => true, prefabPath, module, callback, ...args);
 
   readonly openIf: OpenIf = async (isWanted, prefabPath, module, callback, ...args) => {
     guarded('load modal', () => this.loadModal?.onEnter(prefabPath));
@@ -48,10 +53,10 @@ export class ViewOpener {
     return node;
   };
 
-  readonly openCommUI = (
-    prefabPath: string,
+  readonly openCommUI = <Path extends string>(
+    prefabPath: Path,
     callback?: OpenCallback | null,
-    ...args: unknown[]
+    ...args: ArgsOf<typeof ModuleCommon, Path>
   ): Promise<Node | null> => this.openUI(prefabPath, ModuleCommon, callback, ...args);
 
   private async open(

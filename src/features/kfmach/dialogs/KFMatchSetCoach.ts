@@ -24,13 +24,15 @@ const BUTTON = { right: 314, down: 100 };
 
 /** Lets an officer choose the member whose squad plays for the club. */
 export class KFMatchSetCoach extends WindowDialog {
+  declare args: [onChanged: () => void, match: LeagueMatch];
+
   private memberList: ClubMember[] = [];
   private list!: RecordList<ClubMember>;
   private coachPlayerId = '';
   private changeCoach = false;
 
   protected onOpen(): void {
-    const { attTeam, defTeam } = this.args[1] as LeagueMatch;
+    const { attTeam, defTeam } = this.args[1];
     this.coachPlayerId = String((attTeam.isSelf ? attTeam : defTeam).coachPlayerId);
     this.list = new RecordList(this, 'window/tableview', 'prefab_kfmatch_setcoach_node', (row, member) =>
       this.updateNode(row, member),
@@ -44,7 +46,7 @@ export class KFMatchSetCoach extends WindowDialog {
   }
 
   override handleClose(): void {
-    const closeFunc = this.args[0] as () => void;
+    const closeFunc = this.args[0];
     if (this.changeCoach) closeFunc();
     super.handleClose();
   }
@@ -97,4 +99,9 @@ export class KFMatchSetCoach extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'kfmach-dialog-setcoach:prefab_kfmatch_setcoach': KFMatchSetCoach['args'];
+  }
+}
 registerComponent('KFMatchSetCoach', KFMatchSetCoach);

@@ -10,6 +10,8 @@ import type { LeaguePrizes, LeagueSeason } from '../records';
 
 /** The prizes of a level. In the first generation's finals there are two lists. */
 export class KfMatchReward extends WindowDialog {
+  declare args: [season: LeagueSeason];
+
   protected readonly generation: Generation = 1;
 
   protected onOpen(): void {
@@ -18,7 +20,7 @@ export class KfMatchReward extends WindowDialog {
   }
 
   private updateUI({ rewardList, championRewardList }: LeaguePrizes): void {
-    const isFinals = this.generation === 1 && (this.args[0] as LeagueSeason).round === FINALS;
+    const isFinals = this.generation === 1 && this.args[0].round === FINALS;
     const tabs = new TabHost(this, 'window/tags', {
       btn_champion: { onEnter: () => this.updateLines(championRewardList) },
       btn_normal: { onEnter: () => this.updateLines(rewardList) },
@@ -37,5 +39,11 @@ export class KfMatchReward2 extends KfMatchReward {
   protected override readonly generation = 2;
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'kfmach-dialog-matchreward:prefab_matchReward': KfMatchReward['args'];
+    'kfmach-dialog-matchreward:prefab_matchReward2': KfMatchReward2['args'];
+  }
+}
 registerComponent('KfMatchReward', KfMatchReward);
 registerComponent('KfMatchReward2', KfMatchReward2);

@@ -6,10 +6,12 @@ import { generations } from '../generations';
 
 /** All matches of the user's side in a stage. */
 export class SaiCheng extends ScheduleDialog {
+  declare args: [clubId: string, matchId: number, matchRound: number, season: number];
+
   protected readonly generation: Generation = 1;
 
   protected describe(): ScheduleSettings {
-    const [clubId, matchId, matchRound, season] = this.args as [string, number, number, number];
+    const [clubId, matchId, matchRound, season] = this.args;
     const { schedule, suffix } = generations[this.generation];
     return {
       action: schedule,
@@ -24,5 +26,11 @@ export class SaiCheng2 extends SaiCheng {
   protected override readonly generation = 2;
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'kfmach-dialog-matchinfo:prefab_saicheng': SaiCheng['args'];
+    'kfmach-dialog-matchinfo:prefab_saicheng2': SaiCheng2['args'];
+  }
+}
 registerComponent('SaiCheng', SaiCheng);
 registerComponent('SaiCheng2', SaiCheng2);

@@ -8,14 +8,16 @@ import type { LevelTable } from '../records';
 
 /** The table of any level. */
 export class KfMatchScore extends WindowDialog {
+  declare args: [clubId: string, matchId: number, leagueLv: number];
+
   protected readonly generation: Generation = 1;
 
   protected onOpen(): void {
-    this.turnTo(this.args[2] as number);
+    this.turnTo(this.args[2]);
   }
 
   private turnTo(leagueLv: number): void {
-    const [clubId, matchId] = this.args as [string, number];
+    const [clubId, matchId] = this.args;
     const show = this.whileOpen((info: LevelTable) => this.updateUI({ ...info, leagueLv }));
     Network.Instance.send(generations[this.generation].table, ({ data }) => show(data), clubId, matchId, leagueLv);
   }
@@ -35,5 +37,11 @@ export class KFMatchScore2 extends KfMatchScore {
   protected override readonly generation = 2;
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'kfmach-dialog-score:prefab_score': KfMatchScore['args'];
+    'kfmach-dialog-score:prefab_score2': KFMatchScore2['args'];
+  }
+}
 registerComponent('KfMatchScore', KfMatchScore);
 registerComponent('KFMatchScore2', KFMatchScore2);

@@ -35,12 +35,14 @@ export class KFMatchData {
 
   openSchedule(): void {
     const { clubId, matchId, season } = this.enterData;
-    const values = [clubId, matchId, this.data.matchRound, season];
     void gcore.uiMgr.openUI(
       `prefab_saicheng${this.league.suffix}`,
       GameModule.KF_Match_Dialog_MatchInfo,
       null,
-      ...values,
+      clubId,
+      matchId,
+      this.data.matchRound,
+      season,
     );
   }
 }

@@ -65,4 +65,9 @@ export class KFMatchPrepare extends LeagueRoom {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'kfmach-dialog-prepare:prefab_kfmatch_prepare': KFMatchPrepare['args'];
+  }
+}
 registerComponent('KFMatchPrepare', KFMatchPrepare);

@@ -23,6 +23,8 @@ const layout = TopUILayout.kfmatch_match;
 
 /** The user's next match in the club league, and the table of his level. The line-up is set in the match's room. */
 abstract class LeaguePage extends FullPanel {
+  declare args: [match: LeagueMatch, clubId: string, season: LeagueSeason];
+
   protected abstract readonly generation: Generation;
   protected data!: KFMatchData;
   private readonly clock = new KickoffClock({
@@ -31,7 +33,7 @@ abstract class LeaguePage extends FullPanel {
   });
 
   protected onOpen(): void {
-    const [match, , season] = this.args as [LeagueMatch, string, LeagueSeason];
+    const [match, , season] = this.args;
     this.data = new KFMatchData(this.generation, match, season);
     padTop(this.node, 'fixture/btn_matchinfo');
     this.onClickNode('fixture/btn_matchinfo', () => this.data.openSchedule());
@@ -92,8 +94,14 @@ abstract class LeaguePage extends FullPanel {
 
   private clickScore(): void {
     const { league, enterData, data: match } = this.data;
-    const values = [enterData.clubId, enterData.matchId, match.leagueLv];
-    void gcore.uiMgr.openUI(`prefab_score${league.suffix}`, GameModule.KF_Match_Dialog_Score, null, ...values);
+    void gcore.uiMgr.openUI(
+      `prefab_score${league.suffix}`,
+      GameModule.KF_Match_Dialog_Score,
+      null,
+      enterData.clubId,
+      enterData.matchId,
+      match.leagueLv,
+    );
   }
 }
 
@@ -112,8 +120,13 @@ export class KFMatch extends LeaguePage {
   }
 
   private clickCoach(): void {
-    const values = [() => this.refresh(), this.data.data];
-    void gcore.uiMgr.openUI('prefab_kfmatch_setcoach', GameModule.KF_Match_Dialog_SetCoach, null, ...values);
+    void gcore.uiMgr.openUI(
+      'prefab_kfmatch_setcoach',
+      GameModule.KF_Match_Dialog_SetCoach,
+      null,
+      () => this.refresh(),
+      this.data.data,
+    );
   }
 }
 
@@ -122,5 +135,11 @@ export class KFMatch2 extends LeaguePage {
   protected readonly generation = 2;
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'kfmach-match:prefab_kfmatch_match': KFMatch['args'];
+    'kfmach-match:prefab_kfmatch_match2': KFMatch2['args'];
+  }
+}
 registerComponent('KFMatch', KFMatch);
 registerComponent('KFMatch2', KFMatch2);

@@ -7,10 +7,12 @@ import type { KFMatchData } from './KFMatchData';
 
 /** The room of a match of the club league. It is opened with the page's `KFMatchData`. */
 export abstract class LeagueRoom extends MatchRoom<LeagueMatch> {
+  declare args: [data: KFMatchData];
+
   protected abstract readonly lastHidden: string[];
 
   protected get data(): KFMatchData {
-    return this.args[0] as KFMatchData;
+    return this.args[0];
   }
 
   protected describe(): RoomSettings<LeagueMatch> {
@@ -41,4 +43,9 @@ export class KFMatchPrepare2 extends LeagueRoom {
   protected readonly lastHidden = ['mid/btn_format', 'mid/label_countdown'];
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'kfmach-dialog-prepare:prefab_kfmatch_prepare2': KFMatchPrepare2['args'];
+  }
+}
 registerComponent('KFMatchPrepare2', KFMatchPrepare2);

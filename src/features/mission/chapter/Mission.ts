@@ -202,4 +202,9 @@ export class Mission extends FullPanel {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'mission:prefab_mission': Mission['args'];
+  }
+}
 registerComponent('MissionView', Mission);

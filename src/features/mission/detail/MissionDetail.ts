@@ -8,6 +8,7 @@ import { triggerGuide, triggerStep } from '../../../model/guideEvents';
 import { branchGuide } from '../../../model/guides';
 import type { StageRecord, StarCollection } from '../../../model/records/competitions/campaign';
 import type { MatchEnd } from '../../../model/records/match/MatchResult';
+import type { SquadPlace } from '../../../model/records/squad/SquadPlace';
 import { User } from '../../../model/User';
 import { STAGES_A_CHAPTER } from '../../../names/competitions/stages';
 import { Events } from '../../../names/Events';
@@ -19,12 +20,6 @@ import { Actions, Network } from '../../../net/Network';
 import { AdvertCompt } from '../../../platform/advert/AdvertCompt';
 import { StageButtons } from './StageButtons';
 import { showStage } from './showStage';
-
-/** Where the player was in the squad, when he has come from there for a material. */
-interface SquadPlace {
-  roleTag?: unknown;
-  playerMemberId?: number;
-}
 
 /** Seconds that the tutorials give the screen to stand. */
 const GUIDE_DELAY = 0.5;
@@ -119,4 +114,9 @@ export class MissionDetail extends FullPanel {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'mission:prefab_missionDetail': MissionDetail['args'];
+  }
+}
 registerComponent('MissionDetailView', MissionDetail);

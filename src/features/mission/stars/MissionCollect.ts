@@ -127,4 +127,9 @@ export class MissionCollect extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'mission:prefab_collectStar': MissionCollect['args'];
+  }
+}
 registerComponent('MissionCollect', MissionCollect);

@@ -54,4 +54,10 @@ export class UnionHeadChange extends WindowDialog {
     Network.Instance.send(Actions.UnionSetPic, () => info.refresh(done), this.chosenId);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'union-ui:prefab_unionHeadChange': UnionHeadChange['args'];
+  }
+}
 registerComponent('UnionHeadChange', UnionHeadChange);

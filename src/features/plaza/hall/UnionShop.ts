@@ -70,4 +70,10 @@ export class UnionShop extends WindowDialog {
     };
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'unionshop:prefab_unionShop': UnionShop['args'];
+  }
+}
 registerComponent('UnionShop', UnionShop);

@@ -59,4 +59,10 @@ export class UnionView extends WindowDialog {
     this.tabs.setDot('btnScience', Boolean(User.Instance.TipsMap.fifa?.hasTechReward));
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'union-ui:prefab_unionView': UnionView['args'];
+  }
+}
 registerComponent('UnionView', UnionView);

@@ -43,4 +43,10 @@ export class Scene extends BaseView {
     core.message.dispatchEvent(Events.Event_showTask);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'scene:prefab_scene_canvas': Scene['args'];
+  }
+}
 registerComponent('Scene', Scene);

@@ -108,6 +108,12 @@ export class Union extends BaseView {
     if (place && this.initFinish) this.field.user.jumpTo(place);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'union:prefab_union_canvas': Union['args'];
+  }
+}
 registerComponent('Union', Union);
 
 const SPAWN_Y = 71;

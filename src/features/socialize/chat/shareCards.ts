@@ -38,13 +38,13 @@ function write(side: Node, title: string, content: string): void {
   setRichText(side.find('label_content'), content);
 }
 
-function fillTicket({ host, card, side, message }: Showing, ticket: TicketShare): void {
+function fillTicket({ host, card, side }: Showing, ticket: TicketShare): void {
   const { info, quizShareType, status, rewardPoints } = ticket;
   const picks = [escapeText(info[0].host), escapeText(info[0].guest), info.length] as const;
   if (quizShareType === OPEN_TICKET) write(side, getText('text00962'), getText('text00963', ...picks, rewardPoints));
   else if (status === WON) write(side, getText('text00964'), getText('text00965', ...picks, rewardPoints));
   else write(side, getText('text00966'), getText('text00967', ...picks));
-  const open = () => void gcore.uiMgr.openUI('prefab_share_guess', GameModule.Share_Guess, null, message);
+  const open = () => void gcore.uiMgr.openUI('prefab_share_guess', GameModule.Share_Guess, null, { shareData: ticket });
   host.onClickNode(card.find('btn_goto'), open);
 }
 

@@ -31,4 +31,9 @@ export class ShareDrop extends ShareDialog<Card> {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'sharedrop:prefab_share_drop': ShareDrop['args'];
+  }
+}
 registerComponent('ShareDrop', ShareDrop);

@@ -31,4 +31,9 @@ export class ShareEquip extends ShareDialog<{ pic: string }> {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'shareequip:prefab_share_equip': ShareEquip['args'];
+  }
+}
 registerComponent('ShareEquip', ShareEquip);

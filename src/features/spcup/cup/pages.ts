@@ -45,11 +45,13 @@ function betsOn(generation: Generation, type: CupType, enterData: CupEntry): Bet
 
 /** The champion cup or the association cup. */
 export class SPCupCup extends CupPage {
+  declare args: [type: CupType, enterData: CupEntry, progress: CupProgress];
+
   protected readonly settings = { name: 'SPCupCup', layout: TopUILayout.spcup_cup };
   protected readonly generation: Generation = 1;
 
   protected describe(): CupSettings {
-    const [type, enterData, progress] = this.args as [CupType, CupEntry, CupProgress];
+    const [type, enterData, progress] = this.args;
     const { generation } = this;
     const { live, groups, brackets, suffix } = generations[generation];
     const { matchId } = enterData;
@@ -95,5 +97,11 @@ export class SPCupCup2 extends SPCupCup {
   protected override readonly generation = 2;
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'spcup-cup:cup2/prefab_spcup_cup2': SPCupCup2['args'];
+    'spcup-cup:prefab_spcup_cup': SPCupCup['args'];
+  }
+}
 registerComponent('SPCupCup', SPCupCup);
 registerComponent('SPCupCup2', SPCupCup2);

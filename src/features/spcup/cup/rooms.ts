@@ -37,5 +37,11 @@ export class SPCupPrepare2 extends SPCupPrepare {
   protected override readonly generation = 2;
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'spcup-prepare:prefab_spcup_prepare': SPCupPrepare['args'];
+    'spcup-prepare:prefab_spcup_prepare2': SPCupPrepare2['args'];
+  }
+}
 registerComponent('SPCupPrepare', SPCupPrepare);
 registerComponent('SPCupPrepare2', SPCupPrepare2);

@@ -16,6 +16,8 @@ const LISTS = {
 
 /** The prizes of both cups. The first generation's finals have lists of their own. */
 export class SpMatchReward extends WindowDialog {
+  declare args: [round?: number];
+
   protected readonly generation: Generation = 1;
   private info?: CupPrizes;
 
@@ -42,5 +44,11 @@ export class SpMatchReward2 extends SpMatchReward {
   protected override readonly generation = 2;
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'spcup-matchreward:prefab_spMatchReward': SpMatchReward['args'];
+    'spcup-matchreward:prefab_spMatchReward2': SpMatchReward2['args'];
+  }
+}
 registerComponent('SpMatchReward', SpMatchReward);
 registerComponent('SpMatchReward2', SpMatchReward2);

@@ -17,6 +17,8 @@ const CUPS = [CupType.champion, CupType.union];
 
 /** The way into the cup. */
 export abstract class CupEntryPanel extends EntryPanel<CupEntry> {
+  declare args: [opening?: { round?: number }];
+
   protected readonly notice = 'playerCup';
 
   private get cup() {
@@ -29,7 +31,7 @@ export abstract class CupEntryPanel extends EntryPanel<CupEntry> {
 
   /** The stage that the opener has named. */
   protected get openedRound(): number | undefined {
-    return (this.args[0] as { round?: number } | undefined)?.round;
+    return this.args[0]?.round;
   }
 
   protected override onOpen(): void {
@@ -100,4 +102,9 @@ export class SPCupEnter2 extends CupEntryPanel {
   protected readonly generation = 2;
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'spcup-enter:prefab_spcup_enter2': SPCupEnter2['args'];
+  }
+}
 registerComponent('SPCupEnter2', SPCupEnter2);

@@ -39,4 +39,9 @@ export class SPCupEnter extends CupEntryPanel {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'spcup-enter:prefab_spcup_enter': SPCupEnter['args'];
+  }
+}
 registerComponent('SPCupEnter', SPCupEnter);

@@ -47,13 +47,15 @@ const FINALS_TEXTS = {
 
 /** The user's way through the qualifiers: the ladder on one tab, the swaps on the other. */
 export class SPCupRuwei extends FullPanel {
+  declare args: [record: QualifierRecord, enterData: CupEntry];
+
   protected readonly settings = { name: 'SPCupRuwei', layout: TopUILayout.spcup_ruwei };
   protected readonly generation: Generation = 1;
   private record!: QualifierRecord;
   private sizes!: CupSizes;
 
   protected onOpen(): void {
-    const [record, { round }] = this.args as [QualifierRecord, CupEntry];
+    const [record, { round }] = this.args;
     const { suffix, qualifierLineup } = generations[this.generation];
     const isFinals = this.generation === 1 && round === FINALS;
     this.record = record;
@@ -145,5 +147,11 @@ export class SPCupRuwei2 extends SPCupRuwei {
   protected override readonly generation = 2;
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'spcup-ruwei:prefab_spcup_ruwei': SPCupRuwei['args'];
+    'spcup-ruwei:prefab_spcup_ruwei2': SPCupRuwei2['args'];
+  }
+}
 registerComponent('SPCupRuwei', SPCupRuwei);
 registerComponent('SPCupRuwei2', SPCupRuwei2);

@@ -47,4 +47,9 @@ export class UnionClubAgree extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'unionteam:view/prefab_agree': UnionClubAgree['args'];
+  }
+}
 registerComponent('UnionClubAgree', UnionClubAgree);

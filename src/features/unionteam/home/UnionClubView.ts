@@ -147,10 +147,11 @@ export class UnionClubView extends FullPanel implements ClubHome {
   }
 
   private openHotMatch(): void {
-    const open = this.whileOpen(
-      ({ data }: { data: unknown }) => void gcore.uiMgr.openPanel('prefab_hot', GameModule.Hot, data),
+    Network.Instance.send(
+      Actions.HotGetPowerInfo,
+      this.whileOpen(({ data }) => void gcore.uiMgr.openPanel('prefab_hot', GameModule.Hot, data)),
+      CURRENT_ARMIES,
     );
-    Network.Instance.send(Actions.HotGetPowerInfo, open, CURRENT_ARMIES);
   }
 
   private openGroupCode(): void {
@@ -189,4 +190,9 @@ export class UnionClubView extends FullPanel implements ClubHome {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'unionteam:view/prefab_club': UnionClubView['args'];
+  }
+}
 registerComponent('UnionClubView', UnionClubView);

@@ -45,4 +45,9 @@ export class UnionQrCodeView extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'unionteam:view/prefab_union_qrCode': UnionQrCodeView['args'];
+  }
+}
 registerComponent('UnionQrCodeView', UnionQrCodeView);

@@ -84,4 +84,9 @@ export class UnionTeamInvite extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'unionteam:view/prefab_invite': UnionTeamInvite['args'];
+  }
+}
 registerComponent('UnionTeamInvite', UnionTeamInvite);

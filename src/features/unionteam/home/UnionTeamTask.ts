@@ -64,4 +64,9 @@ export class UnionTeamTask extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'unionteam:view/prefab_task': UnionTeamTask['args'];
+  }
+}
 registerComponent('UnionTeamTask', UnionTeamTask);

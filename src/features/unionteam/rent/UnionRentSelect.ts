@@ -89,4 +89,9 @@ export class UnionRentSelect extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'unionteam:view/prefab_rent_select': UnionRentSelect['args'];
+  }
+}
 registerComponent('UnionRentSelect', UnionRentSelect);

@@ -166,4 +166,9 @@ export class UnionRentView extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'unionteam:view/prefab_rent': UnionRentView['args'];
+  }
+}
 registerComponent('UnionRentView', UnionRentView);

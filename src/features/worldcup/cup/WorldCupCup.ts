@@ -36,4 +36,10 @@ export class WorldCupCup extends CupPage {
     };
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'worldcup-cup:prefab_worldcup_cup': WorldCupCup['args'];
+  }
+}
 registerComponent('WorldCupCup', WorldCupCup);

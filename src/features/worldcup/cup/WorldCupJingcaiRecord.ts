@@ -12,4 +12,10 @@ export class WorldCupJingcaiRecord extends BetRecordDialog {
     return { fetch: Actions.WorldMatchGetGuessRecord, values, row: 'prefab_worldcup_jingcai_record_node' };
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'worldcup-cup:prefab_worldcup_jingcai_record': WorldCupJingcaiRecord['args'];
+  }
+}
 registerComponent('WorldCupJingcaiRecord', WorldCupJingcaiRecord);

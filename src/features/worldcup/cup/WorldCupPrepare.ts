@@ -26,4 +26,10 @@ export class WorldCupPrepare extends CupRoom<CupRoomArgument & { enterData: Worl
     openSchedule(this.argument.stage, this.argument.enterData);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'worldcup-prepare:prefab_worldcup_prepare': WorldCupPrepare['args'];
+  }
+}
 registerComponent('WorldCupPrepare', WorldCupPrepare);

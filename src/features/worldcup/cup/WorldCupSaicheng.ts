@@ -12,4 +12,10 @@ export class WorldCupSaicheng extends CupSchedule {
       : { row, action: Actions.WorldMatchGetCSchedule, name: 'text01548' };
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'worldcup-saicheng:prefab_saicheng': WorldCupSaicheng['args'];
+  }
+}
 registerComponent('WorldCupSaicheng', WorldCupSaicheng);

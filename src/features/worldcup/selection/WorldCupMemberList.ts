@@ -38,4 +38,10 @@ export class WorldCupMemberList extends WindowDialog {
     this.onClickNode(row.find('head'), () => clickRole(qualifier, false));
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'worldcup-memberlist:prefab_worldcup_memberlist': WorldCupMemberList['args'];
+  }
+}
 registerComponent('WorldCupMemberList', WorldCupMemberList);

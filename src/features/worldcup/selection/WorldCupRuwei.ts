@@ -87,4 +87,10 @@ export class WorldCupRuwei extends FullPanel {
     });
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'worldcup-ruwei:prefab_worldcup_ruwei': WorldCupRuwei['args'];
+  }
+}
 registerComponent('WorldCupRuwei', WorldCupRuwei);

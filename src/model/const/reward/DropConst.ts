@@ -7,7 +7,7 @@ export interface RewardLooks {
   pic?: string;
   quality?: number;
   /** Jersey number of a number skill. */
-  action?: number | string;
+  action?: number | string | null;
   type?: number;
   memberType?: number;
 }

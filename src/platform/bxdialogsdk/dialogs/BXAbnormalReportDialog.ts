@@ -90,4 +90,9 @@ export class BXAbnormalReportDialog extends KitDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'bxdialogsdk:prefab/AbnormalReportDialog': BXAbnormalReportDialog['args'];
+  }
+}
 registerComponent('BXAbnormalReportDialog', BXAbnormalReportDialog);

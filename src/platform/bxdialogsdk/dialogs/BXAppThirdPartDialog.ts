@@ -76,4 +76,9 @@ export class BXAppThirdPartDialog extends KitDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'bxdialogsdk:prefab/ThirdPartDialog': BXAppThirdPartDialog['args'];
+  }
+}
 registerComponent('BXAppThirdPartDialog', BXAppThirdPartDialog);

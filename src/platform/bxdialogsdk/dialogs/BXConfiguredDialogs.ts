@@ -102,6 +102,14 @@ export class BXGSDialog extends ConfiguredDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'bxdialogsdk:prefab/AgeAppropriateDialog': BXAgeAppropriateDialog['args'];
+    'bxdialogsdk:prefab/EventDialog': BXEventDialog['args'];
+    'bxdialogsdk:prefab/GSDialog': BXGSDialog['args'];
+    'bxdialogsdk:prefab/NoticeDialog': BXNoticeDialog['args'];
+  }
+}
 registerComponent('BXNoticeDialog', BXNoticeDialog);
 registerComponent('BXAgeAppropriateDialog', BXAgeAppropriateDialog);
 registerComponent('BXEventDialog', BXEventDialog);

@@ -84,4 +84,9 @@ async function jumpToMiniGame({ mini_program_jump_id }: Banner): Promise<void> {
   pageSdk()?.navigateToMiniProgram?.({ appId: data.appid, path: data.mini_program_path, fail });
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'bxdialogsdk:prefab/ImageListDialog': BXImageListDialog['args'];
+  }
+}
 registerComponent('BXImageListDialog', BXImageListDialog);

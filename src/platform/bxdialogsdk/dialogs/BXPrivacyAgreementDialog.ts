@@ -44,4 +44,9 @@ export class BXPrivacyAgreementDialog extends KitDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'bxdialogsdk:prefab/PrivacyDialog': BXPrivacyAgreementDialog['args'];
+  }
+}
 registerComponent('BXPrivacyAgreementDialog', BXPrivacyAgreementDialog);

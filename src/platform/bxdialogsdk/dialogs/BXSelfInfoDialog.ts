@@ -72,4 +72,9 @@ export class BXSelfInfoDialog extends KitDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'bxdialogsdk:prefab/SelfInfoDialog': BXSelfInfoDialog['args'];
+  }
+}
 registerComponent('BXSelfInfoDialog', BXSelfInfoDialog);

@@ -22,8 +22,10 @@ export interface KitOptions {
 
 /** One of the publisher's dialogs. It does not go to a layer by itself: whoever has asked for it places it. */
 export abstract class KitDialog extends BaseView {
+  declare args: [options?: KitOptions];
+
   protected get options(): KitOptions {
-    return (this.args[0] as KitOptions | undefined) ?? {};
+    return this.args[0] ?? {};
   }
 
   closeDialog(): void {

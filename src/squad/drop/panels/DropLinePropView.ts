@@ -26,4 +26,10 @@ export class DropLinePropView extends WindowDialog {
     new TabHost(this, 'window/tabs', Object.fromEntries(tabs)).select(`line${model.chooseLine}`);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'drop:line/prefab_line_prop': DropLinePropView['args'];
+  }
+}
 registerComponent('DropLinePropView', DropLinePropView);

@@ -44,4 +44,10 @@ export class DropLineView extends WindowDialog {
     this.handleClose();
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'drop:line/prefab_line': DropLineView['args'];
+  }
+}
 registerComponent('DropLineView', DropLineView);

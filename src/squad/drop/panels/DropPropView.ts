@@ -13,4 +13,10 @@ export class DropPropView extends WindowDialog {
     oddsList(this).show(listOdds(normalCall.members));
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'drop:prefab_drop_prop': DropPropView['args'];
+  }
+}
 registerComponent('DropPropView', DropPropView);

@@ -42,4 +42,10 @@ export class DropRecord extends WindowDialog {
     cell.find('slider/sprite_progress')!.get(Sprite)!.fillRange = Math.min(1, times / FULL_BAR);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'drop:record/prefab_record': DropRecord['args'];
+  }
+}
 registerComponent('DropRecord', DropRecord);

@@ -60,4 +60,11 @@ export class PlayerSelectView extends WindowDialog {
     press.onLongPress(() => openMemberDetail(player));
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'drop:activity_brazilpre/prefab_playerSelectList': PlayerSelectView['args'];
+    'drop:activity_justarpre/prefab_playerSelectList': PlayerSelectView['args'];
+  }
+}
 registerComponent('PlayerSelectView', PlayerSelectView);

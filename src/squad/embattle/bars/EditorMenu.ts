@@ -102,7 +102,7 @@ export class EditorMenu {
     if (model.hasSentOffPlayer) return toast('text00669');
 
     if (model.data.battleType === BattleType.Match && User.Instance.isFuncOpen(FuncId.Buff)) this.openTeamTalk();
-    else model.startFunction?.();
+    else model.request.onStart?.();
     this.editor.destroy();
   }
 
@@ -116,7 +116,7 @@ export class EditorMenu {
 
   private next(): void {
     const { model } = this.editor;
-    model.saveHalf(model.endFunction);
+    model.saveHalf(model.request.onEnd);
     this.editor.destroy();
   }
 }

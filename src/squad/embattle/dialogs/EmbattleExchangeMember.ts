@@ -56,4 +56,10 @@ export class EmbattleExchangeMember extends BaseDialog {
     triggerGuide(GameConst.ChangeMember_Close);
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'embattle:prefab_embattle_exchangeMember': EmbattleExchangeMember['args'];
+  }
+}
 registerComponent('EmbattleExchangeMember', EmbattleExchangeMember);

@@ -139,6 +139,6 @@ export class EmbattleNode extends BaseNode implements Slot {
       branchGuide.isCurrGuideEqual(GameConst.guide_branch_missionStar5) &&
       branchGuide.isCurrGuideSmallStepEqual(getText('text18552'));
     if (isOnlyPointedAt) return;
-    openOwnCard(this.data?.playerMemberId, () => this.embattle.refreshUI());
+    if (this.data) openOwnCard(this.data.playerMemberId, () => this.embattle.refreshUI());
   }
 }

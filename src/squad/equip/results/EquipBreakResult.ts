@@ -14,4 +14,9 @@ export class EquipBreakResult extends ForgeResult<Before> {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'equip:prefab_equipBreakResult': EquipBreakResult['args'];
+  }
+}
 registerComponent('EquipBreakResult', EquipBreakResult);

@@ -14,4 +14,9 @@ export class EquipNumResult extends ForgeResult<EquipRecord> {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'equip:prefab_equipNumResult': EquipNumResult['args'];
+  }
+}
 registerComponent('EquipNumResult', EquipNumResult);

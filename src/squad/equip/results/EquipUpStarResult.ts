@@ -26,4 +26,9 @@ export class EquipUpStarResult extends ForgeResult<Before> {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'equip:prefab_equipStarResult': EquipUpStarResult['args'];
+  }
+}
 registerComponent('EquipUpStarResult', EquipUpStarResult);

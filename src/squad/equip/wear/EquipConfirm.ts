@@ -19,4 +19,9 @@ export class EquipConfirm extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'equip:prefab_equipConfirm': EquipConfirm['args'];
+  }
+}
 registerComponent('EquipConfirm', EquipConfirm);

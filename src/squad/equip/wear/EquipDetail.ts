@@ -101,9 +101,10 @@ export class EquipDetail extends WindowDialog {
 
   private levelUp(): void {
     const { piece } = this;
+    const material = piece.upNextLvCost?.[0];
     if (!piece.canUpLv) toast('text00688');
-    else if (isShort(piece.upLvCost?.[0]))
-      void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, piece.upNextLvCost?.[0]);
+    else if (isShort(piece.upLvCost?.[0]) && material)
+      void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, material);
     else Network.Instance.send(Actions.EquipUpLv, this.refresh, piece.id);
   }
 
@@ -146,4 +147,9 @@ export class EquipDetail extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'equip:prefab_equipDetail': EquipDetail['args'];
+  }
+}
 registerComponent('EquipDetail', EquipDetail);

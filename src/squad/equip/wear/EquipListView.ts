@@ -66,4 +66,9 @@ export class EquipListView extends WindowDialog {
   }
 }
 
+declare module '../../../core/view/Views' {
+  interface Views {
+    'equip:prefab_equipListView': EquipListView['args'];
+  }
+}
 registerComponent('EquipListView', EquipListView);

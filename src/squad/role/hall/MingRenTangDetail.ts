@@ -119,14 +119,28 @@ export class MingRenTangDetail extends WindowDialog implements GreatMemberScreen
   private upStar(before: GreatMemberRecord): void {
     const isStarUp = before.star > NOT_OWNED;
     const celebrate = ({ data }: { data: GreatMemberStep }) => {
-      const args = [before.effectIntro1, data, isStarUp, before, this.refresh];
-      void gcore.uiMgr.openUI('prefab_mingrenroleUpStar', GameModule.Mingrentang, null, ...args);
+      void gcore.uiMgr.openUI(
+        'prefab_mingrenroleUpStar',
+        GameModule.Mingrentang,
+        null,
+        before.effectIntro1,
+        data,
+        isStarUp,
+        before,
+        this.refresh,
+      );
     };
     Network.Instance.send(
       isStarUp ? Actions.GreatMemberUpStar : Actions.GreatMemberMergeSkill,
       celebrate,
       before.greatMemberId,
     );
+  }
+}
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'mingrentang:prefab_mingrentangWindow': MingRenTangDetail['args'];
   }
 }
 registerComponent('MingRenTangDetail', MingRenTangDetail);

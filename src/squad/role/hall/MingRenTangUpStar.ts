@@ -72,4 +72,10 @@ export class MingRenTangUpStar extends WindowDialog {
     playStep(this, row, 'oldStar', 'newStar');
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'mingrentang:prefab_mingrenroleUpStar': MingRenTangUpStar['args'];
+  }
+}
 registerComponent('MingRenTangUpStar', MingRenTangUpStar);

@@ -15,4 +15,10 @@ export class MingrentangCommonDetail extends WindowDialog {
     );
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'mingrentang:prefab_mingrentang_detail': MingrentangCommonDetail['args'];
+  }
+}
 registerComponent('MingrentangCommonDetail', MingrentangCommonDetail);

@@ -62,4 +62,10 @@ export class MingrentangXuanrole extends WindowDialog {
     else tie();
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'mingrentang:prefab_linkrole': MingrentangXuanrole['args'];
+  }
+}
 registerComponent('MingrentangXuanrole', MingrentangXuanrole);

@@ -38,7 +38,7 @@ export function showLegend(view: BaseView, member: GreatMemberRecord, screen?: G
         false,
       );
     const dialog = skill.lvInfo.length === 1 ? ONE_LEVEL : MORE_LEVELS;
-    const owner = screen ? [{ greatmemberid: greatMemberId, star, lock }, screen, index] : [star];
-    view.onClickNode(slot, () => gcore.uiMgr.openCommUI(dialog, null, skill, ...owner));
+    const owner = screen ? { greatmemberid: greatMemberId, star, lock } : star;
+    view.onClickNode(slot, () => gcore.uiMgr.openCommUI(dialog, null, skill, owner, screen, index));
   }
 }

@@ -19,4 +19,10 @@ export class RoleDetailStarTip extends WindowDialog {
     });
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'role:prefab_roleDetailStarTip': RoleDetailStarTip['args'];
+  }
+}
 registerComponent('RoleDetailStarTipView', RoleDetailStarTip);

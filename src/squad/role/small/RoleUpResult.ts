@@ -19,4 +19,10 @@ export class RoleUpResult extends WindowDialog {
     });
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'role:prefab_roleUpResult': RoleUpResult['args'];
+  }
+}
 registerComponent('RoleUpResult', RoleUpResult);

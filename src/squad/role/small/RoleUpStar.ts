@@ -27,4 +27,10 @@ export class RoleUpStar extends WindowDialog {
     this.setSpriteNode('window/content/change/tag_after', ...qualityTag(afterQuality, sp));
   }
 }
+
+declare module '../../../core/view/Views' {
+  interface Views {
+    'role:prefab_roleUpStar': RoleUpStar['args'];
+  }
+}
 registerComponent('RoleUpStar', RoleUpStar);

@@ -74,4 +74,10 @@ export class CoffeeInvite extends WindowDialog {
     this.onClickNode(row.find('btnInvite'), () => Network.Instance.send(Actions.CoffeeInvite, sent, playerId));
   }
 }
+
+declare module '../../../../core/view/Views' {
+  interface Views {
+    'coffeeinvite:prefab_coffeeInvite': CoffeeInvite['args'];
+  }
+}
 registerComponent('CoffeeInvite', CoffeeInvite);

@@ -41,4 +41,10 @@ export class CoffeeMenu extends WindowDialog {
     Network.Instance.send(Actions.CoffeeCreateOrder, ordered, type);
   }
 }
+
+declare module '../../../../core/view/Views' {
+  interface Views {
+    'scene-coffee:ui/prefab_menu': CoffeeMenu['args'];
+  }
+}
 registerComponent('CoffeeMenu', CoffeeMenu);
