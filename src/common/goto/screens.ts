@@ -25,7 +25,7 @@ const TRANSPORT_TAB = 0;
 const campaign = inTurn(view('prefab_mission', GameModule.Mission), markTab(TopNavModule.Fuben));
 const supply = viewThenLeave(UI.activity_supply, GameModule.Activity_Supply);
 const squad = (place?: SquadPlace) => panel('prefab_role', GameModule.Role, place);
-const recharge = (tab?: number, packTab?: number) => panel('prefab_pay', GameModule.Pay, tab, packTab);
+const recharge = (...tabs: [tab?: number, packTab?: number]) => panel('prefab_pay', GameModule.Pay, ...tabs);
 const rankedLadder = (openReward?: boolean) => panel('prefab_rankMain', GameModule.MatchRank, undefined, openReward);
 const ladder = (tab?: 'shop') => panel('prefab_pipei', GameModule.Pipei, tab);
 const forge = (tab: number) => ifOpen(FuncId.EquipForge, go(panel('equipShop/equipShopMain', GameModule.Equip, tab)));

@@ -10,7 +10,7 @@ export interface DropRecord extends ItemRecord, Attributes {
   currNum?: number;
   /** The first of his kind is known from the handbook already. */
   handbook?: number | boolean;
-  /** Of a jersey's number. */
+  /** What a jersey's number does. */
   skillName?: string;
   /** The slot that a piece of equipment is for. */
   equipType?: number;
