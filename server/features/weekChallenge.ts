@@ -24,8 +24,9 @@ import { count } from '../world/progress/counters';
 import { bought, buyMany, type Limit, left, priceOfMany, use, used } from '../world/progress/limits';
 import { give, showReward, showRewards } from '../world/rewards';
 import { defineLineupKind, openLineup } from '../world/squad/formationRecords';
-import type { Team } from '../world/squad/Team';
+import type { Team, Terms } from '../world/squad/Team';
 import { ownTeam } from '../world/squad/teams';
+import { teamOn } from '../world/squad/terms';
 import { spanOf, weekday } from '../world/time/periods';
 import { defineTip } from '../world/tips';
 
@@ -113,13 +114,10 @@ const teamOfArmy = ({ armyId, level, country }: Army): Team => ({
   name: `${country.name}队`,
 });
 
-function bar({ challenge: { barredSkills, barredNumbers } }: Army, team: Team): Team {
-  for (const member of team.members) {
-    member.barredSkills = barredSkills.map(({ id }) => id);
-    if (barredNumbers.some(({ skillId }) => skillId === member.numberSkill?.skillId)) delete member.numberSkill;
-  }
-  return team;
-}
+const termsOf = ({ challenge: { barredSkills, barredNumbers } }: Army): Terms => ({
+  barredSkills: barredSkills.map(({ id }) => id),
+  barredNumbers: barredNumbers.map(({ skillId }) => skillId),
+});
 
 const challengeMatch = defineMatchKind<number>(BattleType.TiaoZhan, ({ world, fixture, outcome, context }) => {
   if (outcome !== Outcome.won) return { reward: [] };
@@ -186,10 +184,9 @@ register('power@sweep', ({ account, args }) => {
   return { reward: give(account, spoils(account, army)) };
 });
 
-defineLineupKind(BattleType.TiaoZhan, (_account, armyId, own) => {
+defineLineupKind(BattleType.TiaoZhan, (_account, armyId) => {
   const army = armyOf(Number(armyId));
-  bar(army, own);
-  return { opponent: teamOfArmy(army) };
+  return { terms: termsOf(army), opponent: teamOfArmy(army) };
 });
 
 register('formation@getPWFormationInfo', ({ account, args }) =>
@@ -198,7 +195,7 @@ register('formation@getPWFormationInfo', ({ account, args }) =>
 
 register('power@createPowerWeekMatch', ({ account, args }) => {
   const army = attempt(account, args.int('armyId'));
-  const plan = { host: bar(army, ownTeam(account)), guest: teamOfArmy(army), context: army.armyId };
+  const plan = { host: teamOn(termsOf(army), ownTeam(account)), guest: teamOfArmy(army), context: army.armyId };
   return startMatch(account, challengeMatch, plan);
 });
 

@@ -1,21 +1,21 @@
+import { makeAttrs } from '../../../content/catalogue/squad/attributes';
 import { ROUNDS } from '../../../src/names/competitions/league';
 import { AttSide } from '../../../src/names/match/BattleConst';
 import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
-import { between, seeded } from '../../world/chance';
 import { defineCommand, readAmount } from '../../world/commands';
 import { carryBookings, defineMatchKind, type Finished, settleLeftMatch, startMatch } from '../../world/match';
 import { playerOf } from '../../world/player';
 import { count } from '../../world/progress/counters';
 import { gainFans } from '../../world/progress/fans';
 import { give } from '../../world/rewards';
-import { defineLineupKind, openLineup, setForm } from '../../world/squad/formationRecords';
-import { battlePointOf, scaleAttrs } from '../../world/squad/strength';
-import { strengthOf, type Team } from '../../world/squad/Team';
+import { defineLineupKind, openLineup } from '../../world/squad/formationRecords';
+import type { Team, Terms } from '../../world/squad/Team';
 import { teamOf } from '../../world/squad/teams';
 import { spendTeamTalk } from '../../world/squad/teamTalk';
+import { teamOn } from '../../world/squad/terms';
 import { transportEffect } from '../../world/things/transport';
 import { keepResult } from '../../world/tournament';
 import { useFightTime } from './fightTimes';
@@ -27,28 +27,23 @@ const REVERSED = { [Outcome.won]: Outcome.lost, [Outcome.lost]: Outcome.won, [Ou
 
 const dueFixture = (account: Account) => nextFixture(account) ?? refuse('本赛季已经结束');
 
-function afterJourney(account: Account, team: Team): Team {
-  const factor = 1 + transportEffect(account);
-  const members = team.members.map(member => {
-    const attrs = scaleAttrs(member.attrs, factor);
-    return { ...member, attrs, battlePoint: battlePointOf(attrs) };
-  });
-  return { ...team, members, battlePoint: strengthOf(members) };
-}
-
 /** In the second town, players have good and poor days: the same ones in the editor and on the pitch. */
-function showForm(account: Account, team: Team): Team {
-  if (!playerOf(account).dlcVersion) return team;
-  for (const member of team.members) {
-    const random = seeded(`form ${seasonOf(account).number} ${seasonOf(account).played} ${team.id} ${member.memberId}`);
-    setForm(member, between(random, 1, 4));
-  }
-  team.battlePoint = strengthOf(team.members);
-  return team;
+function formIn(account: Account, teamId: string): Terms {
+  const { number, played } = seasonOf(account);
+  return playerOf(account).dlcVersion ? { formSeed: `form ${number} ${played} ${teamId}` } : {};
 }
 
-const rivalTeam = (account: Account, rival: number): Team =>
-  showForm(account, structuredClone(teamOfClub(account, rival)));
+/** The user's team has made the journey, and heard what was said in the dressing room. */
+function readyTerms(account: Account): Terms {
+  const talk = spendTeamTalk(account);
+  const journey = 1 + transportEffect(account);
+  return { ...formIn(account, account.playerId), lift: makeAttrs(key => talk[key] * journey) };
+}
+
+function rivalTeam(account: Account, rival: number): Team {
+  const team = teamOfClub(account, rival);
+  return teamOn(formIn(account, team.id), team);
+}
 
 function notePlayers(account: Account, { fixture, scorers }: Finished): void {
   const { players } = seasonOf(account);
@@ -89,10 +84,12 @@ const leagueMatch = defineMatchKind<null>(BattleType.Match, match => {
   };
 });
 
-defineLineupKind(BattleType.Match, (account, _args, own) => {
+defineLineupKind(BattleType.Match, account => {
   const fixture = nextFixture(account);
-  showForm(account, own);
-  return { opponent: fixture && rivalTeam(account, fixture.rival) };
+  return {
+    terms: formIn(account, account.playerId),
+    opponent: fixture && rivalTeam(account, fixture.rival),
+  };
 });
 
 register('formation@getLeagueFormationInfo', ({ account }) => openLineup(account, LINEUP));
@@ -101,8 +98,7 @@ register('league@createMatch', ({ account }) => {
   settleLeftMatch(account);
   const { rival } = dueFixture(account);
   useFightTime(account, seasonOf(account).tier);
-  const fielded = teamOf(account.world, account.playerId, LINEUP);
-  const host = spendTeamTalk(account, showForm(account, afterJourney(account, fielded)));
+  const host = teamOn(readyTerms(account), teamOf(account.world, account.playerId, LINEUP));
   const guest = rivalTeam(account, rival);
   return startMatch(account, leagueMatch, { host, guest, cardsCountIn: LINEUP, context: null });
 });

@@ -57,9 +57,8 @@ it('keeps the offers before a league match, and lifts the team by the choices fo
   expect(teamTalkStages(account)).toEqual({ coachEventStage: 2, eventStage: 1 });
   player.ask('league@updateEventBuff', { eventId: answer.id });
 
-  const gain = () =>
-    world.run(() => spendTeamTalk(account, ownTeam(account)).battlePoint - ownTeam(account).battlePoint);
-  expect(gain()).toBeGreaterThan(0);
-  expect(gain()).toBe(0);
+  const factors = () => world.run(() => Object.values(spendTeamTalk(account)));
+  expect(Math.max(...factors())).toBeGreaterThan(1);
+  expect(new Set(factors())).toEqual(new Set([1]));
   expect(teamTalkStages(account)).toEqual({ coachEventStage: 0, eventStage: 0 });
 });

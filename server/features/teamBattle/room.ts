@@ -134,17 +134,17 @@ register('fcmatch@quit', ({ account, world }) => {
   return {};
 });
 
-defineLineupKind(PAIR_LINEUP.type, (account, _args, own) => {
+defineLineupKind(PAIR_LINEUP.type, account => {
   const { world, playerId } = account;
   const pair = pairOf(account);
   demand(pair && pair.state !== TeamState.forming, '现在不能布阵');
-  Object.assign(own, jointTeam(world, pair, playerId));
   const onChange = () => {
     demand(pair.state === TeamState.lineup, '比赛已经开始');
     for (const id of pair.ids) if (id !== playerId) tell(world, id, { eventType: TeamEvent.lineupChanged });
   };
   const isOwn = (slot: Slot) => keeperOf(pair, slot) === playerId;
-  return { opponent: teamOfArmy(armyOf(pair.armyId)), shared: { isOwn, onChange } };
+  const opponent = teamOfArmy(armyOf(pair.armyId));
+  return { own: jointTeam(world, pair, playerId), opponent, shared: { isOwn, onChange } };
 });
 
 register('fcmatch@getFormationInfo', ({ account }) => openLineup(account, PAIR_LINEUP));

@@ -25,12 +25,17 @@ export interface Friendly extends Partial<Omit<Fixture, 'id'>> {
   defending?: boolean;
 }
 
+/** What the user may change his line-up after. */
+const BREAKS: Sight[] = ['halfTime', 'redCard'];
+
 function arrange(account: Account, { show = [], defending, ...wishes }: Friendly): Running {
   const own = ownTeam(account);
   const guest = botTeam(wishes.seed ?? account.world.random(), own.battlePoint);
   const fixture = fixtureFor(account, { type: BattleType.instance, guest, ...wishes });
   if (show.length === 0) return { fixture, decisions: undecided() };
-  const cast = { host: { ...(wishes.host ?? castTeam('host')), id: own.id, name: own.name }, guest: castTeam('guest') };
+  // In a break the user is shown players of his own.
+  const host = wishes.host ?? (show.some(sight => BREAKS.includes(sight)) ? own : castTeam('host'));
+  const cast = { host: { ...host, id: own.id, name: own.name }, guest: castTeam('guest') };
   const staged = stage({ ...fixture, ...cast }, show, defending ? AttSide.right : AttSide.left);
   return staged ?? refuse(`无法安排：${show.join('、')}`);
 }

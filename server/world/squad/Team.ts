@@ -18,7 +18,7 @@ export interface TeamMember extends CardIdentity, Slot {
   battlePoint: number;
   /** Cards that he brings along: 1 booked, 2 sent off. */
   yellowCardNum: number;
-  /** Form from 1 (poor) to 4 (good), in competitions that have it; see `setForm`. */
+  /** Form from 1 (poor) to 4 (good), in competitions that have it. */
   mStatus?: number;
   /** Ids of his own skills that the competition does not allow. */
   barredSkills?: number[];
@@ -46,6 +46,18 @@ export interface TeamCoach {
   star: number;
 }
 
+/** What a competition gives to whoever plays for a side, or takes from him: substitutes, too. Plain data. */
+export interface Terms {
+  /** Players have good and poor days, which follow from this text and from who they are. */
+  formSeed?: string;
+  /** The factor of each attribute. */
+  lift?: Attrs;
+  /** Ids of players' own skills. */
+  barredSkills?: number[];
+  /** The `skillId` of jersey numbers. */
+  barredNumbers?: number[];
+}
+
 /** One side of a match, whether a user's, a bot's or a stage's. A copy: changing it changes nobody's squad. */
 export interface Team {
   /** Player id of its manager; empty for a stage's. */
@@ -62,6 +74,8 @@ export interface Team {
   coaches: TeamCoach[];
   /** Choices when it plays by itself: that of the attack, "," and that of the goalkeeper, each 1 or 2. */
   aiParam: string;
+  /** Those of its competition. Its members are as they play on them; see `teamOn`. */
+  terms?: Terms;
   /** The server manages it during a match: it makes substitutions, and chases a deficit. */
   isManaged?: boolean;
   battlePoint: number;

@@ -20,23 +20,27 @@ import { reachableLevel } from './cards/cardLevels';
 import { teamMember } from './cards/cardRecords';
 import { formationOf, hasFormation, type LineupKey, lineupOf, MAIN, placesOf } from './lineups';
 import { cardOf, playableCards } from './roster';
-import { attrsReader, battlePointOf, isRightFoot, scaleAttrs } from './strength';
-import { MAX_SUBSTITUTIONS, strengthOf, type Team, type TeamMember } from './Team';
+import { attrsReader, isRightFoot } from './strength';
+import { MAX_SUBSTITUTIONS, strengthOf, type Team, type TeamMember, type Terms } from './Team';
 import { ownTeam } from './teams';
+import { FORM_RATIOS, memberOn, teamOn } from './terms';
 
 /** What a kind of match shows beside the user's line-up. */
 export interface Fixture {
   opponent?: Team;
+  /** Who is shown in place of the user's own line-up. */
+  own?: Team;
+  /** What its competition gives to that line-up, and to the substitutes for it. */
+  terms?: Terms;
   /** Campaign stages: 1 attack drill, 2 defence drill, 3 and 4 full matches. */
   attType?: number;
-  /** While the match runs: the user's substitutions so far, and his players' stamina by their cards. */
-  running?: { changeTimes: number; stamina: Record<number, number> };
+  /** While the match runs: its kind, the user's substitutions so far, and his players' stamina by their cards. */
+  running?: { type: number; changeTimes: number; stamina: Record<number, number>; replaced: number[] };
   /** Where a partner fields the other half: which slots are the user's, and how the partner hears of a change. */
   shared?: { isOwn(slot: Slot): boolean; onChange(): void };
 }
 
-/** It may change `own`, which is a copy: for its form. */
-type LineupKind = (account: Account, args: LineupKey['args'], own: Team) => Fixture;
+type LineupKind = (account: Account, args: LineupKey['args']) => Fixture;
 
 const kinds = new Map<number, LineupKind>();
 
@@ -46,15 +50,7 @@ export function defineLineupKind(type: number, kind: LineupKind): void {
   kinds.set(type, kind);
 }
 
-/** By form from 1 to 4: the fraction by which attributes change. */
-const FORM_RATIOS = [0, -0.1, -0.05, 0.05, 0.1];
-
-/** Gives a player of a team his form of the day. */
-export function setForm(member: TeamMember, mStatus: number): void {
-  member.mStatus = mStatus;
-  member.attrs = scaleAttrs(member.attrs, 1 + FORM_RATIOS[mStatus]);
-  member.battlePoint = battlePointOf(member.attrs);
-}
+const fixtureOf = (account: Account, { type, args }: LineupKey): Fixture => kinds.get(type)?.(account, args) ?? {};
 
 /** The word for a position's headline attribute, and the attribute. */
 const HEADLINES: readonly [string, AttrKey][] = [
@@ -139,19 +135,20 @@ export function teamRecord(team: Team, against: Team, isSelf: 0 | 1): TeamRecord
 
 /** The answer to whatever fetches or changes a line-up. Without an opponent, the other side has no players. */
 export function formationRecord(account: Account, key: LineupKey): FormationRecord {
-  const own = ownTeam(account, key);
-  const { opponent, attType, running, shared } = kinds.get(key.type)?.(account, key.args, own) ?? {};
+  const fixture = fixtureOf(account, key);
+  const { opponent, attType, running } = fixture;
+  const own = fixture.own ?? teamOn(fixture.terms, ownTeam(account, key));
   const attTeam = teamRecord(own, opponent ?? own, 1);
   attTeam.changeTimes = running?.changeTimes ?? 0;
   for (const entry of attTeam.members)
     if (running) entry.matchHp = running.stamina[entry.playerMemberId] ?? entry.attrs.hp;
-    else if (!shared)
+    else if (!fixture.own)
       entry.canUpLv = !entry.isImage && reachableLevel(account, cardOf(account, entry.playerMemberId)) > entry.lv;
   const nobody = { ...attTeam, isSelf: 0, name: '', members: [], coachList: [] };
   return {
     attType,
     formationId: own.formationId,
-    type: key.type,
+    type: running?.type ?? key.type,
     args: key.args ?? '',
     myCoachs: formations.map((formation, index) => ({
       coachId: coaches[index].coachId,
@@ -165,8 +162,7 @@ export function formationRecord(account: Account, key: LineupKey): FormationReco
 }
 
 /** Nothing for a line-up that is the user's alone. */
-export const sharingOf = (account: Account, key: LineupKey): Fixture['shared'] =>
-  kinds.get(key.type)?.(account, key.args, ownTeam(account, key)).shared;
+export const sharingOf = (account: Account, key: LineupKey): Fixture['shared'] => fixtureOf(account, key).shared;
 
 const editor = defineSlice('lineupEditor', () => ({ key: MAIN }));
 
@@ -181,7 +177,7 @@ export const editedLineup = (account: Account): LineupKey => editor(account).key
 
 /** Who could take a slot: the cards off the pitch, without copies of those who play elsewhere on it. */
 export function substitutesFor(account: Account, key: LineupKey, slot: Slot): SubstituteEntry[] {
-  const shared = sharingOf(account, key);
+  const { shared, terms, running } = fixtureOf(account, key);
   const places = placesOf(account, lineupOf(account, key)).filter(place => shared?.isOwn(place.slot) ?? true);
   const bookings = bookingsOf(account, key);
   const isBlocked = (id: number, memberId: number) =>
@@ -191,13 +187,22 @@ export function substitutesFor(account: Account, key: LineupKey, slot: Slot): Su
     );
   const read = attrsReader(account);
   return playableCards(account)
-    .filter(({ id, memberId }) => !isBlocked(id, memberId))
+    .filter(({ id, memberId }) => !isBlocked(id, memberId) && !running?.replaced.includes(id))
     .map(card => {
-      const member = teamMember(account, card, { line: playerOn(card).type, x: MIDDLE_COLUMN }, read(card));
+      const atHome = { line: playerOn(card).type, x: MIDDLE_COLUMN };
+      const member = memberOn(terms, teamMember(account, card, atHome, read(card)));
       const { playerMemberId, memberId: id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot } = member;
       const shown = { playerMemberId, id, name, pic, quality, sp, star, lv, type, line, battlePoint, foot };
+      const { mStatus } = member;
       const yellowCarNum = bookings[card.id] ?? Booking.none;
       const forbidNum = yellowCarNum === Booking.sentOff ? BANNED_FOR : 0;
-      return { ...shown, analyze2: headline(member), isImage: member.isImage ?? false, yellowCarNum, forbidNum };
+      return {
+        ...shown,
+        analyze2: headline(member),
+        isImage: member.isImage ?? false,
+        mStatus,
+        yellowCarNum,
+        forbidNum,
+      };
     });
 }

@@ -1,10 +1,9 @@
 import { makeAttrs } from '../../../content/catalogue/squad/attributes';
 import { type Lift, matchPlans, talks } from '../../../content/catalogue/squad/teamTalks';
+import type { AttrKey, Attrs } from '../../../src/names/squad/attrs';
 import { refuse } from '../../net/Refusal';
 import { between, pickWeighted, shuffled } from '../chance';
 import { defineSlice, type Owner } from '../Owner';
-import { battlePointOf } from './strength';
-import { strengthOf, type Team } from './Team';
 
 const OPTIONS = 3;
 /** A plan rises a level with each of these numbers of matches played by it, and gains this share of its first effect. */
@@ -79,8 +78,8 @@ export const teamTalkStages = (owner: Owner) => ({
   eventStage: stageOf(pending(owner).talk),
 });
 
-/** For the start of a league match: the team, lifted by what was chosen. The next match has new choices. */
-export function spendTeamTalk(owner: Owner, team: Team): Team {
+/** For the start of a league match: the factors by which the choices lift the team. The next match has new ones. */
+export function spendTeamTalk(owner: Owner): Attrs {
   const state = pending(owner);
   const plan = state.plans && offeredPlans(owner).find(({ id }) => id === state.plans?.chosen);
   const answer = state.talk && talks[state.talk.index].answers.find(({ id }) => id === state.talk?.chosen);
@@ -89,12 +88,7 @@ export function spendTeamTalk(owner: Owner, team: Team): Team {
   delete state.plans;
   delete state.talk;
 
-  const percent = makeAttrs(key =>
-    lifts.reduce((sum, lift) => sum + (lift?.attrs.includes(key) ? lift.percent : 0), 0),
-  );
-  const members = team.members.map(member => {
-    const attrs = makeAttrs(key => Math.round(member.attrs[key] * (1 + percent[key] / 100)));
-    return { ...member, attrs, battlePoint: battlePointOf(attrs) };
-  });
-  return { ...team, members, battlePoint: strengthOf(members) };
+  const percentOf = (key: AttrKey) =>
+    lifts.reduce((sum, lift) => sum + (lift?.attrs.includes(key) ? lift.percent : 0), 0);
+  return makeAttrs(key => 1 + percentOf(key) / 100);
 }

@@ -86,15 +86,14 @@ for (const [game, module, league] of [
 
   onEveryVisit((_account, world) => league.catchUp(world));
 
-  defineLineupKind(league.kinds.lineup.type, (account, _args, team) => {
+  defineLineupKind(league.kinds.lineup.type, account => {
     const next = league.nextOf(account);
     if (!next) return {};
     const [own, other] = next.host.id === league.idOf(account) ? [next.host, next.guest] : [next.guest, next.host];
     const opponent = teamIn(next, other);
     if (own.playerId === account.playerId) return { opponent };
     // The other members are shown the squad that plays for their club.
-    Object.assign(team, teamIn(next, own));
-    return { opponent, running: { changeTimes: 0, stamina: {} } };
+    return { own: teamIn(next, own), opponent };
   });
 
   register(`${game}@getBannerInfo`, ({ world }) => league.banner(world));
