@@ -111,7 +111,8 @@ export function botTeam(seed: string | number, strength: number, formationId?: n
     formationId: formation.id,
     members,
     coaches: staff.map(({ coachId }, slot) => seatCoach(newCoach(coachId, { lv: Math.ceil(lv / 2) }), slot)),
-    aiParam: `${between(random, 1, 2)},${between(random, 1, 2)}`,
+    // They go by the aim, which leaves the strengths on a user's panel as they are.
+    aiParam: '1,1',
     isManaged: true,
     battlePoint: strengthOf(members),
   };

@@ -11,7 +11,7 @@ export type PerSide<T> = Record<AttSide, T>;
 
 /** How one attack goes. What is left out is left to chance. Players are named by their ids in the match. */
 export interface AttackScript {
-  /** The skills that act by themselves: each whenever it can, and no others. */
+  /** The skills that act, or are chosen, by themselves: each whenever it can, and no others. */
   skills?: SkillCode[];
   carrier?: number;
   receiver?: number;
@@ -23,6 +23,9 @@ export interface AttackScript {
   dribble?: 'won' | 'lost';
   /** No pass goes across the pitch, and none is intercepted. */
   direct?: boolean;
+  /** Whether the shot is on target. What then comes of it follows from the strengths, in which chance has no part. */
+  onTarget?: boolean;
+  /** The result of the shot, whatever the strengths. */
   shot?: ShotCode;
 }
 

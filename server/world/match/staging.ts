@@ -3,7 +3,7 @@ import { AttSide, BattleLine } from '../../../src/names/match/BattleConst';
 import { MatchForm } from '../../../src/names/match/battle';
 import { usualStrength } from '../bots/bots';
 import { botTeam } from '../bots/botTeam';
-import type { Team } from '../squad/Team';
+import type { Team, TeamMember } from '../squad/Team';
 import { type Decisions, type Fixture, undecided } from './Fixture';
 import { INCIDENTS, type Play, type Sight } from './Play';
 import { simulate } from './simulate';
@@ -47,6 +47,8 @@ const TAKE_A_SHOOTOUT: Sight[] = ['shootout', 'suddenDeath'];
 /** Its stun shows when the next round opens. */
 const TAKES_TWO_ROUNDS: Sight = 'MZZ';
 const TRIES = 5000;
+/** Some shots beat any keeper of their own level, and others none: after so many tries he is stronger, and then weaker. */
+const KEEPERS = { tries: 300, stamina: [1, 3, 0.4] };
 /** Teams of this level have all three coaches. */
 const CAST_LEVEL = 60;
 
@@ -61,6 +63,15 @@ export function castTeam(name: string): Team {
     const team = botTeam(`${name} ${seed}`, usualStrength(CAST_LEVEL));
     if (inLine(team, BattleLine.foward) > 1 && inLine(team, BattleLine.def_midfield) > 1) return team;
   }
+}
+
+/** The team with so many times its keeper's stamina. */
+function withKeeper(team: Team, factor: number): Team {
+  const change = (member: TeamMember) => {
+    const isKeeper = member.line === BattleLine.goal_keeper;
+    return isKeeper ? { ...member, attrs: { ...member.attrs, hp: Math.round(member.attrs.hp * factor) } } : member;
+  };
+  return factor === 1 ? team : { ...team, members: team.members.map(change) };
 }
 
 /** The skills that these sights take, with what has to come before them. */
@@ -97,7 +108,8 @@ export function stage(base: Fixture, sights: Sight[], attSide = AttSide.left) {
     script: { turns: isLong ? undefined : turns, grants: skills, otherwise: { skills, midfield, dribble } },
   };
   for (let seed = 0; seed < TRIES; seed++) {
-    const fixture = { ...plan, seed };
+    const stamina = KEEPERS.stamina[Math.floor(seed / KEEPERS.tries) % KEEPERS.stamina.length];
+    const fixture = { ...plan, seed, host: withKeeper(plan.host, stamina), guest: withKeeper(plan.guest, stamina) };
     const { plays } = simulate(fixture);
     const places = sights.map(sight => plays.findIndex(({ shows }) => shows.includes(sight)));
     if (!places.includes(-1)) return { fixture, decisions: decisionsOf(plays.slice(0, Math.max(...places) + 1)) };

@@ -49,9 +49,14 @@ export type ShotStyle = 'plain' | 'curled' | 'charged' | 'sudden' | 'distant';
 /** The coming shot. */
 export interface Shot {
   style: ShotStyle;
+  /** Whose shot it is, and how strong before skills and choices. */
+  by?: Athlete;
+  strength: number;
   /** What skills and choices have added to its strength and to its chance of being on target. */
   power: number;
   accuracy: number;
+  /** What the shooter's plain option has added, as frames tell it. */
+  option?: string;
   /** The shooter's markers are down. */
   isFree?: boolean;
   /** It may go in off a marker. */
@@ -136,7 +141,7 @@ export class Attack {
   }
 
   newShot(): void {
-    this.shot = { style: 'plain', power: 0, accuracy: 0, dam: 0 };
+    this.shot = { style: 'plain', strength: 0, power: 0, accuracy: 0, dam: 0 };
   }
 
   turnOver(): void {

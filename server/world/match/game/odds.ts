@@ -9,13 +9,16 @@ import type { Attack } from './Attack';
 const ATTRIBUTE_WEIGHT = 0.28;
 
 /** A duel: what the first marker deals and takes, how far that varies, and what further markers add. */
-export const DUEL = { dealt: 0.6, taken: 0.4, spread: 0.7, helpers: [0.25, 0.12] };
+export const DUEL = { dealt: 0.6, taken: 0.4, spread: 0.9, helpers: [0.25, 0.12] };
 
-/** A shot: its strength, how far its damage varies, and the least that it keeps. */
-export const SHOT = { strength: 1.12, spread: 0.45, least: 0.1, tired: 0.15 };
+/**
+ * A shot: its strength, how far that varies, the least that it keeps, and what a tired player lacks. The panel shows how
+ * it has turned out, so that its reader can count on it: from there on, chance is only in the aim.
+ */
+export const SHOT = { strength: 1.16, spread: 0.1, least: 0.1, tired: 0.15 };
 
-/** The chance of hitting the goal: from the middle, and what each row beside it and each marker takes off. */
-export const AIM = { middle: 0.82, perRow: 0.01, perMarker: 0.04, least: 0.05, most: 0.97 };
+/** The chance of hitting the goal: from the middle, and what each row beside it and each marker takes off. `clear` is for a shot that a script puts on target. */
+export const AIM = { middle: 0.76, clear: 0.88, perRow: 0.01, perMarker: 0.04, least: 0.05, most: 0.97 };
 
 /** The share of a shot's strength that each marker takes off. */
 const BLOCK = 0.04;
@@ -34,6 +37,25 @@ export const weightOf = (one: Athlete, other: Athlete): number => Math.sqrt(one.
 /** A factor around 1. */
 export const luck = ({ game }: Attack, spread: number): number => 1 + spread * (2 * game.random() - 1);
 
+const headlineOf = ({ lofted }: Attack): AttrKey => (lofted ? 'resist' : 'kick');
+
+function strengthOf(attack: Attack): number {
+  const { carrier, def, script } = attack;
+  const key = headlineOf(attack);
+  const freshness = 1 - SHOT.tired * (1 - Math.min(1, carrier.hp / carrier.maxHp));
+  const edge = edgeOf(carrier.attr(key), def.keeper.attr('keep'));
+  const chance = luck(attack, script.onTarget === undefined ? SHOT.spread : 0);
+  return Math.round(SHOT.strength * weightOf(carrier, def.keeper) * edge * freshness * chance);
+}
+
+function aimOf({ carrier, game, script }: Attack): number {
+  if (script.onTarget) return AIM.clear;
+  return Math.round(100 * (AIM.middle + game.conditions - AIM.perRow * Math.abs(carrier.x - MIDDLE_ROW))) / 100;
+}
+
+/** What a shot keeps, whatever is taken off it. */
+export const leastOf = (strength: number): number => Math.round(strength * SHOT.least);
+
 /** A shot as the panel shows it, before skills and choices. */
 export interface ShotOdds {
   strength: number;
@@ -45,28 +67,23 @@ export interface ShotOdds {
 }
 
 export function shotOdds(attack: Attack): ShotOdds {
-  const { carrier, opponents } = attack;
-  const { keeper } = attack.def;
-  const key: AttrKey = attack.lofted ? 'resist' : 'kick';
-  const own = carrier.attr(key);
-  const freshness = 1 - SHOT.tired * (1 - Math.min(1, carrier.hp / carrier.maxHp));
-  const strength = SHOT.strength * weightOf(carrier, keeper) * edgeOf(own, keeper.attr('keep')) * freshness;
+  const { carrier, opponents, shot } = attack;
+  const own = carrier.attr(headlineOf(attack));
+  if (shot.by !== carrier) Object.assign(shot, { by: carrier, strength: strengthOf(attack) });
+  const { strength } = shot;
   const block = opponents.reduce((sum, marker) => sum + BLOCK * edgeOf(marker.attr('intercept'), own), 0);
   return {
-    strength: Math.round(strength),
-    accuracy:
-      Math.round(100 * (AIM.middle + attack.game.conditions - AIM.perRow * Math.abs(carrier.x - MIDDLE_ROW))) / 100,
+    strength,
+    accuracy: aimOf(attack),
     markers: opponents.length,
     blocked: Math.round(strength * block),
     disturbed: AIM.perMarker * opponents.length,
   };
 }
 
-/** What the keeper takes when the shot comes to him. */
-export function shotDamage(attack: Attack, { strength, blocked }: ShotOdds): number {
-  const left = Math.max(strength * SHOT.least, strength - blocked + attack.shot.power);
-  return Math.ceil(left * luck(attack, SHOT.spread));
-}
+/** What the keeper takes when the shot comes to him: the sum of what the panel has shown. */
+export const shotDamage = ({ shot }: Attack, { strength, blocked }: ShotOdds): number =>
+  Math.max(leastOf(strength), strength - blocked + shot.power);
 
 export const isOnTarget = ({ game, shot }: Attack, { accuracy, disturbed }: ShotOdds): boolean =>
   game.happens(Math.min(AIM.most, Math.max(AIM.least, accuracy - disturbed + shot.accuracy)));

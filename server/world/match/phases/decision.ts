@@ -2,7 +2,7 @@ import type { PanelInfo } from '../../../../src/model/records/match/Frame';
 import { PanelType } from '../../../../src/names/match/BattleConst';
 import { Choice } from '../../../../src/names/match/battle';
 import type { Attack, Phase } from '../game/Attack';
-import { SHOT, type ShotOdds, shotOdds } from '../game/odds';
+import { leastOf, type ShotOdds, shotOdds } from '../game/odds';
 import { breathers, deflections, interventions, numberShots, shotStoppers } from '../skills/aroundShots';
 import { fireAll, fireFirst, use } from '../skills/fire';
 import { keeperLinks, keeperSkills } from '../skills/keepers';
@@ -24,7 +24,7 @@ function panelOf({ shot, lofted, def }: Attack, odds: ShotOdds, shooter: Offer, 
     defValue: odds.blocked,
     defProb: odds.disturbed,
     keeperValue: def.keeper.hp,
-    minValue: Math.round(odds.strength * SHOT.least),
+    minValue: leastOf(odds.strength),
     shootEffect: [shot.power && `kick=${shot.power}`, accuracy && `kicke=${accuracy}`].filter(Boolean).join('&'),
   };
 }
@@ -56,6 +56,7 @@ export function decision(attack: Attack): Phase {
   const { frame, attOpt, defOpt } = game.ask(shooter, keeper);
   attack.write(frame);
   applyOption(attack, attOpt, shooter, 1);
+  if (attOpt === Choice.right) attack.shot.option = `kick=${shooter.panel.r_value}`;
   applyOption(attack, defOpt, keeper, -1);
   // A partner leaves the kick to the player, and the keeper's skill is told only when it comes to it.
   if (attOpt === Choice.link) frame.attOpt = Choice.right;

@@ -63,7 +63,7 @@ export function offerOf(attack: Attack, side: Side, athlete: Athlete, roles: Rep
   panel.skillState = stateOf(attack, athlete, own);
   if (panel.skillState === SkillState.ready) {
     offer.skill = own;
-    offer.own = Choice.skill;
+    if (script.skills?.includes(own!.code) ?? true) offer.own = Choice.skill;
     offer.offered.push(Choice.skill);
   }
   if (!partner || stateOf(attack, athlete, partner) !== SkillState.ready) return offer;

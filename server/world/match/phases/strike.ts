@@ -35,14 +35,16 @@ function miss({ game, shot, mayGoOn }: Attack): ShotCode {
 
 /** A shot on target goes in when it takes all of the keeper's stamina. */
 function draw(attack: Attack): ShotCode {
-  const { game, shot, carrier } = attack;
+  const { game, shot, carrier, script } = attack;
   const odds = shotOdds(attack);
   shot.dam = shotDamage(attack, odds);
   if (shot.deflects && carrier.markers.length > 0 && game.happens(DEFLECTED_IN)) return ShotCode.ownGoal;
-  if (!isOnTarget(attack, odds)) return miss(attack);
+  if (script.onTarget === false) return ShotCode.wide;
+  if (!script.onTarget && !isOnTarget(attack, odds)) return miss(attack);
   if (shot.isUnopposed) return ShotCode.openGoal;
   if (shot.dam >= attack.def.keeper.hp) return ShotCode.goal;
-  return attack.mayGoOn && shot.style !== 'distant' && game.happens(PARRIED) ? ShotCode.parried : ShotCode.saved;
+  const mayLeave = attack.mayGoOn && !script.onTarget && shot.style !== 'distant';
+  return mayLeave && game.happens(PARRIED) ? ShotCode.parried : ShotCode.saved;
 }
 
 /** The keeper's damage as it suits the result, whatever has decided that. */
@@ -71,7 +73,7 @@ export function strike(attack: Attack): Phase {
   const { result } = shot;
   const shootDam = damageOf(attack);
   attack.def.keeper.hurt(shootDam);
-  attack.move.shoot = { result, shootDam };
+  attack.move.shoot = { result, shootDam, attOptEffect: shot.option };
   frame.attOpt ??= Choice.right;
   const incident = INCIDENTS[result];
   if (incident) game.show(incident);

@@ -3,7 +3,6 @@ import { BattleLine } from '../../../../src/names/match/BattleConst';
 import { ShotCode } from '../../../../src/names/match/battle';
 import { pick } from '../../chance';
 import type { Attack, Phase } from '../game/Attack';
-import { luck, SHOT } from '../game/odds';
 import { isFromAfar } from './aroundShots';
 import { use } from './fire';
 import {
@@ -78,9 +77,8 @@ export const luckyBounces: Rule[] = [
 const hammer: Effect = (attack, { holder, entry, amounts }) => {
   const { game, def } = attack;
   const follow = (shootId: number) => {
-    const dam = Math.ceil(amounts.kick * luck(attack, SHOT.spread));
-    def.keeper.hurt(dam);
-    return { shootId, dam };
+    def.keeper.hurt(amounts.kick);
+    return { shootId, dam: amounts.kick };
   };
   const info: SkillEntry['busheInfo'] = { result: Rebounds.held, bushe1: follow(holder.id) };
   attack.carrier = holder;
