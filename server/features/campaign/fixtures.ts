@@ -1,7 +1,7 @@
 import { chapterById, type Land } from '../../../content/catalogue/chapters';
 import { stageIds, stageKind } from '../../../content/catalogue/stages';
 import { chapterOf, STARS_A_STAGE, StageKind } from '../../../src/names/competitions/stages';
-import { MatchForm, ShotCode } from '../../../src/names/match/battle';
+import { MatchForm } from '../../../src/names/match/battle';
 import { stageTeam } from '../../world/bots/botTeam';
 import type { Fixture, Script } from '../../world/match/Fixture';
 import type { Finished } from '../../world/match/results';
@@ -17,10 +17,10 @@ interface StageRules {
 
 const DRILL_ATTACKS = 6;
 
-/** Nobody loses the very first stage: its last attack goes in. The stars are left to chance. */
+/** Nobody loses the very first stage: the last shot is on target, and too strong for that keeper. The stars are left to chance. */
 const SURE_WIN: Script = {
   attacks: Array.from({ length: DRILL_ATTACKS - 1 }, () => ({})),
-  otherwise: { skills: [], direct: true, midfieldMarked: false, forwardMarked: false, shot: ShotCode.goal },
+  otherwise: { skills: [], direct: true, midfieldMarked: false, forwardMarked: false, onTarget: true },
 };
 
 const match: StageRules = { form: MatchForm.full, stars: ({ score: [own, other] }) => own - other };

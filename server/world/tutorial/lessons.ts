@@ -5,7 +5,8 @@ import type { MatchResult } from '../../../src/model/records/match/MatchResult';
 import { STARS_A_STAGE } from '../../../src/names/competitions/stages';
 import { DEFAULT_NAME, GuideType, SCRIPTED_STAGE_BASE } from '../../../src/names/guide/tutorial';
 import { AttSide, BattleLine } from '../../../src/names/match/BattleConst';
-import { GuideBattle, MatchForm, Outcome, ShotCode } from '../../../src/names/match/battle';
+import { GuideBattle, MatchForm, Outcome } from '../../../src/names/match/battle';
+import type { Attrs } from '../../../src/names/squad/attrs';
 import { type Account, accountData } from '../Account';
 import { botTeam } from '../bots/botTeam';
 import type { AttackScript, Fixture, MatchPlan } from '../match';
@@ -24,11 +25,11 @@ export interface LessonContext {
   session: string;
 }
 
+/** What the coach has the player compare with the force of a shot follows from these, by the rules of every match. */
 interface Opponent {
   name: string;
   clothes: string;
-  /** Where the coach has the player compare it with the force of his shot. */
-  keeperStamina?: number;
+  keeper: Pick<Attrs, 'hp' | 'keep'>;
 }
 
 interface Lesson extends Pick<Fixture, 'form' | 'attacks' | 'score' | 'script'> {
@@ -39,22 +40,31 @@ interface Lesson extends Pick<Fixture, 'form' | 'attacks' | 'score' | 'script'> 
 const STRENGTH = 4600;
 const MIDDLE_ROW = 9;
 
-/** A new team's plain shot is too weak for the first two keepers, until they are tired or it is a skill. */
-const KIDS: Opponent = { name: '街角少年', clothes: STORY_KITS.kids, keeperStamina: 650 };
-const BROTHERS: Opponent = { name: '旧厂房队', clothes: STORY_KITS.brothers, keeperStamina: 680 };
-const IRON_GATE: Opponent = { name: '铁门队', clothes: STORY_KITS.ironGate };
-const FARMERS: Opponent = { name: '麦田联队', clothes: STORY_KITS.farmers };
+/**
+ * A new team's striker shoots with about 520 against the first keeper, who has 70 in 100 of his stamina back for the next shot.
+ * The second one falls only to a skill or when he is tired, the others to any shot on target: by then it is the duels
+ * that count, and the aim.
+ */
+const KIDS: Opponent = { name: '街角少年', clothes: STORY_KITS.kids, keeper: { hp: 600, keep: 121 } };
+const BROTHERS: Opponent = { name: '旧厂房队', clothes: STORY_KITS.brothers, keeper: { hp: 620, keep: 101 } };
+const IRON_GATE: Opponent = { name: '铁门队', clothes: STORY_KITS.ironGate, keeper: { hp: 560, keep: 30 } };
+const FARMERS: Opponent = { name: '麦田联队', clothes: STORY_KITS.farmers, keeper: { hp: 650, keep: 40 } };
+/** Their forwards come close to what a new team's keeper can take. */
+const FORWARDS = { hp: 200, kick: 92 };
+
 const PLAIN: AttackScript = { skills: [], direct: true, lofted: false, midfieldMarked: false, forwardMarked: false };
-const shot = (result: ShotCode, more?: AttackScript): AttackScript => ({ ...PLAIN, shot: result, ...more });
+const SHOT: AttackScript = { ...PLAIN, onTarget: true };
 const DUEL_WON: AttackScript = { midfieldMarked: true, midfield: 'won' };
+const DUEL_LOST: AttackScript = { ...PLAIN, midfieldMarked: true, midfield: 'lost' };
+const FLOORED: AttackScript = { ...PLAIN, forwardMarked: true, dribble: 'lost' };
 
 /** The user attacks until he scores. */
-const drill = (opponent: Opponent, outcome: Outcome, attacks: AttackScript[], grants?: ['SDSM']): Lesson => ({
+const drill = (opponent: Opponent, outcome: Outcome, attacks?: AttackScript[], grants?: ['SDSM']): Lesson => ({
   opponent,
   outcome,
   form: MatchForm.untilGoal,
   attacks: 3,
-  script: { attacks, grants, otherwise: shot(ShotCode.saved) },
+  script: { attacks, grants, otherwise: SHOT },
 });
 
 /** A short match in one half, in which forwards and keepers have a skill. */
@@ -72,46 +82,44 @@ const match = (opponent: Opponent, outcome: Outcome, rounds: [AttSide, AttackScr
 const { left, right } = AttSide;
 
 const LESSONS: Record<GuideBattle, Lesson> = {
-  [GuideBattle.partice]: drill(KIDS, Outcome.won, [shot(ShotCode.saved), shot(ShotCode.goal)]),
-  [GuideBattle.skill]: drill(BROTHERS, Outcome.won, [shot(ShotCode.goal)], ['SDSM']),
-  [GuideBattle.upLevel]: drill(IRON_GATE, Outcome.won, [
-    shot(ShotCode.goal, { ...DUEL_WON, forwardMarked: true, dribble: 'won' }),
-  ]),
+  [GuideBattle.partice]: drill(KIDS, Outcome.won),
+  [GuideBattle.skill]: drill(BROTHERS, Outcome.won, undefined, ['SDSM']),
+  [GuideBattle.upLevel]: drill(IRON_GATE, Outcome.won, [{ ...SHOT, ...DUEL_WON, forwardMarked: true, dribble: 'won' }]),
   [GuideBattle.countrySide]: {
     ...match(FARMERS, Outcome.draw, [
-      [left, { ...PLAIN, midfieldMarked: true, midfield: 'lost' }],
-      [right, shot(ShotCode.saved)],
-      [left, shot(ShotCode.goal)],
+      [left, DUEL_LOST],
+      [right, SHOT],
+      [left, SHOT],
     ]),
     score: [0, 1],
   },
   [GuideBattle.guestFight]: match(FARMERS, Outcome.won, [
-    [right, shot(ShotCode.saved)],
-    [left, shot(ShotCode.goal)],
-    [left, { ...PLAIN, midfieldMarked: true, midfield: 'lost' }],
-    [right, shot(ShotCode.wide)],
+    [right, SHOT],
+    [left, SHOT],
+    [left, DUEL_LOST],
+    [right, { ...PLAIN, onTarget: false }],
   ]),
 };
 
-/** The second attack ends in the duel at which each tutorial gives up. */
-const FALLS: Record<GuideType, AttackScript> = {
-  [GuideType.town]: { ...PLAIN, midfieldMarked: true, midfield: 'lost' },
-  [GuideType.matches]: { ...PLAIN, forwardMarked: true, dribble: 'lost' },
-};
+/** Before he has trained, nobody gets through. In the second attack each tutorial gives up at its own duel. */
+const FALLS: Record<GuideType, AttackScript> = { [GuideType.town]: DUEL_LOST, [GuideType.matches]: FLOORED };
 
 function scriptOf(owner: Owner, lesson: GuideBattle): Lesson {
   const planned = LESSONS[lesson];
   if (lesson !== GuideBattle.upLevel || isRematchDue(owner)) return planned;
-  return drill(planned.opponent, Outcome.lost, [shot(ShotCode.saved, DUEL_WON), FALLS[tutorialOf(owner).type]]);
+  return drill(planned.opponent, Outcome.lost, [{ ...FLOORED, ...DUEL_WON }, FALLS[tutorialOf(owner).type]]);
 }
 
-function teamOf({ name, clothes, keeperStamina }: Opponent): Team {
+function teamOf({ name, clothes, keeper }: Opponent): Team {
   const team = botTeam(name, STRENGTH);
-  const members = team.members.map(member =>
-    keeperStamina && member.line === BattleLine.goal_keeper
-      ? { ...member, attrs: { ...member.attrs, hp: keeperStamina } }
-      : member,
-  );
+  const figures = new Map<number, Partial<Attrs>>([
+    [BattleLine.goal_keeper, keeper],
+    [BattleLine.foward, FORWARDS],
+  ]);
+  const members = team.members.map(member => ({
+    ...member,
+    attrs: { ...member.attrs, ...figures.get(member.line) },
+  }));
   return { ...team, name, clothes, members };
 }
 

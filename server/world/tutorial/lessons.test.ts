@@ -1,0 +1,87 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { AttSide } from '../../../src/names/match/BattleConst';
+import { BattleType, Choice, GuideBattle, ShotCode } from '../../../src/names/match/battle';
+import { TestPlayer, testServer } from '../../testing/TestPlayer';
+import type { Account } from '../Account';
+import { type Decisions, playOut } from '../match';
+import type { Played } from '../match/Play';
+import { fixtureFor } from '../match/running/ownMatch';
+import { cardOf } from '../squad/roster';
+import { planLesson } from './lessons';
+import { guideData } from './progress';
+
+let account: Account;
+
+beforeEach(async () => {
+  const server = testServer();
+  await TestPlayer.enter(server, 'new');
+  account = server.world.accountNamed('new')!;
+  guideData(account).text = 'Guide_Step999||';
+});
+
+/** The match for each way in which the user can choose at his panels. */
+function everyWay(lesson: GuideBattle, lv: number): Played[] {
+  return account.world.run(() => {
+    for (let id = 1; id <= 11; id++) Object.assign(cardOf(account, id), { lv });
+    const { context: _, ...plan } = planLesson(account, lesson);
+    const fixture = fixtureFor(account, { ...plan, type: BattleType.Fuben });
+    const follow = (choices: Decisions['choices'], from: number): Played[] => {
+      const played = playOut(fixture, { choices, lineups: {} });
+      const index = played.plays.findIndex((play, i) => i >= from && play.kind === 'answer');
+      const play = played.plays[index];
+      if (play?.kind !== 'answer') return [played];
+      return play.offered[AttSide.left].flatMap(choice =>
+        follow({ ...choices, [index]: { [AttSide.left]: choice } }, index + 1),
+      );
+    };
+    return follow({}, 0);
+  });
+}
+
+const amount = (key: string, text = '') => Number(text.match(new RegExp(`${key}=(\\d+)`))?.[1] ?? 0);
+
+/** Of each shot on target: what a reader of the panel adds up, the keeper's stamina there, and what has become of it. */
+function shotsOf({ plays }: Played) {
+  let userAttacks = false;
+  return plays.flatMap((play, i) => {
+    if (play.kind === 'opening') userAttacks = play.frame.attSide === AttSide.left;
+    if (play.kind !== 'answer' || play.frame.shoot?.result === ShotCode.wide) return [];
+    const before = plays[i - 1];
+    const info = before.kind === 'break' ? undefined : before.frame.pass?.panelInfo;
+    const [skill] = play.frame.skills;
+    const chosen = play.chosen[AttSide.left] === Choice.right;
+    const option = !chosen ? 0 : userAttacks ? info!.attPanel.r_value : -info!.defPanel.r_value;
+    const sum =
+      info!.shootValue - info!.defValue + option + amount('kick', skill?.effect) - amount('keep', skill?.effect);
+    return [{ sum, stamina: info!.keeperValue, ...play.frame.shoot! }];
+  });
+}
+
+const LESSONS: [GuideBattle, string][] = [
+  [GuideBattle.partice, '1:0'],
+  [GuideBattle.skill, '1:0'],
+  [GuideBattle.upLevel, '1:0'],
+  [GuideBattle.countrySide, '1:1'],
+  [GuideBattle.guestFight, '1:0'],
+];
+
+describe.each([1, 5, 9])('with players of level %i', lv => {
+  it.each(LESSONS)(
+    'match %i ends %s, and the stronger of shot and keeper wins, whatever is chosen',
+    (lesson, score) => {
+      for (const played of everyWay(lesson, lv)) {
+        expect(played.score.join(':')).toBe(score);
+        for (const { sum, stamina, shootDam, result } of shotsOf(played))
+          expect([shootDam, result]).toEqual([sum, sum >= stamina ? ShotCode.goal : ShotCode.saved]);
+      }
+    },
+  );
+});
+
+it('shows a stronger shot after training, and in each match a stronger one than before', () => {
+  const strengths = [1, 5].map(lv =>
+    LESSONS.map(([lesson]) => Math.max(...shotsOf(everyWay(lesson, lv)[0]).map(({ sum }) => sum))),
+  );
+  const [raw, trained] = strengths;
+  for (const i of raw.keys()) expect(trained[i]).toBeGreaterThan(raw[i]);
+});
