@@ -130,7 +130,7 @@ const teamMatch = defineMatchKind<string>(BattleType.Team, match => {
   Object.assign(pair, { state: TeamState.forming, ready: [], matchId: undefined });
   if (users.length === pair.ids.length) announce(world, pair, { eventType: TeamEvent.stateChanged, state: pair.state });
   else if (isBot(world, pair.ids[0])) dissolve(world, pair);
-  else pair.ids.pop();
+  else removeGuest(world, pair);
   return { byPlayer: Object.fromEntries(paid) };
 });
 

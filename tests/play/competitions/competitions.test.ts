@@ -159,7 +159,7 @@ it('opens a chest of the matchmaking ladder, and plays against whoever comes, al
   expect(game.textOf(`${page}/btn_pipei/label_btn`)).toBe('开始匹配');
 }, 60_000);
 
-it('invites a friend into a team, and plays beside him', async () => {
+it('invites a friend into a team, plays beside him, and finds the next partner', async () => {
   const room = 'prefab_teambattle_team/window';
   await enter('page2/btnTeam');
   await game.tap('prefab_teambattle/mission/prefab_teambattle_mission/missions/tableview/view/content/0');
@@ -176,6 +176,8 @@ it('invites a friend into a team, and plays beside him', async () => {
   await game.advance(2);
   if (shows('DropReward')) await closeRewards(game);
   expect(done('teamBattlePlayed')).toBe(1);
+  await game.advance(50);
+  await game.waitFor(`${room}/back/sprite_ready`);
   await game.tap(`${room}/btn_quit`);
   await game.waitFor(() => !shows(room));
 }, 60_000);
