@@ -44,6 +44,8 @@ interface Saved {
 }
 
 const SEASONS_KEPT = 6;
+/** The running season is one of those that are kept. */
+const CHAMPIONS_SHOWN = SEASONS_KEPT - 1;
 const FINISHES_KEPT = 10;
 
 /** By competition and season. */
@@ -121,12 +123,19 @@ export abstract class Seasons<Step extends string> {
     return data.champions;
   }
 
-  /** The champions of the stages up to the latest one that is over. */
-  history(world: World): { champion: Seeded; round: number; matchGroup: number }[] {
+  /** The champions of the stages up to the latest one that is over; in the second generation those of the latest seasons. */
+  history(world: World): { champion: Seeded; round: number; matchGroup: number; season?: number }[] {
     const last = this.calendar.lastPlayed(world);
-    const seasons = Array.from({ length: stageOf(last) }, (_, i) => last - stageOf(last) + 1 + i);
-    return seasons.flatMap(season =>
-      this.champions(world, season).map((champion, i) => ({ champion, round: stageOf(season), matchGroup: i + 1 })),
+    const hasStages = this.generation === 1;
+    const count = hasStages ? stageOf(last) : Math.min(last, CHAMPIONS_SHOWN);
+    const seasons = Array.from({ length: count }, (_, i) => last - count + 1 + i);
+    return seasons.flatMap((season, i) =>
+      this.champions(world, season).map((champion, place) => ({
+        champion,
+        round: i + 1,
+        matchGroup: place + 1,
+        season: hasStages ? undefined : season,
+      })),
     );
   }
 

@@ -59,6 +59,8 @@ export type MatchNotice = {
 export interface PastChampion {
   round: number;
   matchGroup: number;
+  /** Of a generation without stages: names his page, which is then never that of the finals. */
+  season?: number;
   fifaInfo: { name: string };
 }
 

@@ -41,8 +41,10 @@ export abstract class ChampionsDialog<Champion extends PastChampion> extends Win
   }
 
   private setRound(round: number): void {
-    const isFinals = round === FINALS;
     const champions = this.list.filter(champion => champion.round === round);
+    const season = champions[0]?.season;
+    const isFinals = round === FINALS && !season;
+    const caption = season ? getText('text00744', season) : getText('text00740', getText(Tool.charNumArray[round]));
     const slots = this.getNode('window/teams')!.children;
     const { x, scale } = isFinals ? FIRST.finals : FIRST.stage;
     this.curRound = round;
@@ -50,7 +52,7 @@ export abstract class ChampionsDialog<Champion extends PastChampion> extends Win
     this.setShown('window/btnNext', round < this.maxRound);
     this.setShown('window/finals', isFinals);
     for (const path of STAGE_PARTS) this.setShown(`window/${path}`, !isFinals);
-    this.setLabel('window/saiduan/txt', getText('text00740', getText(Tool.charNumArray[round])));
+    this.setLabel('window/saiduan/txt', caption);
     slots[0].setPosition(x, FIRST.y);
     slots[0].setScale(scale);
     for (const [i, slot] of slots.entries()) this.setTeamNode(slot, champions[i]);
