@@ -30,10 +30,11 @@ export function readMessage(typed: string): string {
 /** Channels that everybody reads. */
 export const publicChat = defineSlice('chat', () => ({ messages: [] as ChatPayload[] }));
 
-/** Keeps a message among the last ones of a list. */
+/** Keeps a message among the last ones of its channel. */
 export function note(list: { messages: ChatPayload[] }, message: ChatPayload): void {
   list.messages.push(message);
-  if (list.messages.length > KEPT_MESSAGES) list.messages.shift();
+  const channel = list.messages.filter(({ type }) => type === message.type);
+  if (channel.length > KEPT_MESSAGES) list.messages.splice(list.messages.indexOf(channel[0]), 1);
 }
 
 /** The fields of a message that tell who wrote it. */

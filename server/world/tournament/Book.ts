@@ -52,6 +52,8 @@ const FREE_TICKETS = 200;
 const CLAIMS_KEPT = 12;
 /** What the bots stake together in a second, about. */
 const BOT_STAKES = 400;
+/** The bots say one thing in each such time at most. */
+const PAUSE = 2 * MINUTE;
 const REMARKS = [
   '这场我押主队',
   '客队状态正好，我看会爆冷',
@@ -67,12 +69,16 @@ export class Book<E extends Entrant> {
   private readonly room = new Rooms();
   /** By world: when those who look on are next told. */
   private readonly alarms = new WeakMap<World, number>();
+  /** By world: the turn in which a bot has last said something. */
+  private readonly remarks = new WeakMap<World, number>();
 
   constructor(private readonly settings: BookSettings<E>) {}
 
-  /** The reply to "getGuessInfo". */
+  /** The reply to "getGuessInfo". Whoever asks is told from then on when the step changes, also before there is a match. */
   info(account: Account): GuessRecord {
     const { step, meeting } = this.offer(account.world);
+    this.room.join(account, this.settings.name);
+    this.arm(account.world);
     const { guessInfo, cd } = this.poll(account);
     const isClaimed = !!meeting && betsOf(account).claimed.includes(this.roundKey(account.world));
     const rewardState = isClaimed ? GuessReward.claimed : meeting ? GuessReward.waiting : GuessReward.none;
@@ -148,12 +154,12 @@ export class Book<E extends Entrant> {
     return { ...sides, formationId: host.formationId, type: meeting.rules.lineup.type, args: '', myCoachs: [] };
   }
 
-  /** From now on he is told when the step changes. A bot greets him with his opinion. */
-  join(account: Account): void {
-    const { world } = account;
-    this.room.join(account, this.settings.name);
-    sayToAll(world, pick(world.random, bots), this.settings.chat, pick(world.random, REMARKS));
-    this.arm(world);
+  /** He enters the chat, in which the bots go on talking while somebody comes to read it. */
+  join({ world }: Account): void {
+    const turn = Math.floor(world.clock.now() / PAUSE);
+    if (this.remarks.get(world) === turn) return;
+    this.remarks.set(world, turn);
+    sayToAll(world, pick(world.random, bots), this.settings.chat, REMARKS[turn % REMARKS.length]);
   }
 
   leave(account: Account): void {

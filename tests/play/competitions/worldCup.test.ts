@@ -112,7 +112,12 @@ it('joins a match late whose kickoff fell into a cut connection', async () => {
 }, 120_000);
 
 it('bets on a match of the knockout, and is paid by its result', async () => {
-  for (let round = 3; round <= 6; round++) winNextMatch();
+  for (let round = 3; round <= 5; round++) winNextMatch();
+  await reenterCup();
+  await game.tap(`${CUP}/bot/btn_jingcai`);
+  await game.waitForText(`${BETS}/top/label_tip`, '淘汰赛开始后开放竞猜');
+  winNextMatch();
+  await game.waitForText(`${BETS}/top/label_tip`, '对阵已产生');
   gm('kickoff 200');
   await reenterCup();
   await game.tap(`${CUP}/bot/btn_jingcai`);
