@@ -25,6 +25,7 @@ export class GroupView extends SubView<CupHost> {
   private readonly clock = new KickoffClock({
     onPhase: (phase, before) => this.updateCD(phase, before),
     onTick: left => this.setLabel('top/label_countdown', countdownText(left)),
+    onPlaying: () => this.refresh(),
   });
 
   constructor(
@@ -106,6 +107,6 @@ export class GroupView extends SubView<CupHost> {
     const { cup } = this.root;
     const enter = () =>
       this.clock.phase === 'kickoff' ? enterBattle(cup.live) : cup.openRoom(this.data, Stage.groups);
-    joinMatch(cup.live, this.data.id, this.root.whileOpen(enter));
+    joinMatch(cup.live, this.data.id, this.root.whileOpen(enter), () => this.refresh());
   }
 }

@@ -6,6 +6,8 @@ import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import type { BattleType } from '../../names/match/battle';
 import { AUTO_PLAYED } from '../../names/squad/lineup';
+import { type Reply, ReplyState } from '../../net/connection/Reply';
+import { showFailure } from '../../net/connection/ReplyDesk';
 import { Actions, Network } from '../../net/Network';
 import { BattleManager } from '../battle/BattleManager';
 import { openLineup } from '../goto/openLineup';
@@ -30,8 +32,19 @@ function hearRoomPushes(): void {
   });
 }
 
-export function joinMatch({ join, matchType }: LiveSettings, matchId: string, onJoined: () => void): void {
-  Network.Instance.send(join, onJoined, matchId, matchType);
+/** A match that is over refuses. Then what has shown it as running is to be fetched anew. */
+export function joinMatch(
+  { join, matchType }: LiveSettings,
+  matchId: string,
+  onJoined: () => void,
+  onRefused?: () => void,
+): void {
+  const answer = (reply: Reply) => {
+    if (reply.state === ReplyState.Success) return onJoined();
+    showFailure(reply);
+    onRefused?.();
+  };
+  Network.Instance.sendWithDirectCallback(join, answer, matchId, matchType);
 }
 
 /** Opens the match that has been joined, from the side of the one who plays it. */

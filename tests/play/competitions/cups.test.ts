@@ -90,6 +90,16 @@ describe.each([
     await game.waitForText(`${page}/top/label_round`, '第2轮');
   }, 120_000);
 
+  it('shows the next match when one is over that the user did not enter', async () => {
+    await gm('clubleague', 'kickoff 5');
+    await enter(entry, GameModule.KF_Match_Enter);
+    await game.tap(`${entry}/mid/enter/btn_enter`);
+    await game.advance(6);
+    await game.waitForText(`${page}/top`, '比赛进行中');
+    await game.leave(420);
+    await game.waitFor(() => game.textOf(`${page}/top/label_round`)?.includes('第3轮'), 61);
+  }, 120_000);
+
   if (generation === '1')
     it('lets the captain name another coach player', async () => {
       await game.tap(`${page}/top/btn_coach`);

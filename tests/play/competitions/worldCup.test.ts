@@ -10,6 +10,7 @@ import { MINUTE } from '../../../server/world/time/periods';
 import { keepResult, outcomeOf } from '../../../server/world/tournament';
 import { GameModule } from '../../../src/names/GameModule';
 import { Outcome } from '../../../src/names/match/battle';
+import { shows } from '../harness/findNode';
 import { leaveMatch, playMatch, substituteAtHalfTime } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards, lookInto, toastText } from '../harness/windows';
@@ -111,8 +112,20 @@ it('joins a match late whose kickoff fell into a cut connection', async () => {
   await game.waitForText(`${GROUP}/top/label_round`, '第3轮');
 }, 120_000);
 
+it('leaves the room of a match that was played while the connection was down', async () => {
+  gm('kickoff 30');
+  await reenterCup();
+  await game.tap(`${GROUP}/top/btn_enter`);
+  await game.waitFor(ROOM);
+  game.network.cut();
+  await game.leave(450);
+  game.network.restore();
+  await game.waitFor(() => !shows(ROOM));
+  await game.waitForText(`${GROUP}/top/label_round`, '第4轮');
+}, 120_000);
+
 it('bets on a match of the knockout, and is paid by its result', async () => {
-  for (let round = 3; round <= 5; round++) winNextMatch();
+  for (let round = 4; round <= 5; round++) winNextMatch();
   await reenterCup();
   await game.tap(`${CUP}/bot/btn_jingcai`);
   await game.waitForText(`${BETS}/top/label_tip`, '淘汰赛开始后开放竞猜');

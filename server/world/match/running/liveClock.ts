@@ -5,7 +5,7 @@ import { Choice } from '../../../../src/names/match/battle';
 import type { Account } from '../../Account';
 import type { World } from '../../World';
 import type { Play } from '../Play';
-import { playOut, scoreText } from '../results';
+import { playOut } from '../results';
 import {
   audienceOf,
   durationOf,
@@ -79,8 +79,9 @@ export function tellRoom(world: World, match: LiveMatch, update: RoomUpdate): vo
 
 /** Settles a match in which nothing is left to decide. */
 export function finish(world: World, match: LiveMatch) {
-  const { score } = playOut(match.fixture, match.decisions);
-  if (!match.result) tellRoom(world, match, { eventType: RoomEvent.finished, result: scoreText({ score }) });
+  const { score, spotScore = [0, 0] } = playOut(match.fixture, match.decisions);
+  const result = score.map((goals, side) => goals + spotScore[side]).join(':');
+  if (!match.result) tellRoom(world, match, { eventType: RoomEvent.finished, result });
   return settle(
     world,
     match,

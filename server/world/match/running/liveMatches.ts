@@ -91,6 +91,7 @@ export function joinLiveMatch(account: Account, type: BattleType, id: string): v
   const { world, playerId } = account;
   const match =
     findOrStart(world, type, id) ?? findOrStart(world, GROUP_KINDS[type] ?? type, id) ?? refuse('比赛不存在或已经结束');
+  demand(!match.result, '比赛不存在或已经结束');
   demand(traitsOf(type).watchable || match.players.includes(playerId), '这场比赛不能观战');
   join(account, match);
 }

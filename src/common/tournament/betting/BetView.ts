@@ -203,10 +203,11 @@ export class BetView extends SubView<CupHost> {
   private clickEnterBattle(): void {
     const { live } = this.root.cup;
     const { id, attTeam, defTeam } = this.data.matchInfo!;
-    joinMatch(live, id, () => {
+    const watch = () => {
       this.hasWatched = true;
       enterBattle(live, (defTeam.isSelf ? defTeam : attTeam).playerId);
-    });
+    };
+    joinMatch(live, id, watch, () => this.refresh());
   }
 
   private clickSend(): void {

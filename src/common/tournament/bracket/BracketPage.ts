@@ -1,3 +1,4 @@
+import { core } from '../../../core/core';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -20,6 +21,7 @@ export abstract class BracketPage extends SubView<CupHost> {
   private readonly clock = new KickoffClock({
     onPhase: (phase, before) => this.updateButton(phase, before),
     onTick: left => this.setLabel('btn_match/label_time', getText('text00998', Tool.ms2MS2(left))),
+    onPlaying: () => this.refetch(),
   });
 
   constructor(
@@ -86,9 +88,20 @@ export abstract class BracketPage extends SubView<CupHost> {
     this.setShown('btn_match/label_time', phase === 'counting');
   }
 
+  /** As after a match of the user's. */
+  private refetch(): void {
+    core.message.dispatchEvent(this.root.cup.bracket.endEvent, null);
+  }
+
   private clickMatch(match: TournamentMatch): void {
     const { live, openRoom } = this.root.cup;
-    if (this.clock.phase === 'kickoff') joinMatch(live, match.id, () => enterBattle(live));
+    if (this.clock.phase === 'kickoff')
+      joinMatch(
+        live,
+        match.id,
+        () => enterBattle(live),
+        () => this.refetch(),
+      );
     else openRoom(match, Stage.knockout);
   }
 }

@@ -139,8 +139,11 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
     if (this.clock.phase === 'kickoff') this.joinLate();
   }
 
+  /** A match takes whoever comes before its end: a refusal leaves nothing to wait for. */
   private joinLate(): void {
-    if (!this.hasEnded) joinMatch(this.room.live, this.room.match.id, this.whileOpen(this.enterBattle));
+    const { live, match } = this.room;
+    const leave = this.whileOpen(() => this.handleClose());
+    if (!this.hasEnded) joinMatch(live, match.id, this.whileOpen(this.enterBattle), leave);
   }
 
   private enterBattle(): void {

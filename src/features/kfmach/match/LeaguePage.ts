@@ -30,6 +30,7 @@ abstract class LeaguePage extends FullPanel {
   private readonly clock = new KickoffClock({
     onPhase: phase => this.updateCD(phase),
     onTick: left => this.setLabel('fixture/top/label_countdown', countdownText(left)),
+    onPlaying: () => this.refresh(),
   });
 
   protected onOpen(): void {
@@ -82,7 +83,8 @@ abstract class LeaguePage extends FullPanel {
 
   private clickEnterMatch(): void {
     const { league, data: match, coachPlayerId } = this.data;
-    if (this.clock.phase === 'kickoff') joinMatch(league.live, match.id, () => enterBattle(league.live, coachPlayerId));
+    const enter = () => enterBattle(league.live, coachPlayerId);
+    if (this.clock.phase === 'kickoff') joinMatch(league.live, match.id, enter, () => this.refresh());
     else
       void gcore.uiMgr.openUI(
         `prefab_kfmatch_prepare${league.suffix}`,
