@@ -1,9 +1,6 @@
 import { fillTaskRow, sortByState } from '../../common/claim/taskRow';
 import { openOwnCard } from '../../common/growth/RoleCardHandle';
 import { commonCells, RecordList } from '../../common/screen/RecordList';
-import { getText } from '../../core/text/LanguageMgr';
-import { DateUtil } from '../../core/util/DateUtil';
-import { Tool } from '../../core/util/Tool';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
@@ -15,8 +12,6 @@ import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { onHeader } from '../frame/timeLine';
 import type { ChallengeTask, TimedChallengeInfo } from './records';
 
-const timeText = (ms: number) => (ms < DateUtil.MINUTE_MS ? getText('text01693', 1) : Tool.ms2DHM3(ms));
-
 /** Tasks for a few days; the last claim brings a big pack. */
 export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
   declare args: [onClosed?: (() => void) | null];
@@ -24,7 +19,7 @@ export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
   protected readonly settings: ActivitySettings = {
     id: ActivityId.timedChallenge,
     opening: 'dialogFirst',
-    time: onHeader('text01834', { format: timeText }),
+    time: onHeader('text01834'),
   };
   private pack!: RecordList<RewardRecord>;
   private tasks!: RecordList<ChallengeTask>;

@@ -1,5 +1,6 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
+import { atLeastAMinute } from '../../core/util/texts/durationTexts';
 import type { BaseView } from '../../core/view/BaseView';
 import { setText } from '../../core/view/widgets';
 
@@ -25,7 +26,8 @@ export const onHeader = (key: string, options: Omit<TimeLine, 'path' | 'key'> = 
 });
 
 export function showTimeLine(view: BaseView, line: TimeLine, leftTime: number, onEnd: () => void): void {
-  const textOf = (ms: number) => getText(line.key, (line.format ?? Tool.ms2DHM3)(ms) ?? '');
+  const format = line.format ?? (ms => Tool.ms2DHM3(atLeastAMinute(ms)));
+  const textOf = (ms: number) => getText(line.key, format(ms));
   if (line.ticks) view.countDown(line.path, Math.max(1, leftTime), textOf, onEnd);
   else setText(view.getNode(line.path), textOf(leftTime));
 }

@@ -2,6 +2,7 @@ import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
+import { atLeastAMinute } from '../../core/util/texts/durationTexts';
 import type { BannerRecord } from '../../model/records/activities/BannerRecord';
 import { GameModule } from '../../names/GameModule';
 import { Actions } from '../../net/Network';
@@ -28,7 +29,7 @@ const says = (key: string) => () => getText(key);
 const dates = ({ startTime, endTime }: Pick<BannerRecord, 'startTime' | 'endTime'>) =>
   [startTime, endTime].map(Tool.ms2ymd);
 
-const signUp: BannerText = ({ cd }) => getText('text00469', Tool.ms2DHM3(cd));
+const signUp: BannerText = ({ cd }) => getText('text00469', Tool.ms2DHM3(atLeastAMinute(cd)));
 const season: BannerText = record => getText('text00471', record.season, ...dates(record));
 const running: BannerText = record => getText('text00478', ...dates(record));
 const rest: BannerText = ({ nextMatchInfo: next }) =>

@@ -3,6 +3,7 @@ import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
+import { atLeastAMinute } from '../../core/util/texts/durationTexts';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setRichText } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -60,7 +61,7 @@ export class PipeiDetail {
 
   private show(info: PipeiInfo): void {
     const { seasonState, matchTime, resetCd, clearCdMinTime } = info;
-    const season = getText('text02054', matchTime, Tool.ms2DHM3(resetCd));
+    const season = getText('text02054', matchTime, Tool.ms2DHM3(atLeastAMinute(resetCd)));
     this.data = info;
     User.Instance.pipeiPoint = info.kfPvpCoin;
     gcore.uiMgr.topUI?.res.updateNum();

@@ -3,6 +3,7 @@ import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
+import { atLeastAMinute } from '../../core/util/texts/durationTexts';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
@@ -46,7 +47,7 @@ export class WeekChallengeView {
       if (card.active) this.fillCard(card, challenges[index], dayWeek);
     }
     view.setRichText('info/rich_info', nextUnlockLv === -1 ? getText('text00456') : getText('text00457', nextUnlockLv));
-    view.setRichText('info/rich_info2', getText('text00458', Tool.ms2DHM3(cd)));
+    view.setRichText('info/rich_info2', getText('text00458', Tool.ms2DHM3(atLeastAMinute(cd))));
     for (const line of TIMES_LINES) {
       view.setRichText(`${line}/rich_times`, getText(freeTimes === 0 ? 'text00459' : 'text00460', freeTimes, maxTimes));
       view.onClickNode(`${line}/btn_add`, () => this.buyTimes(week));

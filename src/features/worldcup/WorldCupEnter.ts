@@ -7,6 +7,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
+import { atLeastAMinute } from '../../core/util/texts/durationTexts';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameConst } from '../../model/const/GameConst';
 import { User } from '../../model/User';
@@ -115,13 +116,16 @@ export class WorldCupEnter extends FullPanel {
     this.showPanelOf(info.step);
     if (info.step === WorldStep.signUp) {
       const { round, cd } = roundList.find(isOpen) ?? roundList[roundList.length - 1];
-      this.setLabel('sign/label_stage', getText('text01163', roundWord(round), Tool.ms2DHM3(Math.max(0, cd))));
+      this.setLabel('sign/label_stage', getText('text01163', roundWord(round), Tool.ms2DHM3(atLeastAMinute(cd))));
     } else {
       const running = roundList.filter(round => !isOpen(round)).at(-1) ?? roundList[0];
       const next = isOpen(running) ? running : roundList.at(running.round);
       this.setLabel('ruwei/label_dates', datesText('text00769', info));
       this.setLabel('ruwei/label_stage', getText('text01164', roundWord(running.round)));
-      this.setLabel('ruwei/label_next', next ? getText('text01165', roundWord(next.round), Tool.ms2DHM3(next.cd)) : '');
+      this.setLabel(
+        'ruwei/label_next',
+        next ? getText('text01165', roundWord(next.round), Tool.ms2DHM3(atLeastAMinute(next.cd))) : '',
+      );
     }
     const { rewardFlag, reward } = info.signRewardInfo;
     if (rewardFlag !== 1 || !roundList.some(isOpen)) return;

@@ -8,6 +8,7 @@ import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
+import { atLeastAMinute } from '../../core/util/texts/durationTexts';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
@@ -68,7 +69,8 @@ export class WorldCupSign extends WindowDialog {
 
   private showTime(round: SignUpRound): void {
     const label = this.getNode(`window/tabs/${tabOf(round.round)}/label_time`);
-    if (isOpen(round)) setLabel(label, getText('text00756', Tool.ms2DHM4(round.cd)), `#${ColorAuto.Green0}`);
+    if (isOpen(round))
+      setLabel(label, getText('text00756', Tool.ms2DHM4(atLeastAMinute(round.cd))), `#${ColorAuto.Green0}`);
     else setLabel(label, getText('text01161'), `#${ColorAuto.gray2}`);
   }
 

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { book } from '../../../server/features/worldCup/bets';
+import { calendar } from '../../../server/features/worldCup/calendar';
 import { ownMeeting } from '../../../server/features/worldCup/matches';
 import { countryOf } from '../../../server/features/worldCup/signUps';
 import { easiestCountry } from '../../../server/features/worldCup/testing';
@@ -57,6 +58,8 @@ it('signs up for a country, and sees the way up its ladder', async () => {
   expect(game.textOf(`${SIGN}/list/own/label_name`)).toBe('绿茵老将');
   await game.tap(`${SIGN}/btn_close`);
   expect(game.textOf(`${ENTRY}/reward`)).toBeUndefined();
+  world.run(() => world.moveClock(calendar.phase(world).cd - MINUTE / 2));
+  await game.waitForText(`${ENTRY}/sign/label_stage`, '还剩1分');
 
   gm('step');
   await game.waitForText(`${ENTRY}/ruwei/label_next`, '第二轮');

@@ -49,6 +49,9 @@ export function durationText(name: keyof typeof FORMS, ms: number): string {
   return fill(units.minutes >= 1 ? minute : rest, units);
 }
 
+/** For a sentence that names what is left: most forms have no words for less than a minute. */
+export const atLeastAMinute = (ms: number): number => Math.max(ms, DateUtil.MINUTE_MS);
+
 /** HH:MM:SS, or days and hours from a day on. */
 export function clockText(ms: number): string {
   const units = unitsOf(ms);
