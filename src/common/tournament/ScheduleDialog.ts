@@ -1,3 +1,4 @@
+import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { type MaybeNode, setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
@@ -9,7 +10,6 @@ import { Network } from '../../net/Network';
 import type { ActionAnswering } from '../../net/Replies';
 import { type CellPrefab, RecordList } from '../screen/RecordList';
 import { WindowDialog } from '../screen/WindowDialog';
-import { scoreText } from './score';
 import { nameOf, serverText, showEmblem } from './teams';
 
 /** What a schedule asks for, and how it heads a row. */
@@ -19,6 +19,9 @@ export interface ScheduleSettings {
   row: CellPrefab;
   caption(round: number): string;
 }
+
+/** The goals of a shoot-out count in a schedule. */
+const totalOf = ({ score, spotScore }: ScoredTeam): number => (score ?? 0) + (spotScore ?? 0);
 
 type MarkedRow = ScheduleRow & { next: boolean };
 
@@ -40,10 +43,7 @@ function setTeamNode(node: MaybeNode, team: ScoredTeam): void {
 
 function updateTbNode(cell: Node, { attTeam, defTeam, state, matchTime, next }: MarkedRow): void {
   const isPending = state === MatchState.pending;
-  const score = scoreText({
-    goals: [attTeam.score ?? 0, defTeam.score ?? 0],
-    spot: [attTeam.spotScore ?? 0, defTeam.spotScore ?? 0],
-  });
+  const score = getText('text00363', ...[attTeam, defTeam].map(totalOf));
   const color = next ? `#${ColorAuto.White}` : '#8F8F8F';
   setTeamNode(cell.find('attTeam'), attTeam);
   setTeamNode(cell.find('defTeam'), defTeam);
