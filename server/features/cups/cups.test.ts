@@ -135,7 +135,10 @@ it('announces the competitions to a new manager when they open, and plays no mat
   gm('tutorial', 'skip');
   expect(tips()).toMatchObject({ clubLeague: null, playerCup: null, worldCup: null });
   gm('level', '32');
-  expect(tips()).toMatchObject({ clubLeague: { step: 1 }, playerCup: { step: 1 }, worldCup: { step: 1 } });
+  const announced = tips();
+  expect(announced).toMatchObject({ clubLeague: { step: 1 }, playerCup: { step: 1 }, worldCup: { step: 1 } });
+  world.moveClock(3 * MINUTE);
+  expect(tips()).toMatchObject({ clubLeague: announced.clubLeague, playerCup: announced.playerCup });
   for (const param of ['step', 'step', 'step', 'step', 'kickoff']) gm('cup', param);
   expect(tips()).toMatchObject({ playerCupGuess: { round: 1 }, playerCupGuessReward: { matchType: 4 } });
   expect(world.run(() => keptResult(cups[2].edition(world, 2), 'cup2-2-g-1-1-1'))).toBeUndefined();
