@@ -44,8 +44,8 @@ interface Saved {
 }
 
 const SEASONS_KEPT = 6;
-/** The running season is one of those that are kept. */
-const CHAMPIONS_SHOWN = SEASONS_KEPT - 1;
+/** Of the second generation. Finding them plays whole seasons. */
+const CHAMPIONS_SHOWN = 4;
 const FINISHES_KEPT = 10;
 
 /** By competition and season. */

@@ -109,6 +109,12 @@ it('is right at once after a month in which nobody has asked', async () => {
   expect(player.ask('kl@getInfo').season).toBe(2 + Math.floor((30 * DAY) / (217 * MINUTE)));
   expect(player.ask('kl@getTeamResultInfo').list[0]).toMatchObject({ season: 2, rank: expect.any(Number) });
   expect(player.ask('cup2Match@getResultInfo').list[0].season).toBe(2);
+  const champions: { round: number; season: number }[] = player.ask('cupMatch@getHistoryChampionInfo').list;
+  const last = champions.at(-1)!.season;
+  expect(last).toBeGreaterThan(100);
+  expect(champions.map(({ round, season }) => [round, last - season])).toEqual(
+    [3, 2, 1, 0].flatMap(ago => Array(2).fill([4 - ago, ago])),
+  );
   expect(prizes()).toHaveLength(3);
 }, 60_000);
 
