@@ -54,9 +54,11 @@ function qualifierRecord(cup: Cup, account: Account): QualifierRecord {
   const { world, playerId } = account;
   const { season, step } = cup.banner(world);
   const [{ ranking, challenges, isFinal }] = cup.draw(world).ladders;
-  const { time, kind, round } = challenges.at(-1)!;
+  const { kind, round } = challenges.at(-1)!;
   const myRank = rankIn(ranking, playerId);
   const own = challenges.filter(({ host, meeting }) => involves(meeting ?? { host }, playerId));
+  const isAhead = (challenge: Challenge) =>
+    challenge.kind === QualifierKind.ladder && world.clock.now() < challenge.time;
   const lastInRound =
     kind === QualifierKind.swap
       ? cup.sizes(season).unionNum
@@ -73,7 +75,8 @@ function qualifierRecord(cup: Cup, account: Account): QualifierRecord {
     step: Math.min(step, CupStep.swaps),
     myRank,
     totalPlayerNum: ranking.length,
-    qualifyMatchTime: Math.min(time, cup.calendar.dates(world, season, 'ladder').endTime),
+    // The best come in with the last round.
+    qualifyMatchTime: own.find(isAhead)?.time ?? cup.calendar.dates(world, season, 'ladder').endTime,
     qualifySwapMatchTime: cup.calendar.dates(world, season, 'swaps').endTime,
     matchList: own.map(challenge => challengeRecord(cup, account, challenge)),
   };

@@ -24,6 +24,7 @@ export abstract class RoundsPage extends BracketPage {
     this.updateReplay(`vedios/btn_vedioR${column}_${k}`, match);
     for (const [side, team] of [match.attTeam, match.defTeam].entries())
       this.updateNode(nodeAt(column, 2 * k - 1 + side), team, !!winner && winner !== team);
-    if (winner) this.updateNode(nodeAt(column + 1, k), winner);
+    // Who has won in the first round stands in the second column once his next match is known.
+    if (winner && column === this.rounds.length) this.updateNode(nodeAt(column + 1, k), winner);
   }
 }
