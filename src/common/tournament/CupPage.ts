@@ -8,9 +8,11 @@ import { toast } from '../tips/toast';
 import { BetView } from './betting/BetView';
 import { Bracket } from './bracket/Bracket';
 import { GroupView } from './GroupView';
-import type { CupSettings } from './settings';
+import type { BracketSettings, CupSettings } from './settings';
 
 type TabName = 'btn_jingcai' | 'btn_xiaozu' | 'btn_taotai';
+
+type PageLook = Pick<BracketSettings, 'title' | 'background'>;
 
 /** What the page asks of the view behind a tab. */
 interface TabView {
@@ -31,14 +33,13 @@ export abstract class CupPage extends FullPanel {
 
   protected onOpen(): void {
     this.cup = this.describe();
-    const { title, groups, isInGroups, firstStage, bracket } = this.cup;
-    this.setLabel('top/label_title', title);
+    const { groups, isInGroups, firstStage, bracket } = this.cup;
     this.setShown('bot/btn_xiaozu', !!groups);
     const refused = { fetch: () => toast('text00975') };
     this.tabs = new TabHost<TabName>(this, 'bot', {
       btn_jingcai: this.tabOf(new BetView(this)),
-      btn_taotai: this.tabOf(new Bracket(this), bracket.background),
-      btn_xiaozu: groups && isInGroups ? this.tabOf(new GroupView(this, groups), groups.background) : refused,
+      btn_taotai: this.tabOf(new Bracket(this), bracket),
+      btn_xiaozu: groups && isInGroups ? this.tabOf(new GroupView(this, groups), groups) : refused,
     });
     this.tabs.select(groups && isInGroups && firstStage === Stage.groups ? 'btn_xiaozu' : 'btn_taotai');
     this.updateTip();
@@ -49,11 +50,12 @@ export abstract class CupPage extends FullPanel {
     for (const view of this.views.splice(0)) view.destroy();
   }
 
-  private tabOf(view: TabView, background?: string): Tab {
+  private tabOf(view: TabView, { title = this.cup.title, background }: PageLook = {}): Tab {
     this.views.push(view);
     return {
       fetch: ready => view.init(() => view.fetch(ready)),
       onEnter: () => {
+        this.setLabel('top/label_title', title);
         if (background) this.setSpriteNode('bg', background, this.module, false);
         this.updateTip();
       },

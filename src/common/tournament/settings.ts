@@ -56,6 +56,8 @@ export interface BracketSettings {
   fetch: ActionAnswering<BracketReply>;
   endEvent: EndEvent;
   firstPage: BracketPageNo;
+  /** Of the page while its bracket shows, in place of the cup's. */
+  title?: string;
   background?: string;
   /** Ends the names of the two halves' prefabs. */
   halvesSuffix?: string;

@@ -83,7 +83,7 @@ export class WorldCupSign extends WindowDialog {
   private showGrid(): void {
     this.setShown('window/list', false);
     this.setShown('window/grid', true);
-    this.showButton('window/grid/btn_sign', 'text00768', 'text01160');
+    this.showButton('window/grid/btn_sign', 'text00768', 'text00774');
     this.countries.showFromStart(this.currRoundData.countryList);
   }
 

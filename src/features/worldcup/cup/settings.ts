@@ -35,6 +35,7 @@ export const groups: GroupSettings = {
 export const bracketOf = ({ round, group }: CupInfo): BracketSettings => ({
   fetch: Actions.WorldMatchGetCFinalInfo,
   endEvent: Events.Event_WorldCupTaotaiBattle_End,
+  title: getText('text01150'),
   firstPage: round ? pageOf(round, group) : BracketPageNo.upperHalf,
   halfLine: ({ serverName, countryName }, page) =>
     page === BracketPageNo.upperHalf
