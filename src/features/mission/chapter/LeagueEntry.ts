@@ -33,7 +33,7 @@ export class LeagueEntry extends BaseNode {
 
   /** In the alternative tutorial it leads to the building of the team, until that activity begins. */
   showForTeamBuilding(): void {
-    this.node.active = !running(ActivityId.LeagueOpen);
+    this.node.active = !running(ActivityId.LeagueOpen) && !!running(ActivityId.BuildTeam);
   }
 
   override onDestroy(): void {
@@ -56,7 +56,7 @@ export class LeagueEntry extends BaseNode {
   }
 
   private clickLeagueOpen(): void {
-    const page = hasAlternativeGuide() ? Page.buildTeam : Page.leagueOpen;
+    const page = hasAlternativeGuide() && running(ActivityId.BuildTeam) ? Page.buildTeam : Page.leagueOpen;
     void gcore.uiMgr.openUI('prefab_activityMix', GameModule.Activity_Mix, null, page);
   }
 }

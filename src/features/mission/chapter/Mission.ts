@@ -133,6 +133,8 @@ export class Mission extends FullPanel {
     if (by) this.pages.turnTo(chapter, this.model.teamLv, by);
     else this.pages.setInfo(chapter, this.model.teamLv);
     this.setTag();
+    // The stages of all chapters share their nodes: the hand would stay where the last one had it.
+    if (by) core.message.dispatchEvent(Events.Event_CityTask_closePointHand);
     this.handleTaskHand();
   }
 

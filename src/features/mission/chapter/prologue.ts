@@ -21,10 +21,12 @@ function openDraw(): void {
 
 /** What the chapter screen has in the alternative tutorial, where the town and its draws come later. */
 export function layOutForAlternativeGuide(view: BaseView, inPrologue: boolean): void {
+  const hasTask = User.Instance.getMainTaskId() !== GameConst.finish_all_task_id;
   view.setShown('btn_drop', true);
   view.getNode('btn_drop')!.setPosition(DRAW_BUTTON.x, inPrologue ? DRAW_BUTTON.yInPrologue : DRAW_BUTTON.y);
   view.onClickNode('btn_drop', openDraw);
-  for (const name of ['task', 'spot', 'tip']) view.setShown(name, !inPrologue);
+  for (const name of ['spot', 'tip']) view.setShown(name, !inPrologue);
+  view.setShown('task', !inPrologue && hasTask);
   // It leads to the town, whose guides would begin before their time.
   view.setShown('btn_back', User.Instance.isFuncOpen(FuncId.City));
 }
