@@ -18,7 +18,12 @@ export const divisionIcon = (name: string, side: number, at: [number, number]): 
   slot(name, [side, side], { at }, slot('lv', [0.38 * side, 0.28 * side], { at: [0, -0.32 * side], hidden: true }));
 
 const placeRow = (name: string, options: RowOptions = {}) =>
-  rankRow(name, { ...options, icon: 'star' }, divisionIcon('rankIcon', 66, [148, 2]));
+  rankRow(
+    name,
+    { ...options, icon: 'star' },
+    divisionIcon('rankIcon', 66, [148, 2]),
+    label('label_norank', '无段位', { at: [148, 0], size: [84, 30], style: 'hint', hidden: true }),
+  );
 
 /** The pages of shop, ranking and past matches, from `top` down to the tabs. */
 export function sidePages(name: string, top: number): NodeData {

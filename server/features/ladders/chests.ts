@@ -77,8 +77,7 @@ export const chestRecords = (owner: Account): Chest[] =>
       state: stateOf(owner, chest),
       cd: chest ? timeLeft(owner, chest) : 0,
       reward: chest ? [chestItem(chest)] : [],
-      // Clients check what they hold against this before they ask for the price of the moment.
-      cost: Math.min(1, cost),
+      cost,
       unlockCdCost: cost,
       isWeekActive: index === WEEK_CARD_SLOT ? hasWeekCard(owner) : undefined,
     };

@@ -18,7 +18,8 @@ const BOARD = 'window/leaderboardview';
 
 function lineOf({ rank, playerId, playerName = '', badge = '', rankValue, needRankValue }: LeaderboardEntry): RankLine {
   if (!playerId) return { rank, name: getText('text02107'), detail: getText('text02108', needRankValue) };
-  return { rank, playerId, name: playerName, badge: { pic: badge, star: 0 }, score: `×${rankValue}` };
+  const head = { pic: badge, star: 0 };
+  return { rank, unranked: 'text00509', playerId, name: playerName, badge: head, score: `×${rankValue}` };
 }
 
 /** The best negotiators of the week, and what their places bring. */
@@ -53,7 +54,6 @@ export class CoachLeaderboard extends SubPanel<NegotiationInfo> {
     setLabel(this.part('window/cd/txt'), Tool.ms2DHM3(leftTime) ?? '');
     setLabel(this.part(`${BOARD}/label_downtip`), getText('text02106', minNeedScore, score));
     this.ranks.show(rankInfo.map(lineOf), lineOf({ ...myRank, rankValue: myRank.rankValue || score }));
-    if (myRank.rank === -1) setLabel(this.part(`${BOARD}/userinfo/label_sort`), getText('text00509'));
     for (const place of [1, 2, 3]) this.showPodium(this.part(`${BOARD}/top/node${place}`), rankInfo[place - 1]);
     this.tiers.show(rankReward);
   }

@@ -5,6 +5,8 @@ import type { BadgeRecord } from '../../widgets/cards/BadgeFactory';
 export interface RankLine {
   /** Below 1 for whoever is not ranked. */
   rank: number;
+  /** Key of what he reads in place of it; "text00304" when absent. */
+  unranked?: string;
   name: string;
   /** A tap on the head opens this player's detail. */
   playerId?: string;

@@ -34,9 +34,9 @@ function openDetail({ playerId }: RankLine): void {
 
 /** Fills a `rankRow` of the kit. */
 export function fillRankRow(view: BaseView, row: Node, line: RankLine, onTap = openDetail): void {
-  const { rank, name, avatar, badge, score, scoreIcon, detail, rewards } = line;
+  const { rank, unranked = 'text00304', name, avatar, badge, score, scoreIcon, detail, rewards } = line;
   const hasMedal = rank >= 1 && rank <= MEDALS;
-  setLabel(row.find('label_sort'), rank >= 1 ? rank : getText('text00304'));
+  setLabel(row.find('label_sort'), rank >= 1 ? rank : getText(unranked));
   setShown(row.find('label_sort'), !hasMedal);
   setShown(row.find('sprite_rank'), hasMedal);
   if (hasMedal) view.setSpriteNode(row.find('sprite_rank'), `ui/medal/${rank}`, GameModule.Common, false);

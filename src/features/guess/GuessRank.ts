@@ -15,7 +15,8 @@ type Entry = Replies['rank@getRankInfo']['myRank'];
 function lineOf({ playerId, playerName, role, rankValue }: Entry, rank: number): RankLine {
   const { badge, badgeStar } = parseRole(role);
   const score = getText('text00728', Tool.numberFormat(rankValue));
-  return { rank, playerId, name: playerName, badge: { pic: badge, star: badgeStar || 0 }, score };
+  const head = { pic: badge, star: badgeStar || 0 };
+  return { rank, unranked: 'text00509', playerId, name: playerName, badge: head, score };
 }
 
 function onTap({ playerId }: RankLine): void {
@@ -38,6 +39,5 @@ export class GuessRank {
     const lines = rankInfo.map((entry, index) => lineOf(entry, index + 1));
     this.list.show(lines, lineOf(myRank, myRank.rank));
     this.podium.show(lines.map((line, index) => ({ ...line, avatar: rankInfo[index].avatar })));
-    if (myRank.rank < 1) this.root.setLabel('window/rank/own/label_sort', getText('text00509'));
   }
 }

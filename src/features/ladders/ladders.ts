@@ -17,6 +17,7 @@ export function showRankArt(view: BaseView, icon: MaybeNode, { rankPic, rankPicN
 
 const showLevel: ShowDivision = (view, icon, { level }) => {
   setShown(icon, level >= 1);
+  setShown(icon?.parent?.find('label_norank'), level < 1);
   if (level >= 1) view.setSpriteNode(icon, levelPicture(level), GameModule.Common, false);
 };
 

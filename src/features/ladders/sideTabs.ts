@@ -48,8 +48,9 @@ function shopTab(view: BaseView, ladder: Ladder, page: string, refresh: () => vo
 
 function rankTab(view: BaseView, ladder: Ladder, page: string): Tab {
   const fill = (row: Node, place: LadderPlace) => {
-    fillRankRow(view, row, { ...playerLine(place), rank: place.rank, score: getText('text00850', place.point) });
-    ladder.showDivision(view, row.find('rankIcon'), { ...place, level: place.rankLv });
+    const { rank, rankLv, point } = place;
+    fillRankRow(view, row, { ...playerLine(place), rank, unranked: 'text00509', score: getText('text00850', point) });
+    ladder.showDivision(view, row.find('rankIcon'), { ...place, level: rankLv });
   };
   const list = new RecordList(view, `${page}/ItemList`, 'node/prefab_rankNode', fill);
   const own = view.getNode(`${page}/userinfo`)!;

@@ -95,9 +95,7 @@ export class TeamBattleCtrl {
       case TeamEvent.changed:
         return this.state === 'inFormation' ? this.updateFormation() : this.refreshLists();
       case TeamEvent.dissolved:
-        if (!BattleManager.Instance.isBusy) toast('text01073');
-        closeEditor();
-        return this.leaveRoom();
+        return this.breakUp();
       case TeamEvent.stateChanged:
         if (state === TeamState.forming) this.refreshTeam();
         if (state === TeamState.lineup) this.enterFormation();
@@ -125,9 +123,16 @@ export class TeamBattleCtrl {
       data.getCurrMissionData(() => view.mission.refresh());
       closeEditor();
       if (hasTeam) return this.enterTeam();
-      if (this.state !== 'outside') this.handlePush({ eventType: TeamEvent.dissolved });
+      if (this.state !== 'outside') this.breakUp();
       else if (view.isOpen('join') && data.currArmyData) this.openTeamList(data.currArmyData);
     });
+  }
+
+  /** The line-up editor has no back button of its own here. */
+  private breakUp(): void {
+    if (this.state !== 'inFormation') toast('text01073');
+    closeEditor();
+    this.leaveRoom();
   }
 
   private refreshLists(): void {

@@ -28,12 +28,13 @@ export class TeamBattleInvite extends TeamPopup {
     this.onClosers(() => view.close('invite'));
     for (const [name, type] of Object.entries(TABS))
       this.onClickNode(`window/tabs/${name}`, () => changeInviteType(type));
-    this.onClickNode('window/btn_refresh', () => changeInviteType(data.inviteType));
+    this.onClickNode('window/btn_refresh', () => changeInviteType(InviteType.club));
   }
 
   refresh(): void {
     const { inviteType, candidates } = this.panel.data;
     for (const [name, type] of Object.entries(TABS)) this.setShown(`window/tabs/${name}/selected`, type === inviteType);
+    this.setShown('window/btn_refresh', inviteType === InviteType.club);
     this.list.showFromStart(candidates);
   }
 
