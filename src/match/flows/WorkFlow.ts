@@ -98,6 +98,8 @@ export class WorkFlow {
     flow.init(this.battle);
     this.changeFlow();
     this.currFlow = flow;
+    // One step may play many skills, one after the other.
+    this.battle.pushHandler.report(`flow:${code}执行`);
     flow.play(onEnd, argument);
   }
 
