@@ -3,11 +3,10 @@ import { BallEffectType } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BaseFlow } from '../BaseFlow';
+import { BLUR } from '../shared/kicks';
 import { wingOf } from './wings';
 
 const SLIDE_TIME = 0.35;
-/** So fast that the trail is a blur. */
-const TRAIL_SPEED = 999;
 
 /** The full-back runs up his wing, and crosses as he slides. */
 export class BWCSCounterFlow extends BaseFlow {
@@ -30,7 +29,7 @@ export class BWCSCounterFlow extends BaseFlow {
     ball.node.y -= 2;
     this.battle.tween.doVec3(cross, slide, SLIDE_TIME, place => back.setPosition(place), 0, lieDown);
     this.wait(0.25, () => {
-      ball.playEffect(Effect.ball_bwcs, true, BallEffectType.front, 0, TRAIL_SPEED, 'idle');
+      ball.playEffect(Effect.ball_bwcs, true, BallEffectType.front, 0, BLUR, 'idle');
       ball.hide2();
     });
     this.finish();

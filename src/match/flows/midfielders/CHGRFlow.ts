@@ -9,7 +9,7 @@ import { keeperFacing } from '../../turns/sides';
 import { SkillFlow } from '../SkillFlow';
 import { ballOut } from '../shared/ballOut';
 import { floorMarkers } from '../shared/blows';
-import { Kick, Spin } from '../shared/kicks';
+import { BLUR, Kick, Spin } from '../shared/kicks';
 import { beside } from '../shared/places';
 import { quickCounter, startsCounter } from '../shared/quickCounter';
 
@@ -106,7 +106,7 @@ export class CHGRFlow extends SkillFlow {
     for (const marker of receiver.resists) marker.moveForward(4, 0.75, Anim.break_through, true);
     passer.shoot(Anim.short_pass1, Kick.normal, () => {
       ball.hide2();
-      ball.playEffect(Effect.ball_chgr, true, BallEffectType.front, 0, 1, 'idle');
+      ball.playEffect(Effect.ball_chgr, true, BallEffectType.front, 0, BLUR, 'idle');
       passer.idle(Anim.idle);
       board.shootter = receiver;
       board.ballOwner = receiver;

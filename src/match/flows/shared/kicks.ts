@@ -8,6 +8,9 @@ export const Kick = {
 /** How fast a ball turns, in degrees a second. */
 export const Spin = { kicked: 1000, bounced: 500, rolling: 100 } as const;
 
+/** How many times as fast as the match a trail runs that is a blur. */
+export const BLUR = 999;
+
 /** A place on the grid of the pitch. */
 export type Cell = [column: number, row: number];
 
