@@ -36,7 +36,7 @@ export interface Script {
   attacks?: AttackScript[];
   /** For the attacks after those. */
   otherwise?: AttackScript;
-  /** Skills that everybody has who could use them, on both sides. */
+  /** Skills for all who could use them, on both sides. Of several that one player can't have together, his line takes turns. */
   grants?: SkillCode[];
 }
 

@@ -83,7 +83,7 @@ export function skillsFor(sights: Sight[]): SkillCode[] {
 }
 
 /** The choices that have led to these plays, so that they come about whatever a user taps. */
-function decisionsOf(plays: Play[]): Decisions {
+export function decisionsOf(plays: Play[]): Decisions {
   const decisions = undecided();
   for (const [index, play] of plays.entries()) if (play.kind === 'answer') decisions.choices[index] = play.chosen;
   return decisions;

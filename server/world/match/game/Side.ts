@@ -77,7 +77,8 @@ export class Side {
   private place(member: TeamMember, before: Athlete[]): Athlete {
     const known = before.find(athlete => athlete.member.playerMemberId === member.playerMemberId);
     if (known) return Object.assign(known, { member, line: member.line, x: member.x });
-    return new Athlete(this.newId(), member, skillsOfMember(member, this.grants), 1 + (this.buff?.ratio ?? 0));
+    const turn = this.team.members.filter(({ line }) => line === member.line).indexOf(member);
+    return new Athlete(this.newId(), member, skillsOfMember(member, this.grants, turn), 1 + (this.buff?.ratio ?? 0));
   }
 
   /** Every attack needs a midfielder and a forward: an empty line gets the foremost player who can be spared. */
