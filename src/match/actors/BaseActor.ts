@@ -6,7 +6,7 @@ import { type BattleComponent, type BattleTeam, FSMState } from '../../names/mat
 import type { BattleEngine } from '../BattleEngine';
 import { ActorBlackBoard } from './ActorBlackBoard';
 import type { BaseComponent } from './components/BaseComponent';
-import type { BaseState } from './states/BaseState';
+import type { BaseState, Order } from './states/BaseState';
 import { FSM } from './states/FSM';
 
 type ComponentClass<A> = new (actor: A, name: BattleComponent, onReady: () => void) => BaseComponent;
@@ -78,11 +78,12 @@ export abstract class BaseActor {
     for (const component of this.components.values()) component.lateUpdate(seconds);
   }
 
-  /** The order that was under way is dropped, and so is its callback. */
-  changeState(id: FSMState): void {
+  /** The order that was under way is called off, and its callback never comes. */
+  changeState(id: FSMState): Order {
     const state = this.createState(id);
     if (!state) throw new Error(`"${this.node.name}" has no state ${FSMState[id]}.`);
     this.fsm?.changeState(state, id);
+    return state;
   }
 
   setPosition(position: PointData): void {

@@ -135,6 +135,11 @@ export class PlayerActor extends PlayerFigure {
     this.state = state;
   }
 
+  /** He takes orders again, unless a buff still holds him. */
+  letGo(): void {
+    this.setPlayerState(this.buffList.some(({ holds }) => holds) ? PlayerState.controlled : PlayerState.none);
+  }
+
   changeRound(): void {
     this.placement.changeRound();
     this.skills.changeRound();

@@ -12,6 +12,7 @@ import type { Action, Maybe } from './ActorBlackBoard';
 import type { ActorData } from './ActorData';
 import { BaseActor } from './BaseActor';
 import type { AnimComponent } from './components/AnimComponent';
+import type { Order } from './states/BaseState';
 
 const NO_TASK = -1;
 
@@ -24,7 +25,7 @@ export abstract class PlayerFigure extends BaseActor {
   /** Faces right while its x scale is 1. */
   body!: Node;
   anim!: AnimComponent;
-  /** The last thing that he has put off until later. */
+  /** What he has put off until later. */
   private task_id = NO_TASK;
 
   /** 1 for the left team, which attacks towards growing x; -1 for the right one. */
@@ -40,16 +41,21 @@ export abstract class PlayerFigure extends BaseActor {
     return BattleUtils.converWorldPosY2LogicY(this.node);
   }
 
-  // --- Orders: each takes the place of the one before ---
+  // --- Orders: each takes the place of the one before, and of what he has put off ---
 
-  move(logicX: number, logicY: number, ...run: Run): void {
-    this.blackBoard.moveTargetX = logicX;
-    this.blackBoard.moveTargetY = logicY;
-    this.startRun(undefined, ...run);
+  override changeState(id: FSMState): Order {
+    this.checkTaskId();
+    return super.changeState(id);
   }
 
-  moveDetailPos({ x, y }: PointData, ...run: Run): void {
-    this.startRun({ x, y }, ...run);
+  move(logicX: number, logicY: number, ...run: Run): Order {
+    this.blackBoard.moveTargetX = logicX;
+    this.blackBoard.moveTargetY = logicY;
+    return this.startRun(undefined, ...run);
+  }
+
+  moveDetailPos({ x, y }: PointData, ...run: Run): Order {
+    return this.startRun({ x, y }, ...run);
   }
 
   /** He stays where he is, and plays on what he plays. */
@@ -63,13 +69,13 @@ export abstract class PlayerFigure extends BaseActor {
   }
 
   /** `onKick` comes at the step "shoot" of the sequence. */
-  shoot(anim: string, sequence: string, onKick: Action, loop = false): void {
+  shoot(anim: string, sequence: string, onKick: Action, loop = false): Order {
     const { blackBoard } = this;
     blackBoard.shootAnim = anim;
     blackBoard.shootSequence = sequence;
     blackBoard.shootAction = onKick;
     blackBoard.shootLoop = loop;
-    this.changeState(FSMState.shoot);
+    return this.changeState(FSMState.shoot);
   }
 
   /** The skill acts at the step "effect" of the sequence. */
@@ -92,15 +98,16 @@ export abstract class PlayerFigure extends BaseActor {
   }
 
   playWinOrLose(anim: string): void {
-    this.checkTaskId();
     this.idle(anim);
   }
 
-  /** Does something after seconds of match time, unless `checkTaskId` calls it off. */
+  /** Puts something off for seconds of match time. The next order calls it off, or the next thing that he puts off. */
   later(seconds: number, act: () => void): void {
+    this.checkTaskId();
     this.task_id = this.battle.task.delayTask(act, seconds);
   }
 
+  /** Calls off what he has put off. Only who plays an animation on him without an order has to. */
   checkTaskId(): void {
     Logger.info('[battle] checkTaskId {}', this.data.name);
     if (this.task_id !== NO_TASK) this.battle.task.cancelTask(this.task_id);
@@ -170,7 +177,7 @@ export abstract class PlayerFigure extends BaseActor {
     this.fsm?.resume();
   }
 
-  private startRun(target: PointData | undefined, ...[seconds, anim, loop, onArrive, turn = true]: Run): void {
+  private startRun(target: PointData | undefined, ...[seconds, anim, loop, onArrive, turn = true]: Run): Order {
     const { blackBoard } = this;
     blackBoard.moveDetailPos = target;
     blackBoard.moveDuration = seconds;
@@ -178,6 +185,6 @@ export abstract class PlayerFigure extends BaseActor {
     blackBoard.moveLoop = loop;
     blackBoard.moveEndActon = onArrive;
     blackBoard.moveChangeScale = turn;
-    this.changeState(FSMState.move);
+    return this.changeState(FSMState.move);
   }
 }

@@ -1,7 +1,9 @@
+import { Logger } from '../../core/log/Logger';
 import type { Frame } from '../../model/records/match/Frame';
 import { RefereeType, SkillType } from '../../names/match/BattleConst';
 import { NumberSkill, Skill, SkinSkill, VedioSkill } from '../../names/match/skills';
 import type { PlayerActor } from '../actors/PlayerActor';
+import type { Order } from '../actors/states/BaseState';
 import type { BattleEngine } from '../BattleEngine';
 import { type Entries, takeOut } from '../skills/SkillLookups';
 import type { AttackCount, BattleTurn } from '../turns/BattleTurn';
@@ -16,6 +18,8 @@ export type AnyFlow = BaseFlow<unknown>;
 /** The active skill that a player fires: its entry, its object, and how it is shown. */
 export type FiredSkill = NonNullable<ReturnType<FlowStage['firedSkill']>>;
 
+/** Seconds after which an attack ends whose last run has been called off. */
+const CALLED_OFF = 0.5;
 /** Seconds from a foul to the referee's whistle. */
 const WHISTLE_DELAY = 1;
 
@@ -59,6 +63,14 @@ export abstract class BaseFlow<Argument = void> extends FlowStage {
 
   endAttack(count: AttackCount = 'round'): void {
     this.turn?.endAttack(count);
+  }
+
+  /** The attack ends with what this order leads to, and all the same when that is called off. */
+  endsWith(order: Order, count?: AttackCount): void {
+    order.ifCalledOff(() => {
+      Logger.error('[battle] {}: the run that ends the attack was called off', this.constructor.name);
+      this.wait(CALLED_OFF, () => this.endAttack(count));
+    });
   }
 
   toChoice(): void {

@@ -16,6 +16,8 @@ export abstract class BaseBuff {
   battle!: BattleEngine;
   actor!: PlayerActor;
   type!: Buff;
+  /** He takes no orders while it lasts. */
+  readonly holds: boolean = false;
   data: BuffSource;
   /** False once it has been taken off: what it has put off until later comes too late. */
   protected isOn = true;

@@ -181,6 +181,34 @@ describe('a player', () => {
     expect([player(131).node.x, player(131).node.y, player(131).body.scaleX]).toEqual([-400, -222, -1]);
   });
 
+  it('forgets what he has put off as soon as he gets an order', async () => {
+    const [arrived, putOff] = [vi.fn(), vi.fn()];
+    player(211).later(0.1, putOff);
+    player(211).moveDetailPos({ x: 0, y: 0 }, 0.5, Anim.move1, true, arrived);
+    await game.advance(1);
+    expect([arrived.mock.calls.length, putOff.mock.calls.length]).toEqual([1, 0]);
+  });
+
+  it.each<[string, told: number, (told: () => void) => void]>([
+    ['another order takes its place', 1, told => player(211).moveForward(5, 2, Anim.move1, true).ifCalledOff(told)],
+    [
+      'it is refused',
+      1,
+      told => {
+        player(211).setPlayerState(PlayerState.controlled);
+        player(211).moveForward(5, 2, Anim.move1, true).ifCalledOff(told);
+      },
+    ],
+    ['it has been carried out', 0, told => player(211).moveForward(1, 0.2, Anim.move1, true).ifCalledOff(told)],
+    ['he has kicked', 0, told => player(211).shoot(Anim.shoot, 'sleep=0.1|shoot=0|sleep=2', null).ifCalledOff(told)],
+  ])('tells who waits for his order when %s: %i', async (_when, times, order) => {
+    const told = vi.fn();
+    order(told);
+    await game.advance(0.8);
+    player(211).playFallDown();
+    expect(told).toHaveBeenCalledTimes(times);
+  });
+
   it('ignores runs while he is controlled, but not a fall', async () => {
     const marker = player(221);
     marker.setPlayerState(PlayerState.controlled);
@@ -191,7 +219,8 @@ describe('a player', () => {
     marker.playFallDown();
     await game.advance(1.2);
     expect([marker.getLogicX(), marker.anim.curAnim]).toEqual([21.5, Anim.fall_down2]);
-    marker.setPlayerState(PlayerState.none);
+    newRound(AttSide.left);
+    expect(marker.state).toBe(PlayerState.none);
   });
 
   it('tackles, and then gets up or stays down by his hit points', async () => {

@@ -17,9 +17,9 @@ const SCENES = `
   XWZ; XZBW goal; QSBF; SDZS; SJHF; XZQ; YDJG; DZSY; DZSY FJLX; FJLX goal; XJFJ FJLX; TXFC; TXFC lostDuel; TXFC lostDribble;
   TXFC 8; TXFC DZSY; HLFR SYS; HLFR lostDribble; HLFR lostDribble forwardThrowIn; FRZS QSBF;
   ASYQ; KKKK; PHSY; DGYR; GQFS; GQFS lostDuel 8; GQFS lostDuel DZSY; HTEZW; CHGR goal; CHGR lostDuel; CHGR lostDuel 12; CHGR lostDuel 8; CHGR lostDuel DZSY; SDJG; ZQEGY; YHCD;
-  CLSQ goal; CLSQ wide; CLSQ post; CLSQ XZQ; CLSQ 15; CLSQ BWCS; ZFYTL goal; ZFYTL penalty;
+  CLSQ goal; CLSQ wide; CLSQ post; CLSQ XZQ; CLSQ 15; CLSQ BWCS; CLSQ HTEZW; ZFYTL goal; ZFYTL penalty;
   GS; SM; YHBY; EYTX; EYTX yellowCard; WBBS; BSTNL; BFGR; EMPJ; GLY; LSSHS SKIN_FJMS;
-  MRCF; MRCF XJFJ counter; WXWB; WXWB goal; SJK; SJK goal; GWZY; GWZY TTZD; GWZY V_FXZD; HXHJC; HXHJC YDJG; HXHJC forwardInterception;
+  MRCF; MRCF XJFJ counter; WXWB; WXWB goal; SJK; SJK goal; GWZY; GWZY TTZD; GWZY V_FXZD; HXHJC; HXHJC YDJG; HXHJC forwardInterception; HXHJC TTZD;
   LDJDS goal; LDJDS wide; LDJDS XZQ; LDJDS parry; LDJDS ownGoal; LDJDS SJK; LDJDS BWCS; LDJDS XJFJ counter`
   .split(';')
   .map(scene => scene.trim());
@@ -34,6 +34,11 @@ describe.each([
     kickOff(game, { show: sightsOf(scene), defending });
     expect(await playToEnd(game)).toEqual(serversScore(game));
   });
+});
+
+it('ends when the one who heads a cross away has marked its passer, who kicks his markers aside', async () => {
+  kickOff(game, { show: ['HXHJC', '5'], host: castTeam('h3') });
+  expect(await playToEnd(game)).toEqual(serversScore(game));
 });
 
 it.each(['SJHF', 'FJLX', 'HLFR lostDribble', 'WXWB', 'HXHJC', 'HTEZW'])(

@@ -40,7 +40,6 @@ export class PlayerDuels {
   readonly playLine3Break = (onEnd: Action): void => {
     const { player } = this;
     const { x, y } = cellOf(player);
-    player.checkTaskId();
     player.move(x + 2 * player.forward, y, 0.75, Anim.move1, true, () => {
       player.move(x + 3 * player.forward, y - 0.8, 0.6, Anim.break_through, true, onEnd);
       player.battle.view.qte.showDam();
@@ -111,7 +110,6 @@ export class PlayerDuels {
       slot,
       player.battle.blackBoard.attSide,
     );
-    player.checkTaskId();
     player.moveDetailPos(place, seconds, Anim.move1, true, onArrive);
   }
 
@@ -141,7 +139,8 @@ export class PlayerDuels {
     if (BattleUtils.checkPlayerExcuteLinkSkill(data.id, LinkSkill.txfc, battle.blackBoard.currEvent, battle)) {
       // His partner takes over.
       battle.task.delayTask(() => battle.workflow.playLinkSkillFlow(LinkSkill.txfc, () => {}), 0.2);
-      return player.move(to.x, to.y, 0.2, anim, loop);
+      player.move(to.x, to.y, 0.2, anim, loop);
+      return;
     }
     player.move(to.x, to.y, 0.5, anim, loop, () => (data.hp > 0 ? afterwards?.() : player.idle(dieAnim)));
   }
@@ -166,7 +165,6 @@ export class PlayerDuels {
       player.playAnim(endAnim, false);
       onEnd?.();
     };
-    player.checkTaskId();
     player.move(x + by.x * player.forward, y + by.y, seconds, Anim.fall_down1, false, land, false);
   }
 }

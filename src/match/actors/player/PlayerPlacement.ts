@@ -94,6 +94,7 @@ export class PlayerPlacement {
   private forgetRound(): void {
     const { player } = this;
     player.showShadow();
+    player.letGo();
     player.resists = [];
     player.data.changeRound();
     player.blackBoard.reset();

@@ -4,6 +4,7 @@ import { PlayerState } from '../../../names/match/BattleConst';
 import { BattleUtils } from '../../rules/BattleUtils';
 import type { Action, Maybe } from '../ActorBlackBoard';
 import type { PlayerActor } from '../PlayerActor';
+import { type Order, REFUSED } from '../states/BaseState';
 
 /** How every run goes: in so many seconds, with an animation, and what follows it. */
 type Pace = [seconds: number, anim: Maybe<string>, loop?: Maybe<boolean>, onArrive?: Action];
@@ -20,12 +21,12 @@ const cell = (column: number, row: number): PointData => BattleUtils.converLogic
 export class PlayerRuns {
   constructor(private readonly player: PlayerActor) {}
 
-  readonly moveForward = (dx: number, ...[seconds, anim, loop, onArrive, turn]: [...Pace, turn?: boolean]): void =>
+  readonly moveForward = (dx: number, ...[seconds, anim, loop, onArrive, turn]: [...Pace, turn?: boolean]): Order =>
     this.run(this.ahead(dx), [seconds, anim, loop, onArrive], turn);
 
-  readonly moveBack = (dx: number, ...rest: [...Pace, turn?: boolean]): void => this.moveForward(-dx, ...rest);
+  readonly moveBack = (dx: number, ...rest: [...Pace, turn?: boolean]): Order => this.moveForward(-dx, ...rest);
 
-  readonly moveBreak = (dx: number, dy: number, ...pace: Pace): void => this.run(this.ahead(dx, dy), pace);
+  readonly moveBreak = (dx: number, dy: number, ...pace: Pace): Order => this.run(this.ahead(dx, dy), pace);
 
   /** To `dx` columns from the target, on the side of his own goal. */
   readonly moveIntercept = (
@@ -33,7 +34,7 @@ export class PlayerRuns {
     dx: number,
     dy: number,
     ...[seconds, anim, loop, onArrive, lock]: [...Pace, lock?: boolean]
-  ): void => this.run(this.goalSide(target, dx, target.getLogicY() + dy), [seconds, anim, loop, onArrive], true, lock);
+  ): Order => this.run(this.goalSide(target, dx, target.getLogicY() + dy), [seconds, anim, loop, onArrive], true, lock);
 
   /** To the place of the target's marker of that slot. */
   readonly moveTargetDefPos = (
@@ -41,7 +42,7 @@ export class PlayerRuns {
     slot: number,
     dx: number,
     ...[seconds, anim, loop, onArrive, turn, lock]: [...Pace, turn?: boolean, lock?: boolean]
-  ): void => this.run(this.marking(target, slot, dx, target.getLogicY()), [seconds, anim, loop, onArrive], turn, lock);
+  ): Order => this.run(this.marking(target, slot, dx, target.getLogicY()), [seconds, anim, loop, onArrive], turn, lock);
 
   /** The same in a counter-attack, where he does not quite get there. */
   readonly moveKuaisufanji = (
@@ -49,9 +50,9 @@ export class PlayerRuns {
     slot: number,
     dx: number,
     ...[seconds, anim, , onArrive]: Pace
-  ): void => {
+  ): Order => {
     const row = this.player.getLogicY();
-    this.run(this.marking(target, slot, dx, row + CLOSING_IN * (target.getLogicY() - row)), [
+    return this.run(this.marking(target, slot, dx, row + CLOSING_IN * (target.getLogicY() - row)), [
       seconds,
       anim,
       true,
@@ -72,13 +73,12 @@ export class PlayerRuns {
     return BattleUtils.getDefPos(this.goalSide(target, dx, row), slot, this.player.battle.blackBoard.attSide);
   }
 
-  private run(to: PointData, [seconds, anim, loop, onArrive]: Pace, turn = true, lock = false): void {
+  private run(to: PointData, [seconds, anim, loop, onArrive]: Pace, turn = true, lock = false): Order {
     const { player } = this;
-    if (player.state === PlayerState.controlled) return;
+    if (player.state === PlayerState.controlled) return REFUSED;
     if (lock) player.setPlayerState(PlayerState.controlled);
     Logger.info('[battle] {} runs to {}, {}', player.data.name, to.x, to.y);
-    player.checkTaskId();
     if (anim) player.idle(anim);
-    player.moveDetailPos(to, seconds, anim, loop, onArrive, turn);
+    return player.moveDetailPos(to, seconds, anim, loop, onArrive, turn);
   }
 }

@@ -9,9 +9,11 @@ export class FSM {
 
   /** Enters the state at once, also while paused. */
   changeState(state: BaseState, id: FSMState): void {
+    const before = this.currState;
     this.currState = state;
     this.currStateName = id;
     state.enter();
+    before?.leave();
   }
 
   getCurrStateName(): FSMState | undefined {

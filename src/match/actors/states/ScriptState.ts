@@ -27,6 +27,7 @@ export abstract class ScriptState extends BaseState<PlayerActor> {
   protected abstract onEnd(): void;
 
   protected run(script: string): void {
+    this.isDone = false;
     this.stepList = parse(script);
     this.nextStep();
   }

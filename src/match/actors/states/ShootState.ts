@@ -14,6 +14,7 @@ export class ShootState extends ScriptState {
 
   protected onStep(name: string): void {
     if (name !== 'shoot') return;
+    this.isDone = true;
     core.audioMgr.playEffect(MusicRes.MatchVolley, GameModule.Music);
     this.actor.blackBoard.shootAction?.();
   }

@@ -15,6 +15,7 @@ export class SkillState extends ScriptState {
 
   protected onEnd(): void {
     const { skillEndAnim, skillEndAction } = this.actor.blackBoard;
+    this.isDone = true;
     if (skillEndAnim !== Anim.none) this.actor.idle(skillEndAnim ?? Anim.idle);
     skillEndAction?.();
   }

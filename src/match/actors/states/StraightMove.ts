@@ -25,6 +25,7 @@ export abstract class StraightMove<A extends BaseActor> extends BaseState<A> {
     this.targetPos = target;
     this.duration = duration;
     this.onArrive = onArrive;
+    this.isDone = false;
   }
 
   override update(dt: number): void {
@@ -48,6 +49,7 @@ export abstract class StraightMove<A extends BaseActor> extends BaseState<A> {
       return;
     node.position = targetPos;
     this.phase = 'arrived';
+    this.isDone = true;
     this.onArrive?.();
   }
 }

@@ -14,12 +14,13 @@ export class EYTXFlow extends BoxSkillFlow {
       if (this.isGaokong) this.dropBall();
       // The server has let him get there, whatever has held him before.
       resister.setPlayerState(PlayerState.none);
-      resister.moveIntercept(shooter, 1.3, 0, 0.5, Anim.skill_welbrant2, true, () => {
+      const needle = () => {
         resister.lookAt(shooter);
         resister.playAnim(Anim.skill_welbrant1, true);
         this.wait(0.6, () => shooter.playAnim(Anim.zhuang, false));
         this.wait(0.9, () => resister.playFallDown(() => this.end()));
-      });
+      };
+      resister.moveIntercept(shooter, 1.3, 0, 0.5, Anim.skill_welbrant2, true, needle).ifCalledOff(() => this.end());
     });
   }
 

@@ -31,7 +31,6 @@ export class WBBSFlow extends BoxSkillFlow {
       resister.showShadow();
       this.wait(0.6, () => battle.view.showRefereeCard(this.skillData));
     };
-    resister.checkTaskId();
     resister.idle(Anim.skill_WBBS1);
     resister.hidShadow();
     this.wait(0.6, () => resister.playAnim(Anim.skill_WBBS2, true));

@@ -16,7 +16,6 @@ export class YHBYFlow extends BoxSkillFlow {
       bringIn(helper, this.carrier, isGaokong ? -0.5 : 2, () => {
         this.finish();
         if (!isGaokong) return;
-        holder.checkTaskId();
         holder.playDefend4(0.1);
         helper.playDefend4(0);
       });

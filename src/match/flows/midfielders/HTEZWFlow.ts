@@ -56,11 +56,7 @@ export class HTEZWFlow extends SkillFlow {
 
   /** Neither of them runs with the play any more. */
   private dance(target: PlayerActor): void {
-    const pair = [this.holder, target];
-    for (const player of pair) player.setPlayerState(PlayerState.controlled);
-    this.battle.addChangeRoundCallback(() => {
-      for (const player of pair) player.setPlayerState(PlayerState.none);
-    });
+    for (const player of [this.holder, target]) player.setPlayerState(PlayerState.controlled);
     this.holder.idle(Anim.skill_htezw_dance);
     target.moveDetailPos(this.onWing(X.target), 0.3, Anim.break_through, true, () => {
       target.idle(Anim.idle2);

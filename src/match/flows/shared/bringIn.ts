@@ -4,7 +4,7 @@ import type { PlayerActor } from '../../actors/PlayerActor';
 
 const RUN_TIME = 0.7;
 
-/** A defender leaves his man and joins the markers of another, `columns` before him. Nothing takes him off his run. */
+/** A defender leaves his man and joins the markers of another, `columns` before him. The play goes on when he is there. */
 export function bringIn(
   defender: PlayerActor,
   attacker: PlayerActor,
@@ -13,12 +13,14 @@ export function bringIn(
   turn = true,
 ) {
   const arrive = () => {
-    defender.setPlayerState(PlayerState.none);
+    defender.letGo();
     defender.idle(Anim.idle);
     onArrive();
     defender.lookAtForward();
   };
   attacker.addResistsNoSort(defender);
   defender.setPlayerState(PlayerState.none);
-  defender.moveTargetDefPos(attacker, attacker.resists.length, columns, RUN_TIME, Anim.guard, true, arrive, turn, true);
+  const slot = attacker.resists.length;
+  const run = defender.moveTargetDefPos(attacker, slot, columns, RUN_TIME, Anim.guard, true, arrive, turn, true);
+  run.ifCalledOff(onArrive);
 }

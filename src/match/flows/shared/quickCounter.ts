@@ -5,6 +5,7 @@ import type { PlayerActor } from '../../actors/PlayerActor';
 import type { AnyFlow } from '../BaseFlow';
 import { Kick, Spin } from './kicks';
 import { beside } from './places';
+import { sendToBall } from './sendToBall';
 
 /** Columns that a won ball is cleared by. */
 const CLEARANCE = 10;
@@ -14,10 +15,11 @@ const RUN_UP = 40;
 /** A defender kicks the ball that he has won upfield. */
 function clearBall(flow: AnyFlow, defender: PlayerActor, onLand: () => void): void {
   defender.idle(Anim.idle);
-  defender.shoot(Anim.shoot, Kick.normal, () => {
+  const kick = () => {
     defender.idle(Anim.idle);
     flow.ball.shootForward(defender, Spin.kicked, 0.6, CLEARANCE, onLand, !flow.ball.isAtFeetOf(defender));
-  });
+  };
+  flow.endsWith(defender.shoot(Anim.shoot, Kick.normal, kick));
 }
 
 /** He runs onto a loose ball, and clears it. It ends the attack. */
@@ -25,8 +27,7 @@ export function clearLooseBall(flow: AnyFlow, defender: PlayerActor): void {
   const { ball } = flow;
   flow.battle.view.camera.pause();
   ball.resetParent2();
-  defender.checkTaskId();
-  defender.moveDetailPos(beside(ball, -RUN_UP * defender.forward, 0), 0.5, Anim.break_through, true, () => {
+  sendToBall(flow, defender, beside(ball, -RUN_UP * defender.forward, 0), 0.5, () => {
     defender.lookAtForward();
     clearBall(flow, defender, () => flow.wait(0.5, () => flow.endAttack()));
   });
@@ -69,7 +70,7 @@ export function quickCounter(flow: AnyFlow, defender: PlayerActor, attacker: Pla
       defender.getBall(ball);
     }
     const anim = flow.firedSkill(defender, board.passEvent?.skills)?.look?.anim ?? Anim.sliding_tackle;
-    defender.moveForward(1, 0.5, anim, false, counter);
+    flow.endsWith(defender.moveForward(1, 0.5, anim, false, counter));
   };
-  defender.moveKuaisufanji(attacker, slot, columns, 0.75, Anim.move1, true, tackle);
+  flow.endsWith(defender.moveKuaisufanji(attacker, slot, columns, 0.75, Anim.move1, true, tackle));
 }

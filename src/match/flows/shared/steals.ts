@@ -1,10 +1,12 @@
 import { Anim } from '../../../names/match/Anim';
 import { BallEffectType } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
+import { BattleUtils } from '../../rules/BattleUtils';
 import { directionOf } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 import { type Cell, cellOf, Spin } from './kicks';
 import { passKick } from './passKick';
+import { sendToBall } from './sendToBall';
 
 /** A pass, and the defender who gets to it first. */
 export interface Steal {
@@ -26,7 +28,7 @@ export function playJZYP(flow: AnyFlow, { passer, receiver, defender }: Steal): 
   const [x, y] = cellOf(receiver);
   const dir = directionOf(receiver);
   receiver.move(x + receiver.forward, y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
-  defender.move(x, y, 0.9, Anim.break_through, true, () => {
+  sendToBall(flow, defender, BattleUtils.converLogicPos2WorldPos(y, x), 0.9, () => {
     defender.playAnim(Anim.loot, false);
     strip(flow);
     flow.wait(0.5, () => flow.tips.handleNumber6());
@@ -43,7 +45,7 @@ export function headClear(flow: AnyFlow, defender: PlayerActor, [x, y]: Cell, se
     const column = x + 10 * defender.forward;
     flow.ball.ballMove(Spin.kicked, 0.8, directionOf(defender), column, y + 2, () => flow.endAttack('frame'), 0.8, 120);
   };
-  defender.move(x, y, seconds, Anim.break_through, true, () => {
+  sendToBall(flow, defender, BattleUtils.converLogicPos2WorldPos(y, x), seconds, () => {
     defender.playAnim(Anim.jump_heading_defend, false);
     flow.wait(0.1, head);
   });

@@ -29,7 +29,6 @@ export class GWZYFlow extends ShooterFlow {
       this.wait(0.15, () => this.layOff(shooter));
       board.ballOwner = shooter;
       board.pass_to_actor = shooter;
-      shooter.checkTaskId();
       shooter.show();
       shooter.moveDetailPos(mirrored(attacker, MEET), 0.55, Anim.break_through, true, () => {
         shooter.lookAtForward();

@@ -52,7 +52,7 @@ export class HXHJCFlow extends ShooterFlow {
       wings.node.parent = passer.body;
       passer.bodyFly(60, 0.3, undefined, () => {
         marker.idle(Anim.hxhjc_fly);
-        this.flyOff(marker, () => marker.setPlayerState(PlayerState.none));
+        this.flyOff(marker, () => marker.letGo());
         this.flyOff(passer, () => wings.release());
       });
     });

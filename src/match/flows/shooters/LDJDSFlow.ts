@@ -34,7 +34,6 @@ export class LDJDSFlow extends ShooterFlow {
     for (const marker of shooter.resists) {
       const x = chase.x + RandomUtil.nextInt(-SCATTER.x, SCATTER.x);
       const y = chase.y + RandomUtil.nextInt(-SCATTER.y, SCATTER.y);
-      marker.checkTaskId();
       marker.moveDetailPos(mirrored(shooter, { x, y }), 1.5, Anim.break_through, true, () => marker.idle(Anim.idle));
     }
   }

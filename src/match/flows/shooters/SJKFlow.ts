@@ -58,7 +58,6 @@ export class SJKFlow extends BaseFlow {
     ball.setPosition(keeper.node.position);
     ball.show();
     shooter.show();
-    shooter.checkTaskId();
     shooter.moveDetailPos(spot, 0.5, Anim.break_through, true);
     ball.ballMoveWorldPos(Spin.kicked, 0.5, beats.dir, spot, arrive, null, null, 0.3, 0);
   }

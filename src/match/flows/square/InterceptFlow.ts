@@ -31,12 +31,13 @@ export abstract class InterceptFlow extends BaseFlow {
     // The server has let him reach the ball, whatever has held him before.
     interceptor.setPlayerState(PlayerState.none);
     passer.moveForward(1.2, 1, Anim.break_through, true);
-    interceptor.moveIntercept(passer, 2.5, -0.8, seconds, Anim.break_through, true, () => {
+    const arrive = () => {
       interceptor.setPlayerState(PlayerState.none);
       this.breakFinish(passer, passEvent);
       this.battle.view.camera.pause();
       face();
-      interceptor.shoot(Anim.shoot, Kick.normal, kick);
-    });
+      this.endsWith(interceptor.shoot(Anim.shoot, Kick.normal, kick));
+    };
+    this.endsWith(interceptor.moveIntercept(passer, 2.5, -0.8, seconds, Anim.break_through, true, arrive));
   }
 }

@@ -30,7 +30,11 @@ export abstract class SquarePassFlow extends BaseFlow {
 
   protected playTSJB(marker: PlayerActor, onArrive?: () => void): void {
     Logger.info('[battle]{}检测到贴身紧逼', marker.data.name);
-    this.cutIn(marker, () => marker.moveTargetDefPos(this.passer, 0, 0, 0.3, Anim.defend1, true, onArrive));
+    this.cutIn(marker, () => {
+      const run = marker.moveTargetDefPos(this.passer, 0, 0, 0.3, Anim.defend1, true, onArrive);
+      // The pass is played without him.
+      run.ifCalledOff(() => onArrive?.());
+    });
   }
 
   protected playHorizontalResist(): void {

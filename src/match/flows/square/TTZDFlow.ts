@@ -1,6 +1,6 @@
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
 import { Anim } from '../../../names/match/Anim';
-import { Directional, PlayerState } from '../../../names/match/BattleConst';
+import { Directional } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import { Skill, VedioSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
@@ -8,6 +8,7 @@ import type { Vector } from '../../clock/BattleTween';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { BaseFlow } from '../BaseFlow';
 import { Kick, Spin } from '../shared/kicks';
+import { sendToBall } from '../shared/sendToBall';
 
 /** Seconds from his kick to the end of the attack. */
 const AFTERMATH = 1.5;
@@ -33,7 +34,7 @@ export class TTZDFlow extends BaseFlow<{ isvedio: boolean }> {
     const passer = this.board.ballOwner!;
     const [from, to] = [passer.node, this.board.pass_to_actor!.node];
     const halfway = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
-    breaker.moveDetailPos(halfway, 0.45, Anim.break_through, true, () => this.volley(breaker));
+    sendToBall(this, breaker, halfway, 0.45, () => this.volley(breaker));
     passer.shoot(Anim.short_pass1, Kick.short, () => {
       ball.resetParent2();
       ball.ballMoveWorldPos(Spin.kicked, 0.3, Directional.left, halfway, () => ball.hide());
@@ -42,12 +43,10 @@ export class TTZDFlow extends BaseFlow<{ isvedio: boolean }> {
 
   /** The ball is in the air already. */
   private gaokong(breaker: PlayerActor, landing: Vector): void {
-    // No other order may take him off his run.
-    breaker.setPlayerState(PlayerState.controlled);
-    breaker.moveDetailPos(landing, 0.65, Anim.break_through, true, () => {
+    sendToBall(this, breaker, landing, 0.65, () => {
       this.wait(0.1, () => this.ball.hide());
       this.wait(AFTERMATH, () => {
-        breaker.setPlayerState(PlayerState.none);
+        breaker.letGo();
         breaker.idle(Anim.idle);
       });
       this.volley(breaker);

@@ -26,7 +26,6 @@ export class SkillCTZJ extends OnceSkill {
     const { field, view, turnManager } = this.battle;
     const turn = turnManager.currTurn;
     const [x, y] = cellOf(owner);
-    actor.checkTaskId();
     actor.move(x - OVERRUN * actor.forward, y - 0.5, 0.4, Anim.skill_ctzj, true, () => {
       owner.playWinOrLose(Anim.lose);
       actor.lookAtForward();
