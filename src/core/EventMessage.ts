@@ -11,4 +11,6 @@ export class EventMessage {
   static readonly GAME_POPPANEL = 'GAME_POPPANEL';
   /** A full-screen panel covers the scene. */
   static readonly GAME_OPENPANEL = 'GAME_OPENPANEL';
+  /** The player has gone to another tab, or may have: a panel has come, or is on its way, or a match has ended. */
+  static readonly GAME_CHANGEPLACE = 'GAME_CHANGEPLACE';
 }

@@ -61,8 +61,8 @@ export class GameManager {
   /** While the connection was down, the game may have been updated, and an answer about the main task got lost. */
   private handleReconnect(): void {
     const user = User.Instance;
-    // Without the bar no tab can be open.
-    if (user.taskData && !currentTab() && !user.inBattle) user.getTaskData();
+    // Before the bar is there, nobody says that the player is back in the town.
+    if (user.taskData && currentTab() === undefined && !user.inBattle) user.getTaskData();
     else if (user.taskData) refreshTaskWhenFree(user);
     core.log.info('【重连检测动更】收到重连推送');
     modelSlots.checkUpdate?.(hasUpdate => {

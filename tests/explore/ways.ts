@@ -1,6 +1,4 @@
-import { gcore } from '../../src/core/gcore';
 import { User } from '../../src/model/User';
-import { TopNavModule } from '../../src/names/screens/TopNavModule';
 import { pageHook } from '../../src/start/pageHook';
 import type { Game } from '../play/harness/Game';
 import { enterPlaza, openScene, visitBuilding } from '../play/harness/plaza';
@@ -18,8 +16,6 @@ const TRIES = 4;
 function intoScene(steps: (game: Game) => Promise<void>): Way {
   async function enter(game: Game, triesLeft = TRIES): Promise<void> {
     try {
-      // The plaza may have been closed with its tab still chosen.
-      gcore.uiMgr.topNav?.updateUI(TopNavModule.Shequ);
       // Who has left it in a doorway would walk in as he comes back.
       User.Instance.unionPos = { x: 0, y: 50, z: 0 };
       await enterPlaza(game);

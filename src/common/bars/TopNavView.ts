@@ -10,6 +10,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { GameConst } from '../../model/const/GameConst';
 import { branchGuide, hasAlternativeGuide, mainGuide } from '../../model/guides';
+import { isIdleInTown } from '../../model/pushes/whereabouts';
 import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
@@ -22,7 +23,7 @@ import { toast } from '../tips/toast';
 import { isTabOpen, NavButtons } from './NavButtons';
 import { offerRecharge, showHeldBack, triggerWaitingGuides } from './townReturn';
 
-const NO_MODULE = 0;
+const NO_TAB = 0;
 /** After this main task the host's messages are offered to the player. */
 const SUBSCRIPTION_TASK = 4015;
 
@@ -31,9 +32,8 @@ const isGuideAt = (step: string, index: number) =>
   mainGuide.currGuideEqual(step) && mainGuide.currSmallGuideEqual(index);
 const tellLock = (id: FuncId) => () => TipManager.Instance.openTips(id);
 
-/** The bar at the bottom of the main scene. It knows where the player is, and so when they are back in the town. */
+/** The bar at the bottom of the main scene. It shows where the player is, and tells what has waited for them once that is the town. */
 export class TopNavView extends BaseView implements NavigationBar {
-  private currModule: TopNavModule | typeof NO_MODULE = TopNavModule.Shequ;
   private buttons!: NavButtons;
 
   private readonly taps: Partial<Record<TopNavModule, () => void>> = {
@@ -52,11 +52,11 @@ export class TopNavView extends BaseView implements NavigationBar {
   readonly unlockFuben = () => this.buttons.unlock(TopNavModule.Fuben);
   readonly unlockKuaidi = () => this.buttons.unlock(TopNavModule.Kuaidi);
   readonly checkUnlock = () => this.buttons.unlockOpenTabs();
-  readonly checkRedTips = () => this.buttons.showDots(this.currModule);
+  readonly checkRedTips = () => this.buttons.showDots(this.getCurrModule());
 
   override onCreate(): void {
     this.buttons = new NavButtons(this, tab => this.taps[tab]?.());
-    this.buttons.mark(TopNavModule.Shequ);
+    this.buttons.mark(this.getCurrModule());
     this.checkUnlock();
     WidgetUtil.padBot(this.node.get(PinnedEdges)!);
     this.listen();
@@ -65,23 +65,18 @@ export class TopNavView extends BaseView implements NavigationBar {
   }
 
   getCurrModule(): number {
-    return this.currModule;
+    return gcore.uiMgr.currentTab;
   }
 
   setCurModule(module: TopNavModule): void {
-    this.currModule = module;
+    gcore.uiMgr.nameTab(module);
   }
 
-  updateUI(module: TopNavModule | typeof NO_MODULE, showNode = true): void {
-    this.setShown('block', false);
-    this.buttons.showDots(module);
-    this.currModule = module || TopNavModule.Shequ;
+  updateUI(module: TopNavModule | typeof NO_TAB, showNode = true): void {
+    gcore.uiMgr.nameTab(module || TopNavModule.Shequ);
     if (this.isInTown) showHeldBack();
-    User.Instance.checkTask();
     if (showNode) this.show();
-    this.buttons.mark(this.currModule);
-    if (this.isInTown) core.message.dispatchEvent(Events.Event_EnterShequ);
-    this.setShequSpecTip();
+    this.showPlace(module);
   }
 
   getNodeWorldPos(path: string): PointData | undefined {
@@ -91,38 +86,32 @@ export class TopNavView extends BaseView implements NavigationBar {
   clickShequ(): void {
     const isHeld = isGuided() || (hasAlternativeGuide() && !branchGuide.checkGuideDown(GameConst.guide_branch_sign));
     if (isHeld || this.isInTown) return;
-    gcore.uiMgr.clearPanelStack();
-    this.updateUI(TopNavModule.Shequ);
-    gcore.uiMgr.popPanel();
+    this.show();
+    gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
   }
 
   clickUnion(): void {
     if (!this.mayEnter(TopNavModule.Union, tellLock(FuncId.Union))) return;
     gcore.uiMgr.closeAllDialog();
     void gcore.uiMgr.openPanel(UI.union, GameModule.Union);
-    this.updateUI(TopNavModule.Union);
   }
 
   clickQiuyuan(place?: SquadPlace): void {
     if (isGuided() && !isGuideAt('Guide_Step6', 3) && !isGuideAt('Guide_Step10', 1)) return;
     if (!this.mayEnter(TopNavModule.Qiuyuan, () => toast('text00528'))) return;
     void gcore.uiMgr.openPanel('prefab_role', GameModule.Role, place);
-    this.updateUI(TopNavModule.Qiuyuan);
   }
 
   clickBisai(onShown?: () => void): void {
     if (!this.mayEnter(TopNavModule.Liansai, tellLock(FuncId.Arena))) return;
     void gcore.uiMgr.openPanel('prefab_bisaiEnter', GameModule.BisaiEnter, onShown);
-    this.updateUI(TopNavModule.Liansai);
   }
 
   clickFuben(): void {
     if (!this.mayEnter(TopNavModule.Fuben, tellLock(FuncId.Fuben))) return;
     void gcore.uiMgr.openUI('prefab_mission', GameModule.Mission);
-    this.updateUI(TopNavModule.Fuben);
   }
 
-  /** The chests mark their tab themselves. */
   clickKuaidi(): void {
     if (isGuided() && !isGuideAt('Guide_Step9', 1)) return;
     if (!this.mayEnter(TopNavModule.Kuaidi, tellLock(FuncId.Delivery))) return;
@@ -130,11 +119,11 @@ export class TopNavView extends BaseView implements NavigationBar {
   }
 
   private get isInTown(): boolean {
-    return this.currModule === TopNavModule.Shequ;
+    return this.getCurrModule() === TopNavModule.Shequ;
   }
 
   private mayEnter(tab: TopNavModule, refuse: () => void): boolean {
-    if (tab === this.currModule) return false;
+    if (tab === this.getCurrModule()) return false;
     if (!isTabOpen(tab)) refuse();
     return isTabOpen(tab);
   }
@@ -155,22 +144,40 @@ export class TopNavView extends BaseView implements NavigationBar {
     message.on(Events.Event_TopAround_updateLLS, this.setShequSpecTip, this);
     message.on(Events.Event_TopAround_updateInviteBuble, this.setShequSpecTip, this);
     message.on(Events.Event_TopAround_updateCoffeeBuble, this.setShequSpecTip, this);
+    message.on(EventMessage.GAME_CHANGEPLACE, () => this.showPlace(), this);
+    message.on(EventMessage.GAME_POPPANEL, () => this.showPlace(), this);
+    message.on(Events.Event_SheQuCloseLastDialog, this.tellNews, this);
     message.on(Events.Event_SheQuCloseLastDialog, this.event_inShequ, this);
     message.on(EventMessage.GAME_POPPANEL, this.event_inShequ, this);
     message.on(EventMessage.GAME_POPPANEL, () => triggerWaitingGuides(this.isInTown), this);
   }
 
-  /** For screens that close without a way back to a tab. */
+  private showPlace(tabWithoutDot = this.getCurrModule()): void {
+    this.setShown('block', false);
+    this.buttons.showDots(tabWithoutDot);
+    this.tellNews();
+    this.buttons.mark(this.getCurrModule());
+    if (this.isInTown) core.message.dispatchEvent(Events.Event_EnterShequ);
+    this.setShequSpecTip();
+  }
+
+  private tellNews(): void {
+    if (isIdleInTown(User.Instance)) showHeldBack();
+    User.Instance.checkTask();
+  }
+
+  /** For screens that close. Until the one below them shows, the player is in no tab. */
   private reset(): void {
+    gcore.uiMgr.nameTab();
     this.checkRedTips();
     if (this.isInTown) showHeldBack();
-    else this.currModule = NO_MODULE;
+    else gcore.uiMgr.nameTab(NO_TAB);
     User.Instance.checkTask();
     this.buttons.mark(TopNavModule.Shequ);
   }
 
   private setShequSpecTip(): void {
-    this.buttons.showInvitation(this.currModule);
+    this.buttons.showInvitation(this.getCurrModule());
   }
 
   private event_inShequ(): void {

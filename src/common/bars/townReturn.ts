@@ -23,9 +23,10 @@ declare module '../../net/Replies' {
 const isRunning = (id: ActivityId) => !ActivityManager.Instance.isActivityFinish(id);
 const isPending = (guide: string) => !branchGuide.checkGuideDown(guide);
 
-/** Shows what has happened while the player was away from the town. */
+/** Shows what has happened while the player was away from the town. A match over it is away, too. */
 export function showHeldBack(): void {
   const user = User.Instance;
+  if (user.inBattle) return;
   for (const id of [...user.recordFuncOpenIdMap.keys()]) core.message.dispatchEvent(Events.Event_ShowOpenFunc, id);
   if (user.recordStreetBoxsArray.length > 0) core.message.dispatchEvent(Events.Event_streetBox);
   for (const dialog of user.recordStreetDialog.splice(0)) dialog.open();

@@ -110,10 +110,8 @@ export class BattleManager extends MatchScreen {
 
   /** The league match, for who has been through the editor. */
   startBattle(): void {
-    this.create(Actions.LeagueCreateMatch, [], () => {
-      gcore.uiMgr.clearPanelStack();
-      gcore.uiMgr.popPanel();
-    });
+    // The town below is not back yet: its news wait until the match is over.
+    this.create(Actions.LeagueCreateMatch, [], undefined, () => gcore.uiMgr.clearPanelStackAndCloseCurrPanel());
   }
 
   createArenaBattle(arenaId: number): void {
@@ -184,10 +182,12 @@ export class BattleManager extends MatchScreen {
     action: ActionAnswering<MatchRecord>,
     values: ArgumentValue[],
     before?: (record: MatchRecord) => void,
+    after?: () => void,
   ) {
     const open = ({ data }: { data: MatchRecord }) => {
       before?.(data);
       this.initBattle(data);
+      after?.();
     };
     Network.Instance.send(action, open, ...values);
   }

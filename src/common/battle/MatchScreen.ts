@@ -1,4 +1,5 @@
 import { core } from '../../core/core';
+import { EventMessage } from '../../core/EventMessage';
 import type { ArgumentOf, EventName } from '../../core/events/EventArguments';
 import { gcore } from '../../core/gcore';
 import { BaseView } from '../../core/view/BaseView';
@@ -45,8 +46,8 @@ export class MatchScreen {
   readonly endWorldCupTaotaiBattle = this.endingWith(Events.Event_WorldCupTaotaiBattle_End);
   readonly endVedio: (end: { data: MatchResult }) => void = this.endingWith(Events.Event_VedioBattle_End);
   /** Nobody waits for the replay of a qualifier. */
-  readonly endSPCupRuweiBattle = (): void => this.closeScreen();
-  readonly endWorldCupRuweiBattle = (): void => this.closeScreen();
+  readonly endSPCupRuweiBattle = (): void => this.leave();
+  readonly endWorldCupRuweiBattle = (): void => this.leave();
 
   constructor() {
     core.message.keepOn(Events.Event_ChangeScene, this.forceEndBattle, this);
@@ -76,20 +77,20 @@ export class MatchScreen {
 
   /** Ends a stage or a weekly challenge; with "quit", any match of the game server that was left without its result. */
   endBattle(result: MatchEnd | 'quit', gotoStr?: string): void {
-    this.closeScreen();
-    const { topNav } = gcore.uiMgr;
-    topNav?.show();
-    if (result !== 'quit') this.noteStage(result, gotoStr);
-    if (User.Instance.guideType === 1) triggerGuide(Events.Event_Guide_Trigger_Battle_Finish);
-    core.message.dispatchEvent(Events.Event_Battle_End, result);
-    finishGuideAction(GameConst.Guide_Battle_Finish, null);
-    if (gotoStr?.includes('army'))
-      topNav?.clickQiuyuan({ line: Number.parseInt(gotoStr.split('_')[1], 10), changeShowType: true });
+    this.leave(() => {
+      const { topNav } = gcore.uiMgr;
+      topNav?.show();
+      if (result !== 'quit') this.noteStage(result, gotoStr);
+      if (User.Instance.guideType === 1) triggerGuide(Events.Event_Guide_Trigger_Battle_Finish);
+      core.message.dispatchEvent(Events.Event_Battle_End, result);
+      finishGuideAction(GameConst.Guide_Battle_Finish, null);
+      if (gotoStr?.includes('army'))
+        topNav?.clickQiuyuan({ line: Number.parseInt(gotoStr.split('_')[1], 10), changeShowType: true });
+    });
   }
 
   endLeagueBattle(result: MatchEnd, gotoStr?: string): void {
-    this.closeScreen();
-    core.message.dispatchEvent(Events.Event_LeagueBattle_End, { ...result, gotoStr });
+    this.leave(() => core.message.dispatchEvent(Events.Event_LeagueBattle_End, { ...result, gotoStr }));
   }
 
   /** The scene changes: the match closes, and nobody is told. */
@@ -126,10 +127,14 @@ export class MatchScreen {
   }
 
   private endingWith<E extends EventName>(event: E) {
-    return (result: ArgumentOf<E>): void => {
-      this.closeScreen();
-      core.message.dispatchEvent(event, result);
-    };
+    return (result: ArgumentOf<E>): void => this.leave(() => core.message.dispatchEvent(event, result));
+  }
+
+  /** Whoever hears of the end may lead on to a screen. Only then is it clear where the player is. */
+  private leave(tell = () => {}): void {
+    this.closeScreen();
+    tell();
+    core.message.dispatchEvent(EventMessage.GAME_CHANGEPLACE);
   }
 
   private noteStage(result: MatchEnd, gotoStr?: string): void {

@@ -6,7 +6,6 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/screens/TopNavModule';
 import { EQUIP_DRAW_TAB, equipForge } from '../../names/squad/equip';
 import { UI } from '../../names/UI';
 import { Actions, Network } from '../../net/Network';
@@ -15,14 +14,14 @@ import { TipManager } from '../tips/TipManager';
 import { toast } from '../tips/toast';
 import { ClubPage, enterClub } from './enterClub';
 import { panel, view } from './openers';
-import { closeDialogs, go, ifOpen, ifRunning, inTurn, leave, markTab, type Step, toTown, viewThenLeave } from './steps';
+import { closeDialogs, go, ifOpen, ifRunning, inTurn, leave, type Step, toTown, viewThenLeave } from './steps';
 
 const HALL_OF_FAME_LINE = 8;
 const PayTab = { packs: 2, monthCard: 3, weekCard: 4 };
 const TIME_LIMITED_PACKS = 4;
 const TRANSPORT_TAB = 0;
 
-const campaign = inTurn(view('prefab_mission', GameModule.Mission), markTab(TopNavModule.Fuben));
+const campaign = view('prefab_mission', GameModule.Mission);
 const supply = viewThenLeave(UI.activity_supply, GameModule.Activity_Supply);
 const squad = (place?: SquadPlace) => panel('prefab_role', GameModule.Role, place);
 const recharge = (...tabs: [tab?: number, packTab?: number]) => panel('prefab_pay', GameModule.Pay, ...tabs);
@@ -35,8 +34,7 @@ const ifCoachEvent =
   (step: Step): Step =>
   jump =>
     ifRunning(runningCoachEdition() ?? ActivityId.Coach, step)(jump);
-const plaza = (place?: { enter: string }) =>
-  inTurn(panel(UI.union, GameModule.Union, place), closeDialogs, markTab(TopNavModule.Union));
+const plaza = (place?: { enter: string }) => inTurn(panel(UI.union, GameModule.Union, place), closeDialogs);
 
 const club = (page?: ClubPage) =>
   ifOpen(FuncId.UnionRent, jump =>
@@ -56,14 +54,14 @@ export const screens: Readonly<Record<string, Step>> = {
   WarOrder: inTurn(closeDialogs, toTown, view(UI.activity_warOrder, GameModule.Activity_WarOrder)),
   DailyTask: inTurn(closeDialogs, toTown, panel('prefab_task', GameModule.Task)),
   Drop: ifOpen(FuncId.Drop, go(panel('prefab_drop', GameModule.Drop))),
-  Match: ifOpen(FuncId.League, go(panel(UI.match, GameModule.Match), markTab(TopNavModule.Liansai, false))),
+  Match: ifOpen(FuncId.League, go(panel(UI.match, GameModule.Match))),
   FaStreet: plaza(),
   Market: ifOpen(FuncId.Market, go(view('prefab_marketView', GameModule.Market))),
-  Role: ifOpen(FuncId.Member, go(squad(), markTab(TopNavModule.Qiuyuan))),
+  Role: ifOpen(FuncId.Member, go(squad())),
   Role_MRT: inTurn(closeDialogs, squad({ changeShowType: true, line: HALL_OF_FAME_LINE })),
   Coach: ifOpen(FuncId.CoachGroup, go(view('prefab_coachFormat', GameModule.Coach))),
   WeekChallenge: ifOpen(FuncId.WeekChallenge, go(panel('prefab_challengeEnter', GameModule.BiSaiChallenge))),
-  Delivery: ifOpen(FuncId.Delivery, go(panel('prefab_chest', GameModule.Chest), markTab(TopNavModule.Kuaidi))),
+  Delivery: ifOpen(FuncId.Delivery, go(panel('prefab_chest', GameModule.Chest))),
   DailyShop: ifOpen(FuncId.DailyShop, go(panel('Shop', GameModule.Shop))),
   Cook: ifOpen(FuncId.Cook, go(toTown)),
   Appoint: ifOpen(FuncId.Appoint, go(panel('prefab_appoint', GameModule.Appoint))),
@@ -74,7 +72,7 @@ export const screens: Readonly<Record<string, Step>> = {
   FaQualifyingTask: ifOpen(FuncId.MatchRank, go(rankedLadder(true))),
   PVPMatchShop: ifOpen(FuncId.Pipei, go(ladder('shop'))),
   PVPMatch: ifOpen(FuncId.Pipei, go(ladder())),
-  NumberSkill: ifOpen(FuncId.NumberSkill, go(squad({ gotoStr: 'NumberSkill' }), markTab(TopNavModule.Qiuyuan))),
+  NumberSkill: ifOpen(FuncId.NumberSkill, go(squad({ gotoStr: 'NumberSkill' }))),
   EquipDrop: ifOpen(FuncId.EquipDrop, go(view('equipShop/equipShopMain', GameModule.Equip, EQUIP_DRAW_TAB))),
   EquipBreak: forge(equipForge.break),
   EquipUpStar: forge(equipForge.star),

@@ -47,11 +47,6 @@ export const viewThenLeave =
   jump =>
     void gcore.uiMgr.openUI(path, module, () => leave(jump));
 
-export const markTab =
-  (tab: TopNavModule, showBar = true): Step =>
-  () =>
-    gcore.uiMgr.topNav?.updateUI(tab, showBar);
-
 /** While the function is closed, the player is told what opens it. */
 export const ifOpen =
   (id: FuncId, step: Step, tell = () => TipManager.Instance.openTips(id)): Step =>

@@ -1,10 +1,7 @@
-import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { BaseView } from '../../core/view/BaseView';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
-import { Events } from '../../names/Events';
-import type { TopNavModule } from '../../names/screens/TopNavModule';
 import { TopUILayout } from '../../names/screens/topBar';
 
 /** How a full-screen panel stands among the bars of the main scene. */
@@ -13,8 +10,8 @@ export interface PanelSettings {
   name: string;
   /** Its currencies; none when absent. */
   layout?: TopUILayout;
-  /** The navigation bar stays, with this tab marked. Without one it is hidden. */
-  tab?: TopNavModule;
+  /** The navigation bar stays; else it is hidden. Which tab it marks stands in `panelTabs`. */
+  keepsBar?: boolean;
   /** Paths of the way back and of what keeps clear of the screen's notch, where they are not the kit's. */
   back?: string;
   top?: string;
@@ -27,13 +24,13 @@ export abstract class FullPanel extends BaseView {
 
   override onCreate(): void {
     const { uiMgr } = gcore;
-    const { name, layout = TopUILayout.none, tab, back = 'top/btn_back', top = 'top' } = this.settings;
+    const { name, layout = TopUILayout.none, keepsBar, back = 'top/btn_back', top = 'top' } = this.settings;
     // First: the panel that this one replaces gives the bars back.
     uiMgr.showPanel(name, this, ...this.argsOnReturn());
     this.layout = layout;
     uiMgr.topUI?.layout(layout);
     uiMgr.hideTopAround();
-    if (tab) uiMgr.topNav?.updateUI(tab);
+    if (keepsBar) uiMgr.showTopNav();
     else uiMgr.hideTopNav();
 
     for (const path of [top, back]) {
@@ -53,8 +50,6 @@ export abstract class FullPanel extends BaseView {
   /** Back to the panel before, or to the town. */
   handleClose(): void {
     gcore.uiMgr.popPanel();
-    // A tab that stayed marked in the town would take no tap.
-    if (this.settings.tab && gcore.uiMgr.stackIsEmpty()) core.message.dispatchEvent(Events.Event_ResetTopNav);
   }
 
   protected abstract onOpen(): void;

@@ -4,6 +4,7 @@ import { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/screens/popups';
+import { TopNavModule } from '../../names/screens/TopNavModule';
 import { core } from '../core';
 import { gcore } from '../gcore';
 import { Logger } from '../log/Logger';
@@ -268,4 +269,16 @@ it('closes, with all dialogs, one that is on its way', async () => {
   const opening = uiMgr.openUI('dialog', GameModule.Bag);
   uiMgr.closeAllDialog();
   expect([await opening, uiMgr.dialog]).toEqual([null, undefined]);
+});
+
+it('takes the player to a tab as soon as its panel is asked for, and back when that fails to come or he turns back', async () => {
+  const open = () => uiMgr.openUI('prefab_mission', GameModule.Mission);
+  const opening = open();
+  expect(uiMgr.currentTab).toBe(TopNavModule.Fuben);
+  await opening;
+  expect(uiMgr.currentTab).toBe(TopNavModule.Shequ);
+  const next = open();
+  uiMgr.clearPanelStackAndCloseCurrPanel();
+  expect(uiMgr.currentTab).toBe(TopNavModule.Shequ);
+  await next;
 });

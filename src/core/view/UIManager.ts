@@ -10,6 +10,7 @@ import { ModuleCommon, TAG } from './manager/constants';
 import { DialogList } from './manager/DialogList';
 import { ModuleAssets } from './manager/ModuleAssets';
 import { PanelStack } from './manager/PanelStack';
+import { Place } from './manager/Place';
 import { PrefabCache } from './manager/PrefabCache';
 import { safeClose } from './manager/safeClose';
 import { type OpenCallback, ViewOpener } from './manager/ViewOpener';
@@ -55,11 +56,13 @@ export class UIManager extends ModuleAssets {
   readonly closeDialog = this.dialogs.closeDialog;
   readonly closeAllDialog = this.dialogs.closeAllDialog;
 
-  private readonly opener = new ViewOpener(this.prefabs, () => this.currScene, this.dialogs);
+  private readonly place = new Place(() => this.panels.tab);
+
+  private readonly opener = new ViewOpener(this.prefabs, () => this.currScene, this.dialogs, this.place);
   readonly openUI = this.opener.openUI;
   readonly openCommUI = this.opener.openCommUI;
 
-  protected readonly panels = new PanelStack(this.opener.openIf);
+  protected readonly panels = new PanelStack(this.opener.openIf, this.place);
   readonly showPanel = this.panels.showPanel;
   readonly showPanelWithOutAddLayer = this.panels.showPanelWithOutAddLayer;
   readonly popPanel = this.panels.popPanel;
@@ -70,6 +73,9 @@ export class UIManager extends ModuleAssets {
   readonly getPanelStackLength = this.panels.getStackLength;
   readonly clearPanelStack = this.panels.clearPanelStack;
   readonly clearPanelStackAndCloseCurrPanel = this.panels.clearPanelStackAndCloseCurrPanel;
+
+  /** For the navigation bar, whose callers may name a tab that no panel stands for. */
+  readonly nameTab = this.place.name;
 
   readonly scaleWindowAnim = scaleWindowAnim;
   readonly moveWindowAnim = moveWindowAnim;
@@ -191,6 +197,11 @@ export class UIManager extends ModuleAssets {
   /** The open full-screen panel. */
   get currPanel(): BaseView | undefined {
     return this.panels.current;
+  }
+
+  /** Where the player is: one of `TopNavModule`, or what `nameTab` has said since the last panel came or went. */
+  get currentTab(): number {
+    return this.place.tab;
   }
 
   /** The dialog that was opened last. */

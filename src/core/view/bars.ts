@@ -21,9 +21,9 @@ export interface ResourceBar extends BaseView {
 
 /** The bar at the bottom of the main scene. */
 export interface NavigationBar extends BaseView {
-  /** One of `TopNavModule`, or 0 for none. */
+  /** Where the player is: one of `TopNavModule`, or 0 for none. It follows from the open panels; nobody has to set it. */
   getCurrModule(): number;
-  /** Only notes it; `updateUI` also marks the button and, for the town, shows what was held back. */
+  /** For screens beside the panels. It holds until a panel comes or goes; `updateUI` also marks the button and, for the town, tells the news. */
   setCurModule(module: TopNavModule): void;
   updateUI(module: TopNavModule | 0, showNode?: boolean): void;
   /** Returns to the town. */

@@ -10,7 +10,6 @@ import { BagTypes } from '../../names/bag';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/screens/TopNavModule';
 import { Actions, Network } from '../../net/Network';
 import { byWorth, fillBagCell } from './bagCell';
 
@@ -29,7 +28,7 @@ export class Bag extends BaseView {
     core.message.on(Events.Event_TipsPushInfoHasInit, this.showDots, this);
     for (const closer of ['mask', 'window/btn_close']) this.onClickNode(closer, () => uiMgr.popPanel());
     this.onClickNode('window/btn_fridge', () => uiMgr.openPanel('prefab_fridge', GameModule.Cook));
-    this.addOnceTask(() => uiMgr.topNav?.updateUI(TopNavModule.Shequ));
+    uiMgr.showTopNav();
     this.list = new RecordList(this, 'window/ItemList', commonCells.card, (cell, item) =>
       fillBagCell(this, cell, item, this.refresh),
     );

@@ -14,7 +14,6 @@ import { branchGuide, mainGuide } from '../../model/guides';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/screens/TopNavModule';
 import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { AdvertCompt } from '../../platform/advert/AdvertCompt';
@@ -27,7 +26,7 @@ const GUIDE_HAND = 'prefab_common_guide_hand';
 
 /** The express chests: a pile for each colour, opened with a shot, and a bonus chest for who opens many. */
 export class Chest extends FullPanel {
-  protected readonly settings = { name: 'Chest', layout: TopUILayout.chest, tab: TopNavModule.Kuaidi };
+  protected readonly settings = { name: 'Chest', layout: TopUILayout.chest, keepsBar: true };
   private piles: BoxView[] = [];
   private currType = ChestType.green;
   private animState: 'idle' | 'opening' = 'idle';

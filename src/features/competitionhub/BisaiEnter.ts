@@ -12,7 +12,6 @@ import type { BannerRecord } from '../../model/records/activities/BannerRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/screens/TopNavModule';
 import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { type Banner, banners } from './banners';
@@ -28,7 +27,7 @@ const JUMPS: Partial<Record<number, () => void>> = { 3: plainEntries.challenge.o
 /** The competition hub: two pages of buttons, each of which opens a competition. */
 export class BisaiEnter extends FullPanel {
   declare args: [finishback?: (() => void) | null, openIndex?: number | null, page?: number | null];
-  protected readonly settings = { name: 'Arena', layout: TopUILayout.arena_enter, tab: TopNavModule.Liansai };
+  protected readonly settings = { name: 'Arena', layout: TopUILayout.arena_enter, keepsBar: true };
   private readonly records = new Map<Banner, BannerRecord>();
   private currPage = 1;
 

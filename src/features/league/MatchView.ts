@@ -19,7 +19,6 @@ import { User } from '../../model/User';
 import { ROUNDS, SeasonState } from '../../names/competitions/league';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/screens/TopNavModule';
 import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { SdkManager } from '../../platform/sdk/SdkManager';
@@ -53,11 +52,6 @@ export class MatchView extends FullPanel {
 
   updateSellTip(): void {
     this.menu.showDots();
-  }
-
-  override handleClose(): void {
-    if (gcore.uiMgr.getBeforePanel() === '') gcore.uiMgr.topNav?.setCurModule(TopNavModule.Shequ);
-    super.handleClose();
   }
 
   protected onOpen(): void {

@@ -19,7 +19,6 @@ import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/screens/TopNavModule';
 import { TopUILayout } from '../../names/screens/topBar';
 import { MingRenTangView } from './hall/MingRenTangView';
 import { fillListCard } from './listCard';
@@ -62,7 +61,7 @@ const togglePath = (tab: number) => `ToggleGroup/Toggle${TOGGLES.indexOf(tab) + 
 /** The squad: all players by position, the coaches, and the hall of fame. */
 export class RoleView extends FullPanel {
   declare args: [place?: SquadPlace | null];
-  protected readonly settings = { name: 'RoleView', layout: TopUILayout.role, tab: TopNavModule.Qiuyuan };
+  protected readonly settings = { name: 'RoleView', layout: TopUILayout.role, keepsBar: true };
   private readonly model = new RoleModel();
   private readonly pages = new Map<number, Page>();
   private list!: RecordList<CardRecord>;

@@ -6,7 +6,6 @@ import type { MatchEnd } from '../../model/records/match/MatchResult';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { TopNavModule } from '../../names/screens/TopNavModule';
 import { UI } from '../../names/UI';
 import { isGuideType1 } from '../city/CityConst';
 
@@ -33,10 +32,8 @@ export function leadOnAfterLeague(result: MatchEnd): void {
   const { uiMgr } = gcore;
   if (!result.gotoStr) {
     void uiMgr.openPanel(UI.match, GameModule.Match, result);
-    uiMgr.topNav?.updateUI(TopNavModule.Liansai, false);
   } else if (result.gotoStr === 'activity_collection') {
     void uiMgr.openUI(UI.activity_rushMatch, GameModule.Activity_RushMatch);
-    uiMgr.topNav?.updateUI(TopNavModule.Shequ);
     uiMgr.showTops();
   }
 }

@@ -96,26 +96,8 @@ it('tells why a tab is locked, and unlocks it and the recharge when their functi
   core.message.dispatchEvent(Events.Event_UpdateOpenFunc);
   await game.tap('res/res0/btn_add');
   await game.tap('prefab_topnav/btn_bisai');
-  await game.tap('prefab_topnav/btn_bisai');
   expect(opened().map(([view]) => view)).toEqual(['pay:prefab_pay', 'bisaienter:prefab_bisaiEnter']);
-  expect([shows('prefab_topnav/btn_bisai/sprite_lock'), shows('prefab_topnav/btn_bisai/sprite_choose')]).toEqual([
-    false,
-    true,
-  ]);
-});
-
-it('shows what was held back once, when the player is back in the town', async () => {
-  const [open, announced] = [vi.fn(), vi.fn()];
-  User.Instance.recordStreetDialog.push({ info: null, open });
-  User.Instance.recordFuncOpenIdMap.set(FuncId.Bag, {});
-  core.message.once(Events.Event_ShowOpenFunc, announced);
-  core.message.dispatchEvent(Events.Event_ResetTopNav);
-  expect([nav().getCurrModule(), open.mock.calls.length]).toEqual([0, 0]);
-  await game.tap('prefab_topnav/btn_shequ');
-  nav().updateUI(TopNavModule.Shequ);
-  expect(open).toHaveBeenCalledOnce();
-  expect(announced).toHaveBeenCalledWith(Events.Event_ShowOpenFunc, FuncId.Bag);
-  User.Instance.recordFuncOpenIdMap.clear();
+  expect(shows('prefab_topnav/btn_bisai/sprite_lock')).toBe(false);
 });
 
 it.each<[Tips, TopNavModule, string[]]>([

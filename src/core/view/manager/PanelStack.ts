@@ -1,9 +1,12 @@
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
+import { panelTab } from '../../../names/screens/panelTabs';
+import { TopNavModule } from '../../../names/screens/TopNavModule';
 import { core } from '../../core';
 import { EventMessage } from '../../EventMessage';
 import type { BaseView } from '../BaseView';
 import { LayerName } from '../Layer';
+import type { Place } from './Place';
 import { safeClose } from './safeClose';
 import type { OpenIf, Opening } from './ViewOpener';
 
@@ -25,11 +28,23 @@ export class PanelStack {
   /** How often the player has left all panels. */
   private clearings = 0;
 
-  constructor(private readonly openIf: OpenIf) {}
+  constructor(
+    private readonly openIf: OpenIf,
+    private readonly place: Place,
+  ) {}
 
   /** The open panel. One that closed by itself, or went with its scene, no longer counts. */
   get current(): BaseView | undefined {
     return this.panel?.markClose ? undefined : this.panel;
+  }
+
+  /** The tab of the topmost panel that has one. Below them all lies the town. */
+  get tab(): TopNavModule {
+    for (const panel of [this.current, ...[...this.entries].reverse()]) {
+      const tab = panel && panelTab(panel.module, panel.prefabPath);
+      if (tab) return tab;
+    }
+    return TopNavModule.Shequ;
   }
 
   /** Opens a panel, unless all are left, or one of its module has come, before it is there. */
@@ -56,6 +71,7 @@ export class PanelStack {
   readonly popPanel = (): void => {
     this.closeCurrent();
     this.entries.pop();
+    this.place.name();
     void this.reopen();
   };
 
@@ -76,6 +92,7 @@ export class PanelStack {
     this.clearPanelStack();
     this.clearings++;
     this.closeCurrent();
+    this.place.leave();
     core.message.dispatchEvent(EventMessage.GAME_POPPANEL);
   };
 
@@ -84,6 +101,7 @@ export class PanelStack {
     this.returning = undefined;
     this.entries.push({ name, prefabPath: view.prefabPath, module: view.module, args });
     this.panel = view;
+    this.place.change();
   }
 
   private closeCurrent(): void {

@@ -11,6 +11,7 @@ import type { ArgsOf } from '../Views';
 import type { BaseLoadModal } from '../waiting/BaseLoadModal';
 import { ModuleCommon, TAG } from './constants';
 import type { DialogList } from './DialogList';
+import type { Place } from './Place';
 import type { PrefabCache } from './PrefabCache';
 
 export type OpenCallback = (node: Node) => void;
@@ -38,6 +39,7 @@ export class ViewOpener {
     private readonly prefabs: PrefabCache,
     private readonly currScene: () => unknown,
     private readonly dialogs: Pick<DialogList, 'sweeps' | 'open' | 'closeDialog'>,
+    private readonly place: Place,
   ) {}
 
   readonly openUI: OpenUI = (prefabPath, module, callback, ...args) =>
@@ -45,7 +47,7 @@ export class ViewOpener {
 
   readonly openIf: OpenIf = async (isWanted, prefabPath, module, callback, ...args) => {
     guarded('load modal', () => this.loadModal?.onEnter(prefabPath));
-    const node = await this.open(isWanted, prefabPath, module, args);
+    const node = await this.place.while(module, prefabPath, () => this.open(isWanted, prefabPath, module, args));
     if (node && module === GameModule.Mission) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
     if (node) guarded(`callback of ${module}/${prefabPath}`, () => callback?.(node));
     // Last: a callback that opens the next view keeps the screen covered.

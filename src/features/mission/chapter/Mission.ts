@@ -16,7 +16,6 @@ import { CHAPTERS, TEAM_EXPERIENCE } from '../../../names/competitions/stages';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { TopNavModule } from '../../../names/screens/TopNavModule';
 import { TopUILayout } from '../../../names/screens/topBar';
 import { Actions, Network } from '../../../net/Network';
 import { openItemDetail } from '../../../widgets/cards/detailDialogs';
@@ -39,7 +38,7 @@ export class Mission extends FullPanel {
   protected readonly settings = {
     name: 'Mission',
     layout: TopUILayout.mission,
-    tab: TopNavModule.Fuben,
+    keepsBar: true,
     top: 'title',
     back: 'btn_back',
   };

@@ -14,7 +14,6 @@ import { STAGES_A_CHAPTER } from '../../../names/competitions/stages';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { popType } from '../../../names/screens/popups';
-import { TopNavModule } from '../../../names/screens/TopNavModule';
 import { TopUILayout } from '../../../names/screens/topBar';
 import { Actions, Network } from '../../../net/Network';
 import { AdvertCompt } from '../../../platform/advert/AdvertCompt';
@@ -55,7 +54,7 @@ export class MissionDetail extends FullPanel {
   protected readonly settings = {
     name: 'MissionDetail',
     layout: TopUILayout.missiondetail,
-    tab: TopNavModule.Fuben,
+    keepsBar: true,
     top: 'top/title',
     back: 'btn_back',
   };

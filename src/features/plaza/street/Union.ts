@@ -10,7 +10,6 @@ import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { TopNavModule } from '../../../names/screens/TopNavModule';
 import { TopUILayout } from '../../../names/screens/topBar';
 import { UnionEnterPos } from '../../../names/society/plaza';
 import { Actions, Network } from '../../../net/Network';
@@ -71,8 +70,8 @@ export class Union extends BaseView {
   }
 
   private build(): void {
-    const { topNav, topUI } = gcore.uiMgr;
-    topNav?.updateUI(TopNavModule.Union);
+    const { topUI } = gcore.uiMgr;
+    gcore.uiMgr.showTopNav();
     topUI?.layout(TopUILayout.union);
     topUI?.info.update();
     this.hasLayout = true;
