@@ -65,6 +65,7 @@ export class UIManager extends ModuleAssets {
   protected readonly panels = new PanelStack(this.opener.openIf, this.place);
   readonly showPanel = this.panels.showPanel;
   readonly showPanelWithOutAddLayer = this.panels.showPanelWithOutAddLayer;
+  readonly changeArgsOnReturn = this.panels.changeArgsOnReturn;
   readonly popPanel = this.panels.popPanel;
   readonly getCurPanel = this.panels.getCurPanel;
   readonly getBeforePanel = this.panels.getBeforePanel;

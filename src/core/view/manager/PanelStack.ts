@@ -68,6 +68,12 @@ export class PanelStack {
     this.push(name, view, args);
   };
 
+  /** What the open panel is opened with on the way back, in place of what it has named at first. */
+  readonly changeArgsOnReturn = (...args: unknown[]): void => {
+    const top = this.entries.at(-1);
+    if (top) top.args = args;
+  };
+
   readonly popPanel = (): void => {
     this.closeCurrent();
     this.entries.pop();
