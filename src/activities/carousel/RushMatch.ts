@@ -10,7 +10,7 @@ import type { RushMatchInfo } from './records';
 /** The club's fans, and the tasks of the league. */
 export class RushMatch extends ActivityWindow<RushMatchInfo> {
   protected readonly settings: ActivitySettings = { id: ActivityId.RushMatch, grows: true };
-  private tasks!: TaskList;
+  private tasks!: TaskList<RushMatchInfo['taskInfo'][number]>;
 
   protected onOpen(): void {
     this.tasks = new TaskList(this, 'window/tableview', task => this.claim(task.id));

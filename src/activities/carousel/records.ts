@@ -40,7 +40,7 @@ export interface RushMatchInfo extends Timed {
   fansLv: number;
   fansNum: number;
   nextFansNum: number;
-  taskInfo: TaskRecord[];
+  taskInfo: Omit<TaskRecord, 'request'>[];
 }
 
 declare module '../../net/Replies' {

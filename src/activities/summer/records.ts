@@ -6,11 +6,14 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import type { FocusResult, QuizState, TeamState } from '../../names/activities/summer';
 import type { arenaConst } from '../../names/competitions/arenaConst';
 
+/** Its text says what to reach. */
+export type SpotTask = Pick<TaskRecord, 'intro' | 'reward' | 'state'>;
+
 export interface SpotInfo extends Timed {
   /** Levels that are passed, and levels that are open. */
   passed: number;
   max: number;
-  taskList: TaskRecord[];
+  taskList: SpotTask[];
   /** 1 once the top prize is reached. */
   state: number;
 }

@@ -1,15 +1,15 @@
 import type { BaseView } from '../../core/view/BaseView';
 import type { TaskRecord } from '../../model/records/TaskRecord';
 import { commonCells, RecordList } from '../screen/RecordList';
-import { fillTaskRow, sortByState } from './taskRow';
+import { fillTaskRow, type Goal, sortByState } from './taskRow';
 
 /** Tasks in a table of the kit's rows, first those that can be claimed. */
-export class TaskList extends RecordList<TaskRecord> {
-  constructor(view: BaseView, tablePath: string, claim: (task: TaskRecord) => void) {
+export class TaskList<Task extends Goal = TaskRecord> extends RecordList<Task> {
+  constructor(view: BaseView, tablePath: string, claim: (task: Task) => void) {
     super(view, tablePath, commonCells.task, (row, task) => fillTaskRow(row, task, () => claim(task)));
   }
 
-  override show(tasks: readonly TaskRecord[]): void {
+  override show(tasks: readonly Task[]): void {
     super.show(sortByState(tasks));
   }
 }

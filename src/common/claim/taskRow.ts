@@ -1,6 +1,6 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { numberFormat } from '../../core/util/texts/numberFormat';
-import { type MaybeNode, setLabel } from '../../core/view/widgets';
+import { type MaybeNode, setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { type GotoEntry, gotoTextOf } from '../../model/records/GotoEntry';
@@ -10,7 +10,7 @@ import { CommonUtil } from '../ui/CommonUtil';
 import { fillSlots } from './fillSlots';
 
 /** What a row shows of a task, an achievement or a goal of an activity. */
-export type Goal = Pick<TaskRecord, 'state' | 'intro' | 'reward' | 'request'> & GotoEntry;
+export type Goal = Pick<TaskRecord, 'state' | 'intro' | 'reward'> & Partial<Pick<TaskRecord, 'request'>> & GotoEntry;
 
 const ORDER = [TaskState.done, TaskState.running, TaskState.claimed];
 
@@ -23,13 +23,10 @@ export const hasClaimable = (goals: readonly { state: TaskState }[] | null | und
   !!goals?.some(({ state }) => state === TaskState.done);
 
 /** Fills a `progressBar` of the kit, and writes both numbers on it. */
-export function showProgress(bar: MaybeNode, { curr, target }: Goal['request']): void {
+export function showProgress(bar: MaybeNode, { curr, target }: TaskRecord['request']): void {
   const filling = bar?.find('sprite_progress')?.get(Sprite);
   if (filling) filling.fillRange = target > 0 ? Math.min(1, curr / target) : 1;
-  setLabel(
-    bar?.find('label_progress'),
-    getText('text00217', numberFormat(Math.min(curr, target)), numberFormat(target)),
-  );
+  setLabel(bar?.find('label_progress'), getText('text00217', numberFormat(curr), numberFormat(target)));
 }
 
 /** Sets a `claimButton` of the kit: it leads to where the goal is reached, claims, or says that it has. */
@@ -44,10 +41,11 @@ export function showClaimState(button: Node, goal: Pick<Goal, 'state'> & GotoEnt
   );
 }
 
-/** Fills a `taskRow` of the kit. */
+/** Fills a `taskRow` of the kit. Some goals don't say how far they are. */
 export function fillTaskRow(row: Node, goal: Goal, onClaim: () => void): void {
   setLabel(row.find('label_task'), goal.intro);
   fillSlots(row.find('rewards'), goal.reward, goal.state === TaskState.claimed);
-  showProgress(row.find('slider'), goal.request);
+  setShown(row.find('slider'), !!goal.request);
+  if (goal.request) showProgress(row.find('slider'), goal.request);
   showClaimState(row.find('btn_get')!, goal, onClaim);
 }

@@ -5,26 +5,28 @@ import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { TaskRecord } from '../../../model/records/TaskRecord';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { closeWithActivity } from '../../frame/closeWithActivity';
+import type { SpotTask } from '../records';
 import { openSummerView } from '../screens';
 import type { Zhaocha } from './Zhaocha';
+
+/** The server's text names the level to pass. */
+function goalText(intro: string): string {
+  const [level] = /\d+/.exec(intro) ?? [];
+  return level ? getText('text01984', level) : intro;
+}
 
 /** The tasks of the picture game. It draws from its opener's details. */
 export class ZhaochaReward extends WindowDialog {
   declare args: [entry: Zhaocha];
   protected override readonly settings = { grows: true };
-  private tasks!: RecordList<TaskRecord>;
+  private tasks!: RecordList<SpotTask>;
 
   protected onOpen(): void {
     const claim = () => this.args[0].claimTasks(this.whileOpen(() => this.draw()));
     this.tasks = new RecordList(this, 'window/tableview', commonCells.task, (row, task) =>
-      fillTaskRow(
-        row,
-        { ...task, intro: getText('text01984', /\d+/.exec(task.intro)?.[0] ?? task.request.target) },
-        claim,
-      ),
+      fillTaskRow(row, { ...task, intro: goalText(task.intro) }, claim),
     );
     this.onClickNode('window/btn_Detail', () => openSummerView('zhaocha/prefab_dls_zhaocha_Preview'));
     this.onClickNode('window/top/btn_goto', () => goToScreen('TimelimitShop'));
