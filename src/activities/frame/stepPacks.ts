@@ -13,8 +13,20 @@ import type { AdType } from '../../names/hosts/AdType';
 import type { ActivityModel } from './ActivityModel';
 import { showClaimedCover } from './rows';
 
+/** How one chain writes what its packs cost. */
+export interface StepPrices {
+  freeText?: string;
+  /** `showMoneyPrice` when absent. */
+  showPrice?: typeof showMoneyPrice;
+}
+
 /** Fills a `stepRow` of the kit. `onTap` is as a rule `takeStepPack`. */
-export function fillStepRow(row: Node, pack: StepPack, onTap: () => void, freeText = getText('text00274')): void {
+export function fillStepRow(
+  row: Node,
+  pack: StepPack,
+  onTap: () => void,
+  { freeText = getText('text00274'), showPrice = showMoneyPrice }: StepPrices = {},
+): void {
   const { state, type, reward, payInfo } = pack;
   const button = row.find('btn')!;
   const label = button.find('txt');
@@ -26,7 +38,7 @@ export function fillStepRow(row: Node, pack: StepPack, onTap: () => void, freeTe
   setShown(button.find('video'), type === StepKind.advert);
   setShown(button.find('yellow'), type === StepKind.money && state === TaskState.done);
   showPriceText(label, type === StepKind.free ? freeText : '');
-  if (type === StepKind.money) showMoneyPrice(label, payInfo?.costNum ?? pack.cost, payInfo);
+  if (type === StepKind.money) showPrice(label, pack.cost, payInfo);
   setClick(button, () => onTap());
 }
 

@@ -7,11 +7,11 @@ import type { AdType } from '../../names/hosts/AdType';
 import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { COUNTED_DOWN } from '../frame/countedDown';
-import { fillStepRow, takeStepPack } from '../frame/stepPacks';
+import { fillStepRow, type StepPrices, takeStepPack } from '../frame/stepPacks';
 import type { ChainInfo } from './records';
 
 /** How one chain differs from the others. */
-export interface ChainSettings extends ActivitySettings {
+export interface ChainSettings extends ActivitySettings, StepPrices {
   adType: AdType;
   /** A prefab of its module, which is told the activity. */
   preview: string;
@@ -50,7 +50,7 @@ export abstract class ChainWindow extends ActivityWindow<ChainInfo> {
 
   private updateLineNode(row: Node, pack: StepPack, index: number): void {
     const arrow = row.find('img_arrow')!;
-    fillStepRow(row, pack, () => takeStepPack(pack, this.model, this.settings.adType));
+    fillStepRow(row, pack, () => takeStepPack(pack, this.model, this.settings.adType), this.settings);
     arrow.active = !!this.settings.hasArrows && index > 0;
     arrow.get(Sprite)!.gray = pack.state === TaskState.claimed;
   }

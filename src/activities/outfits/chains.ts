@@ -1,3 +1,4 @@
+import { showStorePrice } from '../../common/shop/prices';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { AdType } from '../../names/hosts/AdType';
@@ -31,6 +32,7 @@ export class MagicMan extends ChainWindow {
     id: ActivityId.MagicMan,
     adType: AdType.Activity_MagicMan,
     preview: 'prefab_magicmanPreview',
+    showPrice: showStorePrice,
   };
 }
 
