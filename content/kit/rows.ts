@@ -80,6 +80,7 @@ export function packRow(name: string, options: RowOptions = {}, ...children: Chi
       color: '#ffffff',
       hidden: true,
     }),
+    sprite('must', 'ui/mark/must', { at: [left + 344, 66], size: [76, 76], hidden: true }),
     ...children,
     sprite('sprite_mask', 'ui/panel/dark', { size, opacity: 90, hidden: true }),
     sprite('label_buy', 'ui/stamp/sold', { at: [right, -12], size: [150, 82], angle: 8, hidden: true }),

@@ -37,7 +37,7 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
   private readonly talk = new CoachTalk(this);
   private readonly leaderboard = new CoachLeaderboard(this);
   private readonly tasks = new CoachTask(this, ({ id }) => this.claim(id));
-  private readonly gifts = new CoachGift(this, pack => this.buy(pack));
+  private readonly gifts = new CoachGift(this, pack => this.buy(pack, { withPrize: false }));
   private readonly tanpan = new CoachTanpan(this, () =>
     this.negotiation.claim('', { order: 'fetchFirst', onReply: this.refresh }),
   );

@@ -35,7 +35,13 @@ export class WyCoach extends FestivalDraw {
 }
 
 export class WuyiView extends FestivalView {
-  protected readonly settings = { ...FESTIVAL_SETTINGS, id: ActivityId.WuYi, targetText: 'text02017' };
+  protected readonly settings = {
+    ...FESTIVAL_SETTINGS,
+    id: ActivityId.WuYi,
+    targetText: 'text02017',
+    packStyle: { locks: true },
+    selling: { withPrize: true },
+  };
 }
 
 declare module '../../core/view/Views' {

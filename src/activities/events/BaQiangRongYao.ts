@@ -67,7 +67,8 @@ export class BaQiangRongYao extends ActivityWindow<KitsInfo> {
   }
 
   private clickBuy({ id, reward, payInfo }: KitPack): void {
-    if (!this.hasFreePick) return payForRewards(payInfo, { refetch: this.refresh });
+    if (!this.hasFreePick)
+      return payForRewards(payInfo, { needsRewards: true, withPrize: true, refetch: this.refresh });
     const question = getText('text18486', reward[0]?.name);
     TipManager.Instance.showWindow(question, getText('text01790'), getText('text01222'), () => this.claim(id));
   }

@@ -23,6 +23,7 @@ export class CQZX extends ScoreWindow {
     id: ActivityId.CQZX,
     levelRow: 'prefab_rewardNode',
     scoreText: 'text18487',
+    selling: { agreeText: 'text01790' },
   };
 
   protected override onOpen(): void {

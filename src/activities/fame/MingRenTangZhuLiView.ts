@@ -1,4 +1,4 @@
-import { claim } from '../../common/claim/claim';
+import { type AfterClaim, claim } from '../../common/claim/claim';
 import { hasClaimable } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
 import { isSoldOut } from '../../common/shop/offer';
@@ -92,8 +92,8 @@ export class MingRenTangZhuLiView extends ActivityWindow<AssistanceInfo> {
 
   /** A free pack is claimed here, not bought. */
   private clickBuy(pack: PackRecord): void {
-    if (pack.cost > 0) this.buy(pack);
-    else this.buy(pack, { from: after => claim(Actions.ActivityGetReward, [this.settings.id, pack.id], after) });
+    const from = (after: AfterClaim) => claim(Actions.ActivityGetReward, [this.settings.id, pack.id], after);
+    this.buy(pack, pack.cost > 0 ? { withPrize: true } : { withPrize: true, from });
   }
 }
 

@@ -98,7 +98,7 @@ export class ActivityModel<Info> {
   ): void {
     const done = this.view.whileOpen(() => onDone?.());
     const show = (onClosed: () => void) =>
-      showGranted(reply.reward, { onClosed: () => showGranted(reply.bigPackReward ?? reply.bigReward, { onClosed }) });
+      showGranted(reply.reward, { onClosed }, reply.bigPackReward ?? reply.bigReward);
     if (!this.view.markClose) onReply?.(reply);
     if (order === 'popupFirst') return show(() => this.fetch(done));
     const showThenDone = () => show(done);

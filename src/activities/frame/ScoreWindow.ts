@@ -1,9 +1,12 @@
 import { TaskList } from '../../common/claim/TaskList';
 import { hasClaimable } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
+import type { PackSeller } from '../../common/shop/buyPack';
+import type { PackStyle } from '../../common/shop/packRow';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import type { ScoreInfo } from '../../model/records/activities/ActivityRows';
+import type { PackRecord } from '../../model/records/money/PackRecord';
 import { ScoreClaim } from '../../names/activities/activity';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
@@ -24,6 +27,9 @@ export interface ScoreSettings extends ActivitySettings {
   targetText: string;
   /** Of the label of the latter. */
   targetPath: string;
+  packStyle?: PackStyle;
+  /** How its packs are sold, where that differs. */
+  selling?: Partial<PackSeller>;
   /** Seconds until the list glides to the last level that is claimed; the next frame when absent. */
   scrollDelay?: number;
 }
@@ -40,12 +46,13 @@ export abstract class ScoreWindow extends ActivityWindow<ScoreInfo> {
   private packs!: PackList;
 
   protected onOpen(): void {
-    const { levelRow = 'prefab_lineNode' } = this.settings;
+    const { levelRow = 'prefab_lineNode', packStyle, selling } = this.settings;
+    const buy = (pack: PackRecord) => this.buy(pack, selling);
     this.levels = new PointTrack(this, 'window/progressView/progressRewardList', levelRow, () =>
       this.claim(ScoreClaim.levels),
     );
     this.tasks = new TaskList(this, 'window/taskView/tableview', () => this.claim(ScoreClaim.tasks));
-    this.packs = new PackList(this, 'window/giftView/tableview', pack => this.buy(pack));
+    this.packs = new PackList(this, 'window/giftView/tableview', buy, packStyle);
     this.tabs = new TabHost(this, 'window/tabGroup', {
       btn_reward: { page: 'window/progressView', onEnter: this.redraw },
       btn_task: { page: 'window/taskView', onEnter: this.redraw },

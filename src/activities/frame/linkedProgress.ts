@@ -9,9 +9,15 @@ import { TaskState } from '../../names/TaskState';
 const STARS_END = 0.82;
 
 /** Fills the strip of the kit's `linkedPacks`. */
-export function showLinkedProgress(strip: Node, { process, maxProcess, grandPrize }: LinkedPacks): void {
+export function showLinkedProgress(
+  strip: Node,
+  { process, maxProcess, grandPrize }: Omit<LinkedPacks, 'packList'>,
+): void {
+  const prize = grandPrize?.[0];
   const isWon = process === maxProcess;
   for (const [index, star] of strip.find('stars')!.children.entries()) setShown(star.find('light'), index < process);
   strip.find('progress/sprite_slider')!.get(Sprite)!.fillRange = isWon ? 1 : (process / maxProcess) * STARS_END;
-  fillStateCard(strip.find('reward')!, grandPrize?.[0], isWon ? TaskState.claimed : TaskState.running);
+  fillStateCard(strip.find('reward')!, prize, isWon ? TaskState.claimed : TaskState.running);
+  setShown(strip.find('prize'), !prize);
+  setShown(strip.find('prize/hasGet'), isWon);
 }

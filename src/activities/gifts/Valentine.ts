@@ -1,4 +1,5 @@
 import { fillSlots } from '../../common/claim/fillSlots';
+import { payForRewards } from '../../common/shop/buyPack';
 import { isSoldOut } from '../../common/shop/offer';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';
@@ -40,7 +41,7 @@ export class Valentine extends ActivityWindow<ValentineInfo> {
       getText(send.sendGiftState === SendGiftState.sent ? 'text00323' : 'text00322'),
     );
     fillSlots(this.getNode('window/couple/members'), members);
-    this.onClickNode(buyButton, () => this.buy(buy));
+    this.onClickNode(buyButton, () => buy.payInfo && payForRewards(buy.payInfo, { refetch: this.refresh }));
   }
 
   protected override hasTip(): boolean {

@@ -1,5 +1,5 @@
 import type { Timed } from '../../model/records/activities/ActivityRows';
-import type { PackRecord } from '../../model/records/money/PackRecord';
+import type { FestivalPack, PackRecord } from '../../model/records/money/PackRecord';
 import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
@@ -38,7 +38,7 @@ export interface GiftSkill {
 }
 
 export interface ValentineInfo extends Timed {
-  packList: readonly [buy: PackRecord, send: ValentineSendPack];
+  packList: readonly [buy: FestivalPack, send: ValentineSendPack];
   skillInfo: GiftSkill;
   /** The players whom the window features. */
   members?: RewardRecord[] | null;

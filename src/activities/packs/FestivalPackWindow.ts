@@ -1,13 +1,16 @@
 import { ActivityWindow } from '../frame/ActivityWindow';
-import { PackList } from '../frame/PackList';
+import { FestivalPacks } from '../frame/FestivalPacks';
 import type { PacksInfo } from './records';
 
-/** A window that sells the packs of its activity. */
-export abstract class PackWindow<Info extends PacksInfo> extends ActivityWindow<Info> {
-  private packs!: PackList;
+/** A window that sells the packs of a festival. */
+export abstract class FestivalPackWindow<Info extends PacksInfo> extends ActivityWindow<Info> {
+  /** A grand prize that comes with a payment shows after the rest. */
+  protected readonly withPrize: boolean = false;
+  private packs!: FestivalPacks;
 
   protected onOpen(): void {
-    this.packs = new PackList(this, 'window/tableview', pack => this.buy(pack));
+    const selling = { needsRewards: false, withPrize: this.withPrize };
+    this.packs = new FestivalPacks(this, 'window/tableview', pack => this.buy(pack, selling));
   }
 
   protected draw({ packList }: Info): void {

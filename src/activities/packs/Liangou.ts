@@ -4,10 +4,10 @@ import { registerComponent } from '../../engine/scene/registry';
 import type { LinkedPacks } from '../../model/records/activities/ActivityRows';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
-import type { ActivitySettings } from '../frame/ActivityWindow';
+import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { showLinkedProgress } from '../frame/linkedProgress';
+import { PackList } from '../frame/PackList';
 import { onHeader } from '../frame/timeLine';
-import { PackWindow } from './PackWindow';
 
 const HEADERS: Partial<Record<ActivityId, string>> = {
   [ActivityId.BrazilLianGouGift]: 'sprite_bg_baxi',
@@ -16,13 +16,14 @@ const HEADERS: Partial<Record<ActivityId, string>> = {
 };
 
 /** The packs of a draw screen, of which seven bring a grand prize. */
-export class Liangou extends PackWindow<LinkedPacks> {
+export class Liangou extends ActivityWindow<LinkedPacks> {
   declare args: [onClosed?: (() => void) | null, id?: ActivityId];
   protected readonly settings: ActivitySettings = {
     id: ActivityId.LianGou,
     marksOpened: true,
     time: onHeader('text00301', { fromList: true }),
   };
+  private packs!: PackList;
 
   override handleClose(): void {
     this.args[0]?.();
@@ -33,15 +34,15 @@ export class Liangou extends PackWindow<LinkedPacks> {
     return { id: this.args[1] ?? this.settings.id };
   }
 
-  protected override onOpen(): void {
-    super.onOpen();
+  protected onOpen(): void {
+    this.packs = new PackList(this, 'window/tableview', pack => this.buy(pack));
     this.setSpriteNode('window/sprite_bg', `${HEADERS[this.settings.id] ?? 'sprite_bg'}/spriteFrame`, this.module);
   }
 
-  protected override draw(info: LinkedPacks): void {
+  protected draw(info: LinkedPacks): void {
     core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
     showLinkedProgress(this.getNode('window/liangou')!, info);
-    super.draw(info);
+    this.packs.show(info.packList);
   }
 
   protected override hasTip({ packList }: LinkedPacks): boolean {

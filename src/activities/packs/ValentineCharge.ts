@@ -3,14 +3,15 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import type { ActivitySettings } from '../frame/ActivityWindow';
 import { COUNTED_DOWN } from '../frame/countedDown';
 import { showLinkedProgress } from '../frame/linkedProgress';
-import { PackWindow } from './PackWindow';
+import { FestivalPackWindow } from './FestivalPackWindow';
 import type { ValentinePacksInfo } from './records';
 
 const WITH_STARS = 1;
 
 /** The packs of Valentine's Day. */
-export class ValentineCharge extends PackWindow<ValentinePacksInfo> {
+export class ValentineCharge extends FestivalPackWindow<ValentinePacksInfo> {
   protected readonly settings: ActivitySettings = { ...COUNTED_DOWN, id: ActivityId.ValentinePack };
+  protected override readonly withPrize = true;
 
   protected override draw(info: ValentinePacksInfo): void {
     const strip = this.getNode('window/liangou');

@@ -1,13 +1,13 @@
 import type { LinkedPacks, Timed } from '../../model/records/activities/ActivityRows';
-import type { PackRecord } from '../../model/records/money/PackRecord';
+import type { FestivalPack } from '../../model/records/money/PackRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 
 export interface PacksInfo extends Timed {
-  packList: PackRecord[];
+  packList: FestivalPack[];
 }
 
 /** With `style` 1 it has the way to a grand prize. */
-export type ValentinePacksInfo = LinkedPacks & { style: number };
+export type ValentinePacksInfo = Omit<LinkedPacks, 'packList'> & PacksInfo & { style: number };
 
 declare module '../../net/Replies' {
   interface ActivityInfos {

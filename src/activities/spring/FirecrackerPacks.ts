@@ -5,7 +5,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { closeWithActivity } from '../frame/closeWithActivity';
-import { PackList } from '../frame/PackList';
+import { FestivalPacks } from '../frame/FestivalPacks';
 import type { FirecrackerWindow } from './FirecrackerWindow';
 
 /** The packs of the draw. The window that opens it holds the details, and fetches them anew. */
@@ -17,8 +17,8 @@ export class FirecrackerPacks extends WindowDialog {
     const [parent] = this.args;
     const draw = this.whileOpen(() => packs.show(parent.info?.packList ?? []));
     const refetch = () => parent.refreshView(draw);
-    const packs = new PackList(this, 'window/tableview', pack =>
-      buyPack(pack, { from: ActivityId.CNYbianPao, refetch }),
+    const packs = new FestivalPacks(this, 'window/tableview', pack =>
+      buyPack(pack, { from: ActivityId.CNYbianPao, refetch, needsRewards: false, withPrize: false }),
     );
     core.message.on(Events.Event_Activity_UpdateTip, draw, this);
     closeWithActivity(this, ActivityId.CNYbianPao);

@@ -1,6 +1,6 @@
 import { showGranted } from '../../common/claim/claim';
 import { fillStateCard } from '../../common/claim/fillSlots';
-import { isFreePack } from '../../common/shop/packRow';
+import { isSoldOut } from '../../common/shop/offer';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable, setShown } from '../../core/view/widgets';
@@ -23,6 +23,8 @@ export const FIRECRACKER_DRAW: ActivitySettings = {
 };
 
 const BUTTON = 'window/btnUse';
+
+const hasFreePack = ({ packList }: FirecrackerInfo) => packList.some(pack => pack.cost === 0 && !isSoldOut(pack));
 
 const isAllDrawn = (info: FirecrackerInfo) => info.exploreTimes >= info.maxExploreTimes;
 
@@ -62,11 +64,11 @@ export abstract class FirecrackerWindow extends ActivityWindow<FirecrackerInfo> 
     this.setLabel(`${BUTTON}/content/txtCost`, getText('text00303', price?.num));
     this.setLabel(`${BUTTON}/content/txt`, getText(isAllDrawn(info) ? 'text00317' : 'spring.drawOnce'));
     this.setShown(`${BUTTON}/redTip`, canDraw(info));
-    this.setShown(`${this.packs.button}/redTip`, info.packList.some(isFreePack));
+    this.setShown(`${this.packs.button}/redTip`, hasFreePack(info));
   }
 
   protected override hasTip(info: FirecrackerInfo): boolean {
-    return canDraw(info) || info.packList.some(isFreePack);
+    return canDraw(info) || hasFreePack(info);
   }
 
   protected openChild(prefab: string): void {

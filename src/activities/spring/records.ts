@@ -1,5 +1,5 @@
 import type { DayRowInfo, RechargeLadder, Timed } from '../../model/records/activities/ActivityRows';
-import type { PackRecord } from '../../model/records/money/PackRecord';
+import type { FestivalPack, PackRecord } from '../../model/records/money/PackRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 import type { SlotKind } from '../../names/activities/activity';
@@ -19,7 +19,7 @@ export interface FirecrackerInfo extends Timed {
   costItem: RewardRecord[];
   exploreTimes: number;
   maxExploreTimes: number;
-  packList: PackRecord[];
+  packList: FestivalPack[];
 }
 
 /** The reply to a draw. */

@@ -13,21 +13,27 @@ export interface AfterClaim {
   onClosed?: () => void;
   /** The rewards wait in the popup queue, as a window of this kind. */
   queue?: popType;
+  /** A grand prize that comes with it shows after the rest. */
+  withPrize?: boolean;
 }
+
+type Rewards = RewardRecord[] | null | undefined;
 
 /** Servers name what they give in two ways. */
 interface Granted {
-  reward?: RewardRecord[] | null;
-  drop?: RewardRecord[] | null;
+  reward?: Rewards;
+  drop?: Rewards;
+  bigPackReward?: Rewards;
 }
 
-/** Shows what was given, and goes on. */
+/** Shows what was given, then a grand prize that came with it, and goes on. */
 export function showGranted(
-  rewards: RewardRecord[] | null | undefined,
+  rewards: Rewards,
   { refetch, onClosed, queue }: AfterClaim = {},
+  grandPrize?: Rewards,
 ): void {
-  if (rewards?.length) gcore.uiMgr.showDropReward(rewards, onClosed, queue !== undefined, queue);
-  else onClosed?.();
+  const show = (list: Rewards, next?: () => void) => gcore.uiMgr.showDropReward(list, next, queue !== undefined, queue);
+  show(rewards, grandPrize?.length ? () => show(grandPrize, onClosed) : onClosed);
   refetch?.();
 }
 
@@ -38,8 +44,8 @@ export function claim<Action extends ActionRecord>(
   after?: AfterClaim,
 ): void {
   const show = ({ data }: { data: unknown }) => {
-    const { reward, drop } = (data ?? {}) as Granted;
-    showGranted(reward ?? drop, after);
+    const { reward, drop, bigPackReward } = (data ?? {}) as Granted;
+    showGranted(reward ?? drop, after, after?.withPrize ? bigPackReward : null);
   };
   Network.Instance.send<ActionRecord, ValuesFor<string>>(action, show, ...values);
 }

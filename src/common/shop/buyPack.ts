@@ -11,12 +11,19 @@ import { type AfterClaim, claim, showGranted } from '../claim/claim';
 import { askThen } from '../tips/askThen';
 import { toast } from '../tips/toast';
 
-/** Who sells a pack, and what follows the purchase. */
-export interface PackSeller extends AfterClaim {
+export interface AfterPayment extends AfterClaim {
+  /** A confirmation that names no rewards leaves everything as it is. */
+  needsRewards?: boolean;
+}
+
+/** Who sells a pack, and what follows the purchase. As a rule a grand prize shows only with packs for money. */
+export interface PackSeller extends AfterPayment {
   /** The activity that sells it; or else what asks the server for a pack that costs no money, as a rule a `claim`. */
   from: ActivityId | ((after: AfterClaim) => void);
   /** The kind of its adverts, if it has packs that are had for one. */
   adType?: AdType;
+  /** Key of the word that agrees to a price in one of the game's currencies. */
+  agreeText?: string;
 }
 
 type Pack = Pick<PackRecord, 'id' | 'payType' | 'cost' | 'payInfo' | 'advertType'>;
@@ -29,12 +36,11 @@ const CURRENCIES: Partial<Record<PayType, { held: 'diam' | 'brick'; short: strin
 
 export const isForAdvert = (pack: Pick<Pack, 'advertType'>): boolean => pack.advertType === 1;
 
-/** Pays with money and shows what that brings; a grand prize that comes with it follows the rest. */
-export function payForRewards(offer: PayInfo, after: AfterClaim = {}): void {
+/** Pays with money, shows what that brings, and goes on. */
+export function payForRewards(offer: PayInfo, { needsRewards, ...after }: AfterPayment = {}): void {
   Pay.Instance.pay(offer, ({ reward }) => {
-    if (!reward) return;
-    const showPrize = () => showGranted(reward.bigPackReward, { onClosed: after.onClosed, queue: after.queue });
-    showGranted(reward.reward, { ...after, onClosed: showPrize });
+    if (!reward && needsRewards) return;
+    showGranted(reward?.reward, after, after.withPrize ? reward?.bigPackReward : null);
   });
 }
 
@@ -44,9 +50,10 @@ export function watchForRewards(adType: AdType, after: AfterClaim, packId?: numb
 }
 
 /** Takes a pack on the road that it has: for an advert, for money, for free, or for a currency after a question. */
-export function buyPack(pack: Pack, { from, adType, ...after }: PackSeller): void {
+export function buyPack(pack: Pack, { from, adType, agreeText, ...after }: PackSeller): void {
   if (adType !== undefined && isForAdvert(pack)) return watchForRewards(adType, after, pack.id);
-  if (pack.payType === PayType.money && pack.payInfo) return payForRewards(pack.payInfo, after);
+  if (pack.payType === PayType.money && pack.payInfo)
+    return payForRewards(pack.payInfo, { needsRewards: true, withPrize: true, ...after });
 
   const currency = CURRENCIES[pack.payType];
   if (!currency) return;
@@ -54,5 +61,5 @@ export function buyPack(pack: Pack, { from, adType, ...after }: PackSeller): voi
     typeof from === 'function' ? from(after) : claim(Actions.ActivityBuyDiamGift, [from, pack.id], after);
   if (pack.cost === 0) take();
   else if (pack.cost > User.Instance[currency.held]) toast(currency.short);
-  else askThen(getText(currency.question, pack.cost), take);
+  else askThen(getText(currency.question, pack.cost), take, agreeText);
 }

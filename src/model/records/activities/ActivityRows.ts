@@ -41,6 +41,7 @@ export interface LinkedPacks extends Timed {
   packList: PackRecord[];
   process: number;
   maxProcess: number;
+  /** A picture stands for it where the server does not say what it is. */
   grandPrize?: RewardRecord[] | null;
 }
 

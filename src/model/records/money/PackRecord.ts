@@ -20,4 +20,8 @@ export interface PackRecord {
   payInfo?: PayInfo | null;
   /** 1: it is had for an advert. */
   advertType?: number;
+  canBuy?: boolean;
 }
+
+/** A pack of a festival: only its `payInfo` says that it costs money, and any other is free. */
+export type FestivalPack = Omit<PackRecord, 'payType'>;
