@@ -65,12 +65,6 @@ const linkedStrip = (name: string, top: number): NodeData =>
       ),
     ),
     itemCell('reward', { at: [252, 0], scale: 0.88 }),
-    sprite(
-      'prize',
-      'texture/res/sprite_box_gold',
-      { at: [252, 0], size: [100, 100], hidden: true },
-      sprite('hasGet', 'ui/mark/done', { size: [106, 106], hidden: true }),
-    ),
   );
 
 /** That strip "liangou", and below it the table of the packs that lead to its prize. */

@@ -13,11 +13,12 @@ export function showLinkedProgress(
   strip: Node,
   { process, maxProcess, grandPrize }: Omit<LinkedPacks, 'packList'>,
 ): void {
-  const prize = grandPrize?.[0];
+  const prize = strip.find('reward')!;
   const isWon = process === maxProcess;
   for (const [index, star] of strip.find('stars')!.children.entries()) setShown(star.find('light'), index < process);
   strip.find('progress/sprite_slider')!.get(Sprite)!.fillRange = isWon ? 1 : (process / maxProcess) * STARS_END;
-  fillStateCard(strip.find('reward')!, prize, isWon ? TaskState.claimed : TaskState.running);
-  setShown(strip.find('prize'), !prize);
-  setShown(strip.find('prize/hasGet'), isWon);
+  fillStateCard(prize, grandPrize?.[0], isWon ? TaskState.claimed : TaskState.running);
+  // A server need not name the prize: the card's own picture then stands for it.
+  prize.active = true;
+  setShown(prize.find('hasGet'), isWon);
 }
