@@ -44,6 +44,7 @@ export class GameEntry {
   private reconnectTimes = 0;
   /** The server has taken the session: from now on a closed socket is a lost one. */
   private isBound = false;
+  private server?: ServerRecord;
   private limitTask = 0;
   private watchTask = 0;
 
@@ -54,6 +55,7 @@ export class GameEntry {
 
   /** Logs in to a server of the list and goes on from there. */
   loginServer(server: ServerRecord): void {
+    this.server = server;
     const sdk = SdkManager.Instance;
     const join = () => {
       const { gateway, gameServer } = sdk.serverInfo!;
@@ -68,6 +70,11 @@ export class GameEntry {
     const { url, ip, port } = gateway;
     this.follow();
     Network.Instance.login(url, userName, password, ip, port, this.mine(this.enterGame), this.mine(this.fail));
+  }
+
+  /** Whether this is still under way, and to that server. */
+  leadsTo({ serverId }: ServerRecord): boolean {
+    return GameEntry.latest === this && this.server?.serverId === serverId;
   }
 
   /** Ends the attempt. Nothing is called back any more. */

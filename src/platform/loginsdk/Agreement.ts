@@ -9,13 +9,19 @@ import { SdkManager } from '../sdk/SdkManager';
 
 const isApp = (): boolean => hostGroups.apps.includes(Config.Instance.platform);
 
-/** The player's consent on the login scene: the window that asks for it, the tick, and the ways to the documents. */
+/**
+ * The player's consent on the login scene. The window asks for it and leads to the documents; the rows with the same ways and
+ * a tick stay hidden.
+ */
 export class Agreement {
   private readonly window: Node;
-  /** What waits for the player's consent. */
-  private next = () => {};
+  private hasRefused = false;
 
-  constructor(private readonly root: BaseView) {
+  /** @param startAnew follows the consent of a player who had refused */
+  constructor(
+    private readonly root: BaseView,
+    private readonly startAnew: () => void,
+  ) {
     this.window = root.getNode('userAgreementWindow')!;
     new AgreementPrompt(this.window, { onAgree: () => this.agree(), onRefuse: () => this.refuse() });
     for (const row of ['userAgreement', 'userAgreementApp']) {
@@ -23,28 +29,32 @@ export class Agreement {
       root.onClickNode(root.getNode(`${row}/btn_zhengce`), () => this.read(Document.privacyPolicy));
     }
     root.onClickNode(root.getNode('userAgreement/btn_choose'), () => this.withdraw());
-    root.getNode('userAgreement')!.active = !isApp();
-    root.getNode('userAgreementApp')!.active = isApp();
+    for (const row of ['userAgreement', 'userAgreementApp']) root.getNode(row)!.active = false;
     this.showTick();
   }
 
-  /** Goes on when the player has agreed, at once if that was before. Apps ask for consent on their own. */
-  ask(next: () => void): void {
-    if (isApp() || hasAgreed()) return next();
-    this.next = next;
+  /** Asks who has not agreed yet. Apps ask for consent on their own. */
+  ask(): void {
+    if (!isApp() && !hasAgreed()) this.window.active = true;
+  }
+
+  /** Whether the player may go in. Who has not agreed is asked again. */
+  allowsEntry(): boolean {
+    if (hasAgreed() || !hostGroups.consenting.includes(Config.Instance.platform)) return true;
     this.window.active = true;
+    return false;
   }
 
   private agree(): void {
-    const { next } = this;
-    this.next = () => {};
     this.showTick();
-    next();
+    if (this.hasRefused) this.startAnew();
+    this.hasRefused = false;
   }
 
   /** Who does not agree has to leave, but for one host, on which the game stays open and asks again. */
   private refuse(): void {
     this.showTick();
+    this.hasRefused = true;
     if (Config.Instance.platform !== Platform.Ali) endGame();
   }
 

@@ -46,12 +46,17 @@ export class LoginSdk extends BaseView {
     maxRetryTimes: LIST_RETRIES,
     retryDelay: RETRY_DELAY,
     sendsLastServer: true,
-    onList: () => this.showServer(),
+    onList: () => {
+      this.isFetching = false;
+      this.showServer();
+    },
     onGiveUp: () => this.offerRetry(),
   });
   private readonly serverList = new ServerList(this, this.servers, server => this.chooseServer(server));
   private readonly remind = new Remind(this);
   private readonly notice = new Notice(this);
+  /** The host's login or the list is under way. */
+  private isFetching = false;
   private agreement!: Agreement;
   private ageLimit!: AgeLimit;
 
@@ -69,7 +74,10 @@ export class LoginSdk extends BaseView {
     this.init();
     core.message.on(Events.Event_User_ChangeAccount_Succ, this.onEvent_User_ChangeAccount_Succ, this);
     // After a change of account that has failed, the player decides what comes next.
-    if (autoLogin) this.agreement.ask(() => this.startLogin());
+    if (autoLogin) {
+      this.startLogin();
+      this.agreement.ask();
+    }
     if (SdkConfig.isCN) sdk.reportLoadingCompleted();
   }
 
@@ -88,7 +96,7 @@ export class LoginSdk extends BaseView {
     WidgetUtil.padBot(this.findComponent('label_tip', PinnedEdges)!);
     this.setLabel('label_tip', healthNotice());
     this.getNode('btn_beian')!.active = showsFiling();
-    this.agreement = new Agreement(this);
+    this.agreement = new Agreement(this, () => this.startLogin());
     this.ageLimit = new AgeLimit(this);
     this.onClickNode('btn_login', () => this.clickLoginServer());
     this.onClickNode('btn_server', () => this.serverList.open());
@@ -111,15 +119,20 @@ export class LoginSdk extends BaseView {
   private login(): void {
     SdkManager.Instance.reportCustomEvent('调起SDK登录', 1002);
     gcore.statMgr?.reportBilibili('loginsdk_loginStart');
+    // A change of account, which the player may break off, tells by an event that it is done.
+    this.isFetching = !SdkManager.Instance.needChangeAccount;
     SdkManager.Instance.loginSdk(
       () => this.sdkLoginFinish(),
-      () => gcore.uiMgr.toast(getText('text00788')),
+      () => {
+        this.isFetching = false;
+        gcore.uiMgr.toast(getText('text00788'));
+      },
     );
   }
 
   private sdkLoginFinish(): void {
     if (this.markClose) return;
-    this.servers.getServerList();
+    this.fetchServers();
     this.delayTask(() => this.clickNotice(), 0.1);
     this.delayTask(() => this.ageLimit.show(), 0.15);
   }
@@ -133,6 +146,11 @@ export class LoginSdk extends BaseView {
   }
 
   // --- The server ---
+
+  private fetchServers(): void {
+    this.isFetching = true;
+    this.servers.getServerList();
+  }
 
   private showServer(): void {
     const server = this.servers.selectServer;
@@ -164,7 +182,8 @@ export class LoginSdk extends BaseView {
 
   private offerRetry(): void {
     const texts = ['text01420', 'text01790', 'text01222'].map(key => getText(key)) as [string, string, string];
-    modelSlots.showWindow?.(...texts, () => this.servers.getServerList());
+    this.isFetching = false;
+    modelSlots.showWindow?.(...texts, () => this.fetchServers());
   }
 
   private async clickNotice(): Promise<void> {
@@ -176,7 +195,7 @@ export class LoginSdk extends BaseView {
 
   private clickLoginServer(): void {
     gcore.statMgr?.report('loginsdk_clickLoginServer');
-    this.agreement.ask(() => this.loginServer());
+    if (this.agreement.allowsEntry()) this.loginServer();
   }
 
   private loginServer(): void {
@@ -186,7 +205,8 @@ export class LoginSdk extends BaseView {
     if (!server) {
       gcore.uiMgr.toast(getText('text00002'));
       gcore.statMgr?.report('loginsdk_wait');
-      return this.login();
+      if (!this.isFetching) this.login();
+      return;
     }
     if (isClosed(server)) return this.refuse(server);
     rememberServer(server);
@@ -200,8 +220,15 @@ export class LoginSdk extends BaseView {
     else gcore.uiMgr.toast(getText('text00001'));
   }
 
-  /** A login that is slow goes on, unless the player presses again. */
+  /** A slow login goes on behind the buttons. Who presses again waits on for the same one. */
   private enter(server: ServerRecord): void {
+    const isUnderWay = this.entry?.leadsTo(server);
+    this.showButtons(false);
+    this._loginTaskId = this.delayTask(() => {
+      gcore.uiMgr.toast(getText('text00788'));
+      this.showButtons(true);
+    }, LOGIN_PATIENCE);
+    if (isUnderWay) return;
     this.entry = new GameEntry({
       onBound: () => {
         gcore.statMgr?.report('loginsdk_clickEnterGame');
@@ -210,11 +237,6 @@ export class LoginSdk extends BaseView {
       onPlayer: () => gcore.statMgr?.report('loginsdk_GetPlayerInfo_succ'),
       onFail: () => this.showButtons(true),
     });
-    this.showButtons(false);
-    this._loginTaskId = this.delayTask(() => {
-      gcore.uiMgr.toast(getText('text00788'));
-      this.showButtons(true);
-    }, LOGIN_PATIENCE);
     this.entry.loginServer(server);
   }
 

@@ -18,6 +18,16 @@ export const hostGroups = {
     Platform.BiliBili,
     Platform.H5Game,
   ],
+  /** Their login scenes let nobody in who has not agreed to the terms. */
+  consenting: [
+    Platform.Wechat,
+    Platform.Ali,
+    Platform.Douyin,
+    Platform.Kuaishou,
+    Platform.Hupu,
+    Platform.BiliBili,
+    ...ALLIANCE,
+  ],
   /** They are ready as soon as their SDK is, and may have been opened through a share. */
   sharing: [
     Platform.Wechat,

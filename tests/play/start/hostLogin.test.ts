@@ -24,10 +24,9 @@ const choose = async (zone: string, server: string) => {
   await game.tapText(`${SERVERS}/right`, server);
 };
 
-it('asks for consent before it logs in, then shows the notices', async () => {
+it('logs in behind the question for consent, and shows the notices', async () => {
   await game.waitFor('loginsdk/userAgreementWindow');
-  await game.advance(1);
-  expect(game.textOf(SERVER)).toBeUndefined();
+  await game.waitFor(SERVER);
   await game.tap('loginsdk/userAgreementWindow/window/btn_user');
   await game.waitFor('prefab_useragreement/window/ScrollView/view/content/item_txt');
   await game.tap('prefab_useragreement/window/btn_close');
@@ -65,7 +64,7 @@ it('comes back to the server that was played on, among those with a club', async
   await game.tap(`${SERVERS}/btn_close`);
 });
 
-it('enters once, however often a player presses while the gateway is slow', async () => {
+it('enters once with the answer of a slow gateway, however often a player presses', async () => {
   const { http } = game.platform;
   const answer = http.send;
   const waiting: (() => void)[] = [];
@@ -76,7 +75,8 @@ it('enters once, however often a player presses while the gateway is slow', asyn
   await game.tap(LOGIN);
   http.send = answer;
   const changes = vi.spyOn(core.uiMgr, 'changePrefabSceneForce');
-  for (const go of waiting) go();
+  expect(waiting).toHaveLength(1);
+  waiting[0]!();
   await game.waitFor('main');
   await game.advance(3);
   expect(changes.mock.calls.map(([scene]) => scene)).toEqual([GameScene.Main]);

@@ -1,5 +1,6 @@
 import '../../../server/host/publisher.js';
 import { expect, it } from 'vitest';
+import { core } from '../../../src/core/core';
 import { SdkManager } from '../../../src/platform/sdk/SdkManager';
 import { playGame } from '../harness/playGame';
 
@@ -25,6 +26,28 @@ it('goes on when a player tries again, be it the gateway or the list that did no
   http.send = answer;
   await game.tap('prefab_tip_window/window/btn_left');
   await game.waitFor(SERVER);
+});
+
+it('waits for a slow list, however often a player presses', async () => {
+  const { http } = game.platform;
+  const answer = http.send;
+  const asked: string[] = [];
+  SdkManager.Instance.onchangeAccount();
+  http.send = async request => {
+    asked.push(request.url);
+    if (/ServersList/.test(request.url)) await new Promise<void>(done => core.scheduler.delayTask(() => done(), 3));
+    return answer.call(http, request);
+  };
+  await game.advance(0.5);
+  await game.tap('loginsdk/notice/prefab_notice/window/btn_close');
+  for (let press = 0; press < 2; press++) {
+    await game.tap(LOGIN);
+    await game.advance(1);
+    expect(game.textOf('Toast')).toBe('正在获取服务器列表，请稍候再试');
+  }
+  await game.waitFor(SERVER, 2);
+  http.send = answer;
+  expect(asked.filter(url => /ServersList/.test(url))).toHaveLength(1);
 });
 
 it('starts anew for another account', async () => {
