@@ -50,7 +50,7 @@ it('finds managers that the server plays; they accept and answer after a while',
   ann.ask('chat@send ', { target: info.playerId, msg: '你好%26=', chatType: PRIVATE });
   server.world.moveClock(5000);
   const [own, answer] = ann.pushed('push@chat').map(({ chatSend }) => chatSend);
-  expect(own).toMatchObject({ msg: '你好&=', toId: info.playerId });
+  expect(own).toMatchObject({ msg: '你好%26=', toId: info.playerId });
   expect(answer).toMatchObject({ from: '点球大师', type: PRIVATE });
   expect(ann.ask('chat@getInfo', { chatType: PRIVATE }).msgs).toHaveLength(2);
 });

@@ -11,6 +11,7 @@ import { EditBox } from '../../engine/widgets/EditBox';
 import type { ShowWindow } from '../../model/modelSlots';
 import { User } from '../../model/User';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
+import { sendable } from '../../net/frame/argumentText';
 import { Network } from '../../net/Network';
 import { KeptNode } from '../tips/KeptNode';
 import { tapNode } from '../tips/tapNode';
@@ -31,7 +32,7 @@ export abstract class RenameBox {
   }
 
   protected get name(): string {
-    return this.input?.text ?? '';
+    return sendable(this.input?.text ?? '');
   }
 
   protected set name(value: string) {

@@ -3,6 +3,7 @@ import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { EditBox } from '../../engine/widgets/EditBox';
 import { conditionOf } from '../../names/society/club';
+import { sendable } from '../../net/frame/argumentText';
 import { Actions, Network } from '../../net/Network';
 import { POWER_UNIT } from './parts';
 
@@ -37,7 +38,7 @@ export class JoinRules {
   }
 
   get name(): string {
-    return this.nameBox.text;
+    return sendable(this.nameBox.text);
   }
 
   set name(name: string) {

@@ -2,7 +2,7 @@ import { strToU8, zlibSync } from 'fflate';
 import { expect, it, vi } from 'vitest';
 import { gcore } from '../../core/gcore';
 import { Actions } from '../actions/Actions';
-import { parseArguments } from '../frame/argumentText';
+import { parseArguments, sendable } from '../frame/argumentText';
 import { encodeReply } from '../frame/replyFrame';
 import { NetworkUtil } from '../NetworkUtil';
 import { TestClient } from '../testing/TestClient';
@@ -17,10 +17,10 @@ it('numbers requests and brings each reply to its callback, whatever their order
   const client = connected();
   const answers: unknown[] = [];
   const { manager, socket } = client;
-  expect(manager.send(Actions.SetName, reply => answers.push(['name', reply.data]), 'a&b={}')).toBe(1);
+  expect(manager.send(Actions.SetName, reply => answers.push(['name', reply.data]), '100%26={}')).toBe(1);
   expect(manager.sendWithoutModal(Actions.TaskGetInfo, reply => answers.push(['task', reply.data]))).toBe(2);
   expect(socket.requests[0]).toMatchObject({ serverId: 1, serverType: 10, command: 'player@setName' });
-  expect(parseArguments(socket.requests[0].args)).toEqual({ name: 'a&b={}' });
+  expect(parseArguments(socket.requests[0].args)).toEqual({ name: '100%26={}' });
   expect(client.modal.map(({ requestId }) => requestId)).toEqual([1]);
   socket.reply(2, 'task@getInfo', { state: 1, data: 2 });
   socket.reply(1, 'player@setName', { state: 1, data: 1 });
@@ -30,6 +30,16 @@ it('numbers requests and brings each reply to its callback, whatever their order
     ['name', 1],
   ]);
   expect(client.modal).toEqual([]);
+});
+
+it('refuses a value that would end at its "&", and keeps nothing of it', () => {
+  const client = connected();
+  const { manager, socket } = client;
+  expect(manager.safeSend(Actions.SetName, () => {}, 'A&B')).toBe(-1);
+  manager.flushRetryRequestList();
+  expect([socket.requests, client.modal]).toEqual([[], []]);
+  expect(manager.send(Actions.SetName, () => {}, sendable('A&B'))).toBe(1);
+  expect(socket.requests[0].args).toBe('name=A＆B');
 });
 
 it.each([

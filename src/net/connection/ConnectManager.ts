@@ -4,7 +4,7 @@ import { Events } from '../../names/Events';
 import type { ServerType } from '../../names/ServerType';
 import type { ActionRecord } from '../actions/ActionRecord';
 import { Actions } from '../actions/Actions';
-import { type ArgumentValue, fillArguments } from '../frame/argumentText';
+import { type ArgumentValue, fillArguments, holdsSeparator } from '../frame/argumentText';
 import { encodeRequest, encodeTextRequest } from '../frame/requestFrame';
 import { hostTraits } from '../hostTraits';
 import { maskSecrets } from '../maskSecrets';
@@ -89,6 +89,7 @@ export class ConnectManager {
 
   /** For what must not get lost while the connection is down. Does not start a reconnection by itself. */
   sendAfterReconnect(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
+    if (this.refuses(command, args)) return;
     const request = { command, callback, args, modalEnable: true, needRetry: true, directCallback: false };
     this.handleFailRequest(this.insistence.adopt(request));
   }
@@ -101,6 +102,7 @@ export class ConnectManager {
     directCallback: boolean,
     ...args: ArgumentValue[]
   ): number {
+    if (this.refuses(command, args)) return NOT_SENT;
     return this.transmit(this.insistence.adopt({ command, callback, args, modalEnable, needRetry, directCallback }));
   }
 
@@ -222,6 +224,12 @@ export class ConnectManager {
     if (!this.isConnected()) return;
     this.pushes.dispatch();
     this.keeper.beat();
+  }
+
+  private refuses({ command }: ActionRecord, args: readonly ArgumentValue[]): boolean {
+    if (!holdsSeparator(args)) return false;
+    core.log.error('[cmgr] {} can not carry a value that holds "&"', command);
+    return true;
   }
 
   private transmit(request: RequestInfo): number {

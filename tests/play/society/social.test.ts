@@ -43,8 +43,9 @@ it('shows what was typed in the world channel as plain text, and keeps a refused
   const typed = '<color=#ff0000>a&b={}</color>\\n，😀';
   await say(WORLD, typed);
   expect(bubbles(WORLD).at(-1)).not.toContain('<');
-  expect(unescapeText(bubbles(WORLD).at(-1)!)).toBe(typed);
-  expect(ann.pushed('push@chat').at(-1).chatSend.msg).toBe(typed);
+  const sent = typed.replace('&', '＆');
+  expect(unescapeText(bubbles(WORLD).at(-1)!)).toBe(sent);
+  expect(ann.pushed('push@chat').at(-1).chatSend.msg).toBe(sent);
   await say(WORLD, '  ');
   expect(findNode(`${WORLD}/editor_box`)!.get(EditBox)!.text).toBe('  ');
 

@@ -23,10 +23,10 @@ async function enter() {
 it('gets what was under way to the server when the network breaks, once and as it was typed', async () => {
   const { host, client, network } = await enter();
   const saved = vi.fn();
-  network.safeSend(Actions.SaveGuide, saved, '1&2={}%');
+  network.safeSend(Actions.SaveGuide, saved, '1=2{}%25');
   host.cut();
   client.run(5);
-  network.safeSend(Actions.SaveGuide, saved, '3&4={}%');
+  network.safeSend(Actions.SaveGuide, saved, '3=4{}%25');
   expect(client.modal.map(({ command }) => command)).toEqual(['reconnectModal']);
   host.restore();
   client.run(5);
@@ -35,7 +35,7 @@ it('gets what was under way to the server when the network breaks, once and as i
   const player = vi.fn();
   network.send(Actions.GetPlayerInfo, player, '');
   client.run(1);
-  expect(player.mock.lastCall?.[0].data).toMatchObject({ guide: '3&4={}%' });
+  expect(player.mock.lastCall?.[0].data).toMatchObject({ guide: '3=4{}%25' });
 });
 
 it('returns to the login when the network stays away', async () => {

@@ -9,6 +9,7 @@ import { EditBox } from '../../../engine/widgets/EditBox';
 import type { ChatPayload } from '../../../model/records/society/ChatPayload';
 import { Events } from '../../../names/Events';
 import { ChatType } from '../../../names/society/chat';
+import { sendable } from '../../../net/frame/argumentText';
 import { Actions, Network } from '../../../net/Network';
 
 const CHANNEL = ChatType.dls_jdss;
@@ -71,6 +72,6 @@ export class DLSJDSSDialog {
     const box = this.node.find('edit')!.get(EditBox)!;
     const clear = () => Object.assign(box, { text: '' });
     if (box.text === '') toast('text00988');
-    else Network.Instance.send(Actions.ChatGlobalSend, clear, null, box.text, CHANNEL);
+    else Network.Instance.send(Actions.ChatGlobalSend, clear, null, sendable(box.text), CHANNEL);
   }
 }

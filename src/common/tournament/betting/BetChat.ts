@@ -5,6 +5,7 @@ import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
 import type { ChatPayload } from '../../../model/records/society/ChatPayload';
+import { sendable } from '../../../net/frame/argumentText';
 import { Network } from '../../../net/Network';
 import { ChatLog, type DialogItem, fillTextRow } from '../../chat/ChatLog';
 import { toast } from '../../tips/toast';
@@ -53,7 +54,7 @@ export class BetChat {
     const clear = () => {
       editbox.text = '';
     };
-    Network.Instance.send(send, clear, type, editbox.text);
+    Network.Instance.send(send, clear, type, sendable(editbox.text));
   }
 
   destroy(): void {

@@ -3,6 +3,7 @@ import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
 import type { FriendEntry } from '../../../model/records/society/FriendEntry';
+import { sendable } from '../../../net/frame/argumentText';
 import { Factory } from '../../../widgets/cards/Factory';
 import { TableView2 } from '../../../widgets/tables/TableView2';
 import { SocializeWindow } from '../SocializePage';
@@ -51,6 +52,6 @@ export class SocializeSearch extends SocializeWindow {
 
   private clickSearch(): void {
     const { text } = this.part('window/edit_box').get(EditBox)!;
-    if (text) this.host.ctrl.searchUser(text);
+    if (text) this.host.ctrl.searchUser(sendable(text));
   }
 }

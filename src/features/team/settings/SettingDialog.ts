@@ -9,6 +9,7 @@ import { registerComponent } from '../../../engine/scene/registry';
 import { EditBox } from '../../../engine/widgets/EditBox';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
+import { sendable } from '../../../net/frame/argumentText';
 import { Actions, Network } from '../../../net/Network';
 import { hostApi } from '../../../platform/hosts/mini/HostApi';
 import { showDataList } from '../../../platform/sdk/publisherKit';
@@ -89,7 +90,7 @@ export class SettingDialog extends WindowDialog {
       toast('text01062');
       box.text = '';
     };
-    Network.Instance.send(Actions.GiftGet, redeemed, box.text);
+    Network.Instance.send(Actions.GiftGet, redeemed, sendable(box.text));
   }
 
   private closeGift(): void {

@@ -3,6 +3,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
+import { sendable } from '../../../net/frame/argumentText';
 import { JoinRules } from '../JoinRules';
 import { coverWhileModerated, showFlag } from '../parts';
 import type { CreateInfo } from '../records';
@@ -67,7 +68,7 @@ export class UnionTeamCreate {
   private create(): void {
     const { ctrl } = this.view;
     const { name, autoJoinFlag, condition } = this.rules;
-    const notice = this.form.find('editNotice')!.get(EditBox)!.text;
+    const notice = sendable(this.form.find('editNotice')!.get(EditBox)!.text);
     ctrl.getTeamCreate(name, this.chosen, notice, autoJoinFlag, condition, ctrl.enter);
   }
 }

@@ -8,6 +8,7 @@ import { User } from '../../../model/User';
 import { ColorAuto } from '../../../names/ColorAuto';
 import { GameModule } from '../../../names/GameModule';
 import { leastPowerOf } from '../../../names/society/club';
+import { sendable } from '../../../net/frame/argumentText';
 import { openClubDetail, POWER_UNIT, showFlag } from '../parts';
 import type { ClubOffer } from '../records';
 import { UnionTeamCreate } from './UnionTeamCreate';
@@ -112,7 +113,7 @@ export class UnionTeamList {
 
   private clickSearch(): void {
     const { text } = this.node.find('board/editSearch')!.get(EditBox)!;
-    const club = text ? this.view.model.find(text) : undefined;
+    const club = text ? this.view.model.find(sendable(text)) : undefined;
     this.result.active = !!club;
     setShown(this.node.find('board/table'), !club);
     if (club) this.setCardNode(this.result, club);

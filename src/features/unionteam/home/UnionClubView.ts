@@ -21,6 +21,7 @@ import { Outcome } from '../../../names/match/battle';
 import { TopUILayout } from '../../../names/screens/topBar';
 import { ChatType, ShareType } from '../../../names/society/chat';
 import { UI } from '../../../names/UI';
+import { sendable } from '../../../net/frame/argumentText';
 import { Actions, Network } from '../../../net/Network';
 import { confirmTwice, coverWhileModerated, isUser, openClubView, showFlag } from '../parts';
 import { hasCodeNews, hasGroupCodes } from './groupCode';
@@ -113,7 +114,7 @@ export class UnionClubView extends FullPanel implements ClubHome {
       [`${OFFICE}/btnQuit`]: this.quit,
     };
     for (const [path, action] of Object.entries(entries)) this.onClickNode(path, action);
-    this.notice.events.on('ended', text => this.ctrl.setNotice(text));
+    this.notice.events.on('ended', text => this.ctrl.setNotice(sendable(text)));
     coverWhileModerated(this, this.getNode('card/moderation'), getText('text02139'));
   }
 

@@ -10,6 +10,7 @@ import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { BattleType } from '../../../names/match/battle';
 import { ChatType } from '../../../names/society/chat';
+import { sendable } from '../../../net/frame/argumentText';
 import { Actions, Network } from '../../../net/Network';
 import { ChoiceClock } from '../choice/ChoiceClock';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
@@ -176,7 +177,7 @@ export class BattleViewer extends MatchPanel {
     const channel = CHANNELS[this.battle.battleType];
     if (!text || !channel) return;
     editBox.text = '';
-    Network.Instance.send(Actions.KFMatchBattleChat, () => {}, channel, text);
+    Network.Instance.send(Actions.KFMatchBattleChat, () => {}, channel, sendable(text));
   }
 
   private clickForbid(chat: FlyingChat): void {
