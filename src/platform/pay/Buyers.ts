@@ -2,28 +2,37 @@ import type { PayConfirmation } from '../../model/records/money/PayInfo';
 
 export type OnPaid = (confirmation: PayConfirmation) => void;
 
-/** Who waits for which order. Each is called once, whether the order's id or its confirmation comes first. */
-export class Buyers {
-  private readonly waiting = new Map<string, OnPaid>();
-  /** The last confirmation that nobody was waiting for. */
-  private early?: PayConfirmation;
+/** Somebody who waits for his purchase. The order gets its id from the server's answer, and may be confirmed before that. */
+interface Buyer {
+  onPaid: OnPaid;
+  orderId?: string;
+}
 
-  expect(orderId: string, onPaid: OnPaid): void {
-    this.waiting.set(orderId, onPaid);
-    if (this.early?.pay?.orderId === orderId) this.confirm(this.early);
+/** Who waits for which order, the latest last. Each is called once. */
+export class Buyers {
+  private waiting: Buyer[] = [];
+
+  add(onPaid?: OnPaid | null): Buyer {
+    const buyer = { onPaid: onPaid ?? (() => {}) };
+    this.waiting.push(buyer);
+    return buyer;
   }
 
-  /** One that names no order is for the latest buyer. */
-  confirm(confirmation: PayConfirmation): void {
-    const orderId = confirmation.pay?.orderId ?? [...this.waiting.keys()].at(-1) ?? '';
-    const onPaid = this.waiting.get(orderId);
-    this.waiting.delete(orderId);
-    this.early = onPaid ? undefined : confirmation;
-    onPaid?.(confirmation);
+  /** One that names no order, or one that nobody has heard of, is for the latest buyer. */
+  confirm(confirmation: PayConfirmation, isKnown: (orderId: string) => boolean): void {
+    const buyer = this.buyerOf(confirmation.pay?.orderId, isKnown);
+    this.waiting = this.waiting.filter(one => one !== buyer);
+    buyer?.onPaid(confirmation);
   }
 
   clear(): void {
-    this.waiting.clear();
-    this.early = undefined;
+    this.waiting = [];
+  }
+
+  private buyerOf(orderId: string | undefined, isKnown: (orderId: string) => boolean): Buyer | undefined {
+    const { waiting } = this;
+    if (!orderId) return waiting.at(-1);
+    const own = waiting.find(buyer => buyer.orderId === orderId) ?? waiting.filter(buyer => !buyer.orderId).at(-1);
+    return own ?? (isKnown(orderId) ? undefined : waiting.at(-1));
   }
 }

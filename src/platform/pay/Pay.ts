@@ -50,7 +50,7 @@ export class Pay {
   readonly getSdkInfoByProductId = this.products.getSdkInfoByProductId;
 
   private constructor() {
-    Network.Instance.addPushListener(Actions.PushPay, ({ data }) => this.confirm(data ?? {}));
+    Network.Instance.addPushListener(Actions.PushPay, ({ data }) => this.confirm(unified(data ?? {})));
   }
 
   /** By which prices are multiplied where they are shown. */
@@ -102,12 +102,13 @@ export class Pay {
   private payByMoney({ offer, onPaid, friendId }: Purchase): void {
     const address = SdkManager.Instance.aliPC_gameUrl;
     if (address && isOnIos(Platform.Ali)) return offerAddress(address);
+    const buyer = this.buyers.add(onPaid);
     const created = (orderId: string) => {
+      buyer.orderId = orderId;
       if (isOnIos(Platform.Ali)) return gcore.uiMgr.toast(getText('text00003'));
       const facts = factsOf(orderId, offer);
       core.log.info('[pay] order {}', JSON.stringify(facts));
       this.watch(facts).pay(paySucc, error => core.log.info('[pay] failed {}', JSON.stringify(error)));
-      if (onPaid) this.buyers.expect(orderId, onPaid);
     };
     // No order has a type; servers know these two words in its place.
     const type = friendId ? 'null' : 'undefined';
@@ -121,9 +122,10 @@ export class Pay {
   }
 
   private payByPayPoint({ offer, onPaid, friendId = '' }: Purchase): void {
+    const buyer = this.buyers.add(onPaid);
     const paid = (orderId: string) => {
+      buyer.orderId = orderId;
       reportPurchase(orderRecord(factsOf(orderId, offer), { paymentType: '' }), PAY_POINT_REPORT);
-      if (onPaid) this.buyers.expect(orderId, onPaid);
     };
     Network.Instance.send(Actions.PayTest, ({ data }) => paid(data.orderId), offer.goodsId, WITH_PAY_POINTS, friendId);
   }
@@ -135,13 +137,19 @@ export class Pay {
   }
 
   private confirm(confirmation: PayConfirmation): void {
-    guarded('paid callback', () => this.buyers.confirm(confirmation));
+    guarded('paid callback', () => this.buyers.confirm(confirmation, orderId => this.payOrders.has(orderId)));
     core.log.info('[pay] confirmed {}', JSON.stringify(confirmation.pay));
     const user = User.Instance;
     if (!user.hasExctueToday('firstPay')) user.setEnterSheQuMap(RECHARGE_OFFER, true);
     this.payOrders.get(confirmation.pay?.orderId ?? '')?.report();
   }
 }
+
+/** Some servers send the rewards without the record around them. */
+const unified = ({ reward, ...rest }: PayConfirmation): PayConfirmation => ({
+  ...rest,
+  reward: Array.isArray(reward) ? { reward } : reward,
+});
 
 /** Only the overseas gateway is told: elsewhere the publisher tells the server. */
 function paySucc(result: unknown): void {
