@@ -10,9 +10,11 @@ import { demandOpen } from '../../world/functions';
 import { settleLeftMatch } from '../../world/match';
 import { standingOf } from '../../world/progress/standing';
 import { showRewards } from '../../world/rewards';
+import { levelCapIn } from '../../world/squad/cards/cardLevels';
 import { ownTeam } from '../../world/squad/teams';
 import { teamTalkStages } from '../../world/squad/teamTalk';
 import { transportEffect } from '../../world/things/transport';
+import { wonOverBy } from '../market/offers';
 import { fightTimesRecord } from './fightTimes';
 import './match';
 import { newSeason, nextFixture, roundResults, seasonOf, tableOf, USER } from './season';
@@ -61,6 +63,18 @@ register('league@getInfo', ({ account }) => {
   return leagueRecord(account);
 });
 
+function promotionRecord(oldLeagueLv: number, leagueLv: number) {
+  const memberLimitLv = levelCapIn(leagueLv);
+  return {
+    oldLeagueLv,
+    leagueLv,
+    memberLimitLv: memberLimitLv > levelCapIn(oldLeagueLv) ? memberLimitLv : 0,
+    goldAdd: goldFor(leagueLv),
+    fansAdd: fansFor(leagueLv),
+    marketMemberShopList: wonOverBy(oldLeagueLv, leagueLv),
+  } satisfies LeaguePromotion;
+}
+
 register('league@beginNewSeason', ({ account, world }) => {
   demandOpen(account, FuncId.League);
   demand(!nextFixture(account), '本赛季还没有结束');
@@ -72,10 +86,8 @@ register('league@beginNewSeason', ({ account, world }) => {
   standing.leagueLv = leagueLv;
   if (rank === 1) standing.wonLv = Math.max(standing.wonLv ?? 0, oldLeagueLv);
   Object.assign(season, newSeason(season.number + 1, leagueLv, `${account.playerId} ${season.number}`));
-  if (leagueLv > oldLeagueLv) {
-    const promotion = { oldLeagueLv, leagueLv, goldAdd: goldFor(leagueLv), fansAdd: fansFor(leagueLv) };
-    world.push(account, 'push@tips', { tips: { memberLimitLv: promotion satisfies LeaguePromotion } });
-  }
+  if (leagueLv > oldLeagueLv)
+    world.push(account, 'push@tips', { tips: { memberLimitLv: promotionRecord(oldLeagueLv, leagueLv) } });
   return { lv: leagueLv, season: season.number };
 });
 

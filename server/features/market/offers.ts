@@ -1,4 +1,5 @@
 import { players, playersOf } from '../../../content/catalogue/players';
+import { playerReward, type Reward } from '../../../content/catalogue/rewards';
 import type { Account } from '../../world/Account';
 import { between, pick, pickWeighted, type Random } from '../../world/chance';
 import { dayNumber } from '../../world/days';
@@ -12,6 +13,12 @@ export const GRADES: Record<number, { value: number; chance: number; tier: numbe
   4: { value: 600_000, chance: 0.3, tier: 2 },
   5: { value: 4_000_000, chance: 0.12, tier: 6 },
 };
+
+/** The players who listen from the higher of two tiers on. */
+export const wonOverBy = (from: number, to: number): Reward[] =>
+  players
+    .filter(({ quality }) => quality in GRADES && GRADES[quality].tier > from && GRADES[quality].tier <= to)
+    .map(({ memberId }) => playerReward(memberId));
 
 /** Each manager may sign each of them once, and a server has only so many of each. */
 export const SPECIALS = players.filter(({ sp, quality }) => sp === 1 && quality in GRADES);

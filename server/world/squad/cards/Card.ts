@@ -22,7 +22,7 @@ export interface Card {
 const FIRST_LEVEL_CAP = 20;
 const LEVELS_A_BREAK = 10;
 /** The highest level, by the quality in the catalogue. */
-const MAX_LEVELS = [0, 40, 60, 80, 120, 120, 120];
+export const MAX_LEVELS = [0, 40, 60, 80, 120, 120, 120];
 const GAIN = { level: 0.1, star: 0.04, break: 0.02 };
 
 export const playerOn = ({ memberId }: Pick<Card, 'memberId'>): Player => playerById(memberId)!;

@@ -7,7 +7,7 @@ import { count } from '../../progress/counters';
 import { standingOf } from '../../progress/standing';
 import { heaped, showReward, take } from '../../rewards';
 import { shedAboveLevel, singleCard } from '../roster';
-import { breaksFor, type Card, levelCapOf, maxLevelOf, playerOn } from './Card';
+import { breaksFor, type Card, capAfter, levelCapOf, MAX_LEVELS, maxLevelOf, playerOn } from './Card';
 
 /** What a break takes, by position. */
 const BREAK_MATERIALS = ['item_glove', 'item_bandage', 'item_board', 'item_board', 'item_boots'];
@@ -38,7 +38,14 @@ export const breakCost = (card: Card): Reward =>
   LATER_BREAKS[card.breakNum] ?? itemReward(BREAK_MATERIALS[playerOn(card).type], 3 * (card.breakNum + 1));
 
 /** The tier of the league that his next break needs. */
-const breakLeague = ({ breakNum }: Card) => breakNum;
+const breakLeague = ({ breakNum }: Pick<Card, 'breakNum'>) => breakNum;
+
+/** The highest level that players reach in a tier of the league. */
+export function levelCapIn(leagueLv: number): number {
+  let breakNum = 0;
+  while (breakLeague({ breakNum }) <= leagueLv) breakNum++;
+  return Math.min(capAfter(breakNum), Math.max(...MAX_LEVELS));
+}
 
 /** The level that the owner's experience takes him to. */
 export function reachableLevel(owner: Owner, card: Card): number {
