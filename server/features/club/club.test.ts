@@ -66,6 +66,10 @@ it('lends a copy that can only play, pays the lender, and takes it off the pitch
   ben.ask('clubRent@putOnMember', { id: star.id, targetId: 0 });
   const { rentId } = ann.ask('clubRent@getInfo').list.find(({ playerId }: never) => playerId === benId);
   expect(ann.refusal('clubRent@putOffMember', { id: rentId })).toBe('只能下架自己的球员');
+  const shown = ann.ask('clubRent@getMemberInfo', { id: rentId });
+  const sources = ann.ask('member@getMemberAttr', { playerMemberId: shown.playerMemberId });
+  expect(sources).toEqual(ben.ask('member@getMemberAttr', { playerMemberId: star.id }));
+  expect(sources.attrAll).toEqual(shown.mainAttrs);
   ann.ask('clubRent@rentMember', { id: rentId });
   expect(ben.ask('mail@get').mails[0].title).toBe('球员外租奖励');
 

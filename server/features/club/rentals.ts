@@ -13,9 +13,10 @@ import { showReward } from '../../world/rewards';
 import { clubOf } from '../../world/society/clubs';
 import { sendMail } from '../../world/society/mail';
 import { plainView } from '../../world/squad/cards/cardRecords';
+import { partnerOf } from '../../world/squad/greatMembers';
 import { isStarter, returnImages } from '../../world/squad/lineups';
 import { outfitOf } from '../../world/squad/outfit/outfitRecords';
-import { addImage, cardOf, playableCards, singleCard } from '../../world/squad/roster';
+import { addImage, playableCards, singleCard } from '../../world/squad/roster';
 import { attrsOf, battlePointOf } from '../../world/squad/strength';
 import { defineTip } from '../../world/tips';
 import type { World } from '../../world/World';
@@ -30,9 +31,16 @@ const BOT_RENTS_AFTER = 5 * 60_000;
 const rentals: Limit = { key: 'rent', period: 'day', max: 1, refusal: '每天只能租借一名球员' };
 const rewards: Limit = { key: 'rentReward', period: 'day', max: 3 };
 
+/** The players on it are as strong as their managers have made the rest of their teams by now. */
 function boardOf(account: Account): Listing[] {
+  const { world } = account;
   demandOpen(account, FuncId.UnionRent);
-  return listingsOf(account.world, ownClub(account));
+  const board = listingsOf(world, ownClub(account));
+  for (const listing of board) {
+    const lender = world.account(listing.playerId);
+    if (lender) listing.attrs = attrsOf(lender, listing.card);
+  }
+  return board;
 }
 
 const listingOf = (board: Listing[], rentId: number): Listing =>
@@ -73,10 +81,24 @@ register('clubRent@getInfo', ({ account, world }) => {
   };
 });
 
-register('clubRent@getMemberInfo', ({ account, world, args }) => {
-  const { playerId, card, attrs } = listingOf(boardOf(account), args.int('id'));
-  const lender = world.account(playerId);
-  return { ...plainView(card, attrs), ...(lender && outfitOf(lender, cardOf(lender, card.id))) };
+/** A lent card by the id that its record has: a negative one, which no card of a player's own has. */
+export function lentCard(account: Account, id: number): Listing & { lender?: Account } {
+  const listing = listingOf(boardOf(account), -id);
+  return { ...listing, lender: account.world.account(listing.playerId) };
+}
+
+register('clubRent@getMemberInfo', ({ account, args }) => {
+  const playerMemberId = -args.int('id');
+  const { card, attrs, lender } = lentCard(account, playerMemberId);
+  const view = { ...plainView(card, attrs), playerMemberId };
+  if (!lender) return view;
+  const partner = partnerOf(lender, card);
+  return {
+    ...view,
+    ...outfitOf(lender, card),
+    greatMember: partner?.id ?? 0,
+    greatMemberInfo: partner && { pic: partner.pic },
+  };
 });
 
 register('clubRent@putOnMember', ({ account, world, args }) => {

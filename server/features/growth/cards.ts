@@ -4,7 +4,7 @@ import { makeAttrs } from '../../../content/catalogue/squad/attributes';
 import { skinById } from '../../../content/catalogue/squad/skins';
 import type { OwnCardDetail } from '../../../src/model/records/squad/GrowthRecord';
 import { FuncId } from '../../../src/names/FuncId';
-import { ATTR_SOURCES, type AttrBreakdown, type Attrs } from '../../../src/names/squad/attrs';
+import { ATTR_SOURCES, type AttrBreakdown, type AttrSource, type Attrs } from '../../../src/names/squad/attrs';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
@@ -24,9 +24,10 @@ import { lineupOf } from '../../world/squad/lineups';
 import { NUMBER_LEVEL } from '../../world/squad/outfit/numberSkills';
 import { outfitOf } from '../../world/squad/outfit/outfitRecords';
 import { cardOf, cardsOf } from '../../world/squad/roster';
-import { attrsOf, breakdownOf } from '../../world/squad/strength';
+import { attrsOf, breakdownOf, scaleAttrs } from '../../world/squad/strength';
 import { teamOf } from '../../world/squad/teams';
 import { defineTip } from '../../world/tips';
+import { lentCard } from '../club/rentals';
 
 function canStarUp(account: Account, card: Card): boolean {
   const step = nextStep(card);
@@ -53,11 +54,22 @@ function detailOf(account: Account, card: Card): OwnCardDetail {
 
 const catalogueCard = (memberId: number): Card => newCard((playerById(memberId) ?? refuse('找不到该球员')).memberId);
 
-/** For cards whose bonuses have no sources to name: all that is not their own counts as their equipment's. */
+/** How the bonuses of a bot's card divide among their sources. His equipment has the rest. */
+const BOT_SHARES: Partial<Record<AttrSource, number>> = {
+  attrSkill: 0.15,
+  attrFormation: 0.1,
+  attrCoach: 0.2,
+  attrFifa: 0.1,
+  attrCollection: 0.05,
+};
+
+/** For cards of which no more is known than what they are worth alone and in all. */
 function plainBreakdown(own: Attrs, all = own): AttrBreakdown {
-  const none = Object.fromEntries(ATTR_SOURCES.map(source => [source, makeAttrs(() => 0)])) as AttrBreakdown;
   const attrSmall = makeAttrs(key => Math.min(own[key], all[key]));
-  return { ...none, attrSmall, attrEquip: makeAttrs(key => all[key] - attrSmall[key]), attrAll: all };
+  const bonus = makeAttrs(key => all[key] - attrSmall[key]);
+  const parts = ATTR_SOURCES.map(source => [source, scaleAttrs(bonus, BOT_SHARES[source] ?? 0)] as const);
+  const attrEquip = makeAttrs(key => parts.reduce((left, [, part]) => left - part[key], bonus[key]));
+  return { ...(Object.fromEntries(parts) as AttrBreakdown), attrSmall, attrEquip, attrAll: all };
 }
 
 register('member@getList', ({ account }) => ({ memberList: cardRecords(account), limitNumberSkillLv: NUMBER_LEVEL }));
@@ -70,9 +82,12 @@ register('member@getNpcMemberInfo', ({ args }) => {
   return plainView(card);
 });
 
-register('member@getMemberAttr', ({ account, args }) =>
-  breakdownOf(account, cardOf(account, args.int('playerMemberId'))),
-);
+register('member@getMemberAttr', ({ account, args }) => {
+  const id = args.int('playerMemberId', { min: Number.MIN_SAFE_INTEGER });
+  if (id >= 0) return breakdownOf(account, cardOf(account, id));
+  const { lender, card, attrs } = lentCard(account, id);
+  return lender ? breakdownOf(lender, card) : plainBreakdown(ownAttrs(card), attrs);
+});
 
 register('member@getNpcMemberAttr', ({ args }) => plainBreakdown(ownAttrs(catalogueCard(args.int('memberId')))));
 
