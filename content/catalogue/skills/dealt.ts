@@ -28,6 +28,9 @@ function dealToPlayers(): Map<number, SkillInfo[]> {
   );
 }
 
+/** What each level of a player's skills adds to the chance of his own one, in percent. */
+export const CHANCE_PER_LEVEL = 2;
+
 const ofPlayers = dealToPlayers();
 
 /** A player's own skill, and after it the combination that the best cards have. */

@@ -111,15 +111,19 @@ export function coachAttrs(coach: OwnCoach): Attrs {
 function skillsOf(coach: OwnCoach): CoachSkillRecord[] {
   const { name, pic, intro } = skillOfCoach(coach.coachId);
   const played = { skillName: name, pic, intro, unlockSkill: 1, unlockQuality: coach.quality, unlockStar: 0 };
-  const passives = passivesOf(coach).map(({ attr, isOpen, ...unlock }) => ({
-    ...unlock,
-    skillType: SKILL_TYPE.passive,
-    skillName: `${attrNames[attr]}指导`,
-    skillLv: 1,
-    unlockSkill: isOpen ? 1 : 0,
-    pic: `attr_${attr}`,
-    intro: `该教练提供的${attrNames[attr]}提高${PASSIVE_PERCENT}%。`,
-  }));
+  const passives = passivesOf(coach).map(({ attr, isOpen, ...unlock }) => {
+    const effect = `该教练提供的${attrNames[attr]}提高${PASSIVE_PERCENT}%。`;
+    return {
+      ...unlock,
+      skillType: SKILL_TYPE.passive,
+      skillName: `${attrNames[attr]}指导`,
+      skillLv: isOpen ? 1 : 0,
+      unlockSkill: isOpen ? 1 : 0,
+      pic: `attr_${attr}`,
+      intro: isOpen ? effect : `解锁后，${effect}`,
+      ...(!isOpen && { introNext: effect, nextQuality: unlock.unlockQuality, nextStar: unlock.unlockStar }),
+    };
+  });
   return [{ ...played, skillType: SKILL_TYPE.played, skillLv: 1 }, ...passives];
 }
 

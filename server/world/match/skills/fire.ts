@@ -1,4 +1,10 @@
-import { COACH_SKILL, type SkillFamily, type SkillInfo, skillOf } from '../../../../content/catalogue/skills';
+import {
+  CHANCE_PER_LEVEL,
+  COACH_SKILL,
+  type SkillFamily,
+  type SkillInfo,
+  skillOf,
+} from '../../../../content/catalogue/skills';
 import type { FrameSkills } from '../../../../src/model/records/match/Frame';
 import type { SkillEntry } from '../../../../src/model/records/match/SkillEntry';
 import { SkillType } from '../../../../src/names/match/BattleConst';
@@ -9,8 +15,6 @@ import { amountsOf, effectText } from '../game/amounts';
 import type { ChosenRule, Rule, Use } from './Rule';
 
 const USUAL_CHANCE = 0.35;
-/** What each level of a player's skills adds to the chance of his own one. */
-const CHANCE_PER_LEVEL = 0.02;
 
 const LISTS: Partial<Record<SkillFamily, keyof FrameSkills>> = {
   [SkillType.number]: 'numSkills',
@@ -38,7 +42,7 @@ function canUse(attack: Attack, rule: Rule, skill: SkillInfo, athlete: Athlete):
 }
 
 function dares({ script, game }: Attack, rule: Rule, { type }: SkillInfo, { member }: Athlete): boolean {
-  const practice = type === SkillType.active ? CHANCE_PER_LEVEL * member.skillLv : 0;
+  const practice = type === SkillType.active ? (CHANCE_PER_LEVEL * member.skillLv) / 100 : 0;
   return script.skills?.includes(rule.code) ?? game.happens((rule.chance ?? USUAL_CHANCE) + practice);
 }
 

@@ -1,6 +1,7 @@
-import { skillsOfPlayer } from '../../../../content/catalogue/skills';
+import { CHANCE_PER_LEVEL, skillsOfPlayer } from '../../../../content/catalogue/skills';
 import { attrNames } from '../../../../content/catalogue/squad/attributes';
 import type { CardSkill, CardView } from '../../../../src/model/records/squad/CardRecord';
+import { SkillType } from '../../../../src/names/match/BattleConst';
 import type { AttrKey } from '../../../../src/names/squad/attrs';
 import { defineBonus } from '../strength';
 import { breaksFor, type Card, capAfter, maxLevelOf, playerOn } from './Card';
@@ -36,17 +37,20 @@ defineBonus('attrSkill', (_owner, card, own) => {
 
 /** A card's skills as its dialog lists them. */
 export function skillFields(card: Card): Pick<CardView, 'skillInfo' | 'skillUnlockLv'> {
-  const played = skillsOfPlayer(card.memberId).map(
-    ({ type, name, pic, intro }): CardSkill => ({
+  const played = skillsOfPlayer(card.memberId).map(({ type, name, pic, intro }): CardSkill => {
+    const [lv, maxLv] = [skillLevelOf(card), skillLevelOf({ breakNum: breaksFor(maxLevelOf(card)) })];
+    const practice = (level: number) => (type === SkillType.active ? `发动概率提高${level * CHANCE_PER_LEVEL}%。` : '');
+    return {
       skillType: type,
       skillName: name,
-      skillLv: skillLevelOf(card),
-      skillMaxLv: skillLevelOf({ breakNum: breaksFor(maxLevelOf(card)) }),
+      skillLv: lv,
+      skillMaxLv: maxLv,
       unlockSkill: 1,
       pic,
-      intro,
-    }),
-  );
+      intro: intro + practice(lv),
+      introNext: lv < maxLv ? practice(lv + 1) : '',
+    };
+  });
   const passives = passivesOf(card);
   const passive = passives.map(({ attr, lv, maxLv }): CardSkill => {
     const intro = (level: number) => `${attrNames[attr]}提高${level * PERCENT_A_LEVEL}%。`;
@@ -57,8 +61,8 @@ export function skillFields(card: Card): Pick<CardView, 'skillInfo' | 'skillUnlo
       skillMaxLv: maxLv,
       unlockSkill: lv > 0 ? 1 : 0,
       pic: `attr_${attr}`,
-      intro: intro(Math.max(lv, 1)),
-      introNext: lv > 0 && lv < maxLv ? intro(lv + 1) : '',
+      intro: lv > 0 ? intro(lv) : '尚未解锁。',
+      introNext: lv < maxLv ? intro(lv + 1) : '',
     };
   });
   const unlockLevels = [...played.map(() => 1), ...passives.map(({ unlockLv }) => unlockLv)];

@@ -46,7 +46,7 @@ const ofPlayer = (skill: CardSkill, band: number): Description => ({
   frame: [`textures/sprite_bigBgSkill_${band}`, GameModule.Role],
   kind: PLAYER_KINDS[skill.skillType],
   isRed: skill.skillType === 1,
-  effect: getText('text00584', Math.max(skill.skillLv, 1), skill.intro),
+  effect: getText('text00584', skill.skillLv, skill.intro),
   next: skill.introNext && getText('text00586', skill.introNext),
 });
 
@@ -56,7 +56,7 @@ const ofCoach = (skill: CoachSkillRecord, band: number): Description => ({
   frame: [`textures/sprite_skillBg_${band}`, GameModule.CoachCommon],
   kind: COACH_KINDS[skill.skillType],
   isRed: skill.skillType === 2,
-  effect: getText('text00584', Math.max(skill.skillLv, 1), skill.intro),
+  effect: getText('text00584', skill.skillLv, skill.intro),
   next: skill.introNext && getText('text00585', CoachConst.getQualityTxt(skill.nextQuality ?? 0) ?? '', skill.nextStar),
 });
 
