@@ -1,4 +1,4 @@
-import type { Foot } from '../../src/names/squad/member';
+import { type Foot, SPECIAL_SEASON } from '../../src/names/squad/member';
 import { clubs } from './clubs';
 import { countries } from './countries';
 import { surnames } from './names';
@@ -23,6 +23,8 @@ export interface Player {
   country: string;
   clubId: number;
   number: number;
+  /** The one in which his card came out; 0 for those that were always there. */
+  season: number;
 }
 
 const COUNT = 330;
@@ -41,6 +43,14 @@ const numbers = [
 const feet: Foot[] = ['R', 'L', 'R', 'B', 'R', 'L', 'B'];
 /** The highest quality that star-ups reach, by the quality in the catalogue. Special cards reach the highest of all. */
 const qualityCaps = [0, 0, 0, 4, 5, 6, 6];
+
+/** The last players of the list came with the seasons: the first of each, by place. */
+const SEASON_STARTS = [230, 280];
+
+function seasonOf(place: number, quality: number, sp: number): number {
+  const season = SEASON_STARTS.filter(start => place >= start).length;
+  return season > 0 && sp && quality === 6 ? SPECIAL_SEASON : season;
+}
 
 /** Players whom the story names. They play on either side. */
 const cast: Record<number, [type: number, quality: number]> = {
@@ -83,6 +93,7 @@ export const players: readonly Player[] = Array.from({ length: COUNT }, (_, i) =
     country: countries[(i * 7) % countries.length]!.code,
     clubId: clubs[(i * 5) % clubs.length]!.id,
     number: numbers[type]![i % numbers[type]!.length]!,
+    season: seasonOf(i, quality, sp),
   };
 });
 

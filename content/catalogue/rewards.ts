@@ -24,8 +24,8 @@ const found = <T>(thing: T | undefined, what: string): T => {
 
 /** A player card; with `pieces`, that many pieces of it. */
 export function playerReward(memberId: number, pieces = 0): Reward {
-  const { name, pic, quality, sp, type } = found(playerById(memberId), `player ${memberId}`);
-  const common = { id: memberId, memberId, pic, quality, sp, type };
+  const { name, pic, quality, sp, type, season } = found(playerById(memberId), `player ${memberId}`);
+  const common = { id: memberId, memberId, pic, quality, sp, type, season };
   return pieces
     ? { ...common, dropType: 6, name: `${name}碎片`, num: pieces }
     : { ...common, dropType: 7, name, num: 1, star: 0 };

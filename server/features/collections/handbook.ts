@@ -53,18 +53,26 @@ onEveryVisit(account => {
 
 const hasUnclaimed = (owner: Owner, kind: Kind) => knownOf(owner, kind).size > handbook(owner)[kind].claimed.length;
 
+interface Known {
+  name: string;
+  pic: string;
+  quality: number;
+  sp: number;
+  season?: number;
+}
+
 /** Gives the part of each entry that players and coaches share. */
 function entryMaker(owner: Owner, kind: Kind) {
   const known = knownOf(owner, kind);
   const claimed = new Set(handbook(owner)[kind].claimed);
-  return (id: number, { name, pic, quality, sp }: { name: string; pic: string; quality: number; sp: number }) => ({
+  return (id: number, { name, pic, quality, sp, season = 0 }: Known) => ({
     name,
     pic,
     quality,
     sp,
     showQuality: quality,
     star: 0,
-    season: 0,
+    season,
     unlock: known.has(id),
     canReward: known.has(id) && !claimed.has(id),
   });

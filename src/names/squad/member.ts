@@ -29,3 +29,6 @@ export interface Slot {
 
 /** The goalkeeper's column, which suits either foot. */
 export const MIDDLE_COLUMN = 9;
+
+/** The season of special cards, which have a badge of their own. */
+export const SPECIAL_SEASON = 99;

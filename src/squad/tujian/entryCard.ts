@@ -4,11 +4,11 @@ import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { CardFactory } from '../../widgets/cards/CardFactory';
+import { seasonPath } from '../../widgets/cards/marks/itemMarks';
 import { changePicture, showOrHide } from '../../widgets/cards/pictures';
 import { fullPortrait, type PicturePath } from '../../widgets/cards/playerPictures';
 import type { HandbookEntry } from './records';
 
-const SPECIAL_SEASON = 99;
 const TAGGED_QUALITY = 4;
 
 type Picture = [path: string | false, module: string];
@@ -36,8 +36,7 @@ export function fillEntryCard(cell: Node, entry: HandbookEntry): void {
   changePicture(cards, figure, ...portrait);
   for (const sprite of [frame, figure]) sprite.gray = !unlock;
   showOrHide(cards, cell.find('tag'), ...tag);
-  const badge = `texture/icon/season_${season === SPECIAL_SEASON ? 'sp' : season}`;
-  showOrHide(cards, cell.find('season'), season > 0 && badge, GameModule.Common);
+  showOrHide(cards, cell.find('season'), season > 0 && seasonPath(season), GameModule.Common);
   cards.setStar2(cell.find('starGroup'), entry.star);
   setLabel(cell.find('txt_name'), entry.name);
   setShown(cell.find('redTip'), entry.canReward);

@@ -7,13 +7,13 @@ import { MemberConst } from '../../../model/const/reward/MemberConst';
 import type { ItemRecord } from '../../../model/records/ItemRecord';
 import { DropTypes } from '../../../names/DropTypes';
 import { GameModule } from '../../../names/GameModule';
+import { SPECIAL_SEASON } from '../../../names/squad/member';
 import { showOrHide } from '../pictures';
 import { isPosition, showPosition } from '../positions';
 
 const pieces = new Set<number | undefined>([DropTypes.MemberPiece, DropTypes.ClothPiece, DropTypes.manualMixBox]);
 const MINUTE = 60_000;
 const DAY_MINUTES = 1440;
-const SPECIAL_SEASON = 99;
 
 export const seasonPath = (season: number): string =>
   `texture/icon/season_${season === SPECIAL_SEASON ? 'sp' : season}`;
