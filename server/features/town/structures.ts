@@ -1,6 +1,6 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import type { HangupRecord, StructureRecord } from '../../../src/model/records/StructureRecord';
-import { IdleOutput, StructureState, StructureType } from '../../../src/names/town';
+import { BrazilStructure, IdleOutput, StructureState, StructureType } from '../../../src/names/town';
 import { BAD_ARGUMENT } from '../../net/Arguments';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
@@ -33,13 +33,25 @@ const REBUILD_SECONDS = 3;
 
 const waitingIn = (account: Account, store: StoreName) => showRewards(account, storeOf(account, store).waiting);
 
+/** The second town's structures, which show what waits in their income bars above the roof, too. */
+const BUBBLES: [BrazilStructure, StoreName][] = [
+  [BrazilStructure.barbecue, 'barbecue'],
+  [BrazilStructure.video, 'video'],
+  [BrazilStructure.qiuyi, 'qiuyi'],
+];
+
+const bubble = (account: Account, store: StoreName) => ({
+  fanReward: waitingIn(account, store),
+  fanFullState: Number(storeOf(account, store).isFull),
+});
+
 const extras: Partial<Record<number, (account: Account) => Partial<StructureRecord>>> = {
   [StructureType.ticket]: account => ({ homeReward: waitingIn(account, 'tickets') }),
   [StructureType.fanShop]: account => ({
-    fanReward: waitingIn(account, 'fans'),
-    fanFullState: Number(storeOf(account, 'fans').isFull),
+    ...bubble(account, 'fans'),
     fanNum: playerOf(account).playerLv * FANS.perLevel + groundSize(account) * FANS.perStand,
   }),
+  ...Object.fromEntries(BUBBLES.map(([type, store]) => [type, (account: Account) => bubble(account, store)])),
 };
 
 function structureRecord(account: Account, type: number): StructureRecord {
@@ -107,5 +119,6 @@ defineTip('structureUp', account => {
 
 defineTip('fansReward', (account, world) => {
   const { period, isBuilt } = storeOf(account, 'tickets');
-  return { round: isBuilt ? Math.floor(world.clock.now() / period) : 0 };
+  const round = isBuilt ? Math.floor(world.clock.now() / period) : 0;
+  return { round, filled: BUBBLES.filter(([, store]) => storeOf(account, store).count > 0).length };
 });
