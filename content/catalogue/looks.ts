@@ -103,6 +103,8 @@ export const avatarLooks: readonly AvatarLook[] = [
     ['pet_tiger', '迎新小虎', 5, EVENTS, ['kick', '射门', 30]],
     ['pet_bear', '暖冬白熊', 5, EVENTS, ['def', '防守', 30]],
     ['pet_fox', '灵巧雪狐', 5, EVENTS, ['att', '盘带', 30]],
+    ['pet_haidiao', '凌云海雕', 4, 60],
+    ['pet_meizhoubao', '雨林美洲豹', 4, 85],
   ),
   ...parts(
     AvatarType.suit,

@@ -8,6 +8,7 @@ import { isFunctionOpen } from '../../world/functions';
 import type { Collection } from '../../world/looks/Collection';
 import {
   avatars,
+  badgeStars,
   dress,
   heads,
   homeShirt,
@@ -17,6 +18,7 @@ import {
   returnLoans,
   rolePart,
   setRolePart,
+  titleStars,
   titles,
   wornKit,
 } from '../../world/looks/wardrobe';
@@ -76,7 +78,8 @@ register('player@getHeadPicInfo', ({ account }) => ({
   headPicList: heads.looks.map(look => ({
     id: look.id,
     pic: look.pic,
-    star: 0,
+    star: badgeStars(account),
+    effectIntro: badgeStars(account) ? '每颗星代表一座联赛冠军奖杯' : '',
     have: heads.has(account, look),
     clickFlag: Number(!heads.isNew(account, look)),
   })),
@@ -85,7 +88,7 @@ register('player@getHeadPicInfo', ({ account }) => ({
 register('player@setRole', ({ account, args }) => {
   const { pic } = heads.owned(account, args.int('headPicId'));
   setRolePart(account, RolePart.badge, pic);
-  return { headPic: pic, star: 0 };
+  return { headPic: pic, star: badgeStars(account) };
 });
 
 register('player@getTitleInfo', ({ account }) => {
@@ -96,7 +99,7 @@ register('player@getTitleInfo', ({ account }) => {
     titleList: titles.looks.map(look => ({
       titleId: look.id,
       pic: look.pic,
-      star: 0,
+      star: titleStars(account, look),
       type: look.quality === SPECIAL_QUALITY ? TitleType.special : TitleType.plain,
       quality: look.quality,
       state: TitleState[stateOf(look)],

@@ -11,6 +11,8 @@ const FOREVER = 0;
 const VETERAN_HAS_SEEN_UP_TO = 55;
 
 interface Kept {
+  /** How often each was given. */
+  times?: Record<number, number>;
   /** By id, when what was given ends. */
   given: Record<number, number>;
   seen: number[];
@@ -89,9 +91,15 @@ export class Collection<L extends Look> {
 
   /** For good, or for so many minutes more. */
   grant(owner: Owner, look: L, minutes = 0): void {
+    const kept = this.kept(owner);
+    kept.times = { ...kept.times, [look.id]: this.timesGiven(owner, look) + 1 };
     if (this.isLasting(owner, look)) return;
     const end = owner.world.clock.now() + this.timeLeft(owner, look) + minutes * MINUTE;
-    this.kept(owner).given[look.id] = minutes > 0 ? end : FOREVER;
+    kept.given[look.id] = minutes > 0 ? end : FOREVER;
+  }
+
+  timesGiven(owner: Owner, { id }: L): number {
+    return this.kept(owner).times?.[id] ?? 0;
   }
 
   private isLasting(owner: Owner, { id, from }: L): boolean {

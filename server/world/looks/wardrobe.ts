@@ -11,9 +11,10 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { AvatarType } from '../../../src/names/avatar';
 import { DropTypes } from '../../../src/names/DropTypes';
 import { demand } from '../../net/Refusal';
-import { onNewDay } from '../accounts/visits';
+import { onEveryVisit, onNewDay } from '../accounts/visits';
 import type { Owner } from '../Owner';
 import { playerOf } from '../player';
+import { standingOf } from '../progress/standing';
 import { defineTeamBonus, flatGain, sumAttrs } from '../squad/strength';
 import { kitOf } from '../squad/teams';
 import { Collection } from './Collection';
@@ -30,9 +31,26 @@ export const PLACES = [hair, face, cloth, pant, skin, ride, pet, pet, pet, suit]
 const MAY_BE_EMPTY = [ride, pet, suit];
 
 /** Places in the role's text. */
-export const RolePart = { badge: 0, title: 1 };
+export const RolePart = { badge: 0, title: 1, titleStars: 3, badgeStars: 4 };
 
 export const rolePart = (owner: Owner, part: number): string => playerOf(owner).playerRole.split(',')[part];
+
+/** A title has a star for each time that it was won. */
+export const titleStars = (owner: Owner, title: Look | undefined): number =>
+  title ? titles.timesGiven(owner, title) : 0;
+
+/** All badges of a club have a star for each league that it has left as the champion. */
+export const badgeStars = (owner: Owner): number => standingOf(owner).wonLv ?? 0;
+
+function showStars(owner: Owner): void {
+  const player = playerOf(owner);
+  const parts = player.playerRole.split(',');
+  parts[RolePart.titleStars] = String(titleStars(owner, titles.withPic(parts[RolePart.title])));
+  parts[RolePart.badgeStars] = String(badgeStars(owner));
+  player.playerRole = parts.join(',');
+}
+
+onEveryVisit(showStars);
 
 export function setRolePart(owner: Owner, part: number, pic: string): void {
   const player = playerOf(owner);
@@ -40,6 +58,7 @@ export function setRolePart(owner: Owner, part: number, pic: string): void {
     .split(',')
     .map((old, i) => (i === part ? pic : old))
     .join(',');
+  showStars(owner);
 }
 
 export const homeShirt = ({ pic }: Look): string => pic.split(',')[0];
