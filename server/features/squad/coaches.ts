@@ -82,6 +82,7 @@ register('coach@getInfo', ({ account, args }): CoachDetailRecord => {
   return {
     ...coachView(account, coach),
     ...levelInfo(account, coach),
+    currQuality: coach.quality,
     maxLv: MAX_LEVEL,
     upStarCost: step ? [step.cost] : [],
     nextStarQuality: step?.grown.quality ?? coach.quality,

@@ -59,13 +59,14 @@ const VETERAN: [index: number, lv: number, star: number][] = [
   [2, 40, 3],
   [10, 36, 2],
   [1, 20, 4],
-  [5, 10, 0],
+  // At their caps: one waits for a star, one for a better quality.
+  [5, 35, 0],
   [2, 1, 0],
   [2, 1, 0],
   [1, 1, 0],
   [0, 1, 0],
   [0, 1, 0],
-  [4, 1, 0],
+  [4, 35, 5],
 ];
 
 const staff = defineSlice('coaches', ({ start }) => {

@@ -45,6 +45,8 @@ export interface CoachView extends CoachRecord {
 
 /** The answer to "coach@getInfo". */
 export interface CoachDetailRecord extends CoachView {
+  /** The same as `quality`. */
+  currQuality?: number;
   maxLv: number;
   /** The level that the next press reaches. */
   targetUpLv: number;
