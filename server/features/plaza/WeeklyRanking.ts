@@ -72,6 +72,7 @@ export class WeeklyRanking {
       avatar: person.avatar,
       role: person.role,
       vipLv: person.vipLv,
+      serverName: person.serverName,
       rankValue: score,
       reward: rank > 0 ? showRewards(account, prizeOf(rank)) : [],
     });

@@ -18,13 +18,14 @@ export const newRoomId = (world: World): number => ++history(world.shared).lastR
 
 export const playerRecord = (
   world: World,
-  { playerId, name, avatar, role }: Person,
+  { playerId, name, avatar, role, serverName }: Person,
   coffeeRole: CoffeeRole,
 ): CoffeePlayer => ({
   playerId,
   playerName: name,
   avatar,
   pic: role,
+  serverName,
   coffeeRole,
   coffeeLv: coffeeLvOf(world, playerId),
 });
