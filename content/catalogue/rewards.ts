@@ -54,6 +54,13 @@ export function equipmentReward(equipId: number, numFlag = -1): Reward {
   };
 }
 
+/** Pieces that make an equipment. Bags know its slot as `param2`, shops and reward lists as `equipType`. */
+export function equipmentPieceReward(equipId: number, num: number): Reward {
+  const { name, pic, quality, type } = found(equipmentById(equipId), `equipment ${equipId}`);
+  const intro = `用于合成${name}`;
+  return { dropType: 54, id: equipId, pic, name: `${name}碎片`, quality, num, intro, param2: type, equipType: type };
+}
+
 /** A jersey number; with `pieces`, that many pieces of it. */
 export function numberReward(skillId: number, pieces = 0): Reward {
   const { name, pic, quality, number } = found(jerseyNumberById(skillId), `number ${skillId}`);

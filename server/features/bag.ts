@@ -1,7 +1,7 @@
 import { chooseBoxes, randomBoxes } from '../../content/catalogue/boxes';
 import { itemById } from '../../content/catalogue/items';
 import { playersOf } from '../../content/catalogue/players';
-import { itemReward, playerReward, type Reward } from '../../content/catalogue/rewards';
+import { equipmentReward, itemReward, playerReward, type Reward } from '../../content/catalogue/rewards';
 import { BagTypes, PIECE_KINDS, PIECES_A_MERGE } from '../../src/names/bag';
 import { DropTypes } from '../../src/names/DropTypes';
 import { BAD_ARGUMENT } from '../net/Arguments';
@@ -14,6 +14,7 @@ import { piecesOf } from '../world/squad/outfit/equipment';
 import { equipRecord } from '../world/squad/outfit/outfitRecords';
 import { bagContent } from '../world/things/items';
 import { defineTip } from '../world/tips';
+import type { World } from '../world/World';
 
 const MOST_AT_ONCE = 9999;
 
@@ -40,7 +41,7 @@ function tabContent(owner: Owner, tab: BagTypes) {
     .map(thing => ({
       ...showReward(owner, thing),
       itemId: thing.id,
-      param2: chooseBoxes[thing.pic]?.perUse.toString(),
+      param2: chooseBoxes[thing.pic]?.perUse.toString() ?? thing.param2,
     }));
 }
 
@@ -92,18 +93,21 @@ register('bag@receiveBoxItem', ({ account, args }) => {
   return { reward: give(account, heaped(Array.from({ length: uses }, () => chosen))) };
 });
 
-// A player's own pieces make him, the others any player of their quality.
+/** The pieces of a player or an equipment make just that, the others any player of their quality. */
+function madeOf(world: World, { dropType, id, quality }: Reward): Reward {
+  if (dropType === DropTypes.equipPiece) return equipmentReward(id);
+  return playerReward(dropType === DropTypes.MemberPiece ? id : pick(world.random, playersOf(quality)).memberId);
+}
+
 register('bag@mergeMemberPiece', ({ account, world, args }) => {
   const [id, merges] = [args.int('id'), args.int('num', { min: 1, max: MOST_AT_ONCE })];
   const piece =
     bagContent(account).find(thing => thing.id === id && PIECE_KINDS.includes(thing.dropType)) ?? refuse('碎片不足');
-  const whole = () =>
-    piece.dropType === DropTypes.MemberPiece ? id : pick(world.random, playersOf(piece.quality)).memberId;
   take(account, [{ ...piece, num: merges * PIECES_A_MERGE }]);
   return {
     reward: give(
       account,
-      Array.from({ length: merges }, () => playerReward(whole())),
+      Array.from({ length: merges }, () => madeOf(world, piece)),
     ),
   };
 });

@@ -1,4 +1,9 @@
-import { equipmentReward, itemReward as item, playerReward } from '../../../content/catalogue/rewards';
+import {
+  equipmentPieceReward,
+  equipmentReward,
+  itemReward as item,
+  playerReward,
+} from '../../../content/catalogue/rewards';
 import { equipment } from '../../../content/catalogue/squad/equipment';
 import { FuncId } from '../../../src/names/FuncId';
 import { AdType } from '../../../src/names/hosts/AdType';
@@ -68,6 +73,7 @@ const crossServer: Shop = {
     forCoins(2007, item('item_equipstar', 2), 600, 5),
     forCoins(2008, item('icon_memberexp', 50_000), 300, 10),
     forCoins(2009, item('icon_money', 500_000), 300, 10),
+    forCoins(2010, equipmentPieceReward(equipment.find(({ quality }) => quality === 5)!.id, 5), 1500, 4),
   ],
 };
 

@@ -1,6 +1,13 @@
 import { itemById, items } from '../../../content/catalogue/items';
 import { playersOf } from '../../../content/catalogue/players';
-import { itemReward, numberReward, playerReward, type Reward } from '../../../content/catalogue/rewards';
+import {
+  equipmentPieceReward,
+  itemReward,
+  numberReward,
+  playerReward,
+  type Reward,
+} from '../../../content/catalogue/rewards';
+import { equipment } from '../../../content/catalogue/squad/equipment';
 import { jerseyNumbers } from '../../../content/catalogue/squad/numberSkills';
 import { DropTypes } from '../../../src/names/DropTypes';
 import { defineSlice, type Owner } from '../Owner';
@@ -17,6 +24,10 @@ function veteranBag(): Reward[] {
     ...playersOf(4)
       .slice(0, 4)
       .map(({ memberId }, index) => playerReward(memberId, 46 - 12 * index)),
+    ...equipment
+      .filter(({ quality }) => quality === 4)
+      .slice(0, 3)
+      .map(({ id }, index) => equipmentPieceReward(id, 45 - 13 * index)),
     ...jerseyNumbers.slice(0, 10).map(({ skillId }, index) => numberReward(skillId, 45 - 4 * index)),
   ];
 }
@@ -37,6 +48,7 @@ const kinds = new Set([
   ...items.filter(isKept).map(({ dropType }) => dropType),
   DropTypes.MemberPiece,
   DropTypes.ClothPiece,
+  DropTypes.equipPiece,
 ]);
 
 export const isBagKind = (dropType: number): boolean => kinds.has(dropType);
@@ -55,6 +67,7 @@ function thingOf(key: string): Reward | undefined {
   const [dropType, id] = key.split(':').map(Number) as [number, number];
   if (dropType === DropTypes.MemberPiece) return playerReward(id, 1);
   if (dropType === DropTypes.ClothPiece) return numberReward(id, 1);
+  if (dropType === DropTypes.equipPiece) return equipmentPieceReward(id, 1);
   // A catalogue may lose an item that somebody still holds.
   const item = itemById(id);
   return item && itemReward(item.pic, 1);
