@@ -161,7 +161,8 @@ register('greatCardShop@getShopInfo', ({ account }) => ({ shopInfo: shop.list(sh
 
 register('greatCardShop@buy', ({ account, args }) => {
   args.int('num', { min: 1, max: 1 });
-  return { reward: shop.buy(shopRound(account), args.int('id')) };
+  const bought = shop.buy(shopRound(account), args.int('id'));
+  return Array.isArray(bought) ? { reward: bought } : bought;
 });
 
 defineTip('greatCardShop', account => {
