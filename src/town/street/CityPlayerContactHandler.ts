@@ -83,11 +83,13 @@ export class CityPlayerContactHandler implements ContactHandler {
     this.player.changeState(CityFSMState.gecao);
   }
 
-  /** The restaurant's counter. */
+  /** The restaurant's counter. In the second town the cooking pot has no place of its own, and is emptied here, too. */
   private enterCounter(node: Node): void {
     if (!isBrazil() && !node.parent?.find('sprite_building')?.active) return;
     this.hook(node.name);
-    this.town.cityUI.chaocaiProgress?.getExp();
+    const { chaocaiProgress } = this.town.cityUI;
+    chaocaiProgress?.getExp();
+    if (isBrazil()) chaocaiProgress?.getCook();
   }
 
   /** It houses the fan shop and the restaurant, and the barbecue stand comes next. */
