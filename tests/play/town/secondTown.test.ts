@@ -37,9 +37,11 @@ it('has chinatown built, whose restaurant pays at once', async () => {
   core.message.dispatchEvent(Events.Event_Change_City);
   await game.advance(3);
   await finishAt('chinatown/collider');
-  const { memberExp } = User.Instance;
+  const { memberExp, energy } = User.Instance;
   await walkTo(game, 'collider_get_exp');
   await game.waitFor(() => User.Instance.memberExp > memberExp);
+  // The cooking pot has no place of its own here.
+  await game.waitFor(() => User.Instance.energy > energy);
 });
 
 it('reveals the ticket office on the beach, with its takings', async () => {
@@ -59,6 +61,11 @@ it.each([
 ] as const)('shows what task %i has built, the %s, and pays its income in the same visit', async (id, name) => {
   const badge = () => town().layer('mid/front').find(`prefab_city_${name}_progress/exp`);
   await begin(id);
+  town().cityCamera.setCameraPos({ x: 0, y: 0 });
+  await game.tap('prefab_city_task/btn_task');
+  await game.advance(1);
+  expect(town().cityCamera.sees(structureOf(BrazilStructure[name]).ui.find('lvUp')!.worldPosition.x, 0)).toBe(true);
+  await game.advance(3);
   await finishAt(`prefab_${name}/lvUp/collider_structure`);
   expect([pictureOf(BrazilStructure[name]).active, badge()?.activeInHierarchy]).toEqual([true, true]);
   // He has stood on the site all the while, and has not bought the next level by that.

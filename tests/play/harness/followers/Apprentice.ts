@@ -32,15 +32,15 @@ const DEEDS: Record<string, string> = {
   Drop: 'prefab_drop/btns/right/btn_get',
 };
 const structure =
-  (type: number) =>
+  (...types: number[]) =>
   ({ name, children }: Node) =>
-    name.includes('structure') && children[0]?.name === `${type}`;
+    name.includes('structure') && types.includes(Number(children[0]?.name));
 /** Where a task has him build. */
 const SITES: Record<string, (place: Node) => boolean> = {
-  StructureGrandStand1: structure(StructureType.grandStand1),
+  // The same place in both towns.
+  StructureGrandStand1: structure(StructureType.grandStand1, BrazilStructure.barbecue),
   StructureTicket: structure(StructureType.ticket),
   StructureChinaTown: ({ path }) => path.includes('chinatown'),
-  'shequ:StructureBarbecue': structure(BrazilStructure.barbecue),
 };
 
 /** A player after the main guide: he follows the branch guides, and between them does what the main task asks. */
