@@ -34,7 +34,8 @@ const ifCoachEvent =
   (step: Step): Step =>
   jump =>
     ifRunning(runningCoachEdition() ?? ActivityId.Coach, step)(jump);
-const plaza = (place?: { enter: string }) => inTurn(panel(UI.union, GameModule.Union, place), closeDialogs);
+const plaza = (place?: { enter: string }) =>
+  ifOpen(FuncId.Union, inTurn(panel(UI.union, GameModule.Union, place), closeDialogs));
 
 const club = (page?: ClubPage) =>
   ifOpen(FuncId.UnionRent, jump =>
@@ -104,7 +105,8 @@ const stage: Step = jump => {
 
 const building = (enter: string): Step => {
   if (gcore.uiMgr.getCurPanel() !== 'Union') return plaza({ enter });
-  return inTurn(() => core.message.dispatchEvent(Events.Event_Guide_Union_Goto, enter), closeDialogs);
+  // The dialogs first: a scene that closes puts the user before its door.
+  return inTurn(closeDialogs, () => core.message.dispatchEvent(Events.Event_Guide_Union_Goto, enter));
 };
 
 const withArgument =

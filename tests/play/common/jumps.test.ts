@@ -63,6 +63,15 @@ it('leads to the club only a player who has one', async () => {
   expect([await jump('FaUnionTask'), opened()]).toEqual([true, [['unionteam:view/prefab_club', { hasClub }, 2]]]);
 });
 
+it('tells a player for whom the plaza is closed what opens it', async () => {
+  const plaza = User.Instance.getFuncData(FuncId.Union)!;
+  User.Instance.updateFuncList([{ ...plaza, isOpen: false, openIntro: '18级开放' }]);
+  await jump('Union:donate');
+  await game.waitForText('Toast', '18级开放');
+  expect(opened()).toEqual([]);
+  User.Instance.updateFuncList([plaza]);
+});
+
 it('puts the figure at a place, and makes one tour of the camera at a time', async () => {
   const moved = vi.fn();
   core.message.once(Events.Event_SetUserPos, moved);
