@@ -14,8 +14,10 @@ const SHOP_FIRST_TAB = 0;
 
 const when =
   (isOpen: (user: User) => boolean, enter: () => unknown): Door =>
-  () => {
-    if (isOpen(User.Instance)) enter();
+  ({ joystick }) => {
+    if (!isOpen(User.Instance)) return;
+    joystick.letGo();
+    enter();
   };
 
 /** Its first child is named by the structure's type. */

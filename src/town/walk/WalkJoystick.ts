@@ -1,6 +1,8 @@
+import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { LayerName } from '../../core/view/Layer';
 import type { Node } from '../../engine/scene/Node';
+import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { Joystick, type JoystickAction } from '../../widgets/joystick/Joystick';
 import type { WalkField } from './WalkField';
@@ -29,6 +31,14 @@ export class WalkJoystick {
       gcore.uiMgr.addNodeToLayer(this.ui, LayerName.Game);
       onReady?.();
     });
+  }
+
+  /**
+   * For whatever opens when the user walks into it, which may take a moment: he stands there until he touches the stick
+   * anew. A finger that stays down would take him on, and open more.
+   */
+  letGo(): void {
+    core.message.dispatchEvent(Events.Event_TouchEnd);
   }
 
   /** The figure stops, too. */

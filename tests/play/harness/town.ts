@@ -79,6 +79,8 @@ export async function steerTo(game: Game, field: Steered, goal: PointData, laneY
       isFree = patience > 0;
       touches.move({ x: spot.x + ((x - figure.x) / left) * STICK, y: spot.y + ((y - figure.y) / left) * STICK });
       await game.advance(STEP);
+      // What he has walked into has taken the stick from him.
+      if (!field.joystick.ui?.find('bg')?.active) break;
     }
   }
   touches.release(spot);

@@ -6,6 +6,7 @@ import { openFunction } from '../../../server/world/functions';
 import { playerOf } from '../../../server/world/player';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { touches } from '../../../src/engine/input/TouchHub';
 import { director } from '../../../src/engine/scene/Director';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
@@ -125,6 +126,40 @@ it('can be walked from end to end, whatever stands in the town below, and opens 
   await tryPlazaDoor(game, 'caipiao');
   await game.waitFor('prefab_guess');
   gcore.uiMgr.closeAllDialog();
+});
+
+it.each([
+  ['runs on along the shops', 'diamshop', 'prefab_unionShop', [[1, 0]]],
+  [
+    'is drawn up and down before the quiz',
+    'caipiao',
+    'prefab_guess',
+    [
+      [0, -1],
+      [0, 1],
+      [0, -1],
+      [0, 1],
+    ],
+  ],
+] as const)('opens one door for a finger that %s, however late the answer', async (_how, door, view, ways) => {
+  const stick = { x: 375, y: 400 };
+  const trigger = field().buildings.getBuilding(door)!.node.find('collider_trigger')!;
+  field().user.setPos({ x: field().layer('mid').toLocal(trigger.worldPosition).x, y: 110 });
+  await game.advance(0.2);
+  game.network.delay = 600;
+  touches.press(stick);
+  for (const [x, y] of [[0, 1], ...ways]) {
+    await game.advance(0.1);
+    touches.move({ x: stick.x + 80 * x, y: stick.y + 80 * y });
+    await game.advance(0.7);
+  }
+  await game.advance(3);
+  touches.release(stick);
+  game.network.delay = 0;
+  const open = gcore.uiMgr.dialogLayer!.children.filter(({ name, active }) => active && name.startsWith('prefab_'));
+  expect(open.map(({ name }) => name)).toEqual([view]);
+  gcore.uiMgr.closeAllDialog();
+  await game.advance(1);
 });
 
 it('leaves through the park, and stands before it on the way back', async () => {

@@ -67,6 +67,8 @@ export class DialogList {
   private add(view: BaseView): void {
     for (const dialog of this.dialogs) if (dialog === view || dialog.markClose) this.dialogs.delete(dialog);
     this.dialogs.add(view);
+    // A finger that is still down must not steer what lies beneath.
+    core.message.dispatchEvent(Events.Event_TouchEnd);
   }
 
   private isRefused(view: BaseView): boolean {

@@ -2,21 +2,19 @@ import { gcore } from '../../../core/gcore';
 import { setShown } from '../../../core/view/widgets';
 import { User } from '../../../model/User';
 import type { FuncId } from '../../../names/FuncId';
-import { Ability } from '../field/Ability';
+import { Door } from '../field/Door';
 import type { UnionField } from '../street/UnionField';
 
 /** A door into a function. While that is closed, it wears a sign and says when it opens. */
-export abstract class GatedDoor extends Ability<UnionField> {
+export abstract class GatedDoor extends Door<UnionField> {
   protected abstract readonly func: FuncId;
-
-  protected abstract enter(): void;
 
   override init(): void {
     setShown(this.node.find('sprite_close'), !this.isOpen);
   }
 
   override excuteTrigger(): void {
-    if (this.isOpen) this.enter();
+    if (this.isOpen) super.excuteTrigger();
     else gcore.uiMgr.toast(this.openIntro);
   }
 

@@ -5,7 +5,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
 import { Factory } from '../../../widgets/cards/Factory';
-import { Ability } from '../field/Ability';
+import { Door } from '../field/Door';
 import type { PlazaRank } from '../records';
 import type { UnionField } from '../street/UnionField';
 
@@ -13,7 +13,7 @@ const PLACES = [1, 2, 3, 4, 5];
 const NAME = { x: -99.8, alone: -4.9, overServer: 13.7 };
 
 /** The notice board with the five who have sent the most floats. */
-export class UnionAbilityNotice extends Ability<UnionField> {
+export class UnionAbilityNotice extends Door<UnionField> {
   override init(): void {
     Network.Instance.send(
       Actions.UnionGetHuacheRank,
@@ -23,7 +23,7 @@ export class UnionAbilityNotice extends Ability<UnionField> {
     );
   }
 
-  override excuteTrigger(): void {
+  protected enter(): void {
     void gcore.uiMgr.openUI('prefab_rankhuache', GameModule.RankHuache);
   }
 }

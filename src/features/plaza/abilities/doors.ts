@@ -8,6 +8,7 @@ import type { UnionShopTag } from '../../../names/society/plaza';
 import { UI } from '../../../names/UI';
 import { Actions, Network } from '../../../net/Network';
 import { Ability } from '../field/Ability';
+import { Door } from '../field/Door';
 import type { UnionField } from '../street/UnionField';
 import { GatedDoor } from './GatedDoor';
 
@@ -51,12 +52,12 @@ export class UnionAbilityPark extends GatedDoor {
 }
 
 /** The hall. The association's head in the top bar opens it, too. */
-export class UnionAbilityUnion extends Ability<UnionField> {
+export class UnionAbilityUnion extends Door<UnionField> {
   override init(): void {
     core.message.on(Events.Event_Union_EnterUnionView, () => this.excuteTrigger(), this.field);
   }
 
-  override excuteTrigger(): void {
+  protected enter(): void {
     void gcore.uiMgr.openUI('prefab_unionView', GameModule.UnionUI, null, this.field.association);
   }
 }
@@ -79,8 +80,12 @@ export class UnionAbilityShops extends Ability<UnionField> {
 
 /** The door to one tab of the shop. */
 export const shopDoor = (func: FuncId, tag: UnionShopTag): typeof Ability<UnionField> =>
-  class extends Ability<UnionField> {
+  class extends Door<UnionField> {
     override excuteTrigger(): void {
-      if (User.Instance.isFuncOpen(func)) void gcore.uiMgr.openUI('prefab_unionShop', GameModule.UnionShop, null, tag);
+      if (User.Instance.isFuncOpen(func)) super.excuteTrigger();
+    }
+
+    protected enter(): void {
+      void gcore.uiMgr.openUI('prefab_unionShop', GameModule.UnionShop, null, tag);
     }
   };

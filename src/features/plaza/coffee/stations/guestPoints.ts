@@ -5,7 +5,7 @@ import { getText } from '../../../../core/text/LanguageMgr';
 import type { Node } from '../../../../engine/scene/Node';
 import { GameModule } from '../../../../names/GameModule';
 import { Actions, Network } from '../../../../net/Network';
-import { Ability } from '../../field/Ability';
+import { Door } from '../../field/Door';
 import type { CoffeeField } from '../CoffeeField';
 
 /** Opens the list of those who may be asked to make the drink. */
@@ -13,10 +13,10 @@ export const openInvitation = (field: CoffeeField): void =>
   void gcore.uiMgr.openUI('prefab_coffeeInvite', GameModule.CoffeeInvite, null, field);
 
 /** Where one orders, and then looks for somebody to make it. */
-export class SceneAbilityCoffeeOrder extends Ability<CoffeeField> {
+export class SceneAbilityCoffeeOrder extends Door<CoffeeField> {
   private menu?: Promise<Node | null>;
 
-  override excuteTrigger(): void {
+  protected enter(): void {
     const { field } = this;
     if (field.room.coffeeType === 0) void this.openMenu();
     else if (field.partner) toast('text00904');
@@ -31,8 +31,8 @@ export class SceneAbilityCoffeeOrder extends Ability<CoffeeField> {
 }
 
 /** The door, which lets nobody out while a partner is there. */
-export class SceneAbilityCoffeeExit extends Ability<CoffeeField> {
-  override excuteTrigger(): void {
+export class SceneAbilityCoffeeExit extends Door<CoffeeField> {
+  protected enter(): void {
     const { inGuide, canQuit, room, close } = this.field;
     const quit = () => Network.Instance.send(Actions.CoffeeQuit, close);
     if (inGuide) toast('text00902');
