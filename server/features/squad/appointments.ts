@@ -1,4 +1,5 @@
 import { invitePosts, type PlayerPost, posts, YIELDS } from '../../../content/catalogue/squad/posts';
+import { structureNames } from '../../../content/catalogue/structures';
 import type { AppointRise, PostRecord } from '../../../src/squad/appoint/records';
 import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
@@ -8,7 +9,6 @@ import { playerOf } from '../../world/player';
 import { type Card, playerOn } from '../../world/squad/cards/Card';
 import { cardOf, cardsOf, singleCard } from '../../world/squad/roster';
 import { structureLevel } from '../../world/structures/levels';
-import { plans } from '../../world/structures/plans';
 import {
   bonusLevelOf,
   cardsIn,
@@ -53,7 +53,7 @@ function recordOf(owner: Owner, post: PlayerPost): PostRecord {
     intro: `提高${YIELDS[raises]}。任职球员的基础体力越高，加成越多。`,
     unlock: [teamLevel, ...SEAT_LEVELS].join(','),
     structureLv: structureLevel(owner, structure),
-    structureName: plans[structure].name,
+    structureName: structureNames[structure],
     allEffect: seated.reduce((sum, { effect }) => sum + effect, 0) / 100,
     indexInfo: inSeats(seated),
   };

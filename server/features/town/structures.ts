@@ -1,4 +1,5 @@
 import { itemReward } from '../../../content/catalogue/rewards';
+import { structureNames } from '../../../content/catalogue/structures';
 import type { HangupRecord, StructureRecord } from '../../../src/model/records/StructureRecord';
 import { BrazilStructure, IdleOutput, StructureState, StructureType } from '../../../src/names/town';
 import { BAD_ARGUMENT } from '../../net/Arguments';
@@ -81,9 +82,9 @@ function hangupRecords(account: Account): HangupRecord[] {
 // A client asks as soon as a construction of its own has ended.
 register('structure@getInfo', ({ account, world }) => {
   for (const type of takeFinished(account)) {
-    const { key, name, effect } = plans[type];
+    const { key, effect } = plans[type];
     const level = structureLevel(account, type);
-    const structureEffect = { pic: key, name: `${name} Lv.${level}`, effectIntro: effect(level) };
+    const structureEffect = { pic: key, name: `${structureNames[type]} Lv.${level}`, effectIntro: effect(level) };
     world.push(account, 'push@tips', { tips: { structureEffect } });
   }
   return { structureList: structureTypes.map(type => structureRecord(account, type)) };

@@ -11,7 +11,6 @@ interface Step {
 export interface Plan {
   /** In the names of its pictures. */
   key: string;
-  name: string;
   /** To the levels 1, 2 and 3. */
   steps: Step[];
   /** What it does at a level. */
@@ -36,69 +35,58 @@ const yields = (what: string) => (level: number) => (level === 1 ? `开始产出
 export const plans: Readonly<Record<number, Plan>> = {
   [StructureType.field]: {
     key: 'field',
-    name: '球场',
     steps: steps([0, 1], [200, 12], [1500, 32]),
     effect: drawsCrowds,
   },
   [StructureType.ticket]: {
     key: 'ticket',
-    name: '售票处',
     steps: steps([20, 3], [150, 10], [900, 26]),
     effect: yields('门票收入'),
   },
   [StructureType.grandStand1]: {
     key: 'grandStand1',
-    name: '西看台',
     steps: steps([30, 2], [260, 15], [1800, 35]),
     effect: drawsCrowds,
   },
   [StructureType.grandStand2]: {
     key: 'grandStand2',
-    name: '北看台',
     steps: steps([60, 6], [400, 18], [2400, 40]),
     effect: drawsCrowds,
   },
   [StructureType.grandStand3]: {
     key: 'grandStand3',
-    name: '主看台',
     steps: steps([100, 8], [600, 22], [3200, 45]),
     effect: drawsCrowds,
   },
   [StructureType.fanShop]: {
     key: 'fanShop',
-    name: '球迷商店',
     steps: steps([0, 1], [300, 16], [2000, 38]),
     effect: yields('球迷礼物'),
   },
   [StructureType.restaurant]: {
     key: 'restaurant',
-    name: '餐厅',
     steps: steps([0, 1], [180, 13], [1200, 30]),
     effect: yields('球员经验'),
   },
   [StructureType.fitnessroom]: {
     key: 'fitnessroom',
-    name: '健身房',
     steps: steps([120, 9], [800, 24], [4000, 50]),
     effect: level => `球员胃口大开，餐厅产量提升${level * GYM_BONUS}%`,
   },
   [BrazilStructure.barbecue]: {
     key: 'barbecue',
-    name: '烤肉摊',
     steps: steps([0, 1], [2000, 55], [6000, 65]),
     effect: yields('教练经验'),
     brazilTask: BrazilTask.chinatown,
   },
   [BrazilStructure.video]: {
     key: 'video',
-    name: '录像厅',
     steps: steps([1000, 1], [3000, 60], [8000, 70]),
     effect: yields('比赛录像'),
     brazilTask: BrazilTask.video,
   },
   [BrazilStructure.qiuyi]: {
     key: 'qiuyi',
-    name: '球衣工坊',
     steps: steps([1500, 1], [4000, 62], [9000, 75]),
     effect: yields('金丝线'),
     brazilTask: BrazilTask.qiuyi,

@@ -4,7 +4,7 @@ import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { DateUtil } from '../../core/util/DateUtil';
 import { NumberUtil } from '../../core/util/NumberUtil';
-import { setRichText, setShown } from '../../core/view/widgets';
+import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { User } from '../../model/User';
@@ -52,6 +52,8 @@ export class Construction {
     const color = cost.currNum >= cost.num ? ColorAuto.White : ColorAuto.Red;
     const price = getText('text00806', color, outlineWidth(), cost.pic, NumberUtil.formatNumber2(cost.num));
     setRichText(lvUP.find('bg/costTxt'), price);
+    // Whoever steps on it buys, and must have read what.
+    setLabel(lvUP.find('bg/offer/lvTxt'), getText('text00010', this.structure.info.level + 1));
   }
 
   /** Takes up a construction that the server says is under way. */

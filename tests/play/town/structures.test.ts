@@ -51,6 +51,7 @@ it.each([
 
 it('builds for a player who can pay, with one cloud of dust however often the town asks meanwhile', async () => {
   const gym = structure(StructureType.fitnessroom);
+  expect(game.textOf(gym.ui.find('lvUp/bg')!.path)).toMatch(/健身房.*Lv.3.*400万/s);
   await setGold(10);
   gym.upGradeStructure();
   await game.waitForText('Toast', '欧元不足');

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../src/engine/prefab/PrefabData';
-import { type Child, label, node, type Pair, progressBar, richText, skeleton, sprite } from '../../../kit';
+import { structureNames } from '../../../catalogue/structures';
+import { type Child, label, node, type Pair, progressBar, richText, row, skeleton, sprite } from '../../../kit';
 import { doormat, fullTag, looping, mat, solid, stacked, trigger, upright } from '../../../kit/society/street';
 
 /** All places are seen from the structure's node. */
@@ -63,7 +64,16 @@ function structure(name: string, layout: Layout, ...children: Child[]): NodeData
         { at: [0, 70] },
         sprite('icon', 'ui/icon/hammer-and-wrench', { size: [76, 76], components: [looping('townBob')] }),
       ),
-      sprite('bg', 'ui/panel/deep', { at: priceAt, size: [200, 50] }, amount('costTxt', 0)),
+      sprite(
+        'bg',
+        'ui/panel/deep',
+        { at: [priceAt[0], priceAt[1] + 18], size: [200, 86] },
+        row('offer', { at: [0, 20], size: [190, 36], gap: 8 }, [
+          label('nameTxt', structureNames[type], { style: 'light' }),
+          label('lvTxt', '', { style: 'light' }),
+        ]),
+        amount('costTxt', -18),
+      ),
       typed('collider_structure', type, [0, 0], [110, 50]),
     ),
     progressBar('slider', {
