@@ -7,6 +7,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
+import type { ArgsOf } from '../../core/view/Views';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
 import type { RewardRecord } from '../../model/records/RewardRecord';
@@ -46,9 +47,13 @@ export class Mingrentang extends WindowDialog {
 
   protected onOpen(): void {
     const after = { refetch: this.refresh };
-    const shop = { tag: 'mrt', getInfoAction: Actions.GreatCardGetShopInfo, buyAction: Actions.GreatCardGetShopBuy };
-    const openPacks = (prefab: string, ...args: unknown[]) =>
-      gcore.uiMgr.openUI(prefab, GameModule.Activity_Liangou, null, ...args);
+    const shop = {
+      tag: 'mrt' as const,
+      getInfoAction: Actions.GreatCardGetShopInfo,
+      buyAction: Actions.GreatCardGetShopBuy,
+    };
+    const openPacks = <Path extends string>(path: Path, ...args: ArgsOf<typeof GameModule.Activity_Liangou, Path>) =>
+      gcore.uiMgr.openUI(path, GameModule.Activity_Liangou, null, ...args);
     this.buttons = new DrawButtons(this, times => this.clickDraw(times));
     this.tracks = {
       featured: new DrawTrack(this, 'mid/progress', () =>

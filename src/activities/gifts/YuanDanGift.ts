@@ -5,9 +5,11 @@ import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
+import type { ArgsOf } from '../../core/view/Views';
 import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
+import { GameModule } from '../../names/GameModule';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { onHeader } from '../frame/timeLine';
 import { OptionHalf } from './OptionHalf';
@@ -28,7 +30,10 @@ export class YuanDanGift extends ActivityWindow<NewYearGiftInfo> {
     this.onClickNode('window/buy/btn_buy', this.buyOption);
     this.onClickNode('window/send/btn_send', this.sendOption);
     this.onClickNode('window/btn_preview', () => this.openChild('gift/prefab_yuandan_gift_preview'));
-    this.onClickNode('window/btn_gift', () => this.openChild('gift/prefab_yuandan_gift_record', this.info));
+    this.onClickNode(
+      'window/btn_gift',
+      () => this.info && this.openChild('gift/prefab_yuandan_gift_record', this.info),
+    );
   }
 
   protected draw({ packList: [buy, send] }: NewYearGiftInfo): void {
@@ -51,13 +56,13 @@ export class YuanDanGift extends ActivityWindow<NewYearGiftInfo> {
 
   private sendOption(): void {
     const { chosen } = this.sending;
-    if (chosen)
-      this.openChild('gift/prefab_yuandan_gift_choose', this.info?.packList[1], chosen.optionId, this.refresh);
+    if (chosen && this.info)
+      this.openChild('gift/prefab_yuandan_gift_choose', this.info.packList[1], chosen.optionId, this.refresh);
     else toast('text00338');
   }
 
-  private openChild(prefab: string, ...args: unknown[]): void {
-    void gcore.uiMgr.openUI(prefab, this.module, null, ...args);
+  private openChild<Path extends string>(path: Path, ...args: ArgsOf<typeof GameModule.Activity_Yuandan, Path>): void {
+    void gcore.uiMgr.openUI(path, GameModule.Activity_Yuandan, null, ...args);
   }
 }
 

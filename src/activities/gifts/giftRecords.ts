@@ -46,5 +46,11 @@ export class YuanDanGiftRecord extends GiftRecord<NewYearGiftInfo> {
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-valentine:gift/prefab_valentine_gift_record': ValentineGiftRecord['args'];
+    'activity-yuandan:gift/prefab_yuandan_gift_record': YuanDanGiftRecord['args'];
+  }
+}
 registerComponent('ValentineGiftRecord', ValentineGiftRecord);
 registerComponent('YuanDanGiftRecord', YuanDanGiftRecord);

@@ -1,6 +1,7 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
+import type { ArgsOf } from '../../core/view/Views';
 import type { MaybeNode } from '../../core/view/widgets';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
@@ -8,8 +9,10 @@ import { MusicRes } from '../../names/MusicRes';
 /** For the summer's views that take the whole screen. */
 export const FULL_SCREEN = { closers: ['top/btn_close'] };
 
-export const openSummerView = (path: string, ...args: unknown[]): void =>
-  void gcore.uiMgr.openUI(path, GameModule.Activity_DLS, null, ...args);
+export const openSummerView = <Path extends string>(
+  path: Path,
+  ...args: ArgsOf<typeof GameModule.Activity_DLS, Path>
+): void => void gcore.uiMgr.openUI(path, GameModule.Activity_DLS, null, ...args);
 
 /** `pic` may be the name of a file. */
 export const showFlag = (view: BaseView, node: MaybeNode, pic: string): void =>

@@ -102,12 +102,11 @@ export class OutfitSlots {
     const [card, add] = [node.find('card')!, node.find('btn_add')!];
     card.active = !slot.isEmpty;
     add.active = !!slot.isEmpty;
-    const open = (path: string, ...args: unknown[]) =>
-      void gcore.uiMgr.openUI(path, GameModule.Equip, null, host, ...args);
-    if (slot.isEmpty) host.onClickNode(add, () => open('prefab_equipListView', slot.type));
+    if (slot.isEmpty)
+      host.onClickNode(add, () => gcore.uiMgr.openUI('prefab_equipListView', GameModule.Equip, null, host, slot.type));
     else {
       CardFactory.Instance.setCard(card, asItem(slot), null, true, false, true);
-      host.onClickNode(card, () => open('prefab_equipDetail', slot.id, 1));
+      host.onClickNode(card, () => gcore.uiMgr.openUI('prefab_equipDetail', GameModule.Equip, null, host, slot.id, 1));
     }
     for (const button of [card, add]) allowTaps(button, host.isRoleDetail);
     setShown(add.find('plus'), host.isRoleDetail);

@@ -3,6 +3,7 @@ import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { atLeastAMinute } from '../../core/util/texts/durationTexts';
+import type { ArgsOf } from '../../core/view/Views';
 import type { BannerRecord } from '../../model/records/activities/BannerRecord';
 import { GameModule } from '../../names/GameModule';
 import { Actions } from '../../net/Network';
@@ -35,9 +36,14 @@ const running: BannerText = record => getText('text00478', ...dates(record));
 const rest: BannerText = ({ nextMatchInfo: next }) =>
   next ? getText('text00473', ...dates(next)) : getText('text00474');
 
-function enter({ step }: BannerRecord, prefab: string, module: GameModule, ...args: unknown[]): void {
+function enter<Path extends string, Module extends string>(
+  { step }: BannerRecord,
+  path: Path,
+  module: Module,
+  ...args: ArgsOf<Module, Path>
+): void {
   if (step === NOT_RUNNING) toast('text00466');
-  else void gcore.uiMgr.openPanel(prefab, module, ...args);
+  else void gcore.uiMgr.openPanel(path, module, ...args);
 }
 
 export const banners: readonly Banner[] = [

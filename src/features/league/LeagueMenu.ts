@@ -2,6 +2,7 @@ import { anyDot, countOf } from '../../common/bars/dots';
 import { PreloadManager } from '../../common/preload/PreloadManager';
 import { CommonUtil } from '../../common/ui/CommonUtil';
 import { gcore } from '../../core/gcore';
+import type { ArgsOf } from '../../core/view/Views';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
@@ -11,8 +12,8 @@ import type { MatchView } from './MatchView';
 /** Seconds in which a second tap opens no second market. */
 const MARKET_GUARD = 1;
 
-const open = (prefab: string, module: string, ...args: unknown[]) =>
-  void gcore.uiMgr.openUI(prefab, module, null, ...args);
+const open = <Path extends string, Module extends string>(path: Path, module: Module, ...args: ArgsOf<Module, Path>) =>
+  void gcore.uiMgr.openUI(path, module, null, ...args);
 
 /** The row of buttons at the foot of the league. */
 export class LeagueMenu {

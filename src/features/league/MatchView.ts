@@ -9,6 +9,7 @@ import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { pad2 } from '../../core/util/texts/durationTexts';
+import type { ArgsOf } from '../../core/view/Views';
 import { registerComponent } from '../../engine/scene/registry';
 import { LeagueConst } from '../../model/const/display/LeagueConst';
 import { triggerGuide } from '../../model/guideEvents';
@@ -146,8 +147,8 @@ export class MatchView extends FullPanel {
     this.openDialog('prefab_matchLvUp_popWindow', promotion, showRewards);
   }
 
-  private openDialog(prefab: string, ...args: unknown[]): void {
-    void gcore.uiMgr.openUI(prefab, GameModule.Match, null, ...args);
+  private openDialog<Path extends string>(path: Path, ...args: ArgsOf<typeof GameModule.Match, Path>): void {
+    void gcore.uiMgr.openUI(path, GameModule.Match, null, ...args);
   }
 }
 

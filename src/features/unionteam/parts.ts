@@ -1,6 +1,7 @@
 import { askThen } from '../../common/tips/askThen';
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
+import type { ArgsOf } from '../../core/view/Views';
 import { type MaybeNode, setShown } from '../../core/view/widgets';
 import { parseRole } from '../../model/records/roleString';
 import { User } from '../../model/User';
@@ -18,8 +19,10 @@ export const showHead = (sprite: MaybeNode, role: string): void =>
   CardFactory.Instance.setHead(sprite, parseRole(role).badge);
 
 /** Opens a view of the club's module. */
-export const openClubView = (path: string, ...args: unknown[]): void =>
-  void gcore.uiMgr.openUI(path, GameModule.UnionTeam, null, ...args);
+export const openClubView = <Path extends string>(
+  path: Path,
+  ...args: ArgsOf<typeof GameModule.UnionTeam, Path>
+): void => void gcore.uiMgr.openUI(path, GameModule.UnionTeam, null, ...args);
 
 export const openClubDetail = (clubId: number): void => openClubView('view/prefab_clubDetail', clubId);
 

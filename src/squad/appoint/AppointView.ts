@@ -5,6 +5,7 @@ import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
+import type { ArgsOf } from '../../core/view/Views';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerStep } from '../../model/guideEvents';
@@ -95,7 +96,7 @@ export class AppointView extends WindowDialog {
     });
   }
 
-  private open(path: string, ...args: unknown[]): void {
+  private open<Path extends string>(path: Path, ...args: ArgsOf<typeof GameModule.Appoint, Path>): void {
     void gcore.uiMgr.openUI(path, GameModule.Appoint, null, ...args);
   }
 }

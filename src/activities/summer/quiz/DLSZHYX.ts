@@ -7,7 +7,7 @@ import { QuizState } from '../../../names/activities/summer';
 import { Actions, Network } from '../../../net/Network';
 import { type ActivitySettings, ActivityWindow } from '../../frame/ActivityWindow';
 import { padEdges } from '../../frame/padEdges';
-import type { QuizInfo } from '../records';
+import type { QuizHistory, QuizInfo } from '../records';
 import { FULL_SCREEN, openSummerView } from '../screens';
 import { accuracyOf, percentOf, showPoints } from './score';
 
@@ -62,8 +62,8 @@ export class DLSZHYX extends ActivityWindow<QuizInfo> {
   }
 
   private clickRecord(): void {
-    const open = this.whileOpen(({ data }: { data: unknown }) => openSummerView('zhyx/prefab_dls_zhyx_record', data));
-    Network.Instance.send(Actions.ActivityGetExploreRecord, open, this.settings.id);
+    const open = this.whileOpen((history: QuizHistory) => openSummerView('zhyx/prefab_dls_zhyx_record', history));
+    Network.Instance.send(Actions.ActivityGetExploreRecord, ({ data }) => open(data as QuizHistory), this.settings.id);
   }
 }
 registerComponent('DLSZHYX', DLSZHYX);

@@ -3,6 +3,7 @@ import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { NumberUtil } from '../../../core/util/NumberUtil';
+import type { ArgsOf } from '../../../core/view/Views';
 import { registerComponent } from '../../../engine/scene/registry';
 import { triggerGuide, triggerStep } from '../../../model/guideEvents';
 import { branchGuide } from '../../../model/guides';
@@ -37,7 +38,11 @@ function announceWin(chapter: number, index: number): void {
 }
 
 /** For screens that take this one's place: their way back must not lead here again. */
-function leaveFor(path: string, module: string, ...args: unknown[]) {
+function leaveFor<Path extends string, Module extends string>(
+  path: Path,
+  module: Module,
+  ...args: ArgsOf<Module, Path>
+) {
   gcore.uiMgr.clearPanelStack();
   return gcore.uiMgr.openUI(path, module, null, ...args);
 }

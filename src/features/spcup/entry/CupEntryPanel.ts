@@ -17,7 +17,8 @@ const CUPS = [CupType.champion, CupType.union];
 
 /** The way into the cup. */
 export abstract class CupEntryPanel extends EntryPanel<CupEntry> {
-  declare args: [opening?: { round?: number }];
+  /** The record of whatever has led here. */
+  declare args: [opening?: { step?: number; round?: number }];
 
   protected readonly notice = 'playerCup';
 

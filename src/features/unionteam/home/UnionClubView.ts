@@ -157,7 +157,8 @@ export class UnionClubView extends FullPanel implements ClubHome {
 
   private openGroupCode(): void {
     this.setShown(`${OFFICE}/btnQrCode/redTip`, false);
-    openClubView('view/prefab_union_qrCode', { clubInfo: this.model.clubInfo });
+    const { clubInfo } = this.model;
+    if (clubInfo) openClubView('view/prefab_union_qrCode', { clubInfo });
   }
 
   private openSettings(): void {
