@@ -164,6 +164,10 @@ it('announces a function for a moment, whatever is tapped, and calls back once',
   expect([game.textOf('prefab_funcOpen/label_intro'), ends]).toEqual(['竞技场已开启', 0]);
   await game.advance(3);
   expect([findNode('prefab_funcOpen'), ends]).toEqual([undefined, 1]);
+
+  gcore.uiMgr.showFuncOpen({ id: FuncId.Market, name: '市场' });
+  await game.waitFor(() => game.textOf('prefab_funcOpen/label_intro') === '市场已开启');
+  await game.advance(4);
 });
 
 it('travels to the second town once its tasks are done', async () => {
