@@ -30,9 +30,17 @@ export const headFrame = (options: NodeOptions) =>
 
 const TEXT_WIDTH = 400;
 
+export const BUBBLE_LINE = 50.4;
+
 /** The lettering of bubbles. */
 export const bubbleText = (name: string, options: RichTextOptions) =>
-  richText(name, '', { fontSize: 25, lineHeight: 46, align: 'left', size: [TEXT_WIDTH, 46], ...options });
+  richText(name, '', {
+    fontSize: 25,
+    lineHeight: BUBBLE_LINE,
+    align: 'left',
+    size: [TEXT_WIDTH, BUBBLE_LINE],
+    ...options,
+  });
 
 /** What `measureText` measures with. */
 export const rulers = [

@@ -1,5 +1,5 @@
 import { button, type Child, chatList, label, leftLabel, node, richText, slot, sprite } from '../../kit';
-import { bubbleText, headFrame, inputArea, page, ROW, rulers, sheet } from '../../kit/society/social';
+import { BUBBLE_LINE, bubbleText, headFrame, inputArea, page, ROW, rulers, sheet } from '../../kit/society/social';
 
 /** The two sides of a row: the edge of the bubble at the head, and the way in which it grows from there. */
 const SIDES = [
@@ -35,7 +35,7 @@ const ground = (side: Side, height: number) =>
   });
 
 const speech = (side: Side) => [
-  ground(side, 46),
+  ground(side, BUBBLE_LINE),
   bubbleText('label_content', { at: [side.edge + 15 * side.way, BUBBLE_TOP], anchor: [anchorX(side), 1] }),
   beside('label_time', side, -40.2, 19),
 ];
@@ -61,7 +61,7 @@ const clubTexts = (x: number) => [
 const goButton = (text: string, y: number) =>
   button('btn_goto', text, {
     at: [497, y],
-    size: [112, 44],
+    size: [112, 38],
     textName: 'label_btn',
     text: { size: [90, 30], fontSize: 22 },
   });
@@ -100,7 +100,7 @@ const message = row(
     'share',
     { hidden: true },
     shareCard('guess', ticketTexts, goButton('查看', -171)),
-    shareCard('union', clubTexts, goButton('加入', -132)),
+    shareCard('union', clubTexts, goButton('加入', -141)),
     shareCard('card', prizeTexts, counts, 'glowing-star'),
     shareCard('equip', prizeTexts, counts, 'running-shoe'),
   ),

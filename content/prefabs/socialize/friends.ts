@@ -29,7 +29,7 @@ const personRow = (name: string, ...children: Child[]) =>
   );
 
 const lastMessage = [
-  leftLabel('label_info', '', { at: [LEFT + 114, -20], size: [340, 30], style: 'hint' }),
+  leftLabel('label_info', '', { at: [LEFT + 114, -20], size: [340, 30], style: 'hint', overflow: 'clamp' }),
   redDot([LEFT + 98, 40], 'sprite_tip'),
 ];
 const age = (name: string, x: number) => label(name, '', { at: [x, 22], size: [120, 30], style: 'hint' });

@@ -13,14 +13,6 @@ import { fillMessage, measureMessage, showBadge } from '../chat/messageRow';
 import { sendTyped } from '../chat/sendTyped';
 import { SocializePage } from '../SocializePage';
 
-/** Characters of the last message that a row has room for. */
-const PREVIEW = 14;
-
-function beginningOf(msg: string): string {
-  const characters = [...msg];
-  return characters.length > PREVIEW ? `${characters.slice(0, PREVIEW).join('')}...` : msg;
-}
-
 /** A list of people, and in its place the conversation with one of them. */
 export abstract class PeoplePage extends SocializePage<[withConversation?: boolean, player?: ChatPartner]> {
   protected table!: TableView2;
@@ -72,7 +64,7 @@ export abstract class PeoplePage extends SocializePage<[withConversation?: boole
     row.active = player !== undefined;
     if (!player) return;
     setLabel(row.find('label_name'), player.name);
-    setLabel(row.find('label_info'), beginningOf(player.msgs.at(-1)?.msg ?? ''));
+    setLabel(row.find('label_info'), player.msgs.at(-1)?.msg ?? '');
     setShown(row.find('sprite_tip'), player.hasNewMessage);
     showBadge(row, player);
     this.host.onClickNode(row.find('headframe'), () => this.host.ctrl.gotoDetail(player));
