@@ -229,7 +229,8 @@ export const prefabs = {
   'node/prefab_taskNode': taskRow(
     'prefab_taskNode',
     {},
-    leftLabel('label_active', '', { at: [-90, -22], size: [190, 32], style: 'good', fontSize: 24 }),
+    leftLabel('label_active', '', { at: [-100, -22], size: [126, 32], style: 'good', fontSize: 24 }),
+    button('btn_goto', '前往', { at: [76, -22], size: [96, 60], tone: 'blue', text: { fontSize: 26 }, hidden: true }),
   ),
   'view/prefab_clubDetail': withMenu(
     clubDialog(

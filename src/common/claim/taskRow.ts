@@ -29,23 +29,41 @@ export function showProgress(bar: MaybeNode, { curr, target }: TaskRecord['reque
   setLabel(bar?.find('label_progress'), getText('text00217', numberFormat(curr), numberFormat(target)));
 }
 
+/** Keys of what a claim button says, for a list that has texts of its own. */
+export interface ClaimTexts {
+  undone?: string;
+  ready?: string;
+}
+
 /** Sets a `claimButton` of the kit: it leads to where the goal is reached, claims, or says that it has. */
-export function showClaimState(button: Node, goal: Pick<Goal, 'state'> & GotoEntry, onClaim: () => void): void {
+export function showClaimState(
+  button: Node,
+  goal: Pick<Goal, 'state'> & GotoEntry,
+  onClaim: () => void,
+  { undone = 'claim.undone', ready = 'claim.ready' }: ClaimTexts = {},
+): void {
   const { state } = goal;
   const go = () => GotoUtil.Instance.simGoTo(goal);
   CommonUtil.setBtnState(
     button,
-    { meet: state === TaskState.running, txt: getText('claim.undone'), goto: gotoTextOf(goal), func: go },
-    { meet: state === TaskState.done, txt: getText('claim.ready'), func: onClaim },
+    { meet: state === TaskState.running, txt: getText(undone), goto: gotoTextOf(goal), func: go },
+    { meet: state === TaskState.done, txt: getText(ready), func: onClaim },
     { meet: state === TaskState.claimed, txt: getText('claim.claimed') },
   );
 }
 
-/** Fills a `taskRow` of the kit. Some goals don't say how far they are. */
-export function fillTaskRow(row: Node, goal: Goal, onClaim: () => void): void {
+/**
+ * Fills a `taskRow` of the kit. Some goals don't say how far they are. Where the row has a "btn_goto", that leads to the goal,
+ * and the other button only claims.
+ */
+export function fillTaskRow(row: Node, goal: Goal, onClaim: () => void, texts?: ClaimTexts): void {
+  const { state } = goal;
+  const way = row.find('btn_goto');
   setLabel(row.find('label_task'), goal.intro);
-  fillSlots(row.find('rewards'), goal.reward, goal.state === TaskState.claimed);
+  fillSlots(row.find('rewards'), goal.reward, state === TaskState.claimed);
   setShown(row.find('slider'), !!goal.request);
   if (goal.request) showProgress(row.find('slider'), goal.request);
-  showClaimState(row.find('btn_get')!, goal, onClaim);
+  showClaimState(row.find('btn_get')!, way ? { state } : goal, onClaim, texts);
+  setShown(way, state === TaskState.running && !!gotoTextOf(goal));
+  if (way) CommonUtil.onClick(way, () => GotoUtil.Instance.simGoTo(goal));
 }

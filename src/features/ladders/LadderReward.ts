@@ -48,7 +48,9 @@ abstract class LadderReward extends WindowDialog {
   }
 
   private tasks(): Tab['fetch'] {
-    const list = new TaskList(this, 'window/daily', task => claim(this.ladder.claimTask, [task.id], this.afterClaim));
+    const { claimTask, claimText } = this.ladder;
+    const texts = { undone: 'text00854', ready: claimText };
+    const list = new TaskList(this, 'window/daily', ({ id }) => claim(claimTask, [id], this.afterClaim), texts);
     return ready => Network.Instance.send(this.ladder.tasks, ({ data }) => ready(() => list.show(data.taskList)));
   }
 

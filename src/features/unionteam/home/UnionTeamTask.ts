@@ -16,6 +16,7 @@ type Page = keyof typeof ClubTaskType;
 const PAGES: Page[] = ['personal', 'club'];
 /** So many rewards are things; the next one is the task's activity. */
 const THINGS = 2;
+const TEXTS = { undone: 'text00854', ready: 'text00275' };
 
 /** The tasks of the whole club, and the member's own. */
 export class UnionTeamTask extends WindowDialog {
@@ -59,7 +60,7 @@ export class UnionTeamTask extends WindowDialog {
   private updateCard(row: Node, task: TaskRecord): void {
     const activity = task.state === TaskState.claimed ? undefined : task.reward[THINGS];
     const getReward = () => claim(Actions.ClubDoneTask, [task.id], { refetch: this.tabs.refresh });
-    fillTaskRow(row, { ...task, reward: task.reward.slice(0, THINGS) }, getReward);
+    fillTaskRow(row, { ...task, reward: task.reward.slice(0, THINGS) }, getReward, TEXTS);
     setLabel(row.find('label_active'), activity ? getText('text01119', activity.num) : '');
   }
 }
