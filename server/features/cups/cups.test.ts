@@ -75,18 +75,9 @@ it('takes one stake of a sound size before the kickoff, and pays the winning sid
   const tickets = () => world.run(() => playerOf(account).guessPoint);
   world.run(() => Object.assign(playerOf(account), { guessPoint: 500 }));
   const refused = (change: object) => player.refusal('cup2Match@guess', { ...stake, ...change });
-  expect(
-    [{ coinNum: 1001 }, { coinNum: 0 }, { coinNum: 501 }, { coinNum: 'NaN' }, { winSide: 3 }, { id: offer(5) }].map(
-      refused,
-    ),
-  ).toEqual([
-    expect.stringContaining('最多'),
-    expect.stringContaining('最多'),
-    expect.stringContaining('不足'),
-    '请求参数有误',
-    '请选择支持的球队',
-    '现在不能竞猜这场比赛',
-  ]);
+  expect([{ coinNum: 0 }, { coinNum: 501 }, { coinNum: 'NaN' }, { winSide: 3 }, { id: offer(5) }].map(refused)).toEqual(
+    ['请输入投入的竞猜券', expect.stringContaining('不足'), '请求参数有误', '请选择支持的球队', '现在不能竞猜这场比赛'],
+  );
   player.ask('cup2Match@guess', stake);
   expect(refused({ coinNum: 1 })).toBe('每场比赛只能竞猜一次');
   player.ask('cup2Match@getGuessReward', stake);

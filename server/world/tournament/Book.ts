@@ -1,7 +1,7 @@
 import type { BetRecord, GuessPoll, GuessRecord } from '../../../src/model/records/competitions/tournament';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { FormationRecord } from '../../../src/model/records/squad/FormationRecord';
-import { GuessReward, GuessStep, MOST_STAKE, Side } from '../../../src/names/competitions/tournament';
+import { GuessReward, GuessStep, Side } from '../../../src/names/competitions/tournament';
 import type { ChatType } from '../../../src/names/society/chat';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../Account';
@@ -115,7 +115,7 @@ export class Book<E extends Entrant> {
     const { step, meeting } = this.offer(account.world);
     demand(meeting?.id === matchId && step === GuessStep.open, '现在不能竞猜这场比赛');
     demand(side === Side.host || side === Side.guest, '请选择支持的球队');
-    demand(stake >= 1 && stake <= MOST_STAKE, `每场最多投入${MOST_STAKE}张竞猜券`);
+    demand(stake >= 1, '请输入投入的竞猜券');
     demand(!betOn(account, matchId), '每场比赛只能竞猜一次');
     pay(account, { guessPoint: stake });
     placeBet(account, this.settings.name, matchRecord(meeting, this.settings.describe(account)), side, stake);

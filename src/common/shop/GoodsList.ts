@@ -17,6 +17,8 @@ export interface GoodsSettings<Goods> {
   buy(goods: Goods): void;
   /** A tap on one that is sold out; without this it takes none. */
   onSoldOut?(): void;
+  /** What stands on the price tag, in place of the number. */
+  price?(goods: Goods): string;
   /** When its stock comes back; see `renewalText`. */
   renewal?(goods: Goods): string;
   /** Why it can't be bought yet. */
@@ -35,7 +37,8 @@ export function fillGoodsCell<Goods extends ShopGoods>(cell: Node, goods: Goods,
   const [good, price] = [goods.reward[0]!, goods.cost[0]!];
   const hasLimit = goods.max > 0;
   const left = hasLimit ? Math.max(0, goods.max - goods.buyTimes) : Number.POSITIVE_INFINITY;
-  const priceText = price.num ? NumberUtil.formatNumber1(price.num) : getText('text00274');
+  const number = price.num ? NumberUtil.formatNumber1(price.num) : getText('text00274');
+  const priceText = settings.price?.(goods) ?? number;
   cards.setShopCardCommon(cell, good, left, priceText, () => settings.buy(goods), price.pic);
   cards.setIcon(cell.find('node/sprite_card')?.get(Sprite), good);
   // It was hidden for the picture whose place this one has taken.

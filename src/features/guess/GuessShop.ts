@@ -1,6 +1,8 @@
 import { GoodsList, renewalText } from '../../common/shop/GoodsList';
-import { openBuyDialog } from '../../common/shop/offer';
+import { isSoldOut, openBuyDialog } from '../../common/shop/offer';
 import { toast } from '../../common/tips/toast';
+import { getText } from '../../core/text/LanguageMgr';
+import { Tool } from '../../core/util/Tool';
 import { Refresh } from '../../names/competitions/quiz';
 import { Actions } from '../../net/Network';
 import type { Guess } from './Guess';
@@ -14,6 +16,8 @@ export class GuessShop {
     this.list = new GoodsList(root, 'window/shop/table', {
       buy: goods => openBuyDialog(goods, Actions.QuizBuyShop, root.whileOpen(this.refresh)),
       onSoldOut: () => toast('text00278'),
+      price: goods =>
+        isSoldOut(goods) ? getText('text00730') : getText('text00731', Tool.numberFormat(goods.cost[0].num)),
       renewal: goods => this.renewalOf(goods),
     });
   }

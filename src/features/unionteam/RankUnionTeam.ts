@@ -97,7 +97,7 @@ export class RankUnionTeam extends WindowDialog {
     setLabel(group.find('name'), name);
     setLabel(group.find('lv'), getText('text00892', lv));
     setLabel(group.find('power'), battlePoint);
-    this.onClickNode(group.find('flag'), () => openClubDetail(clubId));
+    if (clubId) this.onClickNode(group.find('flag'), () => openClubDetail(clubId));
   }
 
   private fillPlayer(group: Node, { role, playerName, clubPic, playerId }: RankEntry): void {

@@ -50,9 +50,6 @@ export enum GuessReward {
   claimed = 2,
 }
 
-/** The most tickets that can be staked on a match. */
-export const MOST_STAKE = 1000;
-
 export enum RoomEvent {
   cheered = 1,
   kickoff = 2,

@@ -193,14 +193,14 @@ describe.each([
     expect(game.textOf('prefab_embattle/bot/menu/btn_start')).toBeUndefined();
     await game.tap('prefab_embattle/top/btn_back');
     await game.tap(`${bets}/mid/top/btn_support_left`);
-    await game.type(`${stake}/peilv/input`, '3000');
+    await game.type(`${stake}/peilv/input`, '1100');
     const before = playerOf(game.veteran).guessPoint;
     await game.tap(`${stake}/btn_ok`);
-    await game.waitFor(() => game.textOf(`${bets}/top/res/label_num`) === String(before - 1000));
+    await game.waitFor(() => game.textOf(`${bets}/top/res/label_num`) === String(before - 1100));
     await game.type(`${bets}/mid/dialog/edit`, '<b>加油');
     await game.tap(`${bets}/mid/dialog/btn_send`);
     await game.waitForText(`${bets}/mid/dialog/list_view`, '<b>加油');
-    await lookInto(game, `${bets}/mid/top/btn_record`, `prefab_jingcai_record${suffix}`, 'x1000');
+    await lookInto(game, `${bets}/mid/top/btn_record`, `prefab_jingcai_record${suffix}`, 'x1100');
     await game.leave(60);
     await game.tap(`${bets}/top/btn_enter`);
     expect((await openedMatch(game)).blackBoard.isViewer).toBe(true);

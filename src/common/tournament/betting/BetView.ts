@@ -199,13 +199,13 @@ export class BetView extends SubView<CupHost> {
     );
   }
 
-  /** Who does not play watches from the host's side. */
+  /** Who does not play himself watches from the host's side. */
   private clickEnterBattle(): void {
     const { live } = this.root.cup;
     const { id, attTeam, defTeam } = this.data.matchInfo!;
     const watch = () => {
       this.hasWatched = true;
-      enterBattle(live, (defTeam.isSelf ? defTeam : attTeam).playerId);
+      enterBattle(live, String(defTeam.playerId) === User.Instance.playerId ? defTeam.playerId : attTeam.playerId);
     };
     joinMatch(live, id, watch, () => this.refresh());
   }

@@ -4,12 +4,13 @@ import { setRichText } from '../../../core/view/widgets';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import { EditBox } from '../../../engine/widgets/EditBox';
 import type { TournamentTeam } from '../../../model/records/competitions/tournament';
-import { MOST_STAKE } from '../../../names/competitions/tournament';
 import { toast } from '../../tips/toast';
 import { SubWindow } from '../SubWindow';
 import { nameOf } from '../teams';
 
 const STEP = 100;
+/** A higher stake is to be typed. */
+const MOST_BY_BUTTON = 1000;
 
 /** What is to be staked on. */
 export interface StakeOffer {
@@ -40,8 +41,8 @@ export class StakeWindow extends SubWindow {
   protected override build(): void {
     super.build();
     this.onClick('window/peilv/btn_reduce', () => this.setStake(this.supportNum - STEP));
-    this.onClick('window/peilv/btn_add', () => this.setStake(this.supportNum + STEP));
-    this.onClick('window/peilv/btn_all', () => this.setStake(MOST_STAKE));
+    this.onClick('window/peilv/btn_add', () => this.setStake(Math.min(MOST_BY_BUTTON, this.supportNum + STEP)));
+    this.onClick('window/peilv/btn_all', () => this.setStake(MOST_BY_BUTTON));
     this.input.events.on('ended', text => this.setStake(Number.parseInt(text, 10) || 0));
   }
 
@@ -59,7 +60,7 @@ export class StakeWindow extends SubWindow {
 
   private setStake(wanted: number): void {
     const { ticketNum } = this.offer;
-    const stake = Math.max(0, Math.min(wanted, ticketNum, MOST_STAKE));
+    const stake = Math.max(0, Math.min(wanted, ticketNum));
     this.supportNum = stake;
     this.input.text = String(stake);
     this.setPicture('window/peilv/btn_reduce/sprite_btn', `jingcai/sprite_reduce${stake > 0 ? '' : '_gray'}`);
