@@ -172,7 +172,7 @@ function rewardOf<L extends Look>(
 ): Reward & { id: number } {
   const look = looks.find(({ pic }) => pic === key);
   if (!look) throw new Error(`The catalogue has no look "${key}".`);
-  const { id, pic, name, quality } = look;
+  const { id, pic, name, quality, bonus } = look;
   return {
     dropType,
     id,
@@ -181,6 +181,7 @@ function rewardOf<L extends Look>(
     quality,
     num: 1,
     intro: '可在球队信息中换上。',
+    ...(bonus && { effect: `${bonus[1]}+${bonus[2]}` }),
     ...(minutes > 0 && { trial: 1, timeLimit: minutes }),
   };
 }
@@ -193,9 +194,8 @@ export const avatarReward = (pic: string, minutes = 0): Reward => ({
 
 export const titleReward = (pic: string, minutes = 0): Reward => rewardOf(titleLooks, DropTypes.title, pic, minutes);
 
-/** A nation's two shirts. Its picture is the key of the home one, and its `effect` the points that it brings. */
+/** A nation's two shirts. Its picture is the key of the home one. */
 export const nationalKitReward = (code: string): Reward => ({
   ...rewardOf(kitLooks, KIT_DROP, `${code}1,${code}2`, 0),
   pic: `${code}1`,
-  effect: String(NATIONAL_KIT_BONUS),
 });

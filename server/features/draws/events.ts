@@ -1,8 +1,11 @@
 import { type Player, players } from '../../../content/catalogue/players';
+import { numberReward } from '../../../content/catalogue/rewards';
+import { jerseyNumbers } from '../../../content/catalogue/squad/numberSkills';
 import { ActivityId as Id } from '../../../src/names/activities/ActivityId';
 import { EVENT_POOLS, type EventPoolId } from '../../../src/names/squad/draws';
 import { defineActivity, type Run } from '../../world/activities';
 import { seeded, shuffled } from '../../world/chance';
+import type { Prize } from '../../world/trade/draws';
 import { poolRecord } from './normal';
 import { call, favouring, historyOf, oddsOf, playerPool } from './terms';
 
@@ -10,11 +13,12 @@ import { call, favouring, historyOf, oddsOf, playerPool } from './terms';
 interface Theme {
   fits(player: Player): boolean;
   cap?: number;
+  hasJerseys?: boolean;
 }
 
 const anybody = () => true;
 const themes: Record<EventPoolId, Theme> = {
-  [Id.SpecDrop]: { fits: anybody },
+  [Id.SpecDrop]: { fits: anybody, hasJerseys: true },
   [Id.Kachi4]: { fits: ({ type }) => type === 0, cap: 200 },
   [Id.Welbrant]: { fits: ({ type }) => type === 1, cap: 200 },
   [Id.Quadrel]: { fits: ({ foot }) => foot === 'L', cap: 200 },
@@ -29,11 +33,17 @@ const themes: Record<EventPoolId, Theme> = {
 };
 const FEATURED = 4;
 
+/** Percent for each. As cards of a low quality they keep no promise of a good player. */
+const jerseyPieces: readonly Prize[] = jerseyNumbers
+  .slice(0, 3)
+  .map(({ skillId }) => ({ reward: { ...numberReward(skillId, 3), quality: 3 }, weight: 1 }));
+
 for (const [id] of EVENT_POOLS) {
-  const { fits, cap } = themes[id];
+  const { fits, cap, hasJerseys } = themes[id];
   const fitting = players.filter(player => player.sp === 1 && fits(player));
   const stars = shuffled(seeded(`pool${id}`), fitting).slice(0, FEATURED);
-  const pool = playerPool(`activity${id}`, favouring(stars.map(({ memberId }) => memberId)));
+  const prizes = favouring(stars.map(({ memberId }) => memberId));
+  const pool = playerPool(`activity${id}`, hasJerseys ? [...prizes, ...jerseyPieces] : prizes);
   const offerOf = (run: Run) => ({
     pool,
     free: run.free(),

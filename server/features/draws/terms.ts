@@ -1,6 +1,7 @@
 import { playerById } from '../../../content/catalogue/players';
 import { itemReward, playerReward, type Reward } from '../../../content/catalogue/rewards';
 import type { DrawHistory, DrawKind, DrawTerms, OddsEntry } from '../../../src/model/records/DrawRecord';
+import { DropTypes } from '../../../src/names/DropTypes';
 import { DrawType, NO_CAP } from '../../../src/names/squad/draws';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../../world/Account';
@@ -21,6 +22,7 @@ export const USUAL_PRIZES = playerPrizes({ 2: 54, 3: 35, 4: 9, 5: 1.7, 6: 0.3 })
 
 /** Special cards are announced by how they play: forwards by 1 for shots and 2 for headers, the others by 3 to 6. */
 function withStyle(reward: Reward): Reward {
+  if (reward.dropType !== DropTypes.Member) return reward;
   const { type, attType } = playerById(reward.id)!;
   return { ...reward, style: attType || type + 3 };
 }
@@ -106,9 +108,9 @@ export function call(account: Account, { pool, free, cap }: Offer, type: number)
   return drawn;
 }
 
-/** An amount of 0 is not shown. */
+/** An amount of 0 is not shown: only pieces come in more than one. */
 export const oddsOf = (pool: Pool): { members: OddsEntry[] } => ({
-  members: odds(pool).map(entry => ({ ...entry, num: 0, line: Number(entry.type) })),
+  members: odds(pool).map(entry => ({ ...entry, num: entry.num > 1 ? entry.num : 0, line: Number(entry.type ?? -1) })),
 });
 
 export const historyOf = (account: Account, pool: Pool): DrawHistory => ({

@@ -32,9 +32,9 @@ export function openEquipmentDetail(record: ItemRecord): void {
   core.uiMgr.openCommUI(EQUIPMENT_DIALOG, null, record, () => record.closeFunc?.());
 }
 
-/** A coach of the catalogue. */
-export function openCoachDetail({ id, quality = 1 }: ItemRecord): void {
+/** A coach of the catalogue, or one who has stars already. */
+export function openCoachDetail({ id, quality = 1 }: ItemRecord, star = 0): void {
   if (id === undefined) return;
-  const coach = { coachId: id, quality, star: 0 };
+  const coach = { coachId: id, quality, star };
   core.uiMgr.openUI('prefab_coachDetail', GameModule.CoachPlayer, null, id, undefined, coach);
 }

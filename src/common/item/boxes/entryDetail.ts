@@ -13,6 +13,6 @@ export function openEntryDetail({ item }: BoxEntry, isWhole?: boolean): void {
   if (dropType === DropTypes.Equip)
     Network.Instance.send(Actions.EquipGetNpcInfo, showEquipment, equipId, lv, breakLv, star, numFlag);
   else if (dropType === DropTypes.Member) openMemberDetail(item);
-  else if (dropType === DropTypes.coach) openCoachDetail(item);
+  else if (dropType === DropTypes.coach) openCoachDetail(item, item.star);
   else void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, item);
 }
