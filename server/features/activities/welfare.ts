@@ -3,7 +3,8 @@ import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { AdType } from '../../../src/names/hosts/AdType';
 import { PayType } from '../../../src/names/hosts/PayType';
 import { TaskState } from '../../../src/names/TaskState';
-import { defineActivity, Goals, PackChain, PackShelf, steps, things } from '../../world/activities';
+import { defineActivity, Goals, PackChain, PackShelf, type Run, steps, things } from '../../world/activities';
+import { DAY } from '../../world/time/periods';
 import { ThreeDayOffer } from './offers/ThreeDayOffer';
 
 /** The window pays only what says that it is for money. */
@@ -21,15 +22,29 @@ defineActivity(ActivityId.ChannelServerDaily, {
   getReward: daily.claimAll,
 });
 
+/** From the start of the welfare on. */
+const LIMITED_FOR = 3 * DAY;
+const limitedLeft = ({ span, now }: Run) => span.start + LIMITED_FOR - now;
+
 const limited = new PackShelf(ActivityId.ChannelServerLimit, [
-  { id: 1, name: '限时钻石礼包', price: { money: 18 }, reward: things({ icon_diam: 1080 }) },
+  {
+    id: 1,
+    name: '限时钻石礼包',
+    price: { money: 18 },
+    reward: things({ icon_diam: 1080 }),
+    opens: run => limitedLeft(run) > 0,
+  },
 ]);
 
 defineActivity(ActivityId.ChannelServerLimit, {
   info(run) {
+    const leftTime = limitedLeft(run);
+    // Without a state it is not on offer.
+    if (leftTime <= 0) return {};
     const { canBuy, reward, payInfo: offer } = limited.list(run)[0]!;
     return {
       activityId: run.id,
+      leftTime,
       state: canBuy ? TaskState.running : TaskState.claimed,
       reward,
       payInfo: forMoney(offer!),

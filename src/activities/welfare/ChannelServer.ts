@@ -8,6 +8,7 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { ActivityModel } from '../frame/ActivityModel';
 import { dailyPage, firstPage, ladderPage, limitedPage, type Page } from './pages';
+import type { LimitedWelfare } from './records';
 
 const TABS = {
   btnDaily: { id: ActivityId.ChannelServerDaily, page: 'node_daily', art: 'meiri' },
@@ -18,18 +19,28 @@ const TABS = {
 type TabName = keyof typeof TABS;
 const NAMES = Object.keys(TABS) as TabName[];
 
-const runs = (name: TabName) => ActivityManager.Instance.isListedAsRunning(TABS[name].id);
+/** Only the limited pack may be missing while its activity runs. */
+const isOffered = ({ state, activityId }: LimitedWelfare) =>
+  state != null || activityId === ActivityId.ChannelServerLimit;
 
 /** The four welfare activities of a channel's server, one on each tab. */
 export class ChannelServer extends WindowDialog {
   protected override readonly settings = { grows: true };
   private tabs!: TabHost<TabName>;
+  private hasLimited = true;
 
   protected onOpen(): void {
     this.tabs = new TabHost(this, 'window/btnGroup', {
       btnDaily: this.tabOf('btnDaily', dailyPage),
       btnFrist: this.tabOf('btnFrist', firstPage),
-      btnLimit: this.tabOf('btnLimit', limitedPage),
+      btnLimit: this.tabOf('btnLimit', (view, model: ActivityModel<LimitedWelfare>) => {
+        const draw = limitedPage(view, model);
+        return info => {
+          this.hasLimited = isOffered(info);
+          if (this.hasLimited) draw(info);
+          else this.showTabs();
+        };
+      }),
       btnBigGift: this.tabOf('btnBigGift', ladderPage),
     });
     core.message.on(Events.Event_Activity_UpdateTip, this.showTabs, this);
@@ -41,7 +52,7 @@ export class ChannelServer extends WindowDialog {
     const { id, page, art } = TABS[name];
     const model = new ActivityModel<Info>(this, id, {
       onInfo: info => draw(info),
-      onEnd: () => (runs(name) ? this.handleClose() : this.showTabs()),
+      onEnd: () => (this.runs(name) ? this.handleClose() : this.showTabs()),
     });
     const draw = pageOf(this, model);
     const onEnter = () => {
@@ -53,14 +64,18 @@ export class ChannelServer extends WindowDialog {
     return { page: `window/${page}`, onEnter };
   }
 
+  private runs(name: TabName): boolean {
+    return ActivityManager.Instance.isListedAsRunning(TABS[name].id) && (name !== 'btnLimit' || this.hasLimited);
+  }
+
   /** Goes to the first tab that runs when the current one does not, and closes when none does. */
   private showTabs(): void {
     for (const name of NAMES) {
-      this.setShown(`window/btnGroup/${name}`, runs(name));
+      this.setShown(`window/btnGroup/${name}`, this.runs(name));
       this.tabs.setDot(name, ActivityManager.Instance.getActivityTip(TABS[name].id));
     }
-    if (this.tabs.current && runs(this.tabs.current)) return;
-    const first = NAMES.find(runs);
+    if (this.tabs.current && this.runs(this.tabs.current)) return;
+    const first = NAMES.find(name => this.runs(name));
     if (first) this.tabs.select(first);
     else this.handleClose();
   }

@@ -144,6 +144,16 @@ it('asks the server for the levels of a pass with two paid tracks, even when non
   expect(await toastText(game)).toBe('没有可领取的奖励');
 });
 
+it('leaves the tab of a limited pack that is no longer on offer', async () => {
+  await startAlone(game, Id.ChannelServerDaily, Id.ChannelServerLimit);
+  game.server.world.moveClock(4 * DAY);
+  await game.advance(1);
+  await game.open('prefab_channelserver', GameModule.Activity_ChannelServer);
+  const [tab, page] = ['btnGroup/btnLimit', 'node_daily'].map(path => findNode(`prefab_channelserver/window/${path}`)!);
+  await game.tap('prefab_channelserver/window/btnGroup/btnLimit');
+  await game.waitFor(() => !tab.active && page.active);
+});
+
 it("shows the store's prices overseas", async () => {
   const edition = vi.spyOn(SdkConfig, 'key', 'get').mockReturnValue('br_1');
   Pay.Instance.requestProductIdList();
