@@ -4,6 +4,7 @@ import { type MaybeNode, setClick } from '../core/view/widgets';
 import type { Picture } from '../engine/assets/Picture';
 import { Sprite } from '../engine/draw/sprite/Sprite';
 import type { Prefab } from '../engine/prefab/Prefab';
+import { loadRoleSkin, type RoleSkin } from './field/roleSkins';
 
 type Callback = (() => void) | null;
 
@@ -41,6 +42,11 @@ export class BattleResLoader {
 
   loadSpine(path: string, module: string, onDone: (data: AssetTypes['skeleton']) => void, onFail?: Callback): void {
     this.loader.loadSpine(path, module, onDone, this, this.whileValid(onFail));
+  }
+
+  /** What a player's figure is made of. */
+  loadRoleSkin(skinKey: string, isKeeper: boolean, onDone: (role: RoleSkin) => void): void {
+    loadRoleSkin(this.loader, skinKey, isKeeper, role => this.isValid && onDone(role), this);
   }
 
   /** Takes the place of the handler that was there. */

@@ -3,10 +3,11 @@ import { core } from '../../core/core';
 import { Logger } from '../../core/log/Logger';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import type { SkeletonAsset } from '../../engine/motion/skeleton/SkeletonAsset';
+import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import type { BattleEngine } from '../BattleEngine';
-import { extraPictures, kitPictures, roleSkinOf } from './roleSkins';
+import { extraPictures, kitPictures, type RoleSkin } from './roleSkins';
 
 /** Seconds of real time after which a new figure gets its head and its kit. */
 const DRESS_DELAY = 0.1;
@@ -52,23 +53,25 @@ export class BattleActorPool {
 
   private getActor(skinKey: string, cloth: string | undefined, isKeeper: boolean, onNode: (node: Node) => void): void {
     const { resLoader } = this.battle;
-    const role = roleSkinOf(skinKey, isKeeper);
     Logger.info('[battle][actorpool] load role {} start', skinKey);
-    const dress = (skeleton: Skeleton) => {
+    const dress = (skeleton: Skeleton, role: RoleSkin) => {
       if (!skeleton.isValid) return;
       skeleton.skin = role.skin;
       dressFigure(skeleton, [...kitPictures(cloth, isKeeper), ...extraPictures(skinKey, role)]);
       Logger.info('[battle][actorpool] load role {} finish', skinKey);
     };
-    resLoader.loadPrefab('prefab_player', GameModule.Player, prefab => {
+    const build = (prefab: Prefab, role: RoleSkin) => {
       const make = (body?: SkeletonAsset) => {
         const figure = prefab.instantiate();
         const skeleton = skeletonOf(figure)!;
         skeleton.skeleton = body ?? null;
-        core.scheduler.delayTask(() => dress(skeleton), DRESS_DELAY);
+        core.scheduler.delayTask(() => dress(skeleton, role), DRESS_DELAY);
         onNode(figure);
       };
       resLoader.loadSpine(`spine/${role.spine}/player`, GameModule.PlayerSpine, make, make);
-    });
+    };
+    resLoader.loadPrefab('prefab_player', GameModule.Player, prefab =>
+      resLoader.loadRoleSkin(skinKey, isKeeper, role => build(prefab, role)),
+    );
   }
 }

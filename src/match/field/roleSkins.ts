@@ -1,4 +1,5 @@
 import type { SlotPicture } from '../../common/avatar/dressFigure';
+import type { AssetOwner, ResLoader } from '../../core/assets/ResLoader';
 import { GameModule } from '../../names/GameModule';
 import { KIT_SLOTS } from '../../names/match/pitch';
 
@@ -8,7 +9,7 @@ export interface RoleSkin {
   skin: string;
   spine: string;
   /** Pieces beside the kit, with the folders of their pictures. */
-  slot: readonly { slotName: string; texture: string }[];
+  slot?: readonly { slotName: string; texture: string }[];
 }
 
 const GLOVES = [
@@ -19,11 +20,24 @@ const GLOVES = [
 ];
 
 /** Every key has a head of its own name; only goalkeepers have another body, and gloves. */
-export const roleSkinOf = (skinKey: string, isKeeper: boolean): RoleSkin => ({
+const usualSkin = (skinKey: string, isKeeper: boolean): RoleSkin => ({
   skin: `tou/${skinKey}`,
   spine: isKeeper ? 'keeper_body_a' : 'football_body_a',
   slot: isKeeper ? GLOVES : [],
 });
+
+/** Finds a figure in the table that comes with the skeletons. One without a row there is made as usual. */
+export function loadRoleSkin(
+  resLoader: ResLoader,
+  skinKey: string,
+  isKeeper: boolean,
+  then: (role: RoleSkin) => void,
+  owner?: AssetOwner,
+): void {
+  const find = (figures: Record<string, RoleSkin> = {}) => then(figures[skinKey] ?? usualSkin(skinKey, isKeeper));
+  const take = ({ value }: { value: unknown }) => find(value as Record<string, RoleSkin>);
+  resLoader.loadAsset('figures', GameModule.PlayerSpine, 'json', take, owner, find);
+}
 
 const clothPicture = (slot: string, outfit: string, folder: string): SlotPicture => ({
   slot,
@@ -41,4 +55,4 @@ export const kitPictures = (cloth: string | undefined, isKeeper: boolean): SlotP
 
 /** What he wears beside it. */
 export const extraPictures = (skinKey: string, { slot }: RoleSkin): SlotPicture[] =>
-  slot.map(({ slotName, texture }) => clothPicture(slotName, `keeper_${skinKey}`, texture));
+  (slot ?? []).map(({ slotName, texture }) => clothPicture(slotName, `keeper_${skinKey}`, texture));

@@ -5,7 +5,7 @@ import type { SkeletonAsset } from '../../../engine/motion/skeleton/SkeletonAsse
 import { tween } from '../../../engine/motion/tween/Tween';
 import type { PointData } from '../../../engine/pixi';
 import type { Node } from '../../../engine/scene/Node';
-import { extraPictures, kitPictures, roleSkinOf } from '../../../match/field/roleSkins';
+import { extraPictures, kitPictures, loadRoleSkin, type RoleSkin } from '../../../match/field/roleSkins';
 import { GameModule } from '../../../names/GameModule';
 
 /** Whose head a figure has, and which kit it wears. */
@@ -25,16 +25,19 @@ export class ActivityBattlePlayer {
     { skinKey, cloth, isKeeper }: FigureLook,
     onReady: () => void,
   ) {
-    const role = roleSkinOf(skinKey, isKeeper);
-    const dress = root.whileOpen((body: SkeletonAsset) => {
+    const dress = (role: RoleSkin, body: SkeletonAsset) => {
       this.skeleton.skeleton = body;
       this.skeleton.skin = role.skin;
       dressFigure(this.skeleton, [...kitPictures(cloth, isKeeper), ...extraPictures(skinKey, role)]);
       this.idle();
       onReady();
-    });
+    };
+    const loadBody = (role: RoleSkin) => {
+      const take = root.whileOpen((body: SkeletonAsset) => dress(role, body));
+      root.resLoader.loadSpine(`spine/${role.spine}/player`, GameModule.PlayerSpine, take, node, onReady);
+    };
     this.skeleton = node.find('body/spine')!.get(Skeleton)!;
-    root.resLoader.loadSpine(`spine/${role.spine}/player`, GameModule.PlayerSpine, dress, node, onReady);
+    loadRoleSkin(root.resLoader, skinKey, isKeeper, loadBody, node);
   }
 
   play(clip: string, loop = false): void {

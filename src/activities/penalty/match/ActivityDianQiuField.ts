@@ -26,7 +26,7 @@ export class ActivityDianQiuField {
   ) {
     let missing = 2;
     const arrive = () => --missing === 0 && onReady();
-    const look = { skinKey: avatar || pic, cloth: '1', isKeeper: false };
+    const look = { skinKey: avatar ? `${pic}_${avatar}` : pic, cloth: '1', isKeeper: false };
     this.ball = root.getNode('actors/ball')!;
     this.door = root.findComponent('actors/spine_door_top', Skeleton)!;
     this.shooter = new ActivityBattlePlayer(root, root.getNode('actors/shooter')!, look, arrive);

@@ -3,7 +3,7 @@ import type { Supplier } from '../source/Supplier';
 
 const files = import.meta.glob<object>('./*/**/*.json', { eager: true, import: 'default' });
 
-/** Matches as the server reports them for a replay: `<module>/<path>.json`. */
+/** Recorded matches, and the table of figures: `<module>/<path>.json`. */
 export default {
   kind: 'json',
   list: module =>
@@ -11,7 +11,7 @@ export default {
       .filter(file => file.startsWith(`./${module}/`))
       .map(file => file.slice(module.length + 3, -'.json'.length)),
   read(module, path) {
-    const recording = files[`./${module}/${path}.json`];
-    return recording && encodeJson(recording);
+    const data = files[`./${module}/${path}.json`];
+    return data && encodeJson(data);
   },
 } satisfies Supplier;
