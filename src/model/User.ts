@@ -103,11 +103,13 @@ export class User extends PlayerState {
   readonly updateTipsMap = this.dots.updateTipsMap;
   readonly removeTipsMap = this.dots.removeTipsMap;
   readonly removeTipsChildKey = this.dots.removeTipsChildKey;
+  readonly markTip = this.dots.markTip;
   readonly updateMemberTipsMap = this.dots.updateMemberTipsMap;
   readonly updateCoachTipsMap = this.dots.updateCoachTipsMap;
   readonly updateMingRenTangTipsMap = this.dots.updateMingRenTangTipsMap;
   readonly needRoleTip = this.dots.needRoleTip;
   readonly updateAdvertTipsMap = this.dots.updateAdvertTipsMap;
+  readonly removeAdvertTip = this.dots.removeAdvertTip;
   readonly hasAdvertips = this.dots.hasAdvertips;
 
   private readonly notices = new Notices(this);

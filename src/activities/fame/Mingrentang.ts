@@ -157,7 +157,6 @@ export class Mingrentang extends WindowDialog {
     if (this.currTag === 'featured') return openMember(this.featured!.superCard);
     Network.Instance.send(Actions.GreatCardViewGreatCard, () => {}, '');
     User.Instance.removeTipsChildKey(TIPS, 'hasCallTips');
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
     this.showDots();
     this.choice.open(this.data!.typeInfo);
   }

@@ -14,7 +14,7 @@ export function noteClubVisit(): void {
 
 /** A page has been looked at since the game was started. */
 export function noteSeen(key: string): void {
-  User.Instance.TipsMap[key] = {};
+  User.Instance.updateTipsMap({ [key]: {} });
 }
 
 export const wantsLook = (id: ActivityId, key: string): boolean =>

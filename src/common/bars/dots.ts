@@ -1,6 +1,5 @@
 import { core } from '../../core/core';
 import { User } from '../../model/User';
-import { Events } from '../../names/Events';
 
 /** A dot is written as "key.field"; a bare key stands for its `hasTips`. */
 function fieldOf(dot: string): unknown {
@@ -16,12 +15,6 @@ export const countOf = (dot: string): number => Number(fieldOf(dot)) || 0;
 
 /** Whether the server has told anything under one of these keys. */
 export const anyRecord = (...keys: string[]): boolean => keys.some(key => Boolean(User.Instance.TipsMap[key]));
-
-/** Forgets what the server has told under a key, and has all dots drawn anew. */
-export function putOutDot(key: string): void {
-  User.Instance.removeTipsMap(key);
-  core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
-}
 
 const TICKETS_FOR_TEN = 10;
 

@@ -1,4 +1,3 @@
-import { putOutDot } from '../../common/bars/dots';
 import { BattleManager } from '../../common/battle/BattleManager';
 import { MatchList } from '../../common/rank/MatchList';
 import { RankList } from '../../common/rank/RankList';
@@ -60,7 +59,7 @@ export class ArenaView extends FullPanel {
     this.competitors = new CompetitorView(this);
     const tabs = this.makeTabs();
     this.onClickNode(`${COMMON}/btnFormat`, () => BattleManager.Instance.enterArenaFormation(NO_OPPONENT));
-    putOutDot('arenaFight');
+    User.Instance.removeTipsMap('arenaFight');
     core.message.on(Events.Event_AreanBattle_End, (_event, end) => this.endBattle(end), this);
     // A match that is left without its result ends like a stage.
     core.message.on(Events.Event_Battle_End, () => this.endBattle({}), this);

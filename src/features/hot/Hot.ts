@@ -1,4 +1,3 @@
-import { putOutDot } from '../../common/bars/dots';
 import { BattleManager } from '../../common/battle/BattleManager';
 import { claim, showGranted } from '../../common/claim/claim';
 import { fillSlot } from '../../common/claim/fillSlots';
@@ -15,6 +14,7 @@ import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { tween } from '../../engine/motion/tween/Tween';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
+import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { TopUILayout } from '../../names/screens/topBar';
@@ -62,7 +62,7 @@ export class Hot extends FullPanel {
       this,
     );
     core.message.on(Events.Event_Battle_End, this.afterLeftMatch, this);
-    putOutDot('clubArmy');
+    User.Instance.removeTipsMap('clubArmy');
     this.updateView();
     triggerGuide(Events.Event_Guide_Trigger_EnterHot);
   }

@@ -1,4 +1,4 @@
-import { anyDot, putOutDot } from '../../common/bars/dots';
+import { anyDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
@@ -45,7 +45,7 @@ export class MarketView extends FullPanel {
     this.checkFirstIn();
     this.refreshUI();
     this.updateSellTip();
-    putOutDot('leagueMarket');
+    User.Instance.removeTipsMap('leagueMarket');
   }
 
   protected override onLeave(): void {

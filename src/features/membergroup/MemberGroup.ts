@@ -1,6 +1,5 @@
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
@@ -37,7 +36,6 @@ export class MemberGroup extends WindowDialog {
       this.whileOpen(({ data }) => {
         list.show(data.combinationList);
         User.Instance.removeTipsMap('memberCombination');
-        gcore.uiMgr.topAround?.setRedTip();
       }),
     );
   }

@@ -1,4 +1,3 @@
-import { putOutDot } from '../../common/bars/dots';
 import { claim } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
@@ -14,6 +13,7 @@ import { platform } from '../../engine/platform/current';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import type { RewardRecord } from '../../model/records/RewardRecord';
+import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import { Actions, Network } from '../../net/Network';
@@ -78,7 +78,7 @@ export class Question extends WindowDialog {
     this.list.show(surveys);
     if (surveys.length) return;
     core.message.offOwner(this);
-    putOutDot('question');
+    User.Instance.removeTipsMap('question');
   }
 
   private fill(row: Node, survey: Survey): void {

@@ -93,7 +93,6 @@ export class ShopView extends FullPanel {
     this.showGoods(shop.shopInfo);
     this.refreshBar.show(shop);
     User.Instance.removeTipsChildKey('dailyShop', 'refreshTips');
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
     this.delayTask(() => triggerGuide(Events.Event_Guide_Trigger_EnterShop), GUIDE_DELAY);
   }
 

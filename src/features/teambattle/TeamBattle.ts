@@ -1,6 +1,6 @@
-import { putOutDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { registerComponent } from '../../engine/scene/registry';
+import { User } from '../../model/User';
 import { TopUILayout } from '../../names/screens/topBar';
 import { TeamBattleCtrl } from './TeamBattleCtrl';
 import { TeamBattleData } from './TeamBattleData';
@@ -21,7 +21,7 @@ export class TeamBattle extends FullPanel {
       this.data.getCurrMissionData(() => this.view.mission.show());
       if (this.args[0] || hasTeam) this.ctrl.enterTeam();
     });
-    putOutDot('fcMatch');
+    User.Instance.removeTipsMap('fcMatch');
   }
 
   protected override onLeave(): void {

@@ -1,5 +1,4 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
-import { putOutDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { CommonUtil } from '../../common/ui/CommonUtil';
 import { core } from '../../core/core';
@@ -30,7 +29,7 @@ export class ChallengeEnter extends FullPanel {
     this.showPassDot();
     core.message.on(Events.Event_Activity_UpdateTip, this.showPassDot, this);
     new WeekChallengeView(this).GetWeekPowerInfo();
-    putOutDot('weekPower');
+    User.Instance.removeTipsMap('weekPower');
   }
 
   protected override onLeave(): void {

@@ -52,9 +52,7 @@ export class WorldCupSign extends WindowDialog {
     this.onClickNode('window/grid/btn_sign', this.clickSign);
     this.onClickNode('window/list/btn_change', this.showGrid);
     bindRoundTabs(this, 'window/tabs', this.rounds.find(isOpen)?.round ?? 1, round => this.chooseRound(round));
-    const tip = User.Instance.TipsMap.worldCup;
-    if (tip) tip.hasSignUp = true;
-    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+    User.Instance.markTip('worldCup', 'hasSignUp');
   }
 
   private chooseRound(number: number): void {

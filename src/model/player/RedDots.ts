@@ -1,24 +1,42 @@
+import { core } from '../../core/core';
+import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
+import { AdType } from '../../names/hosts/AdType';
 import { modelSlots } from '../modelSlots';
 import type { Tips } from '../records/Tips';
 import type { User } from '../User';
 
-/** Where the player has something to look at. */
+/** Kinds of adverts with a red dot on the bars. */
+const DOTTED = [AdType.Chest_num, AdType.Draw, AdType.Equip_shop_huang, AdType.Shop_refresh];
+
+/** Where the player has something to look at. Only this changes it: by what the server tells, and when the player has looked. */
 export class RedDots {
+  /** The notices with a countdown, as they were told last. */
+  private readonly told = new Map<string, string>();
+
   constructor(private readonly user: User) {}
 
+  /** Keeps what the server has told; null takes a record back. */
   readonly updateTipsMap = (tips: Tips): void => {
-    Object.assign(this.user.TipsMap, tips);
+    const TipsMap: Record<string, Record<string, unknown> | undefined> = this.user.TipsMap;
+    for (const [key, tip] of Object.entries<Record<string, unknown> | undefined>(tips)) {
+      const known = TipsMap[key];
+      // A notice that is told again with less time left is the same: what the player has seen of it stays seen.
+      if (this.isToldAgain(key, tip) && known) known.cd = tip?.cd;
+      else TipsMap[key] = tip;
+    }
   };
 
+  /** The player has looked at all that the record is about. */
   readonly removeTipsMap = (key: string): void => {
     delete this.user.TipsMap[key];
+    this.redraw();
   };
 
-  readonly removeTipsChildKey = (key: string, child: string): void => {
-    const tip = this.user.TipsMap[key];
-    if (tip) tip[child] = undefined;
-  };
+  readonly removeTipsChildKey = (key: string, child: string): void => this.change(key, child, undefined);
+
+  /** The player has seen something whose dot goes out by a mark. */
+  readonly markTip = (key: string, child: string): void => this.change(key, child, true);
 
   /** Each entry has one key, the id of a football player. */
   readonly updateMemberTipsMap = (entries: readonly Record<string, number>[]): void =>
@@ -41,10 +59,32 @@ export class RedDots {
     );
   };
 
+  /** The player has found the advert's button. */
+  readonly removeAdvertTip = (id: number): void => {
+    if (this.user.advertTipsMap.delete(id) && DOTTED.includes(id)) this.redraw();
+  };
+
   readonly hasAdvertips = (id: number): boolean =>
     this.user.isFuncOpen(FuncId.Advert) &&
     (modelSlots.hostSdk?.canShowAdvertisement() ?? false) &&
     this.user.advertTipsMap.has(id);
+
+  private change(key: string, child: string, value: unknown): void {
+    const tip = this.user.TipsMap[key];
+    if (tip) tip[child] = value;
+    this.redraw();
+  }
+
+  private isToldAgain(key: string, tip?: Record<string, unknown>): boolean {
+    const text = tip?.cd === undefined ? '' : JSON.stringify({ ...tip, cd: 0 });
+    const isAgain = !!text && this.told.get(key) === text;
+    this.told.set(key, text);
+    return isAgain;
+  }
+
+  private redraw(): void {
+    core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+  }
 }
 
 /** Fields that are no ids are about the feature as a whole. */

@@ -1,4 +1,3 @@
-import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { setText } from '../../core/view/widgets';
 import { onClick } from '../../engine/input/clicks';
@@ -7,7 +6,6 @@ import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import type { AdvertInfo } from '../../model/records/money/AdvertInfo';
 import { User } from '../../model/User';
-import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { AdType } from '../../names/hosts/AdType';
 import { Actions, Network } from '../../net/Network';
@@ -25,8 +23,6 @@ const LABELS: Partial<Record<AdType, string>> = {
   [AdType.Week_power_num]: 'text01776',
   [AdType.Chest_num]: 'text01777',
 };
-/** Kinds with a red dot on the bars. */
-const DOTTED = [AdType.Chest_num, AdType.Draw, AdType.Equip_shop_huang, AdType.Shop_refresh];
 
 const arePossible = () => User.Instance.isFuncOpen(FuncId.Advert) && SdkManager.Instance.canShowAdvertisement();
 
@@ -52,8 +48,7 @@ export class AdvertCompt extends Component {
     this.callback = onDone;
     onClick(this.btn_ad ?? this.node, () => this.data && (clickCheck ? clickCheck(this.offer) : this.offer()));
     this.resumeShowAdNode();
-    const hadMark = User.Instance.advertTipsMap.delete(this.adType);
-    if (hadMark && DOTTED.includes(this.adType)) core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
+    User.Instance.removeAdvertTip(this.adType);
   }
 
   /** Hidden until `resumeShowAdNode` or `checkAdShow`. */

@@ -1,7 +1,7 @@
-import { putOutDot } from '../../common/bars/dots';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
+import { User } from '../../model/User';
 import { effectText } from './effectText';
 import type { CollectibleSet } from './records';
 
@@ -22,7 +22,7 @@ export class CPJBCQ {
     setRichText(page.find('effects/rich_suit'), effectText(set.suitIntro, isWhole));
     setShown(page.find('effects/lock'), !isWhole);
     this.choose(0);
-    putOutDot('collection');
+    User.Instance.removeTipsMap('collection');
   }
 
   private choose(index: number): void {

@@ -1,4 +1,3 @@
-import { putOutDot } from '../../common/bars/dots';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { isShort } from '../../common/shop/offer';
 import { priceColor } from '../../common/shop/prices';
@@ -14,6 +13,7 @@ import { AttrConst } from '../../model/const/display/AttrConst';
 import { CoachConst } from '../../model/const/display/CoachConst';
 import { triggerGuide } from '../../model/guideEvents';
 import type { FormationLevel, FormationLevels } from '../../model/records/squad/coachReplies';
+import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { ATTR_KEYS } from '../../names/squad/attrs';
@@ -46,7 +46,7 @@ export class CoachFormat extends WindowDialog {
       this.cardPfb = prefab;
       this.fetch();
     });
-    putOutDot('fmLv');
+    User.Instance.removeTipsMap('fmLv');
   }
 
   private fetch(): void {

@@ -164,10 +164,9 @@ export class BetView extends SubView<CupHost> {
     const { matchInfo, guessInfo } = this.data;
     if (!this.hasReward || !matchInfo) return this.setShown('tip', true);
     const refetch = this.root.whileOpen(() => {
-      User.Instance.removeTipsMap(this.bets.rewardTip);
       guessInfo.rewardState = GuessReward.claimed;
+      User.Instance.removeTipsMap(this.bets.rewardTip);
       this.updateTicketNum();
-      core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
     });
     claim(this.bets.claim, [...this.bets.gameValues, matchInfo.id], { refetch });
   }

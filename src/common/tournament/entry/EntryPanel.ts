@@ -34,16 +34,24 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
   protected abstract cornerButtons(): Record<string, () => void>;
 
   protected onOpen(): void {
-    const notice = User.Instance.TipsMap[this.notice];
     for (const [name, click] of Object.entries(this.cornerButtons())) this.onClickNode(`corners/${name}`, click);
     padTop(this.node, 'btn_tip');
     this.onClickNode('btn_tip', this.clickTip);
     this.onClickNode('tip/sprite_btn', () => this.setShown('tip', false));
     this.onClickNode('mid/sign/btn_sign', this.clickSign);
     this.getData();
-    // Who is here needs no reminder to sign up.
-    if (notice) notice.hasSignUp = true;
+    this.putOutReminder();
     skipAnnouncement(this.notice);
+  }
+
+  /** The server may tell of the season only now that the player has shown an interest. */
+  protected override onLeave(): void {
+    this.putOutReminder();
+  }
+
+  /** Who is here needs no reminder to sign up. */
+  private putOutReminder(): void {
+    User.Instance.markTip(this.notice, 'hasSignUp');
   }
 
   protected updateTitle(): void {

@@ -1,10 +1,10 @@
-import { putOutDot } from '../../../common/bars/dots';
 import { claim } from '../../../common/claim/claim';
 import { toast } from '../../../common/tips/toast';
 import { editLineup, hasTips } from '../../../common/tournament/live';
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { RoomUpdate } from '../../../model/records/competitions/tournament';
+import { User } from '../../../model/User';
 import { RoomEvent } from '../../../names/competitions/tournament';
 import { BattleType } from '../../../names/match/battle';
 import { Actions } from '../../../net/Network';
@@ -58,7 +58,7 @@ export class KFMatchPrepare extends LeagueRoom {
     if (match.supportFlag) return toast('text00750');
     const refetch = this.whileOpen(() => {
       match.supportFlag = true;
-      putOutDot(CHEER_TIP);
+      User.Instance.removeTipsMap(CHEER_TIP);
       this.updateMid();
     });
     claim(Actions.KFMatchSupport, [match.id], { refetch });

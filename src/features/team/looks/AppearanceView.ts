@@ -1,4 +1,3 @@
-import { putOutDot } from '../../../common/bars/dots';
 import { commonCells, RecordList } from '../../../common/screen/RecordList';
 import { toast } from '../../../common/tips/toast';
 import { CommonUtil } from '../../../common/ui/CommonUtil';
@@ -47,7 +46,7 @@ export class AppearanceView {
         this.items = data.data.list;
         then();
         if (this.items.some(({ isNew }) => isNew)) return;
-        putOutDot('avatar');
+        User.Instance.removeTipsMap('avatar');
       }),
     );
   }

@@ -1,5 +1,4 @@
 import { RecordList } from '../../../common/screen/RecordList';
-import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setRichText } from '../../../core/view/widgets';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
@@ -26,7 +25,6 @@ export class UnionTeamInviteSelf {
 
   showNode(): void {
     User.Instance.removeTipsMap('clubInvite');
-    gcore.uiMgr.topAround?.setRedTip();
     this.node.active = true;
     this.updateInfo();
   }

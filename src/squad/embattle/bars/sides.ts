@@ -1,9 +1,9 @@
-import { putOutDot } from '../../../common/bars/dots';
 import { coachTagPath } from '../../../common/coach/coachPictures';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import type { LineupCoach, TeamRecord } from '../../../model/records/squad/FormationRecord';
+import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import { BattleType, MatchForm } from '../../../names/match/battle';
 import { Factory } from '../../../widgets/cards/Factory';
@@ -45,7 +45,7 @@ export function showSides(editor: EmbattleView): void {
   if (opponent) showSide(editor, ui.find('top/enemy_info')!, opponent, own);
 
   if (!crossServer?.tip || model.hasSentOffPlayer) return;
-  putOutDot(crossServer.tip);
+  User.Instance.removeTipsMap(crossServer.tip);
 }
 
 function showCoach(editor: EmbattleView, node: Node, coach?: LineupCoach): void {

@@ -1,4 +1,3 @@
-import { putOutDot } from '../../../common/bars/dots';
 import { coachTagPath, showCoachHalf, showCoachSkill } from '../../../common/coach/coachPictures';
 import { core } from '../../../core/core';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -7,6 +6,7 @@ import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { triggerGuide } from '../../../model/guideEvents';
 import type { CoachGroupRecord, CoachSlot, CoachView } from '../../../model/records/squad/CoachRecord';
+import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import type { AttrKey } from '../../../names/squad/attrs';
@@ -62,7 +62,7 @@ export class EmbattleCoachGroup extends EditorDialog {
       this.setLabel(ui.find(`group/attrs/attr${i + 1}/label_num`), getText('text00013', group.attrs[key]));
 
     if (!group.coachList.every(isFilled)) return;
-    putOutDot('coachGroup');
+    User.Instance.removeTipsMap('coachGroup');
   }
 
   private showSlot(node: Node, slot: CoachSlot): void {
