@@ -66,6 +66,8 @@ const rotation =
 
 const festival = rotation(10);
 const event = rotation(6);
+/** Each has a button around the town, so that only one or two run at a time: the street stays in sight. */
+const guest = rotation(12);
 const inTurn = rotation(3);
 
 const rows: [Schedule, ...Id[]][] = [
@@ -76,7 +78,7 @@ const rows: [Schedule, ...Id[]][] = [
   [once(FuncId.SevenRush, 10), Id.SevenRush],
   [once(FuncId.Activity_FirstCharge), Id.FirstCharge, Id.FirstChargeGift],
   [once(FuncId.League), Id.YiYuanTeHui],
-  [always(FuncId.Activity_LeagueRush), Id.LeagueRush, Id.LeagueRush2],
+  [once(FuncId.Activity_LeagueRush), Id.LeagueRush, Id.LeagueRush2],
   [always(FuncId.Activity_RushMatch), Id.RushMatch],
   [always(FuncId.Activity_Collection), Id.Collection],
   [always(FuncId.Moren), Id.Moren],
@@ -136,13 +138,18 @@ const rows: [Schedule, ...Id[]][] = [
   [every('week', FuncId.WeekCard), Id.weekcard],
   [always(FuncId.GoldShop), Id.jinzhuanjijin],
   // Events of a week
-  [event(0, 1, FuncId.Arena), Id.CQZX, Id.HaoLi2, Id.SaiYaRen],
-  [event(1, 1, FuncId.EquipGo), Id.EquipGo, Id.GongFangDuiJue],
-  [event(2, 1, FuncId.Arena), Id.droprush, Id.MagicMan, Id.VoridudiLeichong],
-  [event(3, 1, FuncId.Arena), Id.BaQiangRongYao, Id.JinXueJiuShu],
-  [event(4, 1, FuncId.Arena), Id.QiuDuiChongXin, Id.WordQiuWang],
-  [event(4, 2, FuncId.MingRenTang), Id.MingRenTang_zhuli],
-  [event(5), Id.ChannelServerDaily, Id.ChannelServerLimit, Id.ChannelServerFirst, Id.ChannelServerBigGift],
+  [guest(0, 1, FuncId.Arena), Id.CQZX, Id.SaiYaRen],
+  [guest(1, 1, FuncId.EquipGo), Id.EquipGo, Id.GongFangDuiJue],
+  [guest(2, 1, FuncId.Arena), Id.droprush],
+  [guest(3, 1, FuncId.Arena), Id.BaQiangRongYao],
+  [guest(4, 1, FuncId.Arena), Id.QiuDuiChongXin],
+  [guest(5, 1, FuncId.Arena), Id.HaoLi2],
+  [guest(6, 1, FuncId.Arena), Id.MagicMan],
+  [guest(7, 1, FuncId.Arena), Id.JinXueJiuShu],
+  [guest(8, 1, FuncId.Arena), Id.WordQiuWang],
+  [guest(9, 1, FuncId.Arena), Id.VoridudiLeichong],
+  [guest(10, 1, FuncId.MingRenTang), Id.MingRenTang_zhuli],
+  [guest(11), Id.ChannelServerDaily, Id.ChannelServerLimit, Id.ChannelServerFirst, Id.ChannelServerBigGift],
 
   // Festivals
   [festival(0), Id.yuandan_login, Id.yuandan_charge, Id.yuandan_gift],

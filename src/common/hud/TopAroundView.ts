@@ -21,7 +21,6 @@ import { countOf } from '../bars/dots';
 import { view } from '../goto/openers';
 import { GuideHand } from '../guide/GuideHand';
 import { PreloadManager } from '../preload/PreloadManager';
-import { ButtonRack } from './ButtonRack';
 import { autoOpenActivities } from './buttons/activityRules';
 import { BrazilButton } from './buttons/BrazilButton';
 import { Rack } from './buttons/HudButton';
@@ -62,7 +61,6 @@ export class TopAroundView extends BaseView implements HomeHud {
     this.brazil = new BrazilButton(this);
     const invitations = new Invitations(this);
     this.listen(invitations);
-    this.onClickNode(`${Rack.middle}/btn_more`, () => this.findComponent(Rack.middle, ButtonRack)!.toggle());
     this.keepClearOfEdges();
     this.setBuildTeam();
     this.placeActivityRow();

@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { ActivityManager } from '../../../src/common/activity/ActivityManager';
-import { slotActivities } from '../../../src/common/hud/buttons/slotActivities';
+import { TopArroundDynamicBtns } from '../../../src/common/hud/buttons/TopArroundDynamicBtns';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { Logger } from '../../../src/core/log/Logger';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
-import { reachableSpot } from '../../../src/engine/testing/finger';
 import { Button } from '../../../src/engine/widgets/Button';
 import type { ActivityRecord } from '../../../src/model/records/activities/ActivityRecord';
 import type { Tips } from '../../../src/model/records/Tips';
@@ -16,7 +16,7 @@ import { findNode } from '../harness/findNode';
 import { noteOpenings } from '../harness/noteOpenings';
 import { playGame } from '../harness/playGame';
 
-const game = playGame();
+const game = playGame(undefined, /No place around the town/);
 let opened: () => unknown[][];
 
 const HUD = 'prefab_toparound';
@@ -81,6 +81,20 @@ it('closes up the free places when an activity ends, with their dots and their w
   expect(opened()).toEqual([['activity-cqzx:prefab_cqzx', ActivityId.CQZX]]);
 });
 
+it('leaves an activity out that finds no place, and no other one', async () => {
+  await run({ id: ActivityId.DLS_Charge }, { id: ActivityId.JinXueJiuShu });
+  const narrow = Object.create(hud(), {
+    getNode: { value: (path: string) => (path.endsWith('activity2') ? undefined : hud().getNode(path)) },
+  });
+  const logged = vi.spyOn(Logger, 'error');
+  const slots = new TopArroundDynamicBtns(narrow);
+  slots.initActivity();
+  slots.updateTip();
+  expect(shows(`${ROW}/btn_activity1`)).toBe(true);
+  expect(logged.mock.calls.map(([, id]) => id)).toEqual([ActivityId.JinXueJiuShu]);
+  logged.mockRestore();
+});
+
 it('shows one of the three goals of a new club at a time', async () => {
   const goals = () => ['buildteam', 'leagueopen', 'leagueRush'].filter(name => shows(`right_top/btn_list/btn_${name}`));
   const [team, league, rush] = [ActivityId.BuildTeam, ActivityId.LeagueOpen, ActivityId.LeagueRush];
@@ -97,7 +111,6 @@ it('lets no two buttons overlap, even with every activity running', async () => 
   const ids = Object.values(ActivityId).filter(id => typeof id === 'number');
   await run(...ids.map(id => ({ id })));
   await tap('left_bot/btn_arrow_open');
-  await tap(`${ROW}/btn_more`);
   const buttons = hud()
     .node.getAllBelow(Button)
     .filter(({ node }) => node.activeInHierarchy);
@@ -113,18 +126,6 @@ it('lets no two buttons overlap, even with every activity running', async () => 
   expect(boxes.length).toBeGreaterThan(50);
   expect(clashes).toEqual([]);
   await tap('left_bot/elasticBtnGroup/arrow/btn_arrow_close');
-  await tap(`${ROW}/btn_more`);
-});
-
-it('folds a long row of activities away behind a button that has their red dot', async () => {
-  const last = findNode(`${HUD}/${ROW}/btn_activity${slotActivities.length}`)!;
-  const seen = () => [!!reachableSpot(last), shows(`${ROW}/btn_more/sprtie_tip`)];
-  await run(...slotActivities.map(({ id }) => ({ id, hasTip: id === slotActivities.at(-1)!.id })));
-  expect(seen()).toEqual([false, true]);
-  await tap(`${ROW}/btn_more`);
-  expect(seen()).toEqual([true, false]);
-  await run(...slotActivities.slice(0, 10).map(({ id }) => ({ id })));
-  expect(shows(`${ROW}/btn_more`)).toBe(false);
 });
 
 it('keeps the buttons of the town out of the plaza, whatever opens there, and gives them back', async () => {

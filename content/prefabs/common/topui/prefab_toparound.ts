@@ -84,11 +84,9 @@ const leftTop = node(
     'btn_list_horizontal',
     {
       at: [331, 0],
-      components: [
-        script('ButtonRack', { flow: 'rows', pitchX: 83, pitchY: 92, perLine: 5, crowdedFrom: 3, foldedRows: 2 }),
-      ],
+      components: [script('ButtonRack', { flow: 'rows', pitchX: 83, pitchY: 92, perLine: 5, crowdedFrom: 3 })],
     },
-    sprite('bg', 'ui/panel/dark', { anchor: [0.5, 1], size: SMALL, hidden: true }),
+    sprite('bg', 'ui/panel/dark', { anchor: [0.5, 1], size: SMALL, opacity: 70, hidden: true }),
     entry('btn_kfmatch', null, {}, time()),
     entry('btn_spcup', 'purple/trophy/跨服杯赛', {}, time()),
     entry('btn_worldcup', 'red/globe-with-meridians/世界大赛', {}, time()),
@@ -100,12 +98,6 @@ const leftTop = node(
     entry('btn_wuyi', 'blue/sailboat/五一游学'),
     entry('btn_channelServer', 'orange/love-letter/专属福利'),
     Array.from({ length: FREE_PLACES }, (_, i) => entry(`btn_activity${i + 1}`, null)),
-    entry(
-      'btn_more',
-      'blue/down-arrow/更多',
-      {},
-      sprite('sprite_less', 'ui/entry/blue/up-arrow/收起', { size: SMALL, hidden: true }),
-    ),
   ),
   columns('btn_union_list', 80, entry('btn_wxgroup', 'green/speech-balloon/足协群')),
 );

@@ -1,3 +1,4 @@
+import { Logger } from '../../../core/log/Logger';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -7,16 +8,20 @@ import { type SlotActivity, slotActivities } from './slotActivities';
 
 /** The free places of the HUD's row, which running festivals and offers fill without gaps. */
 export class TopArroundDynamicBtns {
-  private readonly btnList: Node[];
+  private readonly btnList: Node[] = [];
   /** What each filled place stands for. */
   private activityList: SlotActivity[] = [];
 
   constructor(private readonly root: BaseView) {
-    this.btnList = slotActivities.map((_, i) => root.getNode(`${Rack.middle}/btn_activity${i + 1}`)!);
+    const placeAt = (i: number) => root.getNode(`${Rack.middle}/btn_activity${i + 1}`);
+    for (let place = placeAt(0); place; place = placeAt(this.btnList.length)) this.btnList.push(place);
   }
 
   initActivity(): void {
-    this.activityList = slotActivities.filter(({ id }) => activity(id));
+    const running = slotActivities.filter(({ id }) => activity(id));
+    this.activityList = running.slice(0, this.btnList.length);
+    for (const { id } of running.slice(this.btnList.length))
+      Logger.error('No place around the town for activity {}', id);
     for (const [i, button] of this.btnList.entries()) {
       const entry = this.activityList[i];
       button.active = entry !== undefined;
