@@ -66,11 +66,10 @@ it('answers a repeated request with the same frame, whatever choice comes with i
   expect(client.choose(Choice.right)).toEqual(first);
 });
 
-it('refuses what is no option, and a skill that is not on offer, and lets the user choose again', () => {
-  expect(reachPanel().attPanel.linkSkillId).toBeUndefined();
+it('refuses what is no option, and plays a plain shot for a skill that can not be used', () => {
+  expect(reachPanel().attPanel.skillState).not.toBe(2);
   expect(player.refusal('match@doUpdate', { arg: 5, frameNum: 4 })).toBe('请求参数有误');
-  expect(player.refusal('match@doUpdate', { arg: Choice.link, frameNum: 4 })).toBe('现在不能这样选择');
-  expect(client.choose(Choice.right)?.attOpt).toBe(Choice.right);
+  expect(client.choose(Choice.skill)?.attOpt).toBe(Choice.left);
   expect(player.ask('match@doUpdate', { arg: '', frameNum: 9 }).succ).toBe(0);
 });
 

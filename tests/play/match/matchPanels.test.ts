@@ -90,7 +90,17 @@ describe('the choice', () => {
   });
 
   it.each([
-    [{ linkSkillId: PARTNER_SKILL, linkSkillState: 2 }, Choice.link],
+    [{ skillState: 16 }, 'mid', Choice.skill],
+    [{ linkSkillId: PARTNER_SKILL, linkSkillState: 16 }, 'mingrentang', Choice.link],
+  ])('takes a skill that is only marked: %j', async (options, button, choice) => {
+    await open();
+    const chosen = offerShot(options);
+    await game.tap(`${QTE}/${button}`);
+    expect(chosen).toEqual([choice]);
+  });
+
+  it.each([
+    [{ linkSkillId: PARTNER_SKILL, linkSkillState: 16 }, Choice.link],
     [{}, Choice.skill],
     [{ skillState: 12 }, Choice.left],
   ])('is made at once by switching to automatic play: %j', async (options, choice) => {

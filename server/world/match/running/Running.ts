@@ -1,7 +1,6 @@
 import type { MatchResult } from '../../../../src/model/records/match/MatchResult';
 import { AttSide } from '../../../../src/names/match/BattleConst';
-import { type Choice, Outcome } from '../../../../src/names/match/battle';
-import { demand } from '../../../net/Refusal';
+import { Choice, Outcome } from '../../../../src/names/match/battle';
 import { count } from '../../progress/counters';
 import type { World } from '../../World';
 import type { Decisions, Fixture } from '../Fixture';
@@ -31,11 +30,10 @@ export function sideOf({ fixture }: Running, playerId: string): AttSide | undefi
   return fixture.guest.id === playerId ? AttSide.right : undefined;
 }
 
-/** The first choice counts. One that is not on offer is refused, and the side may choose again. */
+/** The first choice counts. Clients also send a skill that can't be used now: it comes to nothing but a plain play. */
 export function choose({ decisions }: Running, index: number, play: Answer, side: AttSide, choice: Choice): void {
-  demand(play.offered[side].includes(choice), '现在不能这样选择');
   decisions.choices[index] ??= {};
-  decisions.choices[index][side] ??= choice;
+  decisions.choices[index][side] ??= play.offered[side].includes(choice) ? choice : Choice.left;
 }
 
 function countDeeds(world: World, { score, outcome }: Finished, players: [id: string, side: AttSide][]): void {

@@ -83,12 +83,13 @@ export class BatttleQTE extends MatchPanel {
     const { open } = this;
     if (!open || open.panelType === QteType.dianqiu) return;
     if (open.panelType === QteType.renyiqiu) return this.click(open.rengyiqiuMidSkill ? Choice.skill : Choice.left);
-    if (this.mayUseSkill()) this.click(Choice.skill);
+    // Marks other than that of a skill that is used up only warn: the server then plays a plain shot.
+    if (!isBeforeSkills() && this.skillState !== SkillState.used) this.click(Choice.skill);
     else this.battle.view.viewer?.userClickSkill();
   }
 
   clickMRT(): void {
-    if (this.mayUseLink()) this.click(Choice.link);
+    this.click(Choice.link);
   }
 
   autoChoose(): void {
@@ -96,8 +97,8 @@ export class BatttleQTE extends MatchPanel {
     if (!open || isSecondPlayer(battle)) return;
     if (open.panelType === QteType.renyiqiu) return this.clickMiddle();
     if (open.panelType === QteType.dianqiu) return RandomUtil.nextDouble() > 0.5 ? this.clickRight() : this.clickLeft();
-    if (this.mayUseLink()) this.clickMRT();
-    else if (this.mayUseSkill()) this.clickMiddle();
+    if (this.buttons.hasLink) this.clickMRT();
+    else if (this.skillState === SkillState.ready) this.clickMiddle();
     else this.clickLeft();
   }
 
@@ -197,14 +198,8 @@ export class BatttleQTE extends MatchPanel {
     return this.open?.panelType === QteType.dianqiu && this.battle.isGuest;
   }
 
-  /** The server would refuse one that is not ready, and the match would wait for its frame in vain. */
-  private mayUseSkill(): boolean {
-    return !isBeforeSkills() && usersOptions(this.battle, decisionOf(this.battle))?.skillState === SkillState.ready;
-  }
-
-  private mayUseLink(): boolean {
-    const { battle, buttons } = this;
-    return buttons.hasLink && usersOptions(battle, decisionOf(battle))?.linkSkillState === SkillState.ready;
+  private get skillState(): SkillState | undefined {
+    return usersOptions(this.battle, decisionOf(this.battle))?.skillState;
   }
 
   private click(choice: Choice): void {
