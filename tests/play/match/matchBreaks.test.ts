@@ -5,6 +5,7 @@ import { type Fixture, type Friendly, playOut, report, type Script } from '../..
 import { ownMatchOf } from '../../../server/world/match/running/ownMatch';
 import { ownTeam } from '../../../server/world/squad/teams';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
+import type { BattleEngine } from '../../../src/match/BattleEngine';
 import { AttSide, BattleLine } from '../../../src/names/match/BattleConst';
 import { BattleType } from '../../../src/names/match/battle';
 import { Booking } from '../../../src/names/squad/lineup';
@@ -133,4 +134,16 @@ it('offers to send in the log of a match that stands still, and leaves it', asyn
   await game.waitFor(() => !battle.isValid);
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('stood still'));
   warn.mockRestore();
+});
+
+it('shows the duel of the forward to whom another has passed', async () => {
+  kickOff(game, { show: ['forwardSquarePass', 'lostDribble'] });
+  const isDown = ({ blackBoard: { ballOwner, pass_to_actor } }: BattleEngine) =>
+    ballOwner === pass_to_actor && ballOwner?.data.hp === 0;
+  const { blackBoard } = await playMatch(game, { until: isDown });
+  expect(game.textOf('prefab_battle_qte2/right_info_enemy/info1/label_info')).toBe(
+    `防守伤害 ${blackBoard.break_def_dam}`,
+  );
+  expect(blackBoard.break_def_dam).toBeGreaterThan(0);
+  await playToEnd(game);
 });

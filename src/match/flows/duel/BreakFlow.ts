@@ -28,13 +28,19 @@ export class BreakFlow extends BaseFlow<boolean> {
     const { frame } = this;
     this.playEquipSkill(EquipSkill.jydz, frame.equipSkills);
     if (this.checkIsHorizontalPass()) return this.workflow.playLine4HorizontalPassFlow(this.endFunction);
-    if (recomputeDamage) noteBreakDamage(this.battle, frame.pass);
+    if (recomputeDamage) this.showNewDuel();
 
     const helper = this.hasSkill(Skill.jjxt, frame.skills);
     const before = BEFORE.find(code => this.hasSkill(code, frame.skills));
     if (helper) this.playOpeningSkill(helper, () => this.playInteral());
     else if (before) this.workflow.playSkillFlow(before, () => this.playInteral());
     else this.playInteral();
+  }
+
+  /** The ball has come to him from another forward, whose duel the panel still shows. */
+  private showNewDuel(): void {
+    noteBreakDamage(this.battle, this.frame.pass);
+    this.battle.view.qte.show();
   }
 
   private checkIsHorizontalPass(): boolean {
