@@ -15,6 +15,7 @@ describe('the line of a skill', () => {
   it.each([
     ['XJZJ', { effect: 'kick=3.7&kicke=0.29', transfer: { kick: 2 } }, '香蕉球！射门+5，命中率+29%'],
     ['OTHER', { effect: 'kick=5&kicke=-0.1&keep=3' }, ' 射门+5 命中率-10% 扑救+3'],
+    ['SM', { effect: 'weaken=0.2', kicke: -0.2 }, '挡在射手身前，命中率-20%'],
     ['EMPJ', { effect: 'dam=40' }, '反击射手，造成0点伤害'],
     ['JS', {}, '倒地寻求判罚'],
     ['KKKK', { effect: '' }, '强硬冲撞，终结这次进攻'],

@@ -47,7 +47,7 @@ export const shapeShot: Effect = ({ shot }, { amounts }) => {
 
 /** The same, for the skills whose banners tell by how much they spoil the aim. */
 export const spoilAim: Effect = (attack, use) => {
-  use.entry.kicke = use.amounts.weaken;
+  use.entry.kicke = -use.amounts.weaken;
   shapeShot(attack, use);
 };
 
