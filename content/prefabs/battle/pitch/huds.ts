@@ -14,7 +14,8 @@ const bar = (name: string, fill: string, width: number = HP_BAR.width): NodeData
     scale: ZOOM,
   });
 
-const hpBar = (name: string, tone: ToneName): NodeData =>
+/** In a duel the left team's player stands on the left: the names grow away from each other. `away` is -1 for his. */
+const hpBar = (name: string, tone: ToneName, away: 1 | -1): NodeData =>
   node(
     name,
     {},
@@ -22,7 +23,7 @@ const hpBar = (name: string, tone: ToneName): NodeData =>
     bar('sprite_slider_middle', tones.yellow.light),
     bar('sprite_slider', tones[tone].main),
     bar('sprite_white', color.white, 0),
-    label('label_name', '', { at: [0, 21], style: 'light', fontSize: 20 }),
+    label('label_name', '', { at: [-14 * away, 21], anchor: [away < 0 ? 1 : 0, 0.5], style: 'light', fontSize: 20 }),
   );
 
 /** The code keeps the label's own colour for itself; that of the outline tells what the number means. */
@@ -51,8 +52,8 @@ const against = node(
 );
 
 const all = [
-  hpBar('prefab_battle_hud_left', 'blue'),
-  hpBar('prefab_battle_hud_right', 'red'),
+  hpBar('prefab_battle_hud_left', 'blue', -1),
+  hpBar('prefab_battle_hud_right', 'red', 1),
   figure('prefab_battle_dam_normal', { fontSize: 38, outlineColor: tones.red.dark }),
   figure('prefab_battle_recover_normal', { fontSize: 36, outlineColor: color.pitchDark }),
   node('prefab_battle_hud_fly', {}, label('label_content', '', { at: [0, 62], style: 'button', fontSize: 30 })),

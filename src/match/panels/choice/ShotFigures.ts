@@ -58,19 +58,20 @@ export class ShotFigures {
     keep.setPicture('sprite_keep_head', dressedPortrait(keeper));
   }
 
-  /** The lines sink into the figures, which then show what remains of the shot. */
+  /** The lines sink into the figures, and fade as they reach them. The figures then show what remains of the shot. */
   private showEffects(info: PanelInfo): void {
     const { effects, markers, strength, chance } = shotLines(info);
     const sink = (name: string, text: string, from: number, to: number) => {
       const line = this.attack.get(name);
       this.attack.setText(name, text);
       line.setPosition(0, from);
+      line.opacity = 255;
       line.active = true;
       const arrive = () => {
         line.active = false;
         this.showShot(info, strength, chance);
       };
-      this.nodes.animate(tween(line).delay(0.5).to(0.6, { y: to }).call(arrive).tag(TAG));
+      this.nodes.animate(tween(line).delay(0.5).to(0.6, { y: to, opacity: 0 }).call(arrive).tag(TAG));
     };
     tweens.stopByTag(TAG);
     this.attack.hide('label_effect2');
