@@ -122,7 +122,7 @@ const cheerJump = cycle(0.8, time => ({
   fe: swing(time, 0, 30, 0, 2),
   ne: swing(time, 0, -30, 0, 2),
   ...(hop(time) > 0.3 ? { nl: -20, nk: -50, fl: 10, fk: -40 } : squat(14)),
-  air: Math.max(0, hop(time) - 0.3) * 30,
+  air: Math.max(0, hop(time) - 0.3) * 80,
   nod: 8,
 }));
 

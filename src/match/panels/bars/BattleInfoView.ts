@@ -1,5 +1,6 @@
 import { ButtonLong } from '../../../common/ui/ButtonLong';
 import { getText } from '../../../core/text/LanguageMgr';
+import { tween } from '../../../engine/motion/tween/Tween';
 import type { TeamBuff } from '../../../model/records/match/Frame';
 import { isFullMatch } from '../../../names/match/battle';
 import { BuffData } from '../../rules/BuffData';
@@ -23,6 +24,7 @@ export class BattleInfoView extends MatchPanel {
     readyLog: '[Battle][BattleInfoView] battle info init finish',
   };
   private updateTimeTaskId?: number;
+  private score?: string;
 
   changeRound(): void {
     this.updateView();
@@ -36,7 +38,7 @@ export class BattleInfoView extends MatchPanel {
     nodes.setShown('time', hasClock && !blackBoard.dianqiuDazhan);
     if (hasClock) this.restartClock();
     else nodes.setText('round/label_round', getText('text01269', this.shownRound(), blackBoard.maxRound));
-    nodes.setText('score/label_score', `${blackBoard.scoreLeft} : ${blackBoard.scoreRight}`);
+    this.showScore(`${blackBoard.scoreLeft} : ${blackBoard.scoreRight}`);
     nodes.get('score/sprite_bg').scaleX = isGuest ? 1 : -1;
   }
 
@@ -56,6 +58,16 @@ export class BattleInfoView extends MatchPanel {
     this.nodes.setText('score/label_name_right', defTeam.name);
     this.updateView();
     done();
+  }
+
+  /** A new score springs out of the bar. */
+  private showScore(score: string): void {
+    const isNew = this.score !== undefined && this.score !== score;
+    this.score = score;
+    this.nodes.setText('score/label_score', score);
+    if (!isNew) return;
+    const label = this.nodes.get('score/label_score');
+    this.animate(tween(label).to(0.2, { scale: 2.2 }, { easing: 'backOut' }).delay(0.5).to(0.4, { scale: 1 }));
   }
 
   /** A goal in the last attack is drawn when the count has gone on already. */
