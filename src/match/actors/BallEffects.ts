@@ -1,11 +1,10 @@
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
-import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { AttSide, BallEffectType } from '../../names/match/BattleConst';
 import { effectPath } from '../../names/match/Effect';
-import type { Maybe } from './ActorBlackBoard';
 import type { FootBallActor } from './FootBallActor';
+import type { BallEffect, Maybe } from './orders';
 
 const SLOT_PATHS: Partial<Record<BallEffectType, string>> = {
   [BallEffectType.back]: 'ball/effect_back',
@@ -22,32 +21,24 @@ export class BallEffects {
 
   constructor(private readonly ball: FootBallActor) {}
 
-  /** Effects are drawn for a ball that flies to the right; without a `scale` they are turned to the attack. */
+  /** Effects are drawn for a ball that flies to the right. */
   readonly playEffect = (
     name: string,
-    loop: Maybe<boolean>,
-    type: Maybe<BallEffectType>,
-    angle = 0,
-    timeScaleFactor = 1,
-    animName = 'player',
-    interval?: Maybe<number>,
-    count?: Maybe<number>,
-    scale?: Maybe<PointData>,
+    { anim = 'idle', loop = true, type = BallEffectType.front, angle = 0, timeScale = 1, ...look }: BallEffect = {},
     onFront?: (skeleton: Skeleton) => void,
   ): void => {
     const { battle } = this.ball;
     const show = (holder: Node, skeleton: Skeleton) => {
       holder.angle = angle;
-      holder.setScale(scale?.x ?? (battle.blackBoard.attSide === AttSide.left ? 1 : -1), scale?.y ?? 1);
-      skeleton.play(animName, !!loop);
+      holder.setScale(look.scale?.x ?? (battle.blackBoard.attSide === AttSide.left ? 1 : -1), look.scale?.y ?? 1);
+      skeleton.play(anim, loop);
     };
-    this.timeScaleFactor = timeScaleFactor;
+    this.timeScaleFactor = timeScale;
     if (type === BallEffectType.unfollow_multi_intervals) {
-      for (let i = 0; i < (count ?? 0); i++)
-        battle.task.delayTask(() => this.leaveCopy(name, show), (interval ?? 0) * i);
+      for (let i = 0; i < (look.count ?? 0); i++)
+        battle.task.delayTask(() => this.leaveCopy(name, show), (look.interval ?? 0) * i);
       return;
     }
-    if (type == null) return;
     const skeleton = this.skeletonOf(type);
     if (!skeleton) return;
     const order = {};

@@ -1,156 +1,66 @@
-import type { PointData } from '../../engine/pixi';
 import { BattleTeam, Directional, FSMState } from '../../names/match/BattleConst';
 import { BattleUtils } from '../rules/BattleUtils';
-import type { Action, Maybe } from './ActorBlackBoard';
 import type { FootBallActor } from './FootBallActor';
+import type { Action, Bend, Bow, Kick, Order, Pass, Roll } from './orders';
 import type { PlayerActor } from './PlayerActor';
-
-/** The ball's height on its way, in pixels: up to `riseY`, then down to `fallY`. Either part may be left out. */
-export type Arc = [riseTime?: Maybe<number>, riseY?: Maybe<number>, fallTime?: Maybe<number>, fallY?: Maybe<number>];
-
-/** How a pass goes. `dx` columns are added to its target, in the direction of the kicker's attack. */
-type Pass = [power: number, duration: number, dx: number, onEnd?: Action, dontSetPosition?: Maybe<boolean>];
+import { BallBezierMoveState } from './states/BallBezierMoveState';
+import { BallCurveMoveState } from './states/BallCurveMoveState';
+import { BallMoveState } from './states/BallMoveState';
+import { BallMoveWorldPosState } from './states/BallMoveWorldPosState';
+import { BallShottedState } from './states/BallShottedState';
 
 /** How far before the receiver a throw-in lands. */
 const THROW_AHEAD = 30;
 
-/** The ways in which flows move the ball. `power` is its spin in degrees a second; targets are columns and rows. */
+/** The ways in which flows move the ball. `then` comes when it has arrived. */
 export class BallOrders {
   constructor(private readonly ball: FootBallActor) {}
 
-  /** From its owner's foot, unless `dontSetPosition`. */
-  readonly shootted = (
-    power: number,
-    duration: number,
-    dir: Directional,
-    targetX: number,
-    targetY: number,
-    onEnd?: Action,
-    ...[riseTime, riseY, fallTime, fallY, dontSetPosition]: [...Arc, dontSetPosition?: Maybe<boolean>]
-  ): void => {
-    this.ball.blackBoard.shoottedPower = power;
-    this.ball.blackBoard.ballDontSetPosition = dontSetPosition;
-    this.setArc(riseTime, riseY, fallTime, fallY);
-    this.kick(FSMState.shootted, duration, dir, targetX, targetY, onEnd);
-  };
+  /** From its owner's foot, unless it is played from where it is. */
+  readonly shootted = (kick: Kick, then?: Action): Order =>
+    this.ball.changeState(FSMState.shootted, new BallShottedState(this.ball, kick, then));
 
-  readonly shootPass = (
-    passer: PlayerActor,
-    receiver: PlayerActor,
-    ...[power, duration, dx, onEnd, stay]: Pass
-  ): void => {
+  readonly shootPass = (passer: PlayerActor, receiver: PlayerActor, { ahead, ...pass }: Pass, then?: Action): Order => {
     const dir = passer.team === BattleTeam.right ? Directional.left : Directional.right;
-    const column = receiver.getLogicX() + dx * passer.forward;
-    this.shootted(power, duration, dir, column, receiver.getLogicY(), onEnd, null, null, null, null, stay);
+    const column = receiver.getLogicX() + ahead * passer.forward;
+    return this.shootted({ ...pass, dir, to: [column, receiver.getLogicY()] }, then);
   };
 
-  readonly shootForward = (kicker: PlayerActor, ...pass: Pass): void => this.shootPass(kicker, kicker, ...pass);
+  readonly shootForward = (kicker: PlayerActor, pass: Pass, then?: Action): Order =>
+    this.shootPass(kicker, kicker, pass, then);
 
   /** From its owner's foot, with a bend. */
-  readonly bezierMove = (
-    x1: number,
-    x2: number,
-    y1: number,
-    y2: number,
-    targetX: number,
-    targetY: number,
-    dir: Directional,
-    duration: number,
-    onEnd?: Action,
-  ): void => {
-    const { blackBoard } = this.ball;
-    blackBoard.bezier_x1 = x1;
-    blackBoard.bezier_x2 = x2;
-    blackBoard.bezier_y1 = y1;
-    blackBoard.bezier_y2 = y2;
-    this.kick(FSMState.ball_bezier, duration, dir, targetX, targetY, onEnd);
-  };
+  readonly bezierMove = (bend: Bend, then?: Action): Order =>
+    this.ball.changeState(FSMState.ball_bezier, new BallBezierMoveState(this.ball, bend, then));
 
   /** On from where it is. A ball that a player holds has to be taken from him first. */
-  readonly ballMove = (
-    power: number,
-    duration: number,
-    dir: Directional,
-    targetX: number,
-    targetY: number,
-    onEnd?: Action,
-    ...arc: Arc
-  ): void => {
-    this.ball.blackBoard.ballMoveTargetX = targetX;
-    this.ball.blackBoard.ballMoveTargetY = targetY;
-    this.roll(FSMState.ball_move, power, duration, dir, onEnd, arc);
+  readonly ballMove = (kick: Kick, then?: Action): Order => {
+    const to = BattleUtils.converLogicPos2WorldPos(kick.to[1], kick.to[0]);
+    return this.ball.changeState(FSMState.ball_move, new BallMoveState(this.ball, { ...kick, to }, then));
   };
 
   /** The same to a point in pixels. */
-  readonly ballMoveWorldPos = (
-    power: number,
-    duration: number,
-    dir: Directional,
-    { x, y }: PointData,
-    onEnd?: Action,
-    ...arc: Arc
-  ): void => {
-    this.ball.blackBoard.ballMoveEndPos = { x, y };
-    this.roll(FSMState.ball_move_worldpos, power, duration, dir, onEnd, arc);
+  readonly ballMoveWorldPos = (roll: Roll, then?: Action): Order => {
+    const { x, y } = roll.to;
+    const state = new BallMoveWorldPosState(this.ball, { ...roll, to: { x, y } }, then);
+    return this.ball.changeState(FSMState.ball_move_worldpos, state);
   };
 
-  /** Between two points in pixels. */
-  readonly curve = (
-    startPos: PointData,
-    endPos: PointData,
-    duration: number,
-    controlY: number,
-    onEnd?: Action,
-    controlPoint?: Maybe<PointData>,
-  ): void => {
-    const { blackBoard } = this.ball;
-    blackBoard.ballCurveStartPos = { x: startPos.x, y: startPos.y };
-    blackBoard.ballCurveEndPos = { x: endPos.x, y: endPos.y };
-    blackBoard.ballCurveDuration = duration;
-    blackBoard.ballCurveCPY = controlY;
-    blackBoard.ballCurveEndFunction = onEnd;
-    blackBoard.ballCurveCP = controlPoint;
-    this.ball.changeState(FSMState.ball_curve);
+  readonly curve = ({ from, to, ...bow }: Bow, then?: Action): Order => {
+    const ends = { from: { x: from.x, y: from.y }, to: { x: to.x, y: to.y } };
+    return this.ball.changeState(FSMState.ball_curve, new BallCurveMoveState(this.ball, { ...ends, ...bow }, then));
   };
 
+  /** From the thrower's hands, at a height, to a height before his receiver. */
   readonly throw = (
-    power: number,
-    duration: number,
     thrower: PlayerActor,
     receiver: PlayerActor,
-    startHeight: number,
-    endHeight: number,
-    onEnd?: Action,
-    extraX = 0,
-  ): void => {
+    { seconds, from, to }: { seconds: number; from: number; to: number },
+    then?: Action,
+  ): Order => {
     const dir = thrower.node.x > receiver.node.x ? Directional.right : Directional.left;
-    const column = receiver.getLogicX() + ((THROW_AHEAD + extraX) * receiver.forward) / BattleUtils.node_width;
-    this.ball.flyCom.set(startHeight);
-    this.ballMove(power, duration, dir, column, receiver.getLogicY(), onEnd, null, null, duration, endHeight);
+    const column = receiver.getLogicX() + (THROW_AHEAD * receiver.forward) / BattleUtils.node_width;
+    this.ball.flyCom.set(from);
+    return this.ballMove({ seconds, dir, to: [column, receiver.getLogicY()], arc: [null, null, seconds, to] }, then);
   };
-
-  private kick(state: FSMState, duration: number, dir: Directional, x: number, y: number, onEnd: Action): void {
-    const { blackBoard } = this.ball;
-    blackBoard.shoottedDuration = duration;
-    blackBoard.shooteedDir = dir;
-    blackBoard.shoottedTargetX = x;
-    blackBoard.shoottedTargetY = y;
-    blackBoard.shoottedEndAction = onEnd;
-    this.ball.changeState(state);
-  }
-
-  private roll(state: FSMState, power: number, duration: number, dir: Directional, onEnd: Action, arc: Arc): void {
-    const { blackBoard } = this.ball;
-    blackBoard.ballMovePower = power;
-    blackBoard.ballMoveDuration = duration;
-    blackBoard.ballMoveDir = dir;
-    blackBoard.ballMoveEndAction = onEnd;
-    this.setArc(...arc);
-    this.ball.changeState(state);
-  }
-
-  private setArc(...arc: Arc): void {
-    const { blackBoard } = this.ball;
-    [blackBoard.ballFlyRiseTime, blackBoard.ballFlyRiseY, blackBoard.ballFlyFallTime, blackBoard.ballFlyFallY] = arc;
-  }
 }

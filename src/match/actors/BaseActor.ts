@@ -2,17 +2,14 @@ import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import type { MemberRecord } from '../../model/records/match/MemberRecord';
 import { Anim } from '../../names/match/Anim';
-import { type BattleComponent, type BattleTeam, FSMState } from '../../names/match/BattleConst';
+import type { BattleComponent, BattleTeam, FSMState } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
-import { ActorBlackBoard } from './ActorBlackBoard';
 import type { BaseComponent } from './components/BaseComponent';
-import type { BaseState, Order } from './states/BaseState';
+import type { Order } from './orders';
+import type { BaseState } from './states/BaseState';
 import { FSM } from './states/FSM';
 
 type ComponentClass<A> = new (actor: A, name: BattleComponent, onReady: () => void) => BaseComponent;
-
-/** The states that a kind of actor can be in. */
-export type StateTable<A> = Partial<Record<FSMState, new (battle: BattleEngine, actor: A) => BaseState>>;
 
 /** Where those wait who take no part. */
 export const OFF_SCREEN: PointData = { x: 9999, y: 9999 };
@@ -25,7 +22,6 @@ export abstract class BaseActor {
   node!: Node;
   /** Absent until all components are ready. */
   fsm?: FSM;
-  readonly blackBoard = new ActorBlackBoard();
   /** Added to its y for the order of drawing: below 0 brings it to the front. */
   offsetY = 0;
   /** It goes on while the match is paused. */
@@ -41,7 +37,6 @@ export abstract class BaseActor {
   /** Registers the components. */
   protected abstract onInit(): void;
   protected abstract onInitAllComponentFinish(): void;
-  protected abstract createState(id: FSMState): BaseState | undefined;
   abstract changeTimeScale(): void;
   abstract changeRound(): void;
   abstract outScreen(): void;
@@ -79,9 +74,7 @@ export abstract class BaseActor {
   }
 
   /** The order that was under way is called off, and its callback never comes. */
-  changeState(id: FSMState): Order {
-    const state = this.createState(id);
-    if (!state) throw new Error(`"${this.node.name}" has no state ${FSMState[id]}.`);
+  changeState(id: FSMState, state: BaseState): Order {
     this.fsm?.changeState(state, id);
     return state;
   }

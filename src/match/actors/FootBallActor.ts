@@ -5,26 +5,11 @@ import { GameModule } from '../../names/GameModule';
 import { BattleComponent, type Directional, FSMState } from '../../names/match/BattleConst';
 import { BallEffects } from './BallEffects';
 import { BallOrders } from './BallOrders';
-import { BaseActor, OFF_SCREEN, type StateTable } from './BaseActor';
+import { BaseActor, OFF_SCREEN } from './BaseActor';
 import { BallAnimComponent } from './components/BallAnimComponent';
 import { BallFlyComponent } from './components/BallFlyComponent';
 import type { PlayerActor } from './PlayerActor';
-import { BallBezierMoveState } from './states/BallBezierMoveState';
-import { BallCurveMoveState } from './states/BallCurveMoveState';
-import { BallMoveState } from './states/BallMoveState';
-import { BallMoveWorldPosState } from './states/BallMoveWorldPosState';
-import { BallShottedState } from './states/BallShottedState';
-import type { BaseState } from './states/BaseState';
 import { NoneState } from './states/NoneState';
-
-const STATES: StateTable<FootBallActor> = {
-  [FSMState.idle]: NoneState,
-  [FSMState.shootted]: BallShottedState,
-  [FSMState.ball_move]: BallMoveState,
-  [FSMState.ball_move_worldpos]: BallMoveWorldPosState,
-  [FSMState.ball_bezier]: BallBezierMoveState,
-  [FSMState.ball_curve]: BallCurveMoveState,
-};
 
 /** Where a kick starts, from the kicker's feet. */
 const FOOT = { ahead: 30, up: 5 };
@@ -52,7 +37,7 @@ export class FootBallActor extends BaseActor {
 
   /** It stays where it is; its spin and its arc run to their own ends. */
   idle(): void {
-    this.changeState(FSMState.idle);
+    this.changeState(FSMState.idle, new NoneState(this));
   }
 
   stopMove(): void {
@@ -93,7 +78,7 @@ export class FootBallActor extends BaseActor {
     this.node.setPosition(0, 0);
   }
 
-  isAtFeetOf(player: PlayerActor): boolean {
+  isAtFeetOf(player: BaseActor): boolean {
     return this.node.isBelow(player.node);
   }
 
@@ -172,10 +157,5 @@ export class FootBallActor extends BaseActor {
   protected onInitAllComponentFinish(): void {
     this.anim = this.getBattleComponent(BattleComponent.animation)!;
     this.flyCom = this.getBattleComponent(BattleComponent.fly)!;
-  }
-
-  protected createState(id: FSMState): BaseState | undefined {
-    const type = STATES[id];
-    return type && new type(this.battle, this);
   }
 }

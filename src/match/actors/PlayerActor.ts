@@ -1,18 +1,9 @@
 import { Logger } from '../../core/log/Logger';
 import type { ColorValue } from '../../engine/prefab/ComponentSettings';
 import type { MemberRecord } from '../../model/records/match/MemberRecord';
-import {
-  AttSide,
-  BattleComponent,
-  BattleLine,
-  BattleTeam,
-  FSMState,
-  PassType,
-  PlayerState,
-} from '../../names/match/BattleConst';
+import { AttSide, BattleComponent, BattleLine, BattleTeam, PassType, PlayerState } from '../../names/match/BattleConst';
 import { ActorData } from './ActorData';
 import { ActorStatus } from './ActorStatus';
-import type { StateTable } from './BaseActor';
 import { AgainstComponent } from './components/AgainstComponent';
 import { AnimComponent } from './components/AnimComponent';
 import { HudComponent } from './components/HudComponent';
@@ -25,20 +16,6 @@ import { PlayerHealth } from './player/PlayerHealth';
 import { PlayerPlacement } from './player/PlayerPlacement';
 import { PlayerRuns } from './player/PlayerRuns';
 import { PlayerSkills } from './player/PlayerSkills';
-import type { BaseState } from './states/BaseState';
-import { IdleState } from './states/IdleState';
-import { MoveState } from './states/MoveState';
-import { NoneState } from './states/NoneState';
-import { ShootState } from './states/ShootState';
-import { SkillState } from './states/SkillState';
-
-const STATES: StateTable<PlayerActor> = {
-  [FSMState.none]: NoneState,
-  [FSMState.idle]: IdleState,
-  [FSMState.move]: MoveState,
-  [FSMState.shoot]: ShootState,
-  [FSMState.skill]: SkillState,
-};
 
 /** How far before his feet a player keeps the ball. */
 const BALL_AHEAD = 30;
@@ -49,8 +26,6 @@ export class PlayerActor extends PlayerFigure {
   state = PlayerState.none;
   /** Those who mark him, by their slots. */
   resists: PlayerActor[] = [];
-  /** Set once he has taken it; he may have played it since. */
-  ball?: FootBallActor;
   readonly status = new ActorStatus();
 
   private readonly placement = new PlayerPlacement(this);
@@ -269,11 +244,6 @@ export class PlayerActor extends PlayerFigure {
   protected onInitAllComponentFinish(): void {
     this.anim = this.getBattleComponent(BattleComponent.animation)!;
     this.hud = this.getBattleComponent(BattleComponent.hud)!;
-  }
-
-  protected createState(id: FSMState): BaseState | undefined {
-    const type = STATES[id];
-    return type && new type(this.battle, this);
   }
 
   private addMarker(marker: PlayerActor): void {

@@ -7,17 +7,19 @@ import type { Node } from '../../engine/scene/Node';
 import { Anim } from '../../names/match/Anim';
 import { BattleTeam, FSMState } from '../../names/match/BattleConst';
 import { BattleUtils } from '../rules/BattleUtils';
-import type { BaseSkill } from '../skills/BaseSkill';
-import type { Action, Maybe } from './ActorBlackBoard';
 import type { ActorData } from './ActorData';
 import { BaseActor } from './BaseActor';
 import type { AnimComponent } from './components/AnimComponent';
-import type { Order } from './states/BaseState';
+import type { FootBallActor } from './FootBallActor';
+import type { Action, Order, Run, SkillShow } from './orders';
+import type { BaseState } from './states/BaseState';
+import { IdleState } from './states/IdleState';
+import { MoveState } from './states/MoveState';
+import { NoneState } from './states/NoneState';
+import { ShootState } from './states/ShootState';
+import { SkillState } from './states/SkillState';
 
 const NO_TASK = -1;
-
-/** What a run takes beside its target: `turn` lets the figure face the way it goes. */
-type Run = [seconds: number, anim?: Maybe<string>, loop?: Maybe<boolean>, onArrive?: Action, turn?: boolean];
 
 /** The body of a player: what it plays, where it looks and where it runs. */
 export abstract class PlayerFigure extends BaseActor {
@@ -25,6 +27,8 @@ export abstract class PlayerFigure extends BaseActor {
   /** Faces right while its x scale is 1. */
   body!: Node;
   anim!: AnimComponent;
+  /** Set once he has taken it; he may have played it since. */
+  ball?: FootBallActor;
   /** What he has put off until later. */
   private task_id = NO_TASK;
 
@@ -43,58 +47,37 @@ export abstract class PlayerFigure extends BaseActor {
 
   // --- Orders: each takes the place of the one before, and of what he has put off ---
 
-  override changeState(id: FSMState): Order {
+  override changeState(id: FSMState, state: BaseState): Order {
     this.checkTaskId();
-    return super.changeState(id);
+    return super.changeState(id, state);
   }
 
-  move(logicX: number, logicY: number, ...run: Run): Order {
-    this.blackBoard.moveTargetX = logicX;
-    this.blackBoard.moveTargetY = logicY;
-    return this.startRun(undefined, ...run);
+  /** To a cell. */
+  move(column: number, row: number, run: Run, onArrive?: Action): Order {
+    return this.moveDetailPos(BattleUtils.converLogicPos2WorldPos(row, column), run, onArrive);
   }
 
-  moveDetailPos({ x, y }: PointData, ...run: Run): Order {
-    return this.startRun({ x, y }, ...run);
+  /** To a point in pixels. */
+  moveDetailPos({ x, y }: PointData, run: Run, onArrive?: Action): Order {
+    return this.changeState(FSMState.move, new MoveState(this, { x, y }, run, onArrive));
   }
 
   /** He stays where he is, and plays on what he plays. */
   stopMove(): void {
-    this.changeState(FSMState.none);
+    this.changeState(FSMState.none, new NoneState(this));
   }
 
   idle(anim: string = Anim.idle): void {
-    this.blackBoard.idleAnim = anim;
-    this.changeState(FSMState.idle);
+    this.changeState(FSMState.idle, new IdleState(this, anim));
   }
 
-  /** `onKick` comes at the step "shoot" of the sequence. */
-  shoot(anim: string, sequence: string, onKick: Action, loop = false): Order {
-    const { blackBoard } = this;
-    blackBoard.shootAnim = anim;
-    blackBoard.shootSequence = sequence;
-    blackBoard.shootAction = onKick;
-    blackBoard.shootLoop = loop;
-    return this.changeState(FSMState.shoot);
+  /** `onKick` comes at the step "shoot" of the script. */
+  shoot(anim: string, script: string, onKick: Action, isLooped = false): Order {
+    return this.changeState(FSMState.shoot, new ShootState(this, anim, isLooped, script, onKick));
   }
 
-  /** The skill acts at the step "effect" of the sequence. */
-  skill(
-    anim: Maybe<string>,
-    loop: Maybe<boolean>,
-    skill: Maybe<BaseSkill>,
-    sequence: string,
-    onEnd?: Action,
-    endAnim?: Maybe<string>,
-  ): void {
-    const { blackBoard } = this;
-    blackBoard.skillAnim = anim;
-    blackBoard.skillAnimLoop = loop;
-    blackBoard.skill = skill;
-    blackBoard.skillSequence = sequence;
-    blackBoard.skillEndAction = onEnd;
-    blackBoard.skillEndAnim = endAnim;
-    this.changeState(FSMState.skill);
+  skill(show: SkillShow, onEnd?: Action): Order {
+    return this.changeState(FSMState.skill, new SkillState(this, show, onEnd));
   }
 
   playWinOrLose(anim: string): void {
@@ -175,16 +158,5 @@ export abstract class PlayerFigure extends BaseActor {
   resume(): void {
     this.anim.resume();
     this.fsm?.resume();
-  }
-
-  private startRun(target: PointData | undefined, ...[seconds, anim, loop, onArrive, turn = true]: Run): Order {
-    const { blackBoard } = this;
-    blackBoard.moveDetailPos = target;
-    blackBoard.moveDuration = seconds;
-    blackBoard.moveAnim = anim;
-    blackBoard.moveLoop = loop;
-    blackBoard.moveEndActon = onArrive;
-    blackBoard.moveChangeScale = turn;
-    return this.changeState(FSMState.move);
   }
 }

@@ -4,8 +4,8 @@ import type { LineUps, TeamRecord } from '../../model/records/match/MatchRecord'
 import type { MemberRecord } from '../../model/records/match/MemberRecord';
 import { Anim } from '../../names/match/Anim';
 import { BattleLine, BattleTeam } from '../../names/match/BattleConst';
-import type { Maybe } from '../actors/ActorBlackBoard';
 import { FootBallActor } from '../actors/FootBallActor';
+import type { Maybe } from '../actors/orders';
 import { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 import { CheerTeam } from './CheerTeam';

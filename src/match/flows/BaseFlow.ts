@@ -2,8 +2,8 @@ import { Logger } from '../../core/log/Logger';
 import type { Frame } from '../../model/records/match/Frame';
 import { RefereeType, SkillType } from '../../names/match/BattleConst';
 import { NumberSkill, Skill, SkinSkill, VedioSkill } from '../../names/match/skills';
+import type { Order } from '../actors/orders';
 import type { PlayerActor } from '../actors/PlayerActor';
-import type { Order } from '../actors/states/BaseState';
 import type { BattleEngine } from '../BattleEngine';
 import { type Entries, takeOut } from '../skills/SkillLookups';
 import type { AttackCount, BattleTurn } from '../turns/BattleTurn';
@@ -68,7 +68,8 @@ export abstract class BaseFlow<Argument = void> extends FlowStage {
   /** The attack ends with what this order leads to, and all the same when that is called off. */
   endsWith(order: Order, count?: AttackCount): void {
     order.ifCalledOff(() => {
-      Logger.error('[battle] {}: the run that ends the attack was called off', this.constructor.name);
+      if (!this.turn?.isPlaying) return;
+      Logger.error('[battle] {}: the order that ends the attack was called off', this.constructor.name);
       this.wait(CALLED_OFF, () => this.endAttack(count));
     });
   }

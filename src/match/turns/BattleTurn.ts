@@ -16,6 +16,11 @@ export class BattleTurn {
     readonly turn: number,
   ) {}
 
+  /** Nothing has ended the attack yet. */
+  get isPlaying(): boolean {
+    return this.phase === 'playing';
+  }
+
   /** Sets the side that attacks, and the clock. */
   init(): void {
     const { blackBoard, turnManager } = this.battle;

@@ -11,6 +11,7 @@ export class LastGuard {
   isHeld = false;
   private idle = 0;
   private seenStep?: object;
+  private seenFlow?: object;
   private seenWaits = 0;
 
   constructor(private readonly battle: BattleEngine) {}
@@ -18,8 +19,10 @@ export class LastGuard {
   update(dt: number): void {
     const { turnManager, task, workflow } = this.battle;
     const turn = turnManager.currTurn;
-    const hasMoved = turn?.step !== this.seenStep || task.waitsDone !== this.seenWaits;
+    const hasNewPlay = turn?.step !== this.seenStep || workflow.currFlow !== this.seenFlow;
+    const hasMoved = hasNewPlay || task.waitsDone !== this.seenWaits;
     this.seenStep = turn?.step;
+    this.seenFlow = workflow.currFlow;
     this.seenWaits = task.waitsDone;
     this.idle = hasMoved || this.mayWait() ? 0 : this.idle + dt;
     if (!turn?.step || this.idle < PATIENCE) return;

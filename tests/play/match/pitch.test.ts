@@ -11,7 +11,7 @@ import type { MatchRecord, TeamRecord } from '../../../src/model/records/match/M
 import type { MemberRecord } from '../../../src/model/records/match/MemberRecord';
 import { GameModule } from '../../../src/names/GameModule';
 import { Anim } from '../../../src/names/match/Anim';
-import { AttSide, BallEffectType, Buff, Directional, PlayerState } from '../../../src/names/match/BattleConst';
+import { AttSide, Buff, Directional, PlayerState } from '../../../src/names/match/BattleConst';
 import { Effect } from '../../../src/names/match/Effect';
 import { LinkSkill } from '../../../src/names/match/skills';
 import { playGame } from '../harness/playGame';
@@ -168,8 +168,8 @@ describe('the field', () => {
 describe('a player', () => {
   it('follows his last order only, stands still in a pause, and arrives exactly', async () => {
     const [first, second] = [vi.fn(), vi.fn()];
-    player(131).move(0, 0, 0.5, Anim.move1, true, first);
-    player(131).move(10, 4, 1, Anim.move1, true, second);
+    player(131).move(0, 0, { seconds: 0.5, anim: Anim.move1 }, first);
+    player(131).move(10, 4, { seconds: 1, anim: Anim.move1 }, second);
     await game.advance(0.5);
     battle.pause();
     const halfway = placeOf(player(131));
@@ -184,22 +184,30 @@ describe('a player', () => {
   it('forgets what he has put off as soon as he gets an order', async () => {
     const [arrived, putOff] = [vi.fn(), vi.fn()];
     player(211).later(0.1, putOff);
-    player(211).moveDetailPos({ x: 0, y: 0 }, 0.5, Anim.move1, true, arrived);
+    player(211).moveDetailPos({ x: 0, y: 0 }, { seconds: 0.5, anim: Anim.move1 }, arrived);
     await game.advance(1);
     expect([arrived.mock.calls.length, putOff.mock.calls.length]).toEqual([1, 0]);
   });
 
   it.each<[string, told: number, (told: () => void) => void]>([
-    ['another order takes its place', 1, told => player(211).moveForward(5, 2, Anim.move1, true).ifCalledOff(told)],
+    [
+      'another order takes its place',
+      1,
+      told => player(211).moveForward(5, { seconds: 2, anim: Anim.move1 }).ifCalledOff(told),
+    ],
     [
       'it is refused',
       1,
       told => {
         player(211).setPlayerState(PlayerState.controlled);
-        player(211).moveForward(5, 2, Anim.move1, true).ifCalledOff(told);
+        player(211).moveForward(5, { seconds: 2, anim: Anim.move1 }).ifCalledOff(told);
       },
     ],
-    ['it has been carried out', 0, told => player(211).moveForward(1, 0.2, Anim.move1, true).ifCalledOff(told)],
+    [
+      'it has been carried out',
+      0,
+      told => player(211).moveForward(1, { seconds: 0.2, anim: Anim.move1 }).ifCalledOff(told),
+    ],
     ['he has kicked', 0, told => player(211).shoot(Anim.shoot, 'sleep=0.1|shoot=0|sleep=2', null).ifCalledOff(told)],
   ])('tells who waits for his order when %s: %i', async (_when, times, order) => {
     const told = vi.fn();
@@ -212,7 +220,7 @@ describe('a player', () => {
   it('ignores runs while he is controlled, but not a fall', async () => {
     const marker = player(221);
     marker.setPlayerState(PlayerState.controlled);
-    marker.moveForward(3, 0.2, Anim.move1, true);
+    marker.moveForward(3, { seconds: 0.2, anim: Anim.move1 });
     marker.playResist(player(131), 0, []);
     await game.advance(1);
     expect(marker.getLogicX()).toBe(21);
@@ -280,7 +288,7 @@ describe('the ball', () => {
     const arrived = vi.fn();
     player(141).getBall(ball);
     player(141).shoot(Anim.shoot, 'sleep=0.35|shoot=0|sleep=0.5', () =>
-      ball.shootted(1000, 0.4, Directional.right, 40, 9, arrived, 0.4, 88),
+      ball.shootted({ to: [40, 9], seconds: 0.4, dir: Directional.right, arc: [0.4, 88] }, arrived),
     );
     await game.advance(0.3);
     expect(ball.isAtFeetOf(player(141))).toBe(true);
@@ -294,7 +302,7 @@ describe('the ball', () => {
   it('holds still on a curve while the match is paused', async () => {
     const { ball } = battle.field;
     const arrived = vi.fn();
-    ball.curve({ x: 0, y: 0 }, { x: 400, y: 0 }, 1, 200, arrived);
+    ball.curve({ from: { x: 0, y: 0 }, to: { x: 400, y: 0 }, seconds: 1, above: 200 }, arrived);
     await game.advance(0.5);
     battle.pause();
     await game.advance(2);
@@ -306,9 +314,9 @@ describe('the ball', () => {
 
   it('brings nothing of one round into the next: no rebound, and no trail that was still loading', async () => {
     const { ball } = battle.field;
-    ball.ballMove(500, 2, Directional.left, 45, 8, null, 0.6, 500);
+    ball.ballMove({ to: [45, 8], seconds: 2, dir: Directional.left, spin: 500, arc: [0.6, 500] });
     await game.advance(0.3);
-    ball.playEffect(Effect.ball_rxcs, true, BallEffectType.front, 0, 1, 'idle');
+    ball.playEffect(Effect.ball_rxcs);
     newRound(AttSide.left);
     player(131).getBall(ball);
     await game.advance(0.5);

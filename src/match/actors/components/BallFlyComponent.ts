@@ -1,6 +1,6 @@
 import { SmoothUtil } from '../../../core/scheduler/SmoothUtil';
 import { BattleConst } from '../../../names/match/BattleConst';
-import type { Arc } from '../BallOrders';
+import type { Arc } from '../orders';
 import { BaseComponent } from './BaseComponent';
 
 /** How much of its size the shadow loses with each pixel of height, and what is left of it at the least. */

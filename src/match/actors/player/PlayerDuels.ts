@@ -9,7 +9,7 @@ import { PlayerState, SkillType } from '../../../names/match/BattleConst';
 import { LinkSkill } from '../../../names/match/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { SkillData, type SkillLook } from '../../rules/SkillData';
-import type { Action, Maybe } from '../ActorBlackBoard';
+import type { Action, Maybe } from '../orders';
 import type { PlayerActor } from '../PlayerActor';
 import { CLOSING_IN } from './PlayerRuns';
 
@@ -40,8 +40,8 @@ export class PlayerDuels {
   readonly playLine3Break = (onEnd: Action): void => {
     const { player } = this;
     const { x, y } = cellOf(player);
-    player.move(x + 2 * player.forward, y, 0.75, Anim.move1, true, () => {
-      player.move(x + 3 * player.forward, y - 0.8, 0.6, Anim.break_through, true, onEnd);
+    player.move(x + 2 * player.forward, y, { seconds: 0.75, anim: Anim.move1 }, () => {
+      player.move(x + 3 * player.forward, y - 0.8, { seconds: 0.6, anim: Anim.break_through }, onEnd);
       player.battle.view.qte.showDam();
       player.showDam(player.battle.blackBoard.passer_def_dam);
     });
@@ -110,7 +110,7 @@ export class PlayerDuels {
       slot,
       player.battle.blackBoard.attSide,
     );
-    player.moveDetailPos(place, seconds, Anim.move1, true, onArrive);
+    player.moveDetailPos(place, { seconds, anim: Anim.move1 }, onArrive);
   }
 
   /** Lets his active skill act, if it fires and has a look of its own. */
@@ -139,10 +139,12 @@ export class PlayerDuels {
     if (BattleUtils.checkPlayerExcuteLinkSkill(data.id, LinkSkill.txfc, battle.blackBoard.currEvent, battle)) {
       // His partner takes over.
       battle.task.delayTask(() => battle.workflow.playLinkSkillFlow(LinkSkill.txfc, () => {}), 0.2);
-      player.move(to.x, to.y, 0.2, anim, loop);
+      player.move(to.x, to.y, { seconds: 0.2, anim, once: !loop });
       return;
     }
-    player.move(to.x, to.y, 0.5, anim, loop, () => (data.hp > 0 ? afterwards?.() : player.idle(dieAnim)));
+    player.move(to.x, to.y, { seconds: 0.5, anim, once: !loop }, () =>
+      data.hp > 0 ? afterwards?.() : player.idle(dieAnim),
+    );
   }
 
   /** Gets up, runs back towards his goal, and turns round. */
@@ -154,7 +156,7 @@ export class PlayerDuels {
       player.later(0.3, () => player.idle(stance));
     };
     player.later(0.1, () =>
-      player.move(from.x - 1.3 * player.forward, from.y - 0.8, 0.8, Anim.break_through, true, turnRound),
+      player.move(from.x - 1.3 * player.forward, from.y - 0.8, { seconds: 0.8, anim: Anim.break_through }, turnRound),
     );
   }
 
@@ -165,6 +167,7 @@ export class PlayerDuels {
       player.playAnim(endAnim, false);
       onEnd?.();
     };
-    player.move(x + by.x * player.forward, y + by.y, seconds, Anim.fall_down1, false, land, false);
+    const reel = { seconds, anim: Anim.fall_down1, once: true, keepsFacing: true };
+    player.move(x + by.x * player.forward, y + by.y, reel, land);
   }
 }

@@ -1,7 +1,7 @@
 import { BattleLine, Buff } from '../../../names/match/BattleConst';
 import { EquipSkill, LinkSkill, SkinSkill } from '../../../names/match/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
-import type { Action, Maybe } from '../ActorBlackBoard';
+import type { Action, Maybe } from '../orders';
 import type { PlayerActor } from '../PlayerActor';
 
 /** A player's hit points. They change at once, and are shown when a flow says so. */

@@ -38,7 +38,7 @@ export class PlayerPlacement {
     const home = this.home();
     player.idle(Anim.idle);
     const target = home ?? { x: -OWN_HALF * player.forward, y: 0 };
-    player.moveDetailPos(target, home ? 4 : 3, Anim.move1, true, () => player.playAnim(Anim.idle, true));
+    player.moveDetailPos(target, { seconds: home ? 4 : 3, anim: Anim.move1 }, () => player.playAnim(Anim.idle, true));
   };
 
   /** Takes his place for a penalty. */
@@ -97,7 +97,6 @@ export class PlayerPlacement {
     player.letGo();
     player.resists = [];
     player.data.changeRound();
-    player.blackBoard.reset();
     player.refreshHud();
     player.hud.hide();
     player.hideAgainstInfo();

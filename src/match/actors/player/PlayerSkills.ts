@@ -4,7 +4,7 @@ import { SkillType } from '../../../names/match/BattleConst';
 import { EquipSkill } from '../../../names/match/skills';
 import type { BaseSkill, SkillSource } from '../../skills/BaseSkill';
 import { createSkill, type SkillFamily } from '../../skills/registry';
-import type { Maybe } from '../ActorBlackBoard';
+import type { Maybe } from '../orders';
 import type { PlayerActor } from '../PlayerActor';
 
 type Entries = Maybe<SkillEntry[]>;

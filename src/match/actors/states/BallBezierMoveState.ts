@@ -1,32 +1,36 @@
 import { Directional } from '../../../names/match/BattleConst';
 import { BattleUtils } from '../../rules/BattleUtils';
-import type { Action } from '../ActorBlackBoard';
+import type { FootBallActor } from '../FootBallActor';
+import { type Action, type Bend, SPIN } from '../orders';
 import { CurvedFlight } from './CurvedFlight';
-
-/** Degrees a second. */
-const SPIN = 1000;
 
 const cubic = (a: number, b: number, c: number, d: number, t: number): number =>
   (1 - t) ** 3 * a + 3 * (1 - t) ** 2 * t * b + 3 * (1 - t) * t ** 2 * c + t ** 3 * d;
 
 /** The ball is kicked at a cell, and bends on its way. */
 export class BallBezierMoveState extends CurvedFlight {
-  private timeLeft = 0;
-  private onArrive: Action;
+  private timeLeft: number;
+
+  constructor(
+    ball: FootBallActor,
+    private readonly order: Bend,
+    private onArrive: Action,
+  ) {
+    super(ball);
+    this.timeLeft = order.seconds;
+  }
 
   override enter(): void {
     const ball = this.actor;
-    const order = ball.blackBoard;
-    const { bezier_x1, bezier_y1, bezier_y2, shoottedDuration, shooteedDir } = order;
-    ball.placeForKick(shooteedDir === Directional.left ? -1 : 1);
-    ball.playRotate(SPIN, true, shoottedDuration, shooteedDir);
+    const { bend, seconds, dir, to } = this.order;
+    const [x1, , y1, y2] = bend;
+    ball.placeForKick(dir === Directional.left ? -1 : 1);
+    ball.playRotate(SPIN, true, seconds, dir);
     const { x, y } = ball.node;
-    const to = BattleUtils.converLogicPos2WorldPos(order.shoottedTargetY, order.shoottedTargetX);
+    const end = BattleUtils.converLogicPos2WorldPos(to[1], to[0]);
     const onUpdate = (t: number) =>
-      ball.node.setPosition(cubic(x, x + bezier_x1, to.x, to.x, t), cubic(y, y + bezier_y1, y + bezier_y2, to.y, t));
-    this.timeLeft = shoottedDuration;
-    this.onArrive = order.shoottedEndAction;
-    this.fly(shoottedDuration, { easing: 'smooth', onUpdate });
+      ball.node.setPosition(cubic(x, x + x1, end.x, end.x, t), cubic(y, y + y1, y + y2, end.y, t));
+    this.fly(seconds, { easing: 'smooth', onUpdate });
   }
 
   override update(dt: number): void {

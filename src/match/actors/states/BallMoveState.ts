@@ -1,21 +1,22 @@
-import type { PointData } from '../../../engine/pixi';
-import { BattleUtils } from '../../rules/BattleUtils';
 import type { FootBallActor } from '../FootBallActor';
+import { type Action, type Roll, SPIN } from '../orders';
 import { StraightMove } from './StraightMove';
 
 /** The ball goes on to a cell, and loses its spin on the way. */
 export class BallMoveState extends StraightMove<FootBallActor> {
-  override enter(): void {
-    const ball = this.actor;
-    const order = ball.blackBoard;
-    ball.playRotate(order.ballMovePower, true, order.ballMoveDuration, order.ballMoveDir);
-    if (order.ballFlyRiseTime != null || order.ballFlyFallTime != null)
-      ball.flyCom.play(order.ballFlyRiseTime, order.ballFlyRiseY, order.ballFlyFallTime, order.ballFlyFallY);
-    this.setOut(this.target(), order.ballMoveDuration, order.ballMoveEndAction);
+  constructor(
+    ball: FootBallActor,
+    private readonly roll: Roll,
+    onArrive: Action,
+  ) {
+    super(ball, onArrive);
   }
 
-  protected target(): PointData {
-    const { ballMoveTargetX, ballMoveTargetY } = this.actor.blackBoard;
-    return BattleUtils.converLogicPos2WorldPos(ballMoveTargetY, ballMoveTargetX);
+  override enter(): void {
+    const ball = this.actor;
+    const { to, seconds, dir, spin = SPIN, arc = [] } = this.roll;
+    ball.playRotate(spin, true, seconds, dir);
+    if (arc[0] != null || arc[2] != null) ball.flyCom.play(...arc);
+    this.setOut(to, seconds);
   }
 }

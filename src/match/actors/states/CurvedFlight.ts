@@ -1,6 +1,6 @@
 import { type Tween, type TweenOptions, tween } from '../../../engine/motion/tween/Tween';
-import type { Action } from '../ActorBlackBoard';
 import type { FootBallActor } from '../FootBallActor';
+import type { Action } from '../orders';
 import { BaseState } from './BaseState';
 
 /** A flight that a tween carries at the speed of the match. Once begun it goes to its end, though the state is left. */
@@ -16,6 +16,6 @@ export abstract class CurvedFlight extends BaseState<FootBallActor> {
   }
 
   override event(): void {
-    if (this.flight) this.flight.speed = this.battle.currTimeScale;
+    if (this.flight) this.flight.speed = this.actor.battle.currTimeScale;
   }
 }

@@ -1,9 +1,16 @@
-import type { PlayerActor } from '../PlayerActor';
+import type { PlayerFigure } from '../PlayerFigure';
 import { BaseState } from './BaseState';
 
 /** A player stands, and plays one animation again and again. */
-export class IdleState extends BaseState<PlayerActor> {
+export class IdleState extends BaseState<PlayerFigure> {
+  constructor(
+    player: PlayerFigure,
+    private readonly anim: string,
+  ) {
+    super(player);
+  }
+
   override enter(): void {
-    this.actor.playAnim(this.actor.blackBoard.idleAnim, true);
+    this.actor.playAnim(this.anim, true);
   }
 }

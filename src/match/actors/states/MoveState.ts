@@ -1,22 +1,31 @@
+import type { PointData } from '../../../engine/pixi';
 import { Directional } from '../../../names/match/BattleConst';
-import { BattleUtils } from '../../rules/BattleUtils';
-import type { PlayerActor } from '../PlayerActor';
+import type { Action, Run } from '../orders';
+import type { PlayerFigure } from '../PlayerFigure';
 import { StraightMove } from './StraightMove';
 
 /** Degrees a second. */
 const DRIBBLE_SPIN = 300;
 
 /** A player runs to a point; a ball at his feet rolls along. */
-export class MoveState extends StraightMove<PlayerActor> {
+export class MoveState extends StraightMove<PlayerFigure> {
+  constructor(
+    player: PlayerFigure,
+    private readonly to: PointData,
+    private readonly run: Run,
+    onArrive: Action,
+  ) {
+    super(player, onArrive);
+  }
+
   override enter(): void {
-    const { actor } = this;
-    const order = actor.blackBoard;
-    const target = order.moveDetailPos ?? BattleUtils.converLogicPos2WorldPos(order.moveTargetY, order.moveTargetX);
-    const dir = order.moveChangeScale && target.x <= actor.node.x ? Directional.left : Directional.right;
-    if (order.moveChangeScale) actor.body.setScale(dir === Directional.left ? -1 : 1, 1);
-    if (order.moveAnim) actor.playAnim(order.moveAnim, !!order.moveLoop);
-    if (order.moveDuration === 0) actor.setPosition(target);
-    if (actor.ball?.isAtFeetOf(actor)) actor.ball.playRotate(DRIBBLE_SPIN, false, order.moveDuration, dir);
-    this.setOut(target, order.moveDuration, order.moveEndActon);
+    const { actor, to } = this;
+    const { seconds, anim, once, keepsFacing } = this.run;
+    const dir = !keepsFacing && to.x <= actor.node.x ? Directional.left : Directional.right;
+    if (!keepsFacing) actor.body.setScale(dir === Directional.left ? -1 : 1, 1);
+    if (anim) actor.playAnim(anim, !once);
+    if (seconds === 0) actor.setPosition(to);
+    if (actor.ball?.isAtFeetOf(actor)) actor.ball.playRotate(DRIBBLE_SPIN, false, seconds, dir);
+    this.setOut(to, seconds);
   }
 }

@@ -1,4 +1,4 @@
-import type { PlayerActor } from '../PlayerActor';
+import type { PlayerFigure } from '../PlayerFigure';
 import { BaseState } from './BaseState';
 
 interface Step {
@@ -17,7 +17,7 @@ function parse(script: string): Step[] {
 }
 
 /** Runs a script such as "sleep=0.35|shoot=0|sleep=0.5". What a step has left over is not carried into the next. */
-export abstract class ScriptState extends BaseState<PlayerActor> {
+export abstract class ScriptState extends BaseState<PlayerFigure> {
   private stepList: Step[] = [];
   private currStep?: Step;
   private currTime = 0;

@@ -1,22 +1,32 @@
 import { Anim } from '../../../names/match/Anim';
+import type { Action, SkillShow } from '../orders';
+import type { PlayerFigure } from '../PlayerFigure';
 import { ScriptState } from './ScriptState';
 
 /** A player shows a skill, which acts in the middle of it. */
 export class SkillState extends ScriptState {
+  constructor(
+    player: PlayerFigure,
+    private readonly show: SkillShow,
+    private readonly afterwards: Action,
+  ) {
+    super(player);
+  }
+
   override enter(): void {
-    const { skillAnim, skillAnimLoop, skillSequence } = this.actor.blackBoard;
-    if (skillAnim) this.actor.playAnim(skillAnim, !!skillAnimLoop);
-    this.run(skillSequence);
+    const { anim, loop, script } = this.show;
+    if (anim) this.actor.playAnim(anim, !!loop);
+    this.run(script);
   }
 
   protected onStep(name: string): void {
-    if (name === 'effect') this.actor.blackBoard.skill?.excute();
+    if (name === 'effect') this.show.skill?.excute();
   }
 
   protected onEnd(): void {
-    const { skillEndAnim, skillEndAction } = this.actor.blackBoard;
+    const { endAnim } = this.show;
     this.isDone = true;
-    if (skillEndAnim !== Anim.none) this.actor.idle(skillEndAnim ?? Anim.idle);
-    skillEndAction?.();
+    if (endAnim !== Anim.none) this.actor.idle(endAnim ?? Anim.idle);
+    this.afterwards?.();
   }
 }

@@ -1,8 +1,8 @@
 import { SmoothUtil } from '../../../core/scheduler/SmoothUtil';
 import type { PointData } from '../../../engine/pixi';
 import { BattleConst } from '../../../names/match/BattleConst';
-import type { Action } from '../ActorBlackBoard';
 import type { BaseActor } from '../BaseActor';
+import type { Action } from '../orders';
 import { BaseState } from './BaseState';
 
 /**
@@ -15,16 +15,21 @@ export abstract class StraightMove<A extends BaseActor> extends BaseState<A> {
   private readonly logicPos = { x: 0, y: 0 };
   private duration = 0;
   private time = 0;
-  private onArrive: Action;
   private phase: 'under way' | 'catching up' | 'arrived' = 'under way';
 
+  constructor(
+    actor: A,
+    private readonly onArrive: Action,
+  ) {
+    super(actor);
+  }
+
   /** From where the node is now. */
-  protected setOut(target: PointData, duration: number, onArrive: Action): void {
+  protected setOut(target: PointData, duration: number): void {
     this.startPos = this.actor.node.position;
     Object.assign(this.logicPos, this.startPos);
     this.targetPos = target;
     this.duration = duration;
-    this.onArrive = onArrive;
     this.isDone = false;
   }
 

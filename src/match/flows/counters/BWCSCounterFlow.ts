@@ -1,5 +1,4 @@
 import { Anim } from '../../../names/match/Anim';
-import { BallEffectType } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BaseFlow } from '../BaseFlow';
@@ -12,7 +11,7 @@ const SLIDE_TIME = 0.35;
 export class BWCSCounterFlow extends BaseFlow {
   protected onPlay(): void {
     const back = this.actorOf({ id: this.board.bwcs_playerId! });
-    back.moveDetailPos(wingOf(back).cross, 2, Anim.skill_bwcs, true, () => this.slide(back));
+    back.moveDetailPos(wingOf(back).cross, { seconds: 2, anim: Anim.skill_bwcs }, () => this.slide(back));
   }
 
   private slide(back: PlayerActor): void {
@@ -29,7 +28,7 @@ export class BWCSCounterFlow extends BaseFlow {
     ball.node.y -= 2;
     this.battle.tween.doVec3(cross, slide, SLIDE_TIME, place => back.setPosition(place), 0, lieDown);
     this.wait(0.25, () => {
-      ball.playEffect(Effect.ball_bwcs, true, BallEffectType.front, 0, BLUR, 'idle');
+      ball.playEffect(Effect.ball_bwcs, { timeScale: BLUR });
       ball.hide2();
     });
     this.finish();

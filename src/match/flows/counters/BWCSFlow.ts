@@ -34,9 +34,9 @@ export class BWCSFlow extends BaseFlow {
     ball.setPosition({ x: node.x, y: node.y + HAND_HEIGHT });
     ball.show();
     ball.hideShadow();
-    ball.curve(node.position, start, THROW.seconds, THROW.bend, () => ball.showShadow());
+    ball.curve({ from: node.position, to: start, seconds: THROW.seconds, above: THROW.bend }, () => ball.showShadow());
     back.lookAtForward();
-    back.moveDetailPos(start, THROW.seconds, Anim.skill_bwcs, true);
+    back.moveDetailPos(start, { seconds: THROW.seconds, anim: Anim.skill_bwcs });
     this.wait(0.7, () => {
       board.bwcs_round = true;
       board.ksfj_round = true;

@@ -4,7 +4,7 @@ import { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { directionOf } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
-import { type Cell, Spin } from '../shared/kicks';
+import type { Cell } from '../shared/kicks';
 
 /** From the keeper's feet, in pixels. */
 const DROP = { x: 20, y: -3 };
@@ -42,7 +42,7 @@ export class SPQFJFlow extends BaseFlow {
     ball.endEffect(BallEffectType.front);
     this.wait(0.2, () => {
       this.battle.view.camera.pause();
-      ball.shootted(Spin.kicked, 1, directionOf(keeper), ...CENTRE, land, 1, 180, null, null, true);
+      ball.shootted({ to: CENTRE, seconds: 1, dir: directionOf(keeper), arc: [1, 180], fromHere: true }, land);
     });
   }
 }

@@ -4,7 +4,6 @@ import { Effect } from '../../../names/match/Effect';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { notePanel } from '../../turns/duels';
 import { BaseFlow } from '../BaseFlow';
-import { Spin } from '../shared/kicks';
 
 /** In pixels, for an attack on the right goal. */
 const BALL_START = { x: -100, y: 0 };
@@ -19,11 +18,13 @@ export class XJTTFJCounterFlow extends BaseFlow {
     const runner = board.ballOwner!;
     const meeting = { x: MEETING.x * runner.forward, y: MEETING.y };
     notePanel(this.battle, board.passEvent!);
-    ball.playEffect(Effect.skill_xjttfj_lf2, true, BallEffectType.front, 0, 1, 'idle');
+    ball.playEffect(Effect.skill_xjttfj_lf2);
     ball.resetParent2();
     ball.setPosition(BALL_START);
-    ball.ballMoveWorldPos(Spin.kicked, RUN_TIME, Directional.left, meeting);
-    runner.moveDetailPos(meeting, RUN_TIME, Anim.break_through, true, () => this.wait(0.1, () => this.arrive(runner)));
+    ball.ballMoveWorldPos({ to: meeting, seconds: RUN_TIME, dir: Directional.left });
+    runner.moveDetailPos(meeting, { seconds: RUN_TIME, anim: Anim.break_through }, () =>
+      this.wait(0.1, () => this.arrive(runner)),
+    );
     this.wait(0.3, () => this.shihua(runner));
   }
 

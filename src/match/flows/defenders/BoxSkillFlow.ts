@@ -1,7 +1,7 @@
 import type { Frame } from '../../../model/records/match/Frame';
 import { directionOf } from '../../turns/sides';
 import { SkillFlow } from '../SkillFlow';
-import { cellOf, Spin } from '../shared/kicks';
+import { cellOf } from '../shared/kicks';
 
 /** A back's skill against a forward: around his duel, or, when the shot's frame brings it, under a high ball. */
 export abstract class BoxSkillFlow extends SkillFlow {
@@ -17,6 +17,6 @@ export abstract class BoxSkillFlow extends SkillFlow {
   protected dropBall(): void {
     const { ball, carrier, holder } = this;
     ball.resetParent2();
-    ball.ballMove(Spin.kicked, 0.6, directionOf(carrier), ...cellOf(holder), null, 0, 135, 0.5, 0);
+    ball.ballMove({ to: cellOf(holder), seconds: 0.6, dir: directionOf(carrier), arc: [0, 135, 0.5, 0] });
   }
 }

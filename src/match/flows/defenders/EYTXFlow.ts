@@ -20,7 +20,9 @@ export class EYTXFlow extends BoxSkillFlow {
         this.wait(0.6, () => shooter.playAnim(Anim.zhuang, false));
         this.wait(0.9, () => resister.playFallDown(() => this.end()));
       };
-      resister.moveIntercept(shooter, 1.3, 0, 0.5, Anim.skill_welbrant2, true, needle).ifCalledOff(() => this.end());
+      resister
+        .moveIntercept(shooter, 1.3, 0, { seconds: 0.5, anim: Anim.skill_welbrant2 }, needle)
+        .ifCalledOff(() => this.end());
     });
   }
 

@@ -33,14 +33,19 @@ export class GQFSFlow extends SkillFlow {
     const meetingRow = startRow + CLOSING_IN * (row - startRow);
     const getUp = () => {
       if (resister.data.hp <= 0) return resister.idle(Anim.fall_down2);
-      resister.move(startColumn - 0.2 * carrier.forward, meetingRow - 0.8, 0.25, Anim.skill_GQFS1, true, () => {
-        resister.idle(Anim.skill_GQFS2);
-        resister.mirror();
-      });
+      resister.move(
+        startColumn - 0.2 * carrier.forward,
+        meetingRow - 0.8,
+        { seconds: 0.25, anim: Anim.skill_GQFS1 },
+        () => {
+          resister.idle(Anim.skill_GQFS2);
+          resister.mirror();
+        },
+      );
     };
-    resister.moveKuaisufanji(carrier, 0, 2, 0.6, Anim.move1, true, () => {
+    resister.moveKuaisufanji(carrier, 0, 2, { seconds: 0.6, anim: Anim.move1 }, () => {
       this.sound(MusicRes.MatchBreak);
-      resister.move(column + carrier.forward, row, 0.3, Anim.sliding_tackle, false, getUp);
+      resister.move(column + carrier.forward, row, { seconds: 0.3, anim: Anim.sliding_tackle, once: true }, getUp);
     });
   }
 }

@@ -11,7 +11,7 @@ export class KKKKFlow extends SkillFlow {
     const { carrier, holder, board } = this;
     this.banner(this.skillData, () => {
       meetPasser(carrier);
-      carrier.moveForward(2, 0.5, Anim.move1, true);
+      carrier.moveForward(2, { seconds: 0.5, anim: Anim.move1 });
       this.attack(carrier, this.frame);
       this.wait(0.8, () => {
         carrier.showDam(board.passer_def_dam);

@@ -15,7 +15,9 @@ export class PHSYFlow extends SkillFlow {
       this.holder.playAnim(Anim.skill_phsy, false);
       this.wait(0.6, () => {
         carrier.addBuff(Buff.forbidSkill, skillData);
-        carrier.moveBack(0.5, 0.7, Anim.fall_down1, false, () => this.finish(), false);
+        carrier.moveBack(0.5, { seconds: 0.7, anim: Anim.fall_down1, once: true, keepsFacing: true }, () =>
+          this.finish(),
+        );
       });
     });
   }

@@ -18,7 +18,7 @@ export class SMFlow extends BoxSkillFlow {
       holder.checkTaskId();
       if (this.isGaokong) return taunt();
       const [column, row] = cellOf(this.carrier);
-      holder.move(column - 2 * holder.forward, row - 0.3, 0.5, Anim.break_through, true, taunt);
+      holder.move(column - 2 * holder.forward, row - 0.3, { seconds: 0.5, anim: Anim.break_through }, taunt);
     });
   }
 }

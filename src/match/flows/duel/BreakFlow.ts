@@ -66,9 +66,11 @@ export class BreakFlow extends BaseFlow<boolean> {
     const at = this.track();
     this.attack(breaker, frame);
     this.playResist();
-    breaker.move(...at(2), 0.75, Anim.move1, true, () => {
+    breaker.move(...at(2), { seconds: 0.75, anim: Anim.move1 }, () => {
       this.takeDamageAndStand();
-      breaker.move(...at(3, -0.8), 0.6, Anim.break_through, true, () => closeWonBreak(this, breaker, frame));
+      breaker.move(...at(3, -0.8), { seconds: 0.6, anim: Anim.break_through }, () =>
+        closeWonBreak(this, breaker, frame),
+      );
     });
   }
 
@@ -88,10 +90,12 @@ export class BreakFlow extends BaseFlow<boolean> {
     const { breaker } = this;
     const at = this.track();
     this.playResist();
-    breaker.move(...at(2), 0.6, Anim.move1, true, () => {
+    breaker.move(...at(2), { seconds: 0.6, anim: Anim.move1 }, () => {
       breaker.playAnim(Anim.fall_down_front, false);
       this.attack(breaker, this.frame);
-      breaker.move(...at(3, -0.8), 0.3, Anim.break_through, true, () => this.fall(at(2.5, -0.3), at(5, -0.8)));
+      breaker.move(...at(3, -0.8), { seconds: 0.3, anim: Anim.break_through }, () =>
+        this.fall(at(2.5, -0.3), at(5, -0.8)),
+      );
     });
   }
 
@@ -101,13 +105,14 @@ export class BreakFlow extends BaseFlow<boolean> {
     breaker.dam(board.break_def_dam);
     breaker.showDam(board.break_def_dam);
     this.battle.view.qte.showDam();
-    if (!ballOut(this, breaker, frame)) this.ball.shootted(Spin.rolling, 0.6, directionOf(breaker), ...ballStops);
+    if (!ballOut(this, breaker, frame))
+      this.ball.shootted({ to: ballStops, seconds: 0.6, dir: directionOf(breaker), spin: Spin.rolling });
     const stayDown = () => {
       breaker.playAnim(Anim.fall_down2, false);
       this.wait(0.8, () => this.tips.triggerBreak());
       this.wait(1, () => this.finish());
     };
-    breaker.move(...lies, 0.8, Anim.fall_down1, false, stayDown, false);
+    breaker.move(...lies, { seconds: 0.8, anim: Anim.fall_down1, once: true, keepsFacing: true }, stayDown);
     this.breakLose(breaker, frame);
   }
 

@@ -62,7 +62,7 @@ export class MarkersPart {
       sweeper.showDam(flow.board.passer_att_dam);
       if (fired?.look) fired.skill.excute(fired.entry);
       const rest = () => sweeper.idle(sweeper.data.hp > 0 ? Anim.idle : Anim.fall_down2);
-      sweeper.moveForward(COLUMNS, 0.5, fired?.look?.anim ?? Anim.sliding_tackle, false, rest);
+      sweeper.moveForward(COLUMNS, { seconds: 0.5, anim: fired?.look?.anim ?? Anim.sliding_tackle, once: true }, rest);
     };
     this.announceSweeper(sweeper, () => {
       this.sweep(sweeper, slot, slide);
@@ -78,7 +78,7 @@ export class MarkersPart {
   }
 
   private sweep(sweeper: PlayerActor, slot: number, onArrive: () => void): void {
-    sweeper.moveTargetDefPos(this.passer, slot, COLUMNS, 0.75, Anim.guard, true, () => {
+    sweeper.moveTargetDefPos(this.passer, slot, COLUMNS, { seconds: 0.75, anim: Anim.guard }, () => {
       if (this.finishNumberSkillCallback) return this.finishNumberSkillCallback();
       this.flow.sound(MusicRes.MatchBreak);
       this.flow.tips.handleNumber3();

@@ -12,7 +12,7 @@ export class MoveJGXLFlow extends BaseFlow {
     const [x, y] = cellOf(shooter);
     const column = shooter.forward > 0 ? Math.min(x + RUN.columns, RUN.most) : Math.max(x - RUN.columns, RUN.least);
     this.board.shootter = shooter;
-    shooter.move(column, y, RUN.seconds, Anim.move1, true, () => {
+    shooter.move(column, y, { seconds: RUN.seconds, anim: Anim.move1 }, () => {
       this.battle.field.pause();
       this.finish();
     });

@@ -58,8 +58,8 @@ export class PassDuel {
     const { flow, passer, fired } = this;
     Logger.info('noDef');
     if (hasBannerHere(fired)) flow.passingBanner(fired.entry);
-    this.receiver?.moveForward(1.5, 1.2, Anim.move1, true);
-    passer.moveForward(4, 1.2, Anim.break_through, true, () => {
+    this.receiver?.moveForward(1.5, { seconds: 1.2, anim: Anim.move1 });
+    passer.moveForward(4, { seconds: 1.2, anim: Anim.break_through }, () => {
       if (this.fires(NumberSkill.cqby)) flow.cutIn(passer, () => this.shootFromAfar());
       else if (!this.playShirtShot()) flow.finish();
     });
@@ -70,9 +70,9 @@ export class PassDuel {
     Logger.info('winNormalDef');
     if (hasBannerHere(fired)) flow.wait(0.5, () => flow.banner(fired.entry));
     flow.attack(passer, this.frame);
-    this.receiver?.moveForward(1.5, 1.35, Anim.move1, true);
+    this.receiver?.moveForward(1.5, { seconds: 1.35, anim: Anim.move1 });
     this.markers.playResist();
-    passer.moveForward(2, 0.5, Anim.move1, true, () => {
+    passer.moveForward(2, { seconds: 0.5, anim: Anim.move1 }, () => {
       if (this.fires(NumberSkill.lqsb)) this.dodge();
       else if (this.fires(NumberSkill.cqby)) flow.cutIn(passer, () => this.shootFromAfar());
       else this.breakThrough();
@@ -84,7 +84,7 @@ export class PassDuel {
 
   private breakThrough(): void {
     const { flow, passer } = this;
-    passer.moveBreak(1, SWERVE, this.fired?.look?.breakTime ?? 0.6, this.breakAnim, true, () => {
+    passer.moveBreak(1, SWERVE, { seconds: this.fired?.look?.breakTime ?? 0.6, anim: this.breakAnim }, () => {
       if (this.playShirtShot()) return;
       flow.breakFinish(passer, this.frame);
       // A marker who has the ball all the same ends the attack himself.
@@ -95,7 +95,7 @@ export class PassDuel {
   private dodge(): void {
     const { flow, passer, frame } = this;
     const swivel = (then: () => void) =>
-      passer.moveForward(1, this.fired?.look?.breakTime ?? 0.6, Anim.skill_line3_swivel, true, then);
+      passer.moveForward(1, { seconds: this.fired?.look?.breakTime ?? 0.6, anim: Anim.skill_line3_swivel }, then);
     const loseBall = () => {
       flow.breakFinish(passer, frame);
       passer.idle(Anim.idle);
@@ -138,11 +138,12 @@ export class PassDuel {
       if (!isTakenOver) flow.wait(1, () => flow.finish());
     };
     flow.attack(passer, frame);
-    passer.moveForward(2, 0.5, Anim.move1, true, () => {
+    passer.moveForward(2, { seconds: 0.5, anim: Anim.move1 }, () => {
       this.showDamage();
-      passer.moveBreak(1, SWERVE, 0.3, this.breakAnim, true);
+      passer.moveBreak(1, SWERVE, { seconds: 0.3, anim: this.breakAnim });
       flow.wait(0.3, () => {
-        if (!isTakenOver && !ballOut(flow, passer, frame)) flow.ball.shootForward(passer, Spin.rolling, 0.6, 2);
+        if (!isTakenOver && !ballOut(flow, passer, frame))
+          flow.ball.shootForward(passer, { seconds: 0.6, ahead: 2, spin: Spin.rolling });
         if (passer.data.hp > 0) giveUp();
         else passer.playFallDown(giveUp);
         flow.breakLose(passer, frame);

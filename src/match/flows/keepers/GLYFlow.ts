@@ -18,7 +18,9 @@ export class GLYFlow extends KeeperFlow {
     for (const marker of markers) {
       const slot = shooter.resists.indexOf(marker);
       marker.lookAt(keeper);
-      marker.moveTargetDefPos(shooter, slot, 1, 0.48, Anim.break_through, true, () => marker.lookAt(shooter));
+      marker.moveTargetDefPos(shooter, slot, 1, { seconds: 0.48, anim: Anim.break_through }, () =>
+        marker.lookAt(shooter),
+      );
     }
     this.wait(FALL_BACK, roar);
   }

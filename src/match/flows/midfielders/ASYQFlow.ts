@@ -14,14 +14,14 @@ export class ASYQFlow extends SkillFlow {
     const smoke = () => this.playEffect(Effect.skill_asyq, 1, { at: beside(carrier, 0, 30), anim: 'idle' });
     const vanish = () => {
       smoke();
-      carrier.moveForward(3, 0, Anim.break_through, true);
+      carrier.moveForward(3, { seconds: 0, anim: Anim.break_through });
       smoke();
       this.finish();
     };
     this.passingBanner(this.skillData, () => {
       meetPasser(carrier);
-      carrier.moveForward(0.5, 0.5, Anim.move1, true, () =>
-        carrier.moveForward(0.5, 0.3, Anim.break_through, true, vanish),
+      carrier.moveForward(0.5, { seconds: 0.5, anim: Anim.move1 }, () =>
+        carrier.moveForward(0.5, { seconds: 0.3, anim: Anim.break_through }, vanish),
       );
     });
   }

@@ -9,7 +9,7 @@ import { keeperFacing } from '../../turns/sides';
 import { SkillFlow } from '../SkillFlow';
 import { ballOut } from '../shared/ballOut';
 import { floorMarkers } from '../shared/blows';
-import { BLUR, Kick, Spin } from '../shared/kicks';
+import { BLUR, Kick } from '../shared/kicks';
 import { beside } from '../shared/places';
 import { quickCounter, startsCounter } from '../shared/quickCounter';
 
@@ -34,7 +34,7 @@ export class CHGRFlow extends SkillFlow {
       });
       this.wait(TRICK.run, () => {
         this.attack(passer, this.frame);
-        passer.moveForward(4, 0.5, Anim.break_through, true);
+        passer.moveForward(4, { seconds: 0.5, anim: Anim.break_through });
         if (this.hasNumberSkill(NumberSkill.dlss, this.frame.numSkills)) this.wait(0.3, () => this.loseToThrowIn());
         else this.ballBezier();
       });
@@ -102,15 +102,15 @@ export class CHGRFlow extends SkillFlow {
       ball.show();
     };
     board.doorKeeper = keeperFacing(passer);
-    receiver.moveForward(4.5, 0.75, Anim.break_through, true);
-    for (const marker of receiver.resists) marker.moveForward(4, 0.75, Anim.break_through, true);
+    receiver.moveForward(4.5, { seconds: 0.75, anim: Anim.break_through });
+    for (const marker of receiver.resists) marker.moveForward(4, { seconds: 0.75, anim: Anim.break_through });
     passer.shoot(Anim.short_pass1, Kick.normal, () => {
       ball.hide2();
-      ball.playEffect(Effect.ball_chgr, true, BallEffectType.front, 0, BLUR, 'idle');
+      ball.playEffect(Effect.ball_chgr, { timeScale: BLUR });
       passer.idle(Anim.idle);
       board.shootter = receiver;
       board.ballOwner = receiver;
-      ball.shootPass(passer, receiver, Spin.kicked, 0.4, 1.6, receive, true);
+      ball.shootPass(passer, receiver, { seconds: 0.4, ahead: 1.6, fromHere: true }, receive);
     });
     this.wait(0.8, () => {
       this.toChoice();

@@ -69,7 +69,7 @@ export class CLSQFlow extends SkillFlow {
   private kick(): void {
     const result = this.board.shoot_result;
     this.ball.hide();
-    this.ball.playEffect(Effect.ball_clsq, true, BallEffectType.front, 0, 1, 'idle1', null, null, null, effect => {
+    this.ball.playEffect(Effect.ball_clsq, { anim: 'idle1' }, effect => {
       this.effect = effect;
       this.wait(0.1, () => effect.play('idle2', true));
       this.wait(0.4, () => effect.play('idle3', true));
@@ -85,7 +85,7 @@ export class CLSQFlow extends SkillFlow {
   }
 
   private curl(aim: Aim, onArrive?: () => void): void {
-    this.ball.bezierMove(...BEND, ...this.cell(aim), this.beats.dir, aim[3], onArrive);
+    this.ball.bezierMove({ to: this.cell(aim), seconds: aim[3], dir: this.beats.dir, bend: BEND }, onArrive);
   }
 
   private dive(delay: number, onArrive: () => void, seconds = DIVE[3]): void {

@@ -48,7 +48,7 @@ export class HTEZWFlow extends SkillFlow {
     back.node.siblingIndex = 0;
     holder.show();
     if (holder.data.line === BattleLine.def_midfield) holder.setPosition(this.onWing(X.start));
-    holder.moveDetailPos(this.onWing(X.dancer), 0.4, Anim.skill_htezw_jump, false, () => {
+    holder.moveDetailPos(this.onWing(X.dancer), { seconds: 0.4, anim: Anim.skill_htezw_jump, once: true }, () => {
       front.play(EffectAnim.htezw_dance, true);
       this.dance(target);
     });
@@ -58,7 +58,7 @@ export class HTEZWFlow extends SkillFlow {
   private dance(target: PlayerActor): void {
     for (const player of [this.holder, target]) player.setPlayerState(PlayerState.controlled);
     this.holder.idle(Anim.skill_htezw_dance);
-    target.moveDetailPos(this.onWing(X.target), 0.3, Anim.break_through, true, () => {
+    target.moveDetailPos(this.onWing(X.target), { seconds: 0.3, anim: Anim.break_through }, () => {
       target.idle(Anim.idle2);
       this.finish();
     });

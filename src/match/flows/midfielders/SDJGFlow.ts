@@ -3,7 +3,7 @@ import { Skill } from '../../../names/match/skills';
 import { directionOf } from '../../turns/sides';
 import { SkillFlow } from '../SkillFlow';
 import { meetPasser } from '../shared/blows';
-import { Kick, Spin } from '../shared/kicks';
+import { Kick } from '../shared/kicks';
 import { drive } from './drive';
 
 /** The columns to which he and the ball go, for the left team and for the right one. */
@@ -27,8 +27,8 @@ export class SDJGFlow extends SkillFlow {
   private sprint(): void {
     const { holder: passer } = this;
     const columns = passer.forward > 0 ? LEFT : RIGHT;
-    this.ball.shootted(Spin.kicked, 0.7, directionOf(passer), columns.ball, ROW);
-    passer.move(columns.runner, ROW, 0.4, Anim.skill_sdjg, true, () => {
+    this.ball.shootted({ to: [columns.ball, ROW], seconds: 0.7, dir: directionOf(passer) });
+    passer.move(columns.runner, ROW, { seconds: 0.4, anim: Anim.skill_sdjg }, () => {
       this.board.shootter = passer;
       this.toChoice();
     });

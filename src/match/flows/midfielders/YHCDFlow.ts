@@ -2,13 +2,13 @@ import { Anim } from '../../../names/match/Anim';
 import { BallEffectType } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import { Skill } from '../../../names/match/skills';
-import type { Arc } from '../../actors/BallOrders';
+import type { Arc } from '../../actors/orders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { directionOf } from '../../turns/sides';
 import { SkillFlow } from '../SkillFlow';
 import { floorMarkers } from '../shared/blows';
-import { cellOf, Spin } from '../shared/kicks';
+import { cellOf } from '../shared/kicks';
 import { beside } from '../shared/places';
 
 const LOB = { after: 1.35, seconds: 1.2, height: 200 };
@@ -27,17 +27,23 @@ export class YHCDFlow extends SkillFlow {
     passer.stopMove();
     passer.playAnim(Anim.skill_xingshi, false);
     passer.lookAt(getter);
-    getter.move(column, row, 2, Anim.move1, true);
+    getter.move(column, row, { seconds: 2, anim: Anim.move1 });
     for (const [slot, marker] of getter.resists.entries())
-      marker.moveDetailPos(BattleUtils.getDefPos(landing, slot, board.attSide), 1.2, Anim.move1, true, () => {
-        marker.lookAt(getter);
-        marker.idle(Anim.defend3);
-        marker.playDefend4(0);
-      });
+      marker.moveDetailPos(
+        BattleUtils.getDefPos(landing, slot, board.attSide),
+        { seconds: 1.2, anim: Anim.move1 },
+        () => {
+          marker.lookAt(getter);
+          marker.idle(Anim.defend3);
+          marker.playDefend4(0);
+        },
+      );
     this.wait(LOB.after, () => {
-      ball.playEffect(Effect.skill_yhcd, true, BallEffectType.front, 0, 1, 'idle1');
+      ball.playEffect(Effect.skill_yhcd, { anim: 'idle1' });
       ball.flyCom.set(LOB.height);
-      ball.shootted(Spin.kicked, LOB.seconds, directionOf(passer), column, row, () => this.goOff(getter), ...LOFT);
+      ball.shootted({ to: [column, row], seconds: LOB.seconds, dir: directionOf(passer), arc: LOFT }, () =>
+        this.goOff(getter),
+      );
     });
   }
 

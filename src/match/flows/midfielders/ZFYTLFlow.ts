@@ -29,14 +29,19 @@ export class ZFYTLFlow extends SkillFlow {
     this.passingBanner(this.skillData, () => {
       this.ball.hide();
       this.wait(0.6, () =>
-        keeper.moveDetailPos(mirrored(passer, KEEPER_STEP), 0.4, Anim.block_newdown, false, null, false),
+        keeper.moveDetailPos(mirrored(passer, KEEPER_STEP), {
+          seconds: 0.4,
+          anim: Anim.block_newdown,
+          once: true,
+          keepsFacing: true,
+        }),
       );
       this.whirl(RUN, 0.8, () => this.meetKeeper());
     });
   }
 
   private whirl(to: PointData, seconds: number, onArrive: () => void): void {
-    this.carrier.moveDetailPos(mirrored(this.carrier, to), seconds, Anim.skill_zfytl, true, onArrive);
+    this.carrier.moveDetailPos(mirrored(this.carrier, to), { seconds, anim: Anim.skill_zfytl }, onArrive);
   }
 
   private meetKeeper(): void {

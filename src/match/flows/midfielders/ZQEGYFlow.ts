@@ -1,10 +1,8 @@
 import { Anim } from '../../../names/match/Anim';
-import { BallEffectType } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import { Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { SkillFlow } from '../SkillFlow';
-import { Spin } from '../shared/kicks';
 import { mirrored } from '../shared/places';
 
 const FIRST_TIME = 'sleep=0.35|shoot=0|sleep=0.1';
@@ -19,22 +17,22 @@ export class ZQEGYFlow extends SkillFlow {
     const { carrier: passer, holder: skiller } = this;
     this.passingBanner(this.skillData, () => {
       const y = passer.node.y + RUN.aside;
-      for (const marker of passer.resists) marker.moveForward(2, 0.8, Anim.move1, true);
+      for (const marker of passer.resists) marker.moveForward(2, { seconds: 0.8, anim: Anim.move1 });
       skiller.setPosition(mirrored(passer, { x: RUN.from, y }));
       skiller.show();
-      skiller.moveDetailPos(mirrored(passer, { x: RUN.to, y }), 1, Anim.break_through, true);
-      passer.moveForward(1, 0.5, Anim.move1, true);
+      skiller.moveDetailPos(mirrored(passer, { x: RUN.to, y }), { seconds: 1, anim: Anim.break_through });
+      passer.moveForward(1, { seconds: 0.5, anim: Anim.move1 });
       this.wait(0.5, () => this.pass(passer, skiller, 1.6, () => this.playReturn()));
     });
   }
 
   private playReturn(): void {
     const { carrier: passer, holder: skiller } = this;
-    this.wait(0.35, () => this.ball.playEffect(Effect.ball_heidong, true, BallEffectType.front, 0, 1, 'idle'));
+    this.wait(0.35, () => this.ball.playEffect(Effect.ball_heidong));
     this.pass(skiller, passer, 2.5, () => this.finish());
-    passer.moveBreak(2, -0.8, 0.25, Anim.break_through, true, () => {
-      for (const marker of passer.resists) marker.moveBack(1, 1, Anim.move1, true);
-      passer.moveForward(2.5, 0.3, Anim.break_through, true);
+    passer.moveBreak(2, -0.8, { seconds: 0.25, anim: Anim.break_through }, () => {
+      for (const marker of passer.resists) marker.moveBack(1, { seconds: 1, anim: Anim.move1 });
+      passer.moveForward(2.5, { seconds: 0.3, anim: Anim.break_through });
     });
   }
 
@@ -46,6 +44,6 @@ export class ZQEGYFlow extends SkillFlow {
       this.board.shootter = to;
       onReceived();
     };
-    from.shoot(Anim.short_pass1, FIRST_TIME, () => ball.shootPass(from, to, Spin.kicked, 0.4, lead, receive));
+    from.shoot(Anim.short_pass1, FIRST_TIME, () => ball.shootPass(from, to, { seconds: 0.4, ahead: lead }, receive));
   }
 }

@@ -4,5 +4,5 @@ import type { PlayerActor } from '../../actors/PlayerActor';
 /** A midfielder takes the ball forward: past his markers, if he has any. */
 export function drive(passer: PlayerActor, onArrive: () => void): void {
   if (passer.resists.length) passer.playLine3Break(onArrive);
-  else passer.moveForward(2, 0.75, Anim.move1, true, onArrive);
+  else passer.moveForward(2, { seconds: 0.75, anim: Anim.move1 }, onArrive);
 }

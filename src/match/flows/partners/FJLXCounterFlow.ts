@@ -3,7 +3,6 @@ import { Anim } from '../../../names/match/Anim';
 import { AttSide, BattleTeam, Directional, RoundType } from '../../../names/match/BattleConst';
 import { ShotCode } from '../../../names/match/battle';
 import { BaseFlow } from '../BaseFlow';
-import { Spin } from '../shared/kicks';
 
 /** What differs with the side that attacks. */
 const SIDES = {
@@ -28,8 +27,8 @@ export class FJLXCounterFlow extends BaseFlow {
       keeper.idle(scores ? Anim.lose : Anim.idle);
       this.end();
     };
-    keeper.moveDetailPos({ x: keeperX, y: -22 }, 0.9, Anim.break_through, true);
-    this.ball.shootted(Spin.kicked, 1, spin, column, row, land, 0, 0, 1, height, true);
+    keeper.moveDetailPos({ x: keeperX, y: -22 }, { seconds: 0.9, anim: Anim.break_through });
+    this.ball.shootted({ to: [column, row], seconds: 1, dir: spin, arc: [0, 0, 1, height], fromHere: true }, land);
     if (!scores) return;
     board.addGoal(team);
     this.wait(0.9, () => {

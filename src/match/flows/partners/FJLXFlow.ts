@@ -4,7 +4,6 @@ import { Effect } from '../../../names/match/Effect';
 import { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { directionOf } from '../../turns/sides';
-import { Spin } from '../shared/kicks';
 import { beside, mirrored } from '../shared/places';
 import { LinkFlow } from './LinkFlow';
 import { Partner } from './Partner';
@@ -40,11 +39,11 @@ export class FJLXFlow extends LinkFlow {
     ball.show();
     ball.resetHight();
     passer.playAnim(Anim.short_pass1, false);
-    this.wait(0.2, () => ball.ballMove(Spin.kicked, 1, directionOf(passer), column, row));
+    this.wait(0.2, () => ball.ballMove({ to: [column, row], seconds: 1, dir: directionOf(passer) }));
     this.wait(1.15, () => this.battle.view.camera.pause());
     this.wait(0.9, () => {
       const partner = new Partner(this, shooter);
-      shooter.move(column - shooter.forward, row, 0.5, Anim.break_through, true);
+      shooter.move(column - shooter.forward, row, { seconds: 0.5, anim: Anim.break_through });
       partner.appear(linkPlayer => {
         linkPlayer.setOffsetY(100);
         linkPlayer.mirror();
@@ -61,7 +60,7 @@ export class FJLXFlow extends LinkFlow {
       this.wait(0.5, () => partner.remove());
       this.turn?.changeStep(BattleStep.fjlx);
     };
-    ball.playEffect(Effect.ball_fjlx, true, BallEffectType.front, 210 * shooter.forward, 1, 'idle');
-    ball.ballMove(Spin.kicked, 1, directionOf(shooter), column, LONG_BALL.row, land, 1, 400);
+    ball.playEffect(Effect.ball_fjlx, { angle: 210 * shooter.forward });
+    ball.ballMove({ to: [column, LONG_BALL.row], seconds: 1, dir: directionOf(shooter), arc: [1, 400] }, land);
   }
 }

@@ -56,8 +56,8 @@ export class HLFRFlow extends LinkFlow {
 
   private run(linkPlayer: PlayerActor, { start, run }: Pace, onArrive?: () => void): void {
     this.wait(start, () => {
-      linkPlayer.move(...this.past(3), run);
-      this.player.move(...this.past(3), run, null, null, onArrive);
+      linkPlayer.move(...this.past(3), { seconds: run });
+      this.player.move(...this.past(3), { seconds: run }, onArrive);
     });
   }
 
@@ -99,7 +99,8 @@ export class HLFRFlow extends LinkFlow {
       this.battle.view.qte.showDam();
       hurt(player, this.board.break_def_dam);
       ball.show();
-      if (!ballOut(this, player, this.frame)) ball.shootted(Spin.rolling, 0.6, directionOf(player), ...this.past(5));
+      if (!ballOut(this, player, this.frame))
+        ball.shootted({ to: this.past(5), seconds: 0.6, dir: directionOf(player), spin: Spin.rolling });
       this.wait(1, () => this.finish());
       this.wait(1.5, () => this.partner.remove());
     });

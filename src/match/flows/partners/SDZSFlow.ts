@@ -1,9 +1,7 @@
 import { Anim } from '../../../names/match/Anim';
-import { BallEffectType } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import { LinkSkill } from '../../../names/match/skills';
 import { healAll } from '../../skills/healing';
-import { Spin } from '../shared/kicks';
 import { beside, mirrored } from '../shared/places';
 import { ShotBeats } from '../shot/ShotBeats';
 import { LinkFlow } from './LinkFlow';
@@ -40,32 +38,37 @@ export class SDZSFlow extends LinkFlow {
       ball.hide();
       this.wait(0.4, () => this.shoot());
     };
-    ball.shootted(Spin.kicked, 0.5, beats.dir, ...beats.from, charge, 0, 0, 0.5, 80, true);
+    ball.shootted({ to: beats.from, seconds: 0.5, dir: beats.dir, arc: [0, 0, 0.5, 80], fromHere: true }, charge);
   }
 
   private shoot(): void {
     const { player: shooter, ball } = this;
     const { y } = shooter.node;
     const turn = mirrored(shooter, { x: BOWS.turnX, y: y + BOWS.turn });
-    const dip = () => ball.curve(turn, mirrored(shooter, BOWS.goal), 1, y + BOWS.second, () => this.goal());
+    const dip = () =>
+      ball.curve({ from: turn, to: mirrored(shooter, BOWS.goal), seconds: 1, above: y + BOWS.second }, () =>
+        this.goal(),
+      );
     ball.show();
     ball.hideShadow();
-    ball.playEffect(Effect.link_sdzs, true, BallEffectType.front, 0, 1, 'idle2');
+    ball.playEffect(Effect.link_sdzs, { anim: 'idle2' });
     ball.flyCom.set(0);
-    ball.curve(beside(shooter, 0, BOWS.start), turn, 1.15, y + BOWS.first, dip);
+    ball.curve({ from: beside(shooter, 0, BOWS.start), to: turn, seconds: 1.15, above: y + BOWS.first }, dip);
     this.wait(0.3, () => this.chase());
   }
 
   private chase(): void {
     const { keeper, shooter } = this.beats;
     const linkPlayer = this.partner.actor;
-    keeper.moveForward(1.5, 0.75, Anim.move1, true, () =>
+    keeper.moveForward(1.5, { seconds: 0.75, anim: Anim.move1 }, () =>
       this.beats.dive([keeper.getLogicX(), keeper.getLogicY() + 0.5], 0.45, Anim.block_newup, () =>
         keeper.playAnim(Anim.lose1, true),
       ),
     );
-    shooter.moveForward(DASH, 0.3, Anim.break_through, true, () => shooter.idle(Anim.idle));
-    linkPlayer?.moveForward(DASH, 0.3, Anim.break_through, true, () => linkPlayer.playAnim(Anim.skill_sdzs, false));
+    shooter.moveForward(DASH, { seconds: 0.3, anim: Anim.break_through }, () => shooter.idle(Anim.idle));
+    linkPlayer?.moveForward(DASH, { seconds: 0.3, anim: Anim.break_through }, () =>
+      linkPlayer.playAnim(Anim.skill_sdzs, false),
+    );
   }
 
   private goal(): void {

@@ -5,7 +5,6 @@ import { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { towards } from '../../rules/towards';
 import { HeldEffect } from '../shared/HeldEffect';
-import { Spin } from '../shared/kicks';
 import { beside, distance } from '../shared/places';
 import { LinkFlow } from './LinkFlow';
 import { Partner } from './Partner';
@@ -39,10 +38,10 @@ export class SJHFFlow extends LinkFlow {
     effect.node.scaleX = linkPlayer.body.scaleX;
     const way = distance(linkPlayer.node, ball.node);
     const end = towards(linkPlayer.node, ball.node, DASH.length);
-    linkPlayer.moveDetailPos(end, DASH.length / DASH.speed, Anim.skill_sjhf, true);
+    linkPlayer.moveDetailPos(end, { seconds: DASH.length / DASH.speed, anim: Anim.skill_sjhf });
     this.wait(way / DASH.speed, () => {
       this.battle.field.getActor(this.data.defId)?.playFallDown();
-      ball.ballMoveWorldPos(Spin.kicked, 1, Directional.left, beside(ball, 0, 1000));
+      ball.ballMoveWorldPos({ to: beside(ball, 0, 1000), seconds: 1, dir: Directional.left });
       this.wait(1.5, () => {
         this.endAttack('frame');
         this.wait(0.3, leave);

@@ -58,7 +58,7 @@ export class TXFCFlow extends LinkFlow {
         this.waitInPause(0.5, () => claws.release());
       });
       linkPlayer.setOffsetY(IN_FRONT);
-      linkPlayer.moveBack(SLIDE, 0.3, Anim.skill_txfc2, false, () => {
+      linkPlayer.moveBack(SLIDE, { seconds: 0.3, anim: Anim.skill_txfc2, once: true }, () => {
         if (this.frame.attDead) attacker.playFallDown();
         this.changeBack(linkPlayer);
       });

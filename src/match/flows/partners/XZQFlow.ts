@@ -18,6 +18,9 @@ export class XZQFlow extends BaseFlow {
     board.addGoal(shooter.team);
     ball.setOffsetY(0);
     const spin = beats.bySide(Directional.left, Directional.right);
-    ball.ballMove(Spin.bounced, 0.25, spin, beats.bySide(42, 0), 9.5, goIn, null, null, 0.25, 30);
+    ball.ballMove(
+      { to: [beats.bySide(42, 0), 9.5], seconds: 0.25, dir: spin, spin: Spin.bounced, arc: [null, null, 0.25, 30] },
+      goIn,
+    );
   }
 }

@@ -1,17 +1,17 @@
 import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/match/Anim';
 import { BattleLine, Buff, PassType } from '../../../names/match/BattleConst';
-import type { Arc } from '../../actors/BallOrders';
+import type { Arc } from '../../actors/orders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { notePanel } from '../../turns/duels';
 import { directionOf, keeperFacing } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
-import { cellOf, Kick, Spin } from '../shared/kicks';
+import { cellOf, Kick } from '../shared/kicks';
 
 const HIGH_BALL = 1.2;
 const LOFT: Arc = [0.8, 170, 0.2, 150];
-/** Columns and seconds of the forward's run for a ball on the ground. */
-const SPRINT = [3, 0.75] as const;
+/** How the forward goes for a ball on the ground. */
+const SPRINT = { columns: 3, run: { seconds: 0.75, anim: Anim.break_through } };
 
 /** A midfielder's surprise pass, which leaves the forward's markers on the ground. The choice follows. */
 export class CQBY2Flow extends BaseFlow {
@@ -48,16 +48,18 @@ export class CQBY2Flow extends BaseFlow {
       this.choose();
     };
     passer.playAnim(Anim.shoot, false);
-    getter.move(column, row, HIGH_BALL, Anim.break_through, true);
+    getter.move(column, row, { seconds: HIGH_BALL, anim: Anim.break_through });
     passer.lookAt(getter);
     for (const marker of getter.resists) this.knockBack(marker);
-    this.wait(0.3, () => this.ball.shootted(Spin.kicked, HIGH_BALL, directionOf(passer), column, row, land, ...LOFT));
+    this.wait(0.3, () =>
+      this.ball.shootted({ to: [column, row], seconds: HIGH_BALL, dir: directionOf(passer), arc: LOFT }, land),
+    );
   }
 
   private knockBack(marker: PlayerActor): void {
-    marker.moveForward(2, HIGH_BALL, Anim.fall_down1, true, () => {
+    marker.moveForward(2, { seconds: HIGH_BALL, anim: Anim.fall_down1 }, () => {
       marker.removeBuff(Buff.controlled);
-      this.wait(0.03, () => marker.moveBack(1.5, 3, Anim.break_through, true));
+      this.wait(0.03, () => marker.moveBack(1.5, { seconds: 3, anim: Anim.break_through }));
     });
     // Only now: who is held takes no orders.
     marker.addBuff(Buff.controlled);
@@ -65,11 +67,11 @@ export class CQBY2Flow extends BaseFlow {
 
   private pass_floor(getter: PlayerActor): void {
     const { passer, ball } = this;
-    for (const runner of [getter, ...getter.resists]) runner.moveForward(...SPRINT, Anim.break_through, true);
+    for (const runner of [getter, ...getter.resists]) runner.moveForward(SPRINT.columns, SPRINT.run);
     passer.shoot(Anim.short_pass1, Kick.normal, () => {
       passer.idle(Anim.idle);
       this.handTo(getter);
-      ball.shootPass(passer, getter, Spin.kicked, 0.4, 1.6, () => getter.getBall(ball), true);
+      ball.shootPass(passer, getter, { seconds: 0.4, ahead: 1.6, fromHere: true }, () => getter.getBall(ball));
     });
     this.wait(0.8, () => {
       for (const marker of getter.resists) {

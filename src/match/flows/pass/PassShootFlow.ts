@@ -2,13 +2,13 @@ import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/match/Anim';
 import { PassType, ShowSKillViewFlow } from '../../../names/match/BattleConst';
 import { CoachSkill, NumberSkill, Skill } from '../../../names/match/skills';
-import type { Arc } from '../../actors/BallOrders';
+import type { Arc } from '../../actors/orders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { directionOf } from '../../turns/sides';
 import { BaseFlow, type FiredSkill } from '../BaseFlow';
 import { checkLinkSkill } from '../shared/calledDefender';
-import { cellOf, Kick, Spin } from '../shared/kicks';
+import { cellOf, Kick } from '../shared/kicks';
 import { playSkillBallEffect } from '../shared/passKick';
 import { playJZYP, playTQJW } from '../shared/steals';
 import { playHCZHG } from './offsideTrap';
@@ -69,9 +69,9 @@ export class PassShootFlow extends BaseFlow {
       this.board.shootter = receiver;
       this.finish();
     };
-    receiver.moveForward(1, 0.6, Anim.move1, true);
+    receiver.moveForward(1, { seconds: 0.6, anim: Anim.move1 });
     this.beginSkill();
-    this.kick(Anim.short_pass1, () => ball.shootPass(passer, receiver, Spin.kicked, 0.6, 1.6, receive));
+    this.kick(Anim.short_pass1, () => ball.shootPass(passer, receiver, { seconds: 0.6, ahead: 1.6 }, receive));
   }
 
   private playOverHead(): void {
@@ -82,17 +82,21 @@ export class PassShootFlow extends BaseFlow {
 
     const [x, row] = cellOf(receiver);
     const column = x + passer.forward;
-    receiver.move(column, row, HIGH_BALL, Anim.move1, true);
+    receiver.move(column, row, { seconds: HIGH_BALL, anim: Anim.move1 });
     passer.lookAt(receiver);
     this.kick(Anim.shoot, () =>
-      ball.shootted(Spin.kicked, HIGH_BALL, directionOf(passer), column, row, undefined, ...LOFT),
+      ball.shootted({ to: [column, row], seconds: HIGH_BALL, dir: directionOf(passer), arc: LOFT }),
     );
     const landing = BattleUtils.converLogicPos2WorldPos(row, column);
     for (const [slot, marker] of receiver.resists.entries())
-      marker.moveDetailPos(BattleUtils.getDefPos(landing, slot, this.board.attSide), 1.1, Anim.move1, true, () => {
-        marker.lookAt(receiver);
-        this.contest(marker);
-      });
+      marker.moveDetailPos(
+        BattleUtils.getDefPos(landing, slot, this.board.attSide),
+        { seconds: 1.1, anim: Anim.move1 },
+        () => {
+          marker.lookAt(receiver);
+          this.contest(marker);
+        },
+      );
     this.wait(HIGH_BALL, () => {
       this.holdForChoice();
       receiver.checkPassEquipSkill();
@@ -106,7 +110,7 @@ export class PassShootFlow extends BaseFlow {
     passer.lookAt(receiver);
     passer.shoot(Anim.shoot, Kick.normal, () => {
       passer.idle(Anim.idle);
-      ball.ballMoveWorldPos(Spin.kicked, HIGH_BALL, directionOf(passer), aim, undefined, ...LOFT);
+      ball.ballMoveWorldPos({ to: aim, seconds: HIGH_BALL, dir: directionOf(passer), arc: LOFT });
     });
     for (const marker of receiver.resists) this.contest(marker);
     this.wait(HIGH_BALL, () => {

@@ -2,7 +2,7 @@ import { Anim } from '../../../names/match/Anim';
 import { BattleLine, BattleTeam, PassType, RefereeType } from '../../../names/match/BattleConst';
 import { directionOf } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
-import { cellOf, Spin } from '../shared/kicks';
+import { cellOf } from '../shared/kicks';
 import { passKick } from '../shared/passKick';
 import type { Steal } from '../shared/steals';
 
@@ -15,7 +15,9 @@ export function playHCZHG(flow: AnyFlow, { passer, receiver, defender }: Steal):
   const { left_line, right_line } = flow.battle.field;
   for (const back of (defender.team === BattleTeam.left ? left_line : right_line).get(BattleLine.back) ?? []) {
     const [column, row] = cellOf(back);
-    back.move(column + STEP_UP * back.forward, row, 1, Anim.break_through, true, () => back.idle(Anim.idle));
+    back.move(column + STEP_UP * back.forward, row, { seconds: 1, anim: Anim.break_through }, () =>
+      back.idle(Anim.idle),
+    );
   }
 
   const [x, y] = cellOf(receiver);
@@ -25,12 +27,12 @@ export function playHCZHG(flow: AnyFlow, { passer, receiver, defender }: Steal):
     receiver.getBall(ball);
     board.shootter = receiver;
   };
-  receiver.move(x + forward, y, 1, Anim.move1, true, () => receiver.idle(Anim.idle));
+  receiver.move(x + forward, y, { seconds: 1, anim: Anim.move1 }, () => receiver.idle(Anim.idle));
   if (board.passType === PassType.floor)
-    passKick(flow, passer, Anim.short_pass1, () => ball.shootted(Spin.kicked, 0.6, dir, lead, y, receive));
+    passKick(flow, passer, Anim.short_pass1, () => ball.shootted({ to: [lead, y], seconds: 0.6, dir }, receive));
   else
     passKick(flow, passer, Anim.shoot, () =>
-      ball.shootted(Spin.kicked, 0.8, dir, lead, y, undefined, 0.4, 100, 0.4, 0),
+      ball.shootted({ to: [lead, y], seconds: 0.8, dir, arc: [0.4, 100, 0.4, 0] }),
     );
   flow.wait(1, () => flow.callReferee(RefereeType.yuewei));
 }

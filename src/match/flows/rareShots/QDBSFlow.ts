@@ -7,7 +7,6 @@ import { towards } from '../../rules/towards';
 import { notePanel } from '../../turns/duels';
 import { directionOf } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
-import { Spin } from '../shared/kicks';
 
 /** Pixels from the forward towards the keeper: where the ball drops, and how far he goes to meet it. */
 const DROP = 60;
@@ -39,7 +38,7 @@ export class QDBSFlow extends BaseFlow {
   private playResist(): void {
     const { shooter } = this;
     for (const [slot, marker] of shooter.resists.entries())
-      marker.moveTargetDefPos(shooter, slot, 2, SECONDS, Anim.break_through, true, () => {
+      marker.moveTargetDefPos(shooter, slot, 2, { seconds: SECONDS, anim: Anim.break_through }, () => {
         marker.lookAt(shooter);
         marker.idle(Anim.defend3);
       });
@@ -50,8 +49,10 @@ export class QDBSFlow extends BaseFlow {
     const landing = towards(shooter.node, keeper.node, DROP);
     ball.show();
     this.board.pass_to_actor = shooter;
-    shooter.moveDetailPos(towards(shooter.node, keeper.node, STEP), SECONDS, Anim.break_through, true);
-    ball.ballMoveWorldPos(Spin.kicked, SECONDS, directionOf(keeper), landing, () => this.end(), 0, 0, 0.3, 0);
+    shooter.moveDetailPos(towards(shooter.node, keeper.node, STEP), { seconds: SECONDS, anim: Anim.break_through });
+    ball.ballMoveWorldPos({ to: landing, seconds: SECONDS, dir: directionOf(keeper), arc: [0, 0, 0.3, 0] }, () =>
+      this.end(),
+    );
   }
 
   private end(): void {

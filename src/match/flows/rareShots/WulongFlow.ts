@@ -1,4 +1,3 @@
-import { BallEffectType } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import { BaseFlow } from '../BaseFlow';
 import { ShotBeats } from '../shot/ShotBeats';
@@ -9,7 +8,7 @@ import { skillMap } from '../shot/shotTable';
 export class WulongFlow extends BaseFlow {
   protected onPlay(): void {
     this.ball.hide();
-    this.ball.playEffect(Effect.ball_number_lzqs, true, BallEffectType.front, 0, 1, 'idle2');
+    this.ball.playEffect(Effect.ball_number_lzqs, { anim: 'idle2' });
     new ShotOutcomes(this, new ShotBeats(this, this.board.ballOwner!), skillMap.lzqs).wulong(() => this.finish());
   }
 }

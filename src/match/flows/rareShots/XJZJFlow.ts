@@ -1,5 +1,4 @@
 import { Anim } from '../../../names/match/Anim';
-import { BallEffectType } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import { Costume } from '../../../names/match/skills';
 import { BaseFlow } from '../BaseFlow';
@@ -21,7 +20,7 @@ export class XJZJFlow extends BaseFlow {
     board.shootter = shooter;
     shooter.shoot(anim, Kick.long, () => {
       ball.hide();
-      ball.playEffect(trail, true, BallEffectType.front, 0, 1, 'idle');
+      ball.playEffect(trail);
       shot.play();
     });
     // A flow that follows from the shot takes this ending away.

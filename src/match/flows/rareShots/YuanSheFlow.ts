@@ -54,7 +54,7 @@ export class YuanSheFlow extends BaseFlow {
       ball.hide();
     };
     this.board.addGoal(beats.shooter.team);
-    ball.ballMove(Spin.rolling, 0.6, Directional.left, ...this.aim, goIn, 0.6, 88);
+    ball.ballMove({ to: this.aim, seconds: 0.6, dir: Directional.left, spin: Spin.rolling, arc: [0.6, 88] }, goIn);
     this.reachBall(() => {
       beats.fall(this.keeperTarget);
       beats.shooter.playWinOrLose(Anim.win);
@@ -62,7 +62,7 @@ export class YuanSheFlow extends BaseFlow {
   }
 
   private lose(): void {
-    this.ball.ballMove(Spin.kicked, 0.74, Directional.left, ...this.aim, undefined, 0.6, 88);
+    this.ball.ballMove({ to: this.aim, seconds: 0.74, dir: Directional.left, arc: [0.6, 88] });
     this.reachBall(() => this.beats.holdLongShot(this.frame));
   }
 
@@ -70,7 +70,7 @@ export class YuanSheFlow extends BaseFlow {
     const { beats } = this;
     const regret = () => beats.shooter.playWinOrLose(Anim.lose);
     this.shootFly(beats.shooter, this.frame);
-    this.ball.ballMove(Spin.kicked, 0.8, Directional.left, beats.bySide(48, -7), 15, undefined, 1, 240);
+    this.ball.ballMove({ to: [beats.bySide(48, -7), 15], seconds: 0.8, dir: Directional.left, arc: [1, 240] });
     this.wait(0.4, () => beats.diveInVain(this.keeperTarget, 0.3, Anim.block_newup, regret));
   }
 
@@ -79,7 +79,7 @@ export class YuanSheFlow extends BaseFlow {
     const hit = () => beats.leavePost(beats.hitPost(), [beats.bySide(47.5, -6.5), 11.5]);
     beats.diveInVain(this.keeperTarget, 0.4, Anim.block_newup);
     ball.setOffsetY(IN_FRONT);
-    ball.ballMove(Spin.kicked, 0.5, beats.dir, beats.bySide(40, 0), 9.5, hit, 1, 160);
+    ball.ballMove({ to: [beats.bySide(40, 0), 9.5], seconds: 0.5, dir: beats.dir, arc: [1, 160] }, hit);
   }
 
   /** The keeper gets a hand to it, and that costs him. */

@@ -19,10 +19,15 @@ export class JSFlow extends BaseFlow<SkillEntry> {
     const diver = this.board.ballOwner!;
     const { column, row } = byRow(LANDINGS, diver.getLogicY());
     this.battle.field.resume();
-    diver.move(column[diver.team === BattleTeam.left ? 0 : 1], row, 0.5, Anim.skill_yd, false, () => {
-      diver.idle(Anim.js);
-      diver.hidShadow();
-      this.wait(1, () => this.battle.view.showReferee(() => {}, undefined, decision));
-    });
+    diver.move(
+      column[diver.team === BattleTeam.left ? 0 : 1],
+      row,
+      { seconds: 0.5, anim: Anim.skill_yd, once: true },
+      () => {
+        diver.idle(Anim.js);
+        diver.hidShadow();
+        this.wait(1, () => this.battle.view.showReferee(() => {}, undefined, decision));
+      },
+    );
   }
 }

@@ -4,7 +4,6 @@ import { BattleLine, PassType } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { keeperFacing } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
-import { Spin } from '../shared/kicks';
 
 /** Pixels above the ground at which the ball leaves his hands, and at which a forward meets it. */
 const HEAD_HEIGHT = 100;
@@ -56,7 +55,7 @@ export class JWQFlow extends BaseFlow {
     this.wait(0.4, () => {
       ball.backField();
       ball.setPosition(thrower.node.position);
-      ball.throw(Spin.kicked, 0.4, thrower, this.receiver, HEAD_HEIGHT, endHeight, arrive);
+      ball.throw(thrower, this.receiver, { seconds: 0.4, from: HEAD_HEIGHT, to: endHeight }, arrive);
       ball.show();
     });
   }

@@ -1,7 +1,7 @@
 import { Logger } from '../../../core/log/Logger';
 import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/match/Anim';
-import { BallEffectType, Directional, ShootResult } from '../../../names/match/BattleConst';
+import { Directional, ShootResult } from '../../../names/match/BattleConst';
 import { Choice } from '../../../names/match/battle';
 import { Effect } from '../../../names/match/Effect';
 import { Skill } from '../../../names/match/skills';
@@ -10,7 +10,7 @@ import { kickAfter } from '../../rules/SkillData';
 import { isGoal } from '../../turns/shotResults';
 import { keeperFacing } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
-import { type Cell, Kick, Spin } from '../shared/kicks';
+import { type Cell, Kick } from '../shared/kicks';
 import { IN_FRONT, ShotBeats } from '../shot/ShotBeats';
 import { CURL_START, type Flight, flights } from './freeKickFlights';
 
@@ -83,7 +83,7 @@ export class RenyiqiuFlow extends BaseFlow {
     this.renqiangAnim();
     this.strike(flights.wall, () => {
       this.wait(0.3, () => ball.showShadow());
-      ball.ballMoveWorldPos(Spin.kicked, 0.5, back, drop, undefined, 0, 0, 0.3, 0);
+      ball.ballMoveWorldPos({ to: drop, seconds: 0.5, dir: back, arc: [0, 0, 0.3, 0] });
     });
   }
 
@@ -157,12 +157,17 @@ export class RenyiqiuFlow extends BaseFlow {
   private strike({ seconds, straight: [right, left, arc], end, bend, trick }: Flight, onArrive?: () => void): void {
     const { beats, ball } = this;
     const { attOpt } = this.frame;
-    if (attOpt === Choice.right)
-      return ball.shootted(Spin.kicked, seconds, beats.dir, ...beats.bySide(right, left), onArrive, ...arc);
+    if (attOpt === Choice.right) {
+      ball.shootted({ to: beats.bySide(right, left), seconds, dir: beats.dir, arc }, onArrive);
+      return;
+    }
     const mirrored = ({ x, y }: Vector) => ({ x: x * beats.side, y });
     // On a curve the ball has no height of its own, so its shadow would fly along.
     ball.hideShadow();
-    if (attOpt === Choice.skill) ball.playEffect(Effect.ball_heidong, true, BallEffectType.front, 0, 1, 'idle');
-    ball.curve(mirrored(CURL_START), mirrored(end), seconds, attOpt === Choice.skill ? trick : bend, onArrive);
+    if (attOpt === Choice.skill) ball.playEffect(Effect.ball_heidong);
+    ball.curve(
+      { from: mirrored(CURL_START), to: mirrored(end), seconds, above: attOpt === Choice.skill ? trick : bend },
+      onArrive,
+    );
   }
 }

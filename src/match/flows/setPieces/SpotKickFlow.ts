@@ -4,7 +4,7 @@ import { Choice } from '../../../names/match/battle';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { isGoal } from '../../turns/shotResults';
 import { BaseFlow } from '../BaseFlow';
-import { type Cell, Kick, Spin } from '../shared/kicks';
+import { type Cell, Kick } from '../shared/kicks';
 import { IN_FRONT, type ShotBeats } from '../shot/ShotBeats';
 
 /** One corner of the goal, by the option that names it. Of two columns the first is that of the right goal. */
@@ -70,7 +70,7 @@ export abstract class SpotKickFlow extends BaseFlow {
     };
     this.diveInVain(0.4);
     ball.setOffsetY(IN_FRONT);
-    ball.shootted(Spin.kicked, 0.3, beats.dir, ...beats.postCell, hit, 0.5, 120);
+    ball.shootted({ to: beats.postCell, seconds: 0.3, dir: beats.dir, arc: [0.5, 120] }, hit);
   }
 
   /** The keeper's skills that hang on a shot which does not go in. */
@@ -115,14 +115,22 @@ export abstract class SpotKickFlow extends BaseFlow {
 
   private fly(): void {
     const { beats } = this;
-    this.ball.shootted(Spin.kicked, 0.6, beats.dir, beats.bySide(46, -7), this.shot.missRow, undefined, 0.6, HEIGHT);
+    this.ball.shootted({
+      to: [beats.bySide(46, -7), this.shot.missRow],
+      seconds: 0.6,
+      dir: beats.dir,
+      arc: [0.6, HEIGHT],
+    });
     this.keepOut();
     this.diveInVain(0.3);
   }
 
   private shootAtGoal(onArrive?: () => void): void {
     const { beats } = this;
-    this.ball.shootted(Spin.kicked, 0.5, beats.dir, ...beats.bySide(...this.shot.aim), onArrive, 0.4, HEIGHT);
+    this.ball.shootted(
+      { to: beats.bySide(...this.shot.aim), seconds: 0.5, dir: beats.dir, arc: [0.4, HEIGHT] },
+      onArrive,
+    );
   }
 
   private diveInVain(seconds: number): void {

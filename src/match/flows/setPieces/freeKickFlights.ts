@@ -1,4 +1,4 @@
-import type { Arc } from '../../actors/BallOrders';
+import type { Arc } from '../../actors/orders';
 import type { Vector } from '../../clock/BattleTween';
 import type { Cell } from '../shared/kicks';
 

@@ -3,7 +3,6 @@ import { Directional } from '../../../names/match/BattleConst';
 import { NumberSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { AnyFlow } from '../BaseFlow';
-import { Spin } from './kicks';
 
 const MIDDLE_ROW = 9;
 const OUTSIDE = { lower: -4, upper: 24 };
@@ -25,6 +24,6 @@ export function ballOut(
   flow.board.jwq_round = true;
   flow.board.jwq_data = { ...entry, line: owner.data.line, isUpField };
   const row = isUpField ? OUTSIDE.upper : OUTSIDE.lower;
-  flow.ball.shootted(Spin.kicked, 0.8, Directional.left, owner.getLogicX(), row, onOut);
+  flow.endsWith(flow.ball.shootted({ to: [owner.getLogicX(), row], seconds: 0.8, dir: Directional.left }, onOut));
   return true;
 }

@@ -20,7 +20,7 @@ export function bringIn(
   };
   attacker.addResistsNoSort(defender);
   defender.setPlayerState(PlayerState.none);
-  const slot = attacker.resists.length;
-  const run = defender.moveTargetDefPos(attacker, slot, columns, RUN_TIME, Anim.guard, true, arrive, turn, true);
-  run.ifCalledOff(onArrive);
+  const run = { seconds: RUN_TIME, anim: Anim.guard, keepsFacing: !turn };
+  defender.moveTargetDefPos(attacker, attacker.resists.length, columns, run, arrive).ifCalledOff(onArrive);
+  defender.setPlayerState(PlayerState.controlled);
 }

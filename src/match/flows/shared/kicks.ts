@@ -5,8 +5,8 @@ export const Kick = {
   long: 'sleep=0.4|shoot=0|sleep=0.5',
 } as const;
 
-/** How fast a ball turns, in degrees a second. */
-export const Spin = { kicked: 1000, bounced: 500, rolling: 100 } as const;
+/** How fast a ball turns that nobody has kicked hard, in degrees a second. */
+export const Spin = { bounced: 500, rolling: 100 } as const;
 
 /** How many times as fast as the match a trail runs that is a blur. */
 export const BLUR = 999;

@@ -10,7 +10,7 @@ export function playSkillBallEffect(flow: AnyFlow, fired: FiredSkill | undefined
   const { ball } = flow;
   const { ballEffect, ballEffectLoop = false, ballEffectType = BallEffectType.front, ballEffectAnimName } = fired.look;
   if (fired.look.hideBall) ball.hide();
-  ball.playEffect(ballEffect, ballEffectLoop, ballEffectType, 0, 1, ballEffectAnimName);
+  ball.playEffect(ballEffect, { anim: ballEffectAnimName ?? 'player', loop: ballEffectLoop, type: ballEffectType });
   flow.wait(fired.look.endTime ?? 0, () => {
     ball.show();
     ball.endEffect(ballEffectType);

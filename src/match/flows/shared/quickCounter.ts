@@ -3,7 +3,7 @@ import { Anim } from '../../../names/match/Anim';
 import { LinkSkill, NumberSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { AnyFlow } from '../BaseFlow';
-import { Kick, Spin } from './kicks';
+import { Kick } from './kicks';
 import { beside } from './places';
 import { sendToBall } from './sendToBall';
 
@@ -17,7 +17,8 @@ function clearBall(flow: AnyFlow, defender: PlayerActor, onLand: () => void): vo
   defender.idle(Anim.idle);
   const kick = () => {
     defender.idle(Anim.idle);
-    flow.ball.shootForward(defender, Spin.kicked, 0.6, CLEARANCE, onLand, !flow.ball.isAtFeetOf(defender));
+    const pass = { seconds: 0.6, ahead: CLEARANCE, fromHere: !flow.ball.isAtFeetOf(defender) };
+    flow.endsWith(flow.ball.shootForward(defender, pass, onLand));
   };
   flow.endsWith(defender.shoot(Anim.shoot, Kick.normal, kick));
 }
@@ -70,7 +71,7 @@ export function quickCounter(flow: AnyFlow, defender: PlayerActor, attacker: Pla
       defender.getBall(ball);
     }
     const anim = flow.firedSkill(defender, board.passEvent?.skills)?.look?.anim ?? Anim.sliding_tackle;
-    flow.endsWith(defender.moveForward(1, 0.5, anim, false, counter));
+    flow.endsWith(defender.moveForward(1, { seconds: 0.5, anim, once: true }, counter));
   };
-  flow.endsWith(defender.moveKuaisufanji(attacker, slot, columns, 0.75, Anim.move1, true, tackle));
+  flow.endsWith(defender.moveKuaisufanji(attacker, slot, columns, { seconds: 0.75, anim: Anim.move1 }, tackle));
 }

@@ -14,6 +14,6 @@ export function sendToBall(
   onArrive: () => void,
   count?: AttackCount,
 ): void {
-  flow.endsWith(defender.moveDetailPos(place, seconds, Anim.break_through, true, onArrive), count);
+  flow.endsWith(defender.moveDetailPos(place, { seconds, anim: Anim.break_through }, onArrive), count);
   defender.setPlayerState(PlayerState.controlled);
 }

@@ -9,12 +9,12 @@ const between = (least: number, most: number): number => RandomUtil.nextInt(leas
 
 /** A midfielder jogs up, each at his own pace. */
 export function line2and3MoveForward(actor: PlayerActor, seconds = 1.4, columns = between(0.8, 1.5)): void {
-  actor.moveForward(columns, seconds + between(0.2, 0.6), Anim.move1, true, () => actor.idle(Anim.idle));
+  actor.moveForward(columns, { seconds: seconds + between(0.2, 0.6), anim: Anim.move1 }, () => actor.idle(Anim.idle));
 }
 
 /** A forward sprints into the box. */
 export function line4MoveForward(actor: PlayerActor, seconds = 1, columns = 3.5): void {
-  actor.moveForward(columns, seconds, Anim.break_through, true, () => actor.idle(Anim.idle2));
+  actor.moveForward(columns, { seconds, anim: Anim.break_through }, () => actor.idle(Anim.idle2));
 }
 
 /** A back steps out to meet the attack; the line slants as the pitch is drawn. */
@@ -24,7 +24,7 @@ export function line1MoveForward(actor: PlayerActor, seconds = 1, columns?: numb
   const slant = 2.5 - 0.1 * y;
   const defendsLeftGoal = actor.team === BattleTeam.left && actor.battle.blackBoard.attSide === AttSide.right;
   const column = defendsLeftGoal ? x + (columns ?? (y < 3 ? 1.3 : slant)) : x - (columns ?? slant);
-  actor.move(column, y, seconds, Anim.move1, true, () => actor.idle(Anim.idle4));
+  actor.move(column, y, { seconds, anim: Anim.move1 }, () => actor.idle(Anim.idle4));
 }
 
 /** All who have no part in the duel or the pass move with the play. */

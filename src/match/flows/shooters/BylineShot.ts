@@ -25,7 +25,9 @@ export class BylineShot extends CurledShot {
     const { ball } = flow;
     const bend = mirrored(beats.shooter, wingOf(beats.from[1]).bend);
     ball.resetParent2();
-    ball.curve(ball.node.position, mirrored(beats.shooter, NET), 0.8, 0, () => this.goIn(), bend);
+    ball.curve({ from: ball.node.position, to: mirrored(beats.shooter, NET), seconds: 0.8, past: bend }, () =>
+      this.goIn(),
+    );
     flow.wait(0.75, () => {
       healAll(flow.battle, flow.board.shootResult?.shoot?.recoverInfo);
       beats.keeper.activeSkillLose();

@@ -1,10 +1,9 @@
 import { Anim } from '../../../names/match/Anim';
-import { BallEffectType, Directional } from '../../../names/match/BattleConst';
+import { Directional } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import { Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { directionOf } from '../../turns/sides';
-import { Spin } from '../shared/kicks';
 import { mirrored } from '../shared/places';
 import { ShooterFlow } from './ShooterFlow';
 
@@ -23,14 +22,14 @@ export class GWZYFlow extends ShooterFlow {
     if (!shooter) return this.endAttack();
     ball.resetParent2();
     this.banner(skillData, () => {
-      ball.ballMoveWorldPos(Spin.kicked, 0.1, Directional.left, attacker.node, null, null, null, 0.1, 60);
+      ball.ballMoveWorldPos({ to: attacker.node, seconds: 0.1, dir: Directional.left, arc: [null, null, 0.1, 60] });
       attacker.idle(Anim.skill_gwzy);
       this.wait(0.52, () => attacker.idle(Anim.idle));
       this.wait(0.15, () => this.layOff(shooter));
       board.ballOwner = shooter;
       board.pass_to_actor = shooter;
       shooter.show();
-      shooter.moveDetailPos(mirrored(attacker, MEET), 0.55, Anim.break_through, true, () => {
+      shooter.moveDetailPos(mirrored(attacker, MEET), { seconds: 0.55, anim: Anim.break_through }, () => {
         shooter.lookAtForward();
         if (!skillData.triggerIntercept) this.workflow.playYuanshe(() => this.endAttack());
       });
@@ -39,8 +38,13 @@ export class GWZYFlow extends ShooterFlow {
 
   private layOff(shooter: PlayerActor): void {
     const { holder: attacker, ball, frame } = this;
-    ball.playEffect(Effect.ball_gwzy, true, BallEffectType.front, 0, 1, 'idle');
-    ball.ballMoveWorldPos(Spin.kicked, 0.5, directionOf(attacker), mirrored(attacker, PASS), null, null, null, 0.3, 0);
+    ball.playEffect(Effect.ball_gwzy);
+    ball.ballMoveWorldPos({
+      to: mirrored(attacker, PASS),
+      seconds: 0.5,
+      dir: directionOf(attacker),
+      arc: [null, null, 0.3, 0],
+    });
     if (!this.skillData.triggerIntercept) return;
     this.board.gaokongBallPos = mirrored(attacker, CUT);
     if (!this.line4HorizontalPass(shooter, frame)) this.wait(1, () => this.endAttack());

@@ -1,12 +1,11 @@
 import { Anim } from '../../../names/match/Anim';
-import { BallEffectType, FSMState, PlayerState } from '../../../names/match/BattleConst';
+import { FSMState, PlayerState } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import { Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { notePass } from '../../turns/duels';
 import { directionOf } from '../../turns/sides';
 import { HeldEffect } from '../shared/HeldEffect';
-import { Spin } from '../shared/kicks';
 import { beside } from '../shared/places';
 import { ShooterFlow } from './ShooterFlow';
 
@@ -25,7 +24,7 @@ export class HXHJCFlow extends ShooterFlow {
     notePass(this.battle, frame.pass);
     ball.resetParent2();
     const ahead = beside(passer, 50 * passer.forward, 0);
-    ball.ballMoveWorldPos(Spin.kicked, SET_UP, directionOf(passer), ahead, null, 0.01, 80, SET_UP, 20);
+    ball.ballMoveWorldPos({ to: ahead, seconds: SET_UP, dir: directionOf(passer), arc: [0.01, 80, SET_UP, 20] });
     this.workflow.playLine4GaoKongHorizontalPassFlow();
     this.wait(SET_UP, () => this.afterKick());
   }
@@ -38,16 +37,17 @@ export class HXHJCFlow extends ShooterFlow {
     if (isWindingUp) return void this.wait(0, () => this.afterKick());
     const scale = { x: TRAIL_SIZE * passer.forward, y: TRAIL_SIZE };
     ball.hide();
-    ball.playEffect(Effect.ball_hxhjc, true, BallEffectType.front, 0, 1, 'idle', null, null, scale);
+    ball.playEffect(Effect.ball_hxhjc, { scale });
     const marker = this.battle.field.getActor(this.skillData.defId);
     if (marker) this.flyingKick(marker);
   }
 
   private flyingKick(marker: PlayerActor): void {
     const { holder: passer } = this;
-    for (const other of passer.resists) other.moveBack(0.3, 0.7, Anim.fall_down1, true, () => other.idle(), false);
+    for (const other of passer.resists)
+      other.moveBack(0.3, { seconds: 0.7, anim: Anim.fall_down1, keepsFacing: true }, () => other.idle());
     marker.setPlayerState(PlayerState.controlled);
-    passer.moveDetailPos(marker.node, 0.3, Anim.skill_hxhjc, true, null, false);
+    passer.moveDetailPos(marker.node, { seconds: 0.3, anim: Anim.skill_hxhjc, keepsFacing: true });
     HeldEffect.take(this, Effect.skill_hxhjc, 'idle', true, wings => {
       wings.node.parent = passer.body;
       passer.bodyFly(60, 0.3, undefined, () => {

@@ -1,6 +1,6 @@
 import { RandomUtil } from '../../../core/util/RandomUtil';
 import { Anim } from '../../../names/match/Anim';
-import { BallEffectType, RoundType, ShootResult } from '../../../names/match/BattleConst';
+import { RoundType, ShootResult } from '../../../names/match/BattleConst';
 import { Effect, EffectAnim } from '../../../names/match/Effect';
 import { Skill } from '../../../names/match/skills';
 import { kickAfter } from '../../rules/SkillData';
@@ -29,12 +29,16 @@ export class LDJDSFlow extends ShooterFlow {
     const { run, chase } = wingOf(this.beats.from[1]);
     HeldEffect.take(this, Effect.skill_ldjds, EffectAnim.ldjds_run, true, flames => {
       flames.node.parent = shooter.node;
-      shooter.moveDetailPos(mirrored(shooter, run), 0.7, Anim.skill_ldjds_run, true, () => this.strike(flames));
+      shooter.moveDetailPos(mirrored(shooter, run), { seconds: 0.7, anim: Anim.skill_ldjds_run }, () =>
+        this.strike(flames),
+      );
     });
     for (const marker of shooter.resists) {
       const x = chase.x + RandomUtil.nextInt(-SCATTER.x, SCATTER.x);
       const y = chase.y + RandomUtil.nextInt(-SCATTER.y, SCATTER.y);
-      marker.moveDetailPos(mirrored(shooter, { x, y }), 1.5, Anim.break_through, true, () => marker.idle(Anim.idle));
+      marker.moveDetailPos(mirrored(shooter, { x, y }), { seconds: 1.5, anim: Anim.break_through }, () =>
+        marker.idle(Anim.idle),
+      );
     }
   }
 
@@ -59,7 +63,7 @@ export class LDJDSFlow extends ShooterFlow {
     if (board.shoot_result === ShootResult.wulong) return this.wulong();
     new BylineShot(this, this.beats).play();
     ball.hide();
-    ball.playEffect(Effect.ball_ldjds, true, BallEffectType.front, 0, 1, 'idle');
+    ball.playEffect(Effect.ball_ldjds);
   }
 
   private wulong(): void {

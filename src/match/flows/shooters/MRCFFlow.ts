@@ -27,7 +27,7 @@ export class MRCFFlow extends ShooterFlow {
 
   private charge(effect: HeldEffect): void {
     effect.play('idle1', true);
-    this.holder.moveForward(1, 0.3, Anim.break_through, true, () => {
+    this.holder.moveForward(1, { seconds: 0.3, anim: Anim.break_through }, () => {
       effect.play('idle3');
       effect.releaseAfter(0.5);
       this.finish();

@@ -9,7 +9,6 @@ import { Skill } from '../../../names/match/skills';
 import { healAll } from '../../skills/healing';
 import { BaseFlow } from '../BaseFlow';
 import { hurt } from '../shared/blows';
-import { Spin } from '../shared/kicks';
 import { mirrored } from '../shared/places';
 import { ShotBeats } from '../shot/ShotBeats';
 
@@ -58,8 +57,8 @@ export class SJKFlow extends BaseFlow {
     ball.setPosition(keeper.node.position);
     ball.show();
     shooter.show();
-    shooter.moveDetailPos(spot, 0.5, Anim.break_through, true);
-    ball.ballMoveWorldPos(Spin.kicked, 0.5, beats.dir, spot, arrive, null, null, 0.3, 0);
+    shooter.moveDetailPos(spot, { seconds: 0.5, anim: Anim.break_through });
+    ball.ballMoveWorldPos({ to: spot, seconds: 0.5, dir: beats.dir, arc: [null, null, 0.3, 0] }, arrive);
   }
 
   private strike(beats: ShotBeats, rebound: Rebound): void {
@@ -79,10 +78,13 @@ export class SJKFlow extends BaseFlow {
     };
     shooter.idle(Anim.idle);
     ball.hide();
-    ball.playEffect(Effect.ball_ldjds, true, BallEffectType.front, 0, 1, 'idle');
+    ball.playEffect(Effect.ball_ldjds);
     ball.resetParent2();
-    ball.ballMoveWorldPos(Spin.kicked, 0.6, beats.dir, mirrored(shooter, NET), scores ? goIn : null, 0.6, 100);
-    keeper.moveDetailPos(mirrored(shooter, save), 0.2, dive, false, meet, false);
+    ball.ballMoveWorldPos(
+      { to: mirrored(shooter, NET), seconds: 0.6, dir: beats.dir, arc: [0.6, 100] },
+      scores ? goIn : null,
+    );
+    keeper.moveDetailPos(mirrored(shooter, save), { seconds: 0.2, anim: dive, once: true, keepsFacing: true }, meet);
   }
 
   private win({ shooter, keeper }: ShotBeats): void {

@@ -6,7 +6,7 @@ import { Skill } from '../../../names/match/skills';
 import { kickAfter } from '../../rules/SkillData';
 import { hurt } from '../shared/blows';
 import { HeldEffect } from '../shared/HeldEffect';
-import { byRow, cellOf, Spin } from '../shared/kicks';
+import { byRow, cellOf } from '../shared/kicks';
 import { ShotBeats } from '../shot/ShotBeats';
 import { ShooterFlow } from './ShooterFlow';
 
@@ -46,9 +46,9 @@ export class WXWBFlow extends ShooterFlow {
     const scores = this.frame.shoot?.result === ShotCode.openGoal;
     const { row, angle } = byRow(DIVES, beats.from[1]);
     if (scores) shooter.setOffsetY(50);
-    shooter.move(...cellOf(keeper), 1, Anim.move, true, scores ? () => this.shoot() : null);
+    shooter.move(...cellOf(keeper), { seconds: 1, anim: Anim.move }, scores ? () => this.shoot() : null);
     keeper.body.angle = angle * shooter.forward;
-    keeper.move(beats.bySide(35.5, 4.5), row, 0.5, Anim.keeper_puqiu1, true, () => {
+    keeper.move(beats.bySide(35.5, 4.5), row, { seconds: 0.5, anim: Anim.keeper_puqiu1 }, () => {
       keeper.body.angle = 0;
       if (scores) keeper.idle(Anim.keeper_puqiu2);
       else this.smother();
@@ -79,7 +79,7 @@ export class WXWBFlow extends ShooterFlow {
     this.board.addGoal(beats.shooter.team);
     this.beast.play(Anim.skill_wxwb2);
     beats.shooter.shoot(Anim.shoot, kickAfter(0.3), () =>
-      ball.shootted(Spin.kicked, 0.3, beats.dir, beats.bySide(41.5, -1.2), 9, goIn, 0.3, 50),
+      ball.shootted({ to: [beats.bySide(41.5, -1.2), 9], seconds: 0.3, dir: beats.dir, arc: [0.3, 50] }, goIn),
     );
   }
 

@@ -3,7 +3,7 @@ import { BallEffectType, ShootResult } from '../../../names/match/BattleConst';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { isGoal } from '../../turns/shotResults';
 import type { AnyFlow } from '../BaseFlow';
-import { byRow, type Cell, Spin } from '../shared/kicks';
+import { byRow, type Cell } from '../shared/kicks';
 import { type Bend, CURLS, type Curl, MISSES } from './curls';
 import { IN_FRONT, type ShotBeats } from './ShotBeats';
 
@@ -89,7 +89,7 @@ export abstract class CurledShot {
       beats.leavePost(beats.hitPost());
     };
     this.stretch();
-    this.flow.ball.shootted(Spin.kicked, 0.3, beats.dir, ...beats.postCell, hit, 0.5, 120);
+    this.flow.ball.shootted({ to: beats.postCell, seconds: 0.3, dir: beats.dir, arc: [0.5, 120] }, hit);
   }
 
   private tuoshou(): void {
@@ -104,14 +104,14 @@ export abstract class CurledShot {
     flow.removeEndFunction();
     this.stretch();
     ball.resetParent2();
-    ball.curve(ball.node.position, { x, y: y + HAND_HEIGHT }, 0.4, 150, () => {
+    ball.curve({ from: ball.node.position, to: { x, y: y + HAND_HEIGHT }, seconds: 0.4, above: 150 }, () => {
       this.onStopped();
       beats.rebound(500, undefined, leavePitch);
     });
   }
 
   private bend([first, second]: Bend, to: Cell, seconds: number, onArrive?: () => void): void {
-    this.flow.ball.bezierMove(0, 0, first, second, ...to, this.beats.dir, seconds, onArrive);
+    this.flow.ball.bezierMove({ to, seconds, dir: this.beats.dir, bend: [0, 0, first, second] }, onArrive);
   }
 
   private dive(seconds: number, onArrive: () => void): void {

@@ -28,7 +28,8 @@ export class GoalKeeperSkillFlow extends BaseFlow {
     }
     this.playKeeperEffect(keeper, look);
     this.wait(look.endTime ?? 0, () => this.finish());
-    keeper.skill(look.anim, look.loop, skill, keeper.data.activeSkillSequence, undefined, look.endAnim);
+    const { anim, loop, endAnim } = look;
+    keeper.skill({ anim, loop, skill, script: keeper.data.activeSkillSequence, endAnim });
   }
 
   private playKeeperEffect(keeper: PlayerActor, look: NonNullable<FiredSkill['look']>): void {

@@ -60,7 +60,7 @@ export class ShotBeats {
 
   /** The keeper throws himself at a cell, his face to the shooter. */
   dive(to: Cell, seconds: number, anim: Anim, onArrive?: () => void): void {
-    this.keeper.move(...to, seconds, anim, false, onArrive, false);
+    this.keeper.move(...to, { seconds, anim, once: true, keepsFacing: true }, onArrive);
   }
 
   /** A dive that finds nothing to hold, after which he stands again. */
@@ -185,7 +185,7 @@ export class ShotBeats {
 
   /** The ball comes off the post or the keeper's hands, and leaves the pitch behind the goal. */
   rebound(height: number, to: Cell = this.bySide<Cell>([45.5, 8.7], [-6.5, 8.7]), onLand?: () => void): void {
-    this.flow.ball.ballMove(Spin.bounced, 0.6, this.dir, ...to, onLand, 0.6, height);
+    this.flow.ball.ballMove({ to, seconds: 0.6, dir: this.dir, spin: Spin.bounced, arc: [0.6, height] }, onLand);
   }
 
   /** The referee moves the round on, in the flow's stead. */
@@ -204,12 +204,15 @@ export class ShotBeats {
     const wrongWay: Cell = [column, Math.max(home - LONGEST_DIVE, Math.min(row + 2, home + LONGEST_DIVE))];
     const seconds = this.getTouchTime(wrongWay, speed);
     const hop = 0.2;
-    const goIn = () => ball.shootted(Spin.kicked, seconds, dir, this.bySide(41.5, -1.2), 9, onIn, seconds, 120);
+    const goIn = () => ball.shootted({ to: [this.bySide(41.5, -1.2), 9], seconds, dir, arc: [seconds, 120] }, onIn);
     flow.wait(hop * markers.length, () => this.diveInVain(wrongWay, seconds, Anim.block_up));
     for (const [i, marker] of markers.entries()) {
       const onArrive = i === markers.length - 1 ? goIn : undefined;
-      if (i === 0) ball.shootted(Spin.kicked, hop, dir, ...cellOf(marker), onArrive);
-      else flow.wait(hop * i, () => ball.ballMove(Spin.bounced, hop, dir, ...cellOf(marker), onArrive));
+      if (i === 0) ball.shootted({ to: cellOf(marker), seconds: hop, dir }, onArrive);
+      else
+        flow.wait(hop * i, () =>
+          ball.ballMove({ to: cellOf(marker), seconds: hop, dir, spin: Spin.bounced }, onArrive),
+        );
     }
     if (!markers.length) goIn();
   }

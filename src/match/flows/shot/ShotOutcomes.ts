@@ -2,7 +2,7 @@ import { Anim } from '../../../names/match/Anim';
 import { BallEffectType, Directional } from '../../../names/match/BattleConst';
 import { EquipSkill, NumberSkill, Skill } from '../../../names/match/skills';
 import type { AnyFlow } from '../BaseFlow';
-import { type Cell, Spin } from '../shared/kicks';
+import type { Cell } from '../shared/kicks';
 import { IN_FRONT, type ShotBeats } from './ShotBeats';
 import { type Band, bandOf, type ShotTuning } from './ShotTuning';
 import { skillMap } from './shotTable';
@@ -72,7 +72,7 @@ export class ShotOutcomes {
     this.diveInVain();
     beats.keeper.activeSkillFly();
     flow.wait(0.3, () => flow.playEquipSkill(EquipSkill.zjgs, flow.board.currEvent?.equipSkills));
-    flow.ball.shootted(Spin.kicked, 0.8, beats.dir, ...this.getFlyPos(), onLand, ...this.tuning.flyArc);
+    flow.ball.shootted({ to: this.getFlyPos(), seconds: 0.8, dir: beats.dir, arc: this.tuning.flyArc }, onLand);
   }
 
   border(): void {
@@ -125,12 +125,18 @@ export class ShotOutcomes {
     const { beats, tuning, shootPos } = this;
     const allTime = beats.getTouchTime(shootPos, tuning.speed);
     this.flow.ball.setOffsetY(this.band.BallOffset);
-    this.flow.ball.shootted(tuning.shootPower, allTime, beats.dir, ...shootPos, onArrive, ...tuning.shootArc);
+    this.flow.ball.shootted(
+      { to: shootPos, seconds: allTime, dir: beats.dir, spin: tuning.shootPower, arc: tuning.shootArc },
+      onArrive,
+    );
   }
 
   private shootHigh(to: Cell, onArrive: () => void): void {
     this.flow.ball.setOffsetY(IN_FRONT);
-    this.flow.ball.shootted(Spin.kicked, this.touchTime, this.beats.dir, ...to, onArrive, this.touchTime, REACH);
+    this.flow.ball.shootted(
+      { to, seconds: this.touchTime, dir: this.beats.dir, arc: [this.touchTime, REACH] },
+      onArrive,
+    );
   }
 
   private dive(): void {
@@ -164,7 +170,7 @@ export class ShotOutcomes {
     const { power, duration, xOffset, arc } = this.tuning.ballWinMove;
     const [column, row] = this.shootPos;
     const out = column - xOffset * this.beats.shooter.forward;
-    this.flow.ball.ballMove(power, duration, Directional.left, out, row, undefined, ...arc);
+    this.flow.ball.ballMove({ to: [out, row], seconds: duration, dir: Directional.left, spin: power, arc });
   }
 
   private endTrail(): void {

@@ -1,7 +1,7 @@
 import type { Anim } from '../../../names/match/Anim';
 import type { BallEffectType } from '../../../names/match/BattleConst';
 import type { Effect } from '../../../names/match/Effect';
-import type { Arc } from '../../actors/BallOrders';
+import type { Arc } from '../../actors/orders';
 import type { Cell } from '../shared/kicks';
 
 /** What depends on the row that a shot comes from. */

@@ -10,7 +10,7 @@ export function playRunUp(flow: AnyFlow, { shooter, dir, from }: ShotBeats, tuni
     const [column, row] = [from[0] + xOffset * shooter.forward, from[1] + yOffset];
     flow.ball.stopMove();
     flow.ball.resetParent2();
-    flow.ball.ballMove(power, time, dir, column, row, undefined, undefined, undefined, fallTime, fallY);
+    flow.ball.ballMove({ to: [column, row], seconds: time, dir, spin: power, arc: [null, null, fallTime, fallY] });
   }
   if (tuning.playerMirrorBackTime) {
     shooter.mirror();
@@ -24,18 +24,21 @@ export function playKickEffects(flow: AnyFlow, beats: ShotBeats, tuning: ShotTun
   const { ball } = flow;
   const { ballEffect: trail, shootEffect: marks, shootEffectCustom: standing, shootBodyEffect: body } = tuning;
   if (trail && tuning.hideBall) ball.hide();
-  if (trail) ball.playEffect(trail.effect, trail.loop, trail.type, 0, trail.timeScale ?? 1, trail.anim);
+  if (trail)
+    ball.playEffect(trail.effect, {
+      anim: trail.anim,
+      loop: trail.loop,
+      type: trail.type,
+      timeScale: trail.timeScale ?? 1,
+    });
   if (marks)
-    ball.playEffect(
-      marks.effect,
-      false,
-      BallEffectType.unfollow_multi_intervals,
-      0,
-      1,
-      marks.anim,
-      marks.interval,
-      marks.times,
-    );
+    ball.playEffect(marks.effect, {
+      anim: marks.anim,
+      loop: false,
+      type: BallEffectType.unfollow_multi_intervals,
+      interval: marks.interval,
+      count: marks.times,
+    });
   if (standing) {
     const at = standing.pos === 'door' ? beats.post : { x: 0, y: 0 };
     flow.playEffect(standing.effect, standing.duration, { at, anim: standing.anim });

@@ -3,6 +3,7 @@ import { BallEffectType, PassType } from '../../../names/match/BattleConst';
 import { Choice } from '../../../names/match/battle';
 import { Effect } from '../../../names/match/Effect';
 import { Costume, Skill } from '../../../names/match/skills';
+import { SPIN } from '../../actors/orders';
 import { Kick, Spin } from '../shared/kicks';
 import type { Band, Bands, ShotTuning } from './ShotTuning';
 
@@ -28,7 +29,7 @@ const PLAIN: ShotTuning = {
   anim: Anim.shoot,
   sequence: Kick.normal,
   speed: 16,
-  shootPower: Spin.kicked,
+  shootPower: SPIN,
   shootArc: [0.4, 70],
   flyArc: [0.6, 300],
   bands: BANDS,

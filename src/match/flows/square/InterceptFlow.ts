@@ -20,6 +20,12 @@ export abstract class InterceptFlow extends BaseFlow {
   /** The ball has come to rest. */
   protected abstract end(): void;
 
+  /** The ball has been cleared. */
+  protected land(): void {
+    this.passer.playWinOrLose(Anim.lose);
+    this.end();
+  }
+
   /** `face` turns him for the kick. */
   protected playIntercept(seconds: number, face: () => void): void {
     const { passer, interceptor } = this;
@@ -30,7 +36,7 @@ export abstract class InterceptFlow extends BaseFlow {
     };
     // The server has let him reach the ball, whatever has held him before.
     interceptor.setPlayerState(PlayerState.none);
-    passer.moveForward(1.2, 1, Anim.break_through, true);
+    passer.moveForward(1.2, { seconds: 1, anim: Anim.break_through });
     const arrive = () => {
       interceptor.setPlayerState(PlayerState.none);
       this.breakFinish(passer, passEvent);
@@ -38,6 +44,6 @@ export abstract class InterceptFlow extends BaseFlow {
       face();
       this.endsWith(interceptor.shoot(Anim.shoot, Kick.normal, kick));
     };
-    this.endsWith(interceptor.moveIntercept(passer, 2.5, -0.8, seconds, Anim.break_through, true, arrive));
+    this.endsWith(interceptor.moveIntercept(passer, 2.5, -0.8, { seconds, anim: Anim.break_through }, arrive));
   }
 }

@@ -7,7 +7,7 @@ import { SquarePassFlow } from './SquarePassFlow';
 export class Line3HorizontalPassFlow extends SquarePassFlow {
   protected onPlay(): void {
     const { frame, passer, tsjbPlayer } = this;
-    this.receiver.moveForward(0.5, 0.5, Anim.move1, true);
+    this.receiver.moveForward(0.5, { seconds: 0.5, anim: Anim.move1 });
     this.playHorizontalResist();
     if (tsjbPlayer) {
       this.removeNumberSkill(tsjbPlayer, frame.numSkills, NumberSkill.tsjb);

@@ -1,8 +1,6 @@
 import { core } from '../../../core/core';
-import { Anim } from '../../../names/match/Anim';
 import { NumberSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { Spin } from '../shared/kicks';
 import { InterceptFlow } from './InterceptFlow';
 
 /** Seconds that a sweeper lets pass before he goes for the ball. */
@@ -20,10 +18,7 @@ export class Line3InterceptFlow extends InterceptFlow {
 
   protected clear(interceptor: PlayerActor): void {
     core.scheduler.delayTask(() => this.battle.isValid && this.tips.handleintercept(), 0.3);
-    this.ball.shootForward(interceptor, Spin.kicked, 0.4, 10, () => {
-      this.passer.playWinOrLose(Anim.lose);
-      this.end();
-    });
+    this.endsWith(this.ball.shootForward(interceptor, { seconds: 0.4, ahead: 10 }, () => this.land()));
   }
 
   protected end(): void {

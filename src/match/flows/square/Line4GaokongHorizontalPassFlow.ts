@@ -2,7 +2,7 @@ import { Anim } from '../../../names/match/Anim';
 import { NumberSkill } from '../../../names/match/skills';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { directionOf } from '../../turns/sides';
-import { type Cell, cellOf, Kick, Spin } from '../shared/kicks';
+import { type Cell, cellOf, Kick } from '../shared/kicks';
 import { headClear } from '../shared/steals';
 import { SquarePassFlow } from './SquarePassFlow';
 
@@ -22,9 +22,9 @@ export class Line4GaokongHorizontalPassFlow extends SquarePassFlow {
   private playInternal(): void {
     const { receiver: getter } = this;
     const landing = this.beside(0.3, 1);
-    getter.move(...this.beside(0.3, 0), 0.7, Anim.move1, true);
+    getter.move(...this.beside(0.3, 0), { seconds: 0.7, anim: Anim.move1 });
     for (const marker of getter.resists)
-      marker.moveForward(0.3, 0.7, Anim.move1, true, () => {
+      marker.moveForward(0.3, { seconds: 0.7, anim: Anim.move1 }, () => {
         marker.lookAt(getter);
         marker.idle(Anim.defend3);
         marker.playDefend4(0);
@@ -41,7 +41,10 @@ export class Line4GaokongHorizontalPassFlow extends SquarePassFlow {
       board.ballOwner = getter;
       if (!isHeaded && !isTaken) this.toChoice();
     };
-    this.ball.shootted(Spin.kicked, 0.6, directionOf(this.passer), column, row, land, 0, 20, 0.8, 100);
+    this.ball.shootted(
+      { to: [column, row], seconds: 0.6, dir: directionOf(this.passer), arc: [0, 20, 0.8, 100] },
+      land,
+    );
   }
 
   /** Lets a defender head the ball away, if the frame says so. */

@@ -29,7 +29,7 @@ export class Line4HorizontalPassFlow extends SquarePassFlow {
     const { passer, receiver, frame } = this;
     const defender = this.getNumberSkillActor(NumberSkill.jzyp, frame.numSkills);
     Logger.info(' {}传球给{} ', passer.data.name, receiver.data.name);
-    receiver.moveForward(0.5, 0.5, Anim.move1, true);
+    receiver.moveForward(0.5, { seconds: 0.5, anim: Anim.move1 });
     if (defender && this.checkJZYFPlay(frame.numSkills))
       return this.cutIn(defender, () => playJZYP(this, { passer, receiver, defender }));
     this.playHorizontalResist();

@@ -1,7 +1,5 @@
-import { Anim } from '../../../names/match/Anim';
 import { PlayerState } from '../../../names/match/BattleConst';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { Spin } from '../shared/kicks';
 import { InterceptFlow } from './InterceptFlow';
 
 /** A defender cuts out a pass between two forwards. */
@@ -14,12 +12,9 @@ export class Line4InterceptFlow extends InterceptFlow {
   }
 
   protected clear(interceptor: PlayerActor): void {
-    const land = () => {
-      this.passer.playWinOrLose(Anim.lose);
-      this.end();
-    };
+    const pass = { seconds: 0.4, ahead: 12, fromHere: true };
     this.ball.resetParent2();
-    this.ball.shootForward(interceptor, Spin.kicked, 0.4, 12, land, true);
+    this.endsWith(this.ball.shootForward(interceptor, pass, () => this.land()));
   }
 
   protected end(): void {

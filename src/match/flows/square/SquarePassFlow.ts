@@ -6,7 +6,7 @@ import type { PlayerActor } from '../../actors/PlayerActor';
 import { damageTaken } from '../../turns/duels';
 import { BaseFlow } from '../BaseFlow';
 import { checkLinkSkill } from '../shared/calledDefender';
-import { Kick, Spin } from '../shared/kicks';
+import { Kick } from '../shared/kicks';
 
 /** What the passes across the pitch have in common. Each uses up one link of its frame's chain of passes. */
 export abstract class SquarePassFlow extends BaseFlow {
@@ -31,22 +31,22 @@ export abstract class SquarePassFlow extends BaseFlow {
   protected playTSJB(marker: PlayerActor, onArrive?: () => void): void {
     Logger.info('[battle]{}检测到贴身紧逼', marker.data.name);
     this.cutIn(marker, () => {
-      const run = marker.moveTargetDefPos(this.passer, 0, 0, 0.3, Anim.defend1, true, onArrive);
+      const run = marker.moveTargetDefPos(this.passer, 0, 0, { seconds: 0.3, anim: Anim.defend1 }, onArrive);
       // The pass is played without him.
       run.ifCalledOff(() => onArrive?.());
     });
   }
 
   protected playHorizontalResist(): void {
-    for (const marker of this.passer.resists) marker.moveForward(0.5, 1.5, Anim.move1, true);
+    for (const marker of this.passer.resists) marker.moveForward(0.5, { seconds: 1.5, anim: Anim.move1 });
   }
 
   /** Along the ground. The receiver has the ball when `onArrive` comes. */
   protected passAcross(onArrive: () => void): void {
     const { passer, receiver, ball } = this;
     passer.shoot(Anim.short_pass1, Kick.short, () => {
-      passer.moveForward(0.5, 1, Anim.move1, true);
-      ball.shootPass(passer, receiver, Spin.kicked, 0.6, 1.1, () => {
+      passer.moveForward(0.5, { seconds: 1, anim: Anim.move1 });
+      ball.shootPass(passer, receiver, { seconds: 0.6, ahead: 1.1 }, () => {
         receiver.getBall(ball);
         this.tips.handleHengChuan();
         onArrive();

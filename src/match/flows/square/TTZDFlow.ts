@@ -7,7 +7,7 @@ import type { PlayerActor } from '../../actors/PlayerActor';
 import type { Vector } from '../../clock/BattleTween';
 import { BattleUtils } from '../../rules/BattleUtils';
 import { BaseFlow } from '../BaseFlow';
-import { Kick, Spin } from '../shared/kicks';
+import { Kick } from '../shared/kicks';
 import { sendToBall } from '../shared/sendToBall';
 
 /** Seconds from his kick to the end of the attack. */
@@ -37,7 +37,7 @@ export class TTZDFlow extends BaseFlow<{ isvedio: boolean }> {
     sendToBall(this, breaker, halfway, 0.45, () => this.volley(breaker));
     passer.shoot(Anim.short_pass1, Kick.short, () => {
       ball.resetParent2();
-      ball.ballMoveWorldPos(Spin.kicked, 0.3, Directional.left, halfway, () => ball.hide());
+      ball.ballMoveWorldPos({ to: halfway, seconds: 0.3, dir: Directional.left }, () => ball.hide());
     });
   }
 

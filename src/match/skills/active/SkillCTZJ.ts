@@ -1,6 +1,6 @@
 import { Anim } from '../../../names/match/Anim';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { cellOf, Spin } from '../../flows/shared/kicks';
+import { cellOf } from '../../flows/shared/kicks';
 import { OnceSkill } from './OnceSkill';
 
 /** Columns behind the player on the ball at which the run ends, and by which the ball is cleared. */
@@ -26,11 +26,11 @@ export class SkillCTZJ extends OnceSkill {
     const { field, view, turnManager } = this.battle;
     const turn = turnManager.currTurn;
     const [x, y] = cellOf(owner);
-    actor.move(x - OVERRUN * actor.forward, y - 0.5, 0.4, Anim.skill_ctzj, true, () => {
+    actor.move(x - OVERRUN * actor.forward, y - 0.5, { seconds: 0.4, anim: Anim.skill_ctzj }, () => {
       owner.playWinOrLose(Anim.lose);
       actor.lookAtForward();
       view.camera.pause();
-      field.ball.shootForward(actor, Spin.kicked, 0.4, CLEARANCE);
+      field.ball.shootForward(actor, { seconds: 0.4, ahead: CLEARANCE });
       this.wait(0.5, () => turn?.endAttack('round'));
     });
   }

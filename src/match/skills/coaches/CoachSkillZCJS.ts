@@ -16,6 +16,8 @@ export class CoachSkillZCJS extends BaseCoachSkill {
     // Unmarked as he was, he has had no duel so far.
     if (target.resists.length === 1) damHandler.passFlowDam();
     mover.setPosition({ x: START_X * mover.forward, y: 0 });
-    mover.moveTargetDefPos(target, target.resists.length, 2, 0.3, Anim.guard, true, () => mover.lookAtForward());
+    mover.moveTargetDefPos(target, target.resists.length, 2, { seconds: 0.3, anim: Anim.guard }, () =>
+      mover.lookAtForward(),
+    );
   }
 }

@@ -10,9 +10,13 @@ export class SkillSWMJ extends EquipmentSkill {
   protected override act(): void {
     const { actor } = this;
     const { blackBoard, field } = this.battle;
-    actor.moveDetailPos(towards(field.keeperOf(actor).node, actor.node, DISTANCE), 1, Anim.break_through, true, () => {
-      if (blackBoard.ballOwner) actor.lookAt(blackBoard.ballOwner);
-      actor.playAnim(Anim.defend4, false);
-    });
+    actor.moveDetailPos(
+      towards(field.keeperOf(actor).node, actor.node, DISTANCE),
+      { seconds: 1, anim: Anim.break_through },
+      () => {
+        if (blackBoard.ballOwner) actor.lookAt(blackBoard.ballOwner);
+        actor.playAnim(Anim.defend4, false);
+      },
+    );
   }
 }

@@ -10,6 +10,8 @@ export class SkillTRBD extends EquipmentSkill {
     if (!marked) return;
     marked.addResistsNoSort(actor);
     marked.checkTaskId();
-    actor.moveTargetDefPos(marked, marked.resists.length, 2, 0.4, Anim.guard, true, () => actor.lookAt(marked));
+    actor.moveTargetDefPos(marked, marked.resists.length, 2, { seconds: 0.4, anim: Anim.guard }, () =>
+      actor.lookAt(marked),
+    );
   }
 }

@@ -1,4 +1,4 @@
-import { AttSide, BallEffectType } from '../../../names/match/BattleConst';
+import { AttSide } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
 import { LinkSkill } from '../../../names/match/skills';
 import { SetPieceStep } from './SetPieceStep';
@@ -34,7 +34,7 @@ export class FJLXStep extends SetPieceStep {
     rightGoalKeeper?.initPosition();
     (side > 0 ? rightGoalKeeper : leftGoalKeeper)?.setPosition({ x: side * KEEPER.x, y: KEEPER.y });
     ball.setPosition({ x: side * LONG_BALL.x, y: 0 });
-    ball.playEffect(Effect.ball_fjlx, true, BallEffectType.front, side * LONG_BALL.angle, 1, 'idle');
+    ball.playEffect(Effect.ball_fjlx, { angle: side * LONG_BALL.angle });
     ball.setBallPos({ x: 0, y: LONG_BALL.height });
   }
 }
