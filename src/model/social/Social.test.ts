@@ -107,6 +107,35 @@ it('only brings known friends up to date for a second after a refresh', () => {
   expect(social.friendList).toHaveLength(2);
 });
 
+/** Loses the connection, and finds it again. */
+function cutAndRestore(game: TestGame): void {
+  game.socket.drop();
+  game.run();
+  game.socket.open();
+  game.socket.answer('reconnect');
+}
+
+it.each([ChatType.local, ChatType.system, ChatType.privat])('hears once what channel %i said during a cut', type => {
+  const { game, social, hear } = talking();
+  const lines = [1, 2, 3].map(currTime => say({ type, currTime, toId: 'me' }));
+  hear(lines[0]!);
+  cutAndRestore(game);
+  const [request] = game.socket.requests.filter(({ args }) => args === `chatType=${type}`).slice(-1);
+  game.socket.reply(request!.requestId, 'chat@getInfo', { state: 1, data: { currTime: 4, msgs: lines } });
+  expect(social.getTypeMsgs(type).map(({ currTime }) => currTime)).toEqual([1, 2, 3]);
+  expect(game.heard(Events.Event_Chat)).toHaveLength(3);
+});
+
+it('shows the talk of the club in which the player is now', () => {
+  const { game, social, hear } = talking();
+  const line = (msg: string) => say({ type: ChatType.unionTeam, msg });
+  hear(line('old club'));
+  social.refreshClubChat();
+  const msgs = [line('new club'), line('welcome')];
+  game.socket.answer('chat@getInfo', { state: 1, data: { currTime: 2, msgs } });
+  expect(social.getTypeMsgs(ChatType.unionTeam).map(({ msg }) => msg)).toEqual(['new club', 'welcome']);
+});
+
 it('asks again for what was lost with the connection', () => {
   const game = new TestGame();
   const asked = () => game.socket.requests.map(({ command, args }) => `${command} ${args}`).sort();
@@ -114,12 +143,9 @@ it('asks again for what was lost with the connection', () => {
   const first = asked();
   const [answered] = game.socket.requests;
   game.socket.reply(answered!.requestId, 'chat@getInfo', { state: 1, data: { currTime: 1, msgs: [] } });
-  game.socket.drop();
-  game.run();
-  game.socket.open();
-  game.socket.answer('reconnect');
+  cutAndRestore(game);
   expect(first).toHaveLength(3);
-  expect(asked().filter(request => first.includes(request))).toHaveLength(2);
+  expect(asked().filter(request => first.includes(request))).toEqual(first);
 });
 
 it('goes on over a change of scene and ends with the player', () => {

@@ -15,6 +15,8 @@ import { SocialPlayer } from './SocialPlayer';
 /** Seconds in which the list of friends only brings those that are known up to date. */
 const REFRESH_TIME = 1;
 
+const keyOf = ({ fromId, currTime, msg }: ChatMsg | ChatPayload) => `${fromId} ${currTime} ${msg}`;
+
 /** What was said in the chats, and whom the player knows. */
 export class Social {
   msg = new Map<ChatType, ChatMsg[]>();
@@ -154,24 +156,34 @@ export class Social {
     core.message.dispatchEvent(Events.Event_UpdateDialogTips);
   }
 
+  /** For whoever looks at the channel of the club: it may be another club by now. */
+  refreshClubChat(): void {
+    const { unionTeam } = ChatType;
+    const take = ({ data: { msgs } }: { data: ChatHistory }) => {
+      if (String(msgs.map(keyOf)) === String(this.getTypeMsgs(unionTeam).map(keyOf))) return;
+      this.msg.set(unionTeam, msgs.map(toChatMsg));
+      core.message.dispatchEvent(channels[unionTeam]!.event);
+    };
+    Network.Instance.sendWithoutModal(Actions.ChatGetInfo, take, unionTeam);
+  }
+
   /** What was on its way got lost with the old connection. */
   private handleReconnect(): void {
-    if (!this.missing.has(ChatType.privat)) this.fetchMissedPrivate();
+    for (const type of this.firstChats()) if (!this.missing.has(type)) this.fetchMissed(type);
     if (this.missing.size > 0) this.loadChats();
     else this.getFriendData();
   }
 
   /** They arrive as if they were said now. */
-  private fetchMissedPrivate(): void {
-    const keyOf = ({ fromId, currTime, msg }: ChatPayload) => `${fromId} ${currTime} ${msg}`;
+  private fetchMissed(type: ChatType): void {
     const take = ({ data }: { data: ChatHistory }) => {
-      const known = new Set(this.getTypeMsgs(ChatType.privat).map(keyOf));
+      const known = new Set([type, ChatType.team].flatMap(kept => this.getTypeMsgs(kept)).map(keyOf));
       for (const payload of data.msgs.filter(one => !known.has(keyOf(one)))) {
         this.user.handleChatTip(payload);
         core.message.dispatchEvent(Events.Event_Chat, payload);
       }
     };
-    Network.Instance.sendWithoutModal(Actions.ChatGetInfo, take, ChatType.privat);
+    Network.Instance.sendWithoutModal(Actions.ChatGetInfo, take, type);
   }
 
   private firstChats(): ChatType[] {

@@ -13,6 +13,7 @@ export abstract class ChannelPage extends SocializePage {
   /** Which messages, the event that tells of a new one, and the path of their list. */
   protected abstract readonly channel: { type: ChatType; event: EventName; list: string };
   private log!: ChatLog<ChatMsg>;
+  private shown?: readonly ChatMsg[];
 
   protected build(template: Prefab): void {
     this.log = new ChatLog(this.part(this.channel.list), {
@@ -20,7 +21,7 @@ export abstract class ChannelPage extends SocializePage {
       measure: message => this.measure(message),
       fill: (row, item) => this.fill(row, item),
     });
-    this.log.show(this.messages);
+    this.addNewMsg();
     core.message.on(this.channel.event, this.addNewMsg, this);
   }
 
@@ -33,6 +34,8 @@ export abstract class ChannelPage extends SocializePage {
   }
 
   private addNewMsg(): void {
-    this.log.catchUp(this.messages);
+    if (this.messages === this.shown) return this.log.catchUp(this.messages);
+    this.shown = this.messages;
+    this.log.show(this.messages);
   }
 }

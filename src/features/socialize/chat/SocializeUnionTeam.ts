@@ -11,6 +11,10 @@ export class SocializeUnionTeam extends OpenChannelPage {
     list: 'input/list_view',
   };
 
+  protected override onOpen(): void {
+    this.host.social.refreshClubChat();
+  }
+
   protected override build(template: Prefab): void {
     super.build(template);
     // It shares its layout with the world channel, and paths must tell the two apart.
