@@ -43,6 +43,13 @@ async function enter(building: string): Promise<void> {
   await game.advance(1);
 }
 
+/** Another player, with every function open. */
+async function guest(name: string): Promise<TestPlayer> {
+  const player = await TestPlayer.enter(game.server, name, '');
+  game.server.world.run(() => openFunction(game.server.world.accountNamed(name)!, 0));
+  return player;
+}
+
 async function orderLatte(): Promise<void> {
   await walk(-160, -460);
   // He has stepped off the mark and onto it again.
@@ -55,8 +62,7 @@ async function orderLatte(): Promise<void> {
 
 /** Another player orders an iced milk, and the user agrees to make it. */
 async function acceptOrder(): Promise<TestPlayer> {
-  const other = await TestPlayer.enter(game.server, 'thirsty', '');
-  game.server.world.run(() => openFunction(game.server.world.accountNamed('thirsty')!, 0));
+  const other = await guest('thirsty');
   other.ask('fifaCoffee@enterRoom');
   other.ask('fifaCoffee@createOrder', { type: 3 });
   other.ask('fifaCoffee@invite', { targetId: game.veteran.playerId });
@@ -234,6 +240,21 @@ describe('the stage show', () => {
     }
     await game.waitFor(() => stage().lls?.step === LaolunsiStep.end, 30);
     await game.waitFor(() => !openScene(), 10);
+  });
+
+  it('has two spectators see each other where they stand', async () => {
+    game.gm('show');
+    await enter('stage');
+    const other = await guest('spectator');
+    other.ask('laurens@enter', { x: 120, y: -480 });
+    const id = game.server.world.accountNamed('spectator')!.playerId;
+    const figure = await game.waitFor(() => stage().getNpc(id));
+    const told = other.pushed('push@laurens').flatMap(push => push.event.events[0].entities ?? []);
+    const [x, y] = stage().userPlace;
+    expect(figure!.node.position).toEqual({ x: 120, y: -480 });
+    expect(told.find(({ playerId }) => playerId === game.veteran.playerId)).toMatchObject({ x, y });
+    await walk(0, -650);
+    await game.waitFor(() => !openScene());
   });
 
   it('shows every kind of feat, alone and in a group, and lets the user walk out', async () => {

@@ -1,6 +1,7 @@
 import { PreloadManager } from '../../../common/preload/PreloadManager';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
+import { RandomUtil } from '../../../core/util/RandomUtil';
 import { BaseView } from '../../../core/view/BaseView';
 import type { PointData } from '../../../engine/pixi';
 import { director } from '../../../engine/scene/Director';
@@ -75,7 +76,7 @@ export class Union extends BaseView {
     topUI?.layout(TopUILayout.union);
     topUI?.info.update();
     this.hasLayout = true;
-    this.field.init(spawnPoint(this.args[0]?.enter) ?? User.Instance.unionPos, () => this.fieldInitFinish());
+    this.field.init(spawnPoint(this.args[0]?.enter) ?? lastPlace(), () => this.fieldInitFinish());
     this.delayTask(() => triggerGuide(Events.Event_Guide_Trigger_EnterUnion), GUIDE_DELAY);
   }
 
@@ -114,6 +115,15 @@ declare module '../../../core/view/Views' {
   }
 }
 registerComponent('Union', Union);
+
+/** Where everybody is who has not been here since his login, and how far they stand apart: on one spot, each would see only the other. */
+const FIRST_PLACE = { x: 0, y: 50, spread: 300 };
+
+function lastPlace(): PointData {
+  const { unionPos } = User.Instance;
+  const isFirst = unionPos.x === FIRST_PLACE.x && unionPos.y === FIRST_PLACE.y;
+  return isFirst ? { x: -RandomUtil.nextInt(FIRST_PLACE.spread), y: FIRST_PLACE.y } : unionPos;
+}
 
 const SPAWN_Y = 71;
 
