@@ -39,7 +39,7 @@ const MORNING = new Map([
   [2, 3],
   [3, 1],
 ]);
-/** Of one grade; further ones are lost. */
+/** Of one grade; a float drops no further ones. */
 const MOST_LYING = 30;
 
 /** What pays for chests before the contribution does. */
@@ -59,9 +59,12 @@ export function lyingChests(account: Account): Record<number, number> {
 
 export const chestCost = (grade: number): number => COSTS[grade];
 
-export function addChests(account: Account, grade: number, num: number): void {
+/** Answers how many of them found room. */
+export function addChests(account: Account, grade: number, num: number): number {
   const lying = lyingChests(account);
-  lying[grade] = Math.min(MOST_LYING, (lying[grade] ?? 0) + num);
+  const before = lying[grade] ?? 0;
+  lying[grade] = Math.min(MOST_LYING, before + num);
+  return lying[grade] - before;
 }
 
 export const chestPoints = (account: Account): ChestPoints => ({

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { PlazaEvent } from '../../../src/features/plaza/records';
 import { PresenceType } from '../../../src/names/society/plaza';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { bots } from '../../world/bots/bots';
@@ -8,6 +9,7 @@ import { mailsOf } from '../../world/society/mail';
 import { DAY, HOUR } from '../../world/time/periods';
 import { draw, playerPrizes } from '../../world/trade/draws';
 import { Crowd } from './Crowd';
+import { lyingChests } from './chests';
 import { callShow } from './stage/programme';
 
 async function inPlaza() {
@@ -34,6 +36,15 @@ it("pays for chests with the day's points before the contribution", async () => 
   player.ask('fifaCard@send', { id: 6 });
   expect(player.ask('fifaCard@recvChest', { type: 5, num: 1 }).leftAvatarChestPoint).toBe(0);
   expect(playerOf(account).fifaContribution).toBe(before - 100);
+});
+
+it('announces no more chests than one can pick up', async () => {
+  const { player, account } = await inPlaza();
+  for (let sent = 0; sent < 12; sent++) player.ask('gm@gmcommand', { cmd: 'float', param: '6' });
+  const floats = player
+    .pushed('push@fifa')
+    .flatMap(push => push.event.events.flatMap((event: PlazaEvent) => ('carList' in event ? event.carList : [])));
+  expect(floats.reduce((sum, { chestNum }) => sum + chestNum, 0)).toBe(lyingChests(account)[5]);
 });
 
 it('lets only the leader rename, and not twice in a row', async () => {

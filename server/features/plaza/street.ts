@@ -12,7 +12,6 @@ import { addChests, chestCost, FLOATS, type FloatKind } from './chests';
 import { inviteByBot } from './coffee/house';
 import { dressedUp } from './dressedUp';
 import { BEAT, Gathering, readSpot } from './Gathering';
-import { inviteToShow } from './stage/programme';
 
 const STREET = 'street';
 /** On average, a bot sends a float every so many milliseconds. */
@@ -35,7 +34,6 @@ const plaza: Gathering = new Gathering({
   push: (account, events) => account.world.push(account, 'push@fifa', { event: { events } }),
   onBeat(world) {
     for (const account of peopleInPlaza(world)) {
-      inviteToShow(account);
       if (world.random() < BEAT / BOT_ORDERS_EVERY) inviteByBot(account);
     }
     if (world.random() >= BEAT / BOT_FLOATS_EVERY) return;
@@ -46,11 +44,13 @@ const plaza: Gathering = new Gathering({
 
 export const peopleInPlaza = (world: World): Account[] => plaza.rooms.present(world, STREET);
 
-/** Sets a float going: its chests are there for everybody who sees it. */
+/** Sets a float going: its chests are there for everybody who sees it, as far as he has room for them. */
 export function sendFloat(world: World, { type, grade, chests }: FloatKind, playerName: string): void {
-  const float = { playerName, carQuality: type, chestNum: chests, chestQuality: grade, cost: chestCost(grade) };
-  for (const account of peopleInPlaza(world)) addChests(account, grade, chests);
-  plaza.rooms.tell(world, STREET, 'push@fifa', { event: { events: [{ eventType: FLOAT_EVENT, carList: [float] }] } });
+  for (const account of peopleInPlaza(world)) {
+    const chestNum = addChests(account, grade, chests);
+    const float = { playerName, carQuality: type, chestNum, chestQuality: grade, cost: chestCost(grade) };
+    world.push(account, 'push@fifa', { event: { events: [{ eventType: FLOAT_EVENT, carList: [float] }] } });
+  }
 }
 
 for (const command of ['move@enter', 'move@refresh'] as const)

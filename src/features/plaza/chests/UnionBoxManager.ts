@@ -30,8 +30,23 @@ export class UnionBoxManager {
     this.rewards = new UnionFlyRewardManager(field);
   }
 
-  addInitBox(lots: readonly ChestLot[]): void {
-    for (const chest of spreadChests(lots, this.field.user.node.x)) this.add(chest);
+  /** Asks what lies there by the server's count, less what floats still carry: lays what is missing, and takes away what has gone. */
+  refresh(): void {
+    const { field, boxes } = this;
+    const take = field.whileThere(({ data }: { data: { chestInfo?: ChestLot[] | null } }) => {
+      const lots = data.chestInfo ?? [];
+      const missing = new Map(lots.map(({ type, num }) => [type, num - field.floats.chestsOnBoard(type)]));
+      for (const [id, box] of boxes) {
+        const left = (missing.get(box.data.type) ?? 0) - 1;
+        missing.set(box.data.type, left);
+        if (left >= 0) continue;
+        box.destroy();
+        boxes.delete(id);
+      }
+      const toLay = lots.map(lot => ({ ...lot, num: missing.get(lot.type)! }));
+      for (const chest of spreadChests(toLay, field.user.node.x)) this.add(chest);
+    });
+    Network.Instance.send(Actions.UnionGetChestInfo, take);
   }
 
   add(chest: PlacedChest): void {

@@ -23,13 +23,21 @@ const SCATTER = 50;
 /** The parade: floats cross the street one after another, and each drops its chests on the way. */
 export class UnionHuacheManager {
   private readonly wait: FloatRecord[] = [];
+  private readonly loaded = new Set<FloatRecord>();
   private onStreet = 0;
 
   constructor(private readonly field: UnionField) {}
 
   add(floats: readonly FloatRecord[]): void {
     this.wait.push(...floats);
+    for (const float of floats) this.loaded.add(float);
     this.createCar();
+  }
+
+  /** So many chests of a grade have yet to fall. */
+  chestsOnBoard(grade: number): number {
+    const floats = [...this.loaded].filter(({ chestQuality }) => chestQuality === grade);
+    return floats.reduce((sum, { chestNum }) => sum + chestNum, 0);
   }
 
   private createCar(): void {
@@ -58,7 +66,9 @@ export class UnionHuacheManager {
     field.delay(() => this.dropChests(node.x, record), tenthsBetween(quiet, seconds - quiet));
   }
 
-  private dropChests(x: number, { chestNum, chestQuality, cost }: FloatRecord): void {
+  private dropChests(x: number, float: FloatRecord): void {
+    const { chestNum, chestQuality, cost } = float;
+    this.loaded.delete(float);
     for (let left = chestNum; left > 0; left--)
       this.field.chests.add({ type: chestQuality, cost, x: x + tenthsBetween(-SCATTER, SCATTER), y: chestHeight() });
   }

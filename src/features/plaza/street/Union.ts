@@ -87,10 +87,7 @@ export class Union extends BaseView {
     this.push = new UnionPushHandle(field);
     field.listenToUser();
     Network.Instance.send(Actions.UnionEnter, () => {}, x, y);
-    Network.Instance.send(
-      Actions.UnionGetChestInfo,
-      field.whileThere(({ data }) => field.chests.addInitBox(data.chestInfo ?? [])),
-    );
+    field.chests.refresh();
     field.guide?.start();
     this.initFinish = true;
     field.mods.initMods();

@@ -29,5 +29,6 @@ export class UnionPushHandle {
   private refreshUnion(): void {
     const { x, y } = this.field.user.keepPlace();
     Network.Instance.safeSend(Actions.UnionRefresh, () => {}, x, y);
+    this.field.chests.refresh();
   }
 }
