@@ -2,11 +2,14 @@ import { FuncId } from '../../../../src/names/FuncId';
 import { LaolunsiStep } from '../../../../src/names/society/plazaScenes';
 import { demand } from '../../../net/Refusal';
 import { register } from '../../../net/registry';
+import { onEveryVisit } from '../../../world/accounts/visits';
 import { defineCommand } from '../../../world/commands';
 import { demandOpen } from '../../../world/functions';
 import { readSpot } from '../Gathering';
 import { admit, audience, reseat, seatOf, throwFlower } from './hall';
 import { callShow, guidedShow, inviteToShow, isShowOn, minutesToNextShow } from './programme';
+
+onEveryVisit(inviteToShow);
 
 register('laurens@checkEnter', ({ account, world }) => {
   demandOpen(account, FuncId.Laolunsi);
