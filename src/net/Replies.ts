@@ -13,6 +13,9 @@ export interface Replies {}
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the activities
 export interface ActivityInfos {}
 
+/** A shared record, of which the servers of one reply need not send these fields. */
+export type Lacking<Data, Fields extends keyof Data> = Omit<Data, Fields> & Partial<Pick<Data, Fields>>;
+
 type KnownAction = (typeof Actions)[keyof typeof Actions];
 
 /** A few commands travel with a blank at their end, which the server drops. */

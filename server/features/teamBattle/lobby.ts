@@ -80,7 +80,6 @@ register('fcmatch@getInfo', ({ account, world }) => {
     dayWeek: weekday(world.clock.now()),
     createTimes: left(account, battles),
     maxCreateTimes: BATTLES_A_DAY,
-    hasTeam: pairOf(account) !== undefined,
   };
 });
 

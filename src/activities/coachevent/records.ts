@@ -55,6 +55,7 @@ export interface LeaderboardEntry {
 }
 
 export interface NegotiationInfo extends Timed {
+  leftTime: number;
   taskList: PointStep[];
   myRank: LeaderboardEntry;
   rankInfo: LeaderboardEntry[];

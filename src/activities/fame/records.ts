@@ -28,6 +28,7 @@ export interface MemberDraw {
 export type DrawStep = PointStep & { id: number };
 
 export interface FeaturedDraw extends MemberDraw, Timed {
+  leftTime: number;
   taskList: DrawStep[];
   drawTimes: number;
 }

@@ -101,8 +101,8 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
     if (marksOpened) this.model.markOpened();
     if (!this.isShown) this.showWindow();
     if (this.markClose) return;
-    const leftTime = time?.fromList ? this.activity?.data.leftTime : info.leftTime;
-    if (time) showTimeLine(this, time, leftTime ?? 0, () => this.handleClose());
+    const leftTime = (time?.fromList ? undefined : info.leftTime) ?? this.activity?.data.leftTime ?? 0;
+    if (time) showTimeLine(this, time, leftTime, () => this.handleClose());
     const tip = this.hasTip(info);
     if (tip !== undefined) this.model.setTip(tip);
     this.draw(info);

@@ -10,6 +10,7 @@ import type { arenaConst } from '../../names/competitions/arenaConst';
 export type SpotTask = Pick<TaskRecord, 'intro' | 'reward' | 'state'>;
 
 export interface SpotInfo extends Timed {
+  leftTime: number;
   /** Levels that are passed, and levels that are open. */
   passed: number;
   max: number;
@@ -45,6 +46,7 @@ export interface GuessTeam {
 
 /** Its `leftTime` is that of the present stage. */
 export interface GuessInfo extends Timed {
+  leftTime: number;
   round: number;
   myTeamInfo?: Pick<GuessTeam, 'teamId' | 'pic' | 'round' | 'state'> | null;
   teamInfo: GuessTeam[];

@@ -15,6 +15,7 @@ export interface DailyWelfare extends Timed {
 }
 
 export interface LimitedWelfare extends Timed {
+  leftTime: number;
   activityId?: number;
   /** Claimed once it is bought. */
   state?: TaskState | null;

@@ -45,8 +45,9 @@ export interface LevelTable extends Standings, Level {
 
 /** A level of 0 is none, and so is a rank of 0 or -1. */
 export interface LeagueResults extends PastResults<Level & { rank: number }> {
-  clubName: string;
-  pic: string;
+  /** Of the first generation only. */
+  clubName?: string;
+  pic?: string;
 }
 
 export interface LeaguePrizes {

@@ -5,12 +5,12 @@ import { Actions } from '../../net/Network';
 import type { DivisionArt } from './records';
 
 /** Shows a division on an icon, and its number on the icon's child "lv". */
-type ShowDivision = (view: BaseView, icon: MaybeNode, division: DivisionArt & { level: number }) => void;
+type ShowDivision = (view: BaseView, icon: MaybeNode, division: Partial<DivisionArt> & { level: number }) => void;
 
 export const levelPicture = (level: number | string): string => `texture/pipei/sprite_lv${level}`;
 
-export function showRankArt(view: BaseView, icon: MaybeNode, { rankPic, rankPicNum }: DivisionArt): void {
-  view.setSpriteNode(icon, rankPic, GameModule.MatchRankCommon, false);
+export function showRankArt(view: BaseView, icon: MaybeNode, { rankPic, rankPicNum = 0 }: Partial<DivisionArt>): void {
+  if (rankPic) view.setSpriteNode(icon, rankPic, GameModule.MatchRankCommon, false);
   setShown(icon?.find('lv'), rankPicNum > 0);
   if (rankPicNum > 0) view.setSpriteNode(icon?.find('lv'), `lv${rankPicNum}`, GameModule.MatchRankCommon, false);
 }

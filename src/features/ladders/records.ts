@@ -3,17 +3,18 @@ import type { ShopGoods } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord, TaskState } from '../../model/records/TaskRecord';
 import type { ChestState } from '../../names/competitions/ladders';
+import type { Lacking } from '../../net/Replies';
 
 /** The server modules of the matchmaking and of the ranked ladder. */
 export type LadderModule = 'kfpvp' | 'fifaArena';
 
-/** The art of a division of the ranked ladder; a `rankPicNum` of 0 is none. */
+/** The art of a division, which only the ranked ladder has; a `rankPicNum` of 0 is none. */
 export interface DivisionArt {
   rankPic: string;
   rankPicNum: number;
 }
 
-export interface DivisionReward extends DivisionArt {
+export interface DivisionReward extends Partial<DivisionArt> {
   rank: number;
   needPoint: number;
   rewardState: TaskState;
@@ -36,30 +37,32 @@ export interface LadderPlayer {
   role?: string | null;
 }
 
-export interface LadderPlace extends LadderPlayer, DivisionArt {
+export interface LadderPlace extends LadderPlayer, Partial<DivisionArt> {
   /** -1: not ranked. */
   rank: number;
   point: number;
-  /** The division; below 1 for none. */
-  rankLv: number;
+  /** The division of the matchmaking; below 1 for none. */
+  rankLv?: number;
 }
 
 export interface LadderMatch {
-  target: LadderPlayer & { targetId: string };
+  /** The one ladder names him by `playerId`, the other by `targetId`. */
+  target: Lacking<LadderPlayer, 'playerId'> & { targetId?: string };
   /** Both with the host's goals first. */
   score: string;
   spotScore: string;
   isHost: boolean;
   diff: number;
-  /** 1: the user has won, 2: he has not. */
-  winSide: number;
-  fightTime: number;
+  /** 1: the user has won, 2: he has not; of the matchmaking only. */
+  winSide?: number;
+  /** Of the ranked ladder only. */
+  fightTime?: number;
 }
 
 export interface LadderGoods extends ShopGoods {
   /** -1 for goods that never come back, whose `refreshType` is 4. */
   nextRefreshTime: number;
-  refreshType: number;
+  refreshType?: number;
 }
 
 export interface Chest {

@@ -14,7 +14,9 @@ import { Network } from '../../net/Network';
 import type { Ladder } from './ladders';
 import type { LadderGoods, LadderMatch, LadderPlace, LadderPlayer } from './records';
 
-function playerLine({ playerId, name, lv, battlePoint, serverName, role }: LadderPlayer) {
+type Named = Omit<LadderPlayer, 'playerId'> & { playerId?: string; targetId?: string };
+
+function playerLine({ targetId, playerId = targetId ?? '', name, lv, battlePoint, serverName, role }: Named) {
   const { badge, badgeStar } = parseRole(role || 'sprite_badge_10');
   const strength = name ? getText('match.opponent', lv, NumberUtil.formatNumber1(battlePoint)) : getText('text00848');
   const detail = `${strength}  ${getText('text00847', serverName)}`;
@@ -50,7 +52,7 @@ function rankTab(view: BaseView, ladder: Ladder, page: string): Tab {
   const fill = (row: Node, place: LadderPlace) => {
     const { rank, rankLv, point } = place;
     fillRankRow(view, row, { ...playerLine(place), rank, unranked: 'text00509', score: getText('text00850', point) });
-    ladder.showDivision(view, row.find('rankIcon'), { ...place, level: rankLv });
+    ladder.showDivision(view, row.find('rankIcon'), { ...place, level: rankLv ?? 0 });
   };
   const list = new RecordList(view, `${page}/ItemList`, 'node/prefab_rankNode', fill);
   const own = view.getNode(`${page}/userinfo`)!;
@@ -69,7 +71,7 @@ function rankTab(view: BaseView, ladder: Ladder, page: string): Tab {
 
 function recordTab(view: BaseView, ladder: Ladder, page: string): Tab {
   const list = new MatchList(view, `${page}/ItemList`);
-  const latestFirst = (records: LadderMatch[]) => [...records].sort((a, b) => b.fightTime - a.fightTime);
+  const latestFirst = (records: LadderMatch[]) => [...records].sort((a, b) => (b.fightTime ?? 0) - (a.fightTime ?? 0));
   return {
     page,
     fetch: ready =>

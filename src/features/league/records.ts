@@ -1,6 +1,7 @@
 import type { ItemRecord } from '../../model/records/ItemRecord';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { ChoiceStage, SeasonState } from '../../names/competitions/league';
+import type { Lacking } from '../../net/Replies';
 
 /** A club with its badge. */
 export interface LeagueClub {
@@ -20,6 +21,8 @@ export interface LeagueStanding extends LeagueClub {
   points: number;
   isSelf: boolean;
 }
+
+export type Opponent = LeagueClub & Pick<LeagueStanding, 'rank' | 'wins' | 'evens' | 'fails'>;
 
 /** The league as it stands. Times are milliseconds. */
 export interface LeagueRecord {
@@ -41,12 +44,13 @@ export interface LeagueRecord {
   buyTimes: number;
   maxBuyTimes: number;
   buyCost: number;
-  teamRankList: LeagueStanding[];
+  /** By rank. */
+  teamRankList: Lacking<LeagueStanding, 'rank' | 'star'>[];
   /** The next fixture, while the season runs. */
-  attTeam?: LeagueStanding;
-  defTeam?: LeagueStanding;
+  attTeam?: Opponent;
+  defTeam?: Opponent & Pick<LeagueStanding, 'isSelf'>;
   /** The report, once it is over. */
-  myTeam?: LeagueStanding & { rankReward: RewardRecord[]; lvChange: number };
+  myTeam?: Pick<LeagueStanding, 'name' | 'pic' | 'rank'> & { rankReward: RewardRecord[]; lvChange: number };
   bestPlayer?: ItemRecord & { name: string; goals: number; rounds: number; goalPerRound: number };
 }
 

@@ -3,7 +3,7 @@ import { setLabel, setRichText, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Factory } from '../../widgets/cards/Factory';
-import type { LeagueClub, LeagueStanding } from './records';
+import type { LeagueClub, LeagueRecord, Opponent } from './records';
 
 const COLUMNS = {
   label_name: 'name',
@@ -21,14 +21,14 @@ export function showBadge(holder: Node, { pic, star }: LeagueClub, plainBadge: s
 }
 
 /** One side of the next fixture. */
-export function showFixtureSide(side: Node, club: LeagueStanding): void {
+export function showFixtureSide(side: Node, club: Opponent): void {
   setLabel(side.find('label_teamName'), club.name);
   setLabel(side.find('rank/label_rank'), getText('text00845', club.rank));
   setLabel(side.find('score/label_score'), getText('text00846', club.wins, club.evens, club.fails));
   showBadge(side.find('sprite_team_logo')!, club, 'sprite_badge_10');
 }
 
-export function showTable(lines: readonly Node[], standings: readonly LeagueStanding[]): void {
+export function showTable(lines: readonly Node[], standings: LeagueRecord['teamRankList']): void {
   for (const [index, line] of lines.entries()) {
     const standing = standings[index];
     line.active = !!standing;

@@ -10,6 +10,7 @@ import type {
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { PastChampion, PastResults, SeasonRecord } from '../../model/records/zone';
 import type { CupType, QualifierKind, QualifierState, ResultKind } from '../../names/competitions/cup';
+import type { Lacking } from '../../net/Replies';
 
 /** Its `step` is a `CupStep`. */
 export interface CupEntry extends SeasonRecord {
@@ -62,7 +63,11 @@ export interface SignUpRanking {
 }
 
 /** The second generation tells his name as `name`. */
-export type Qualified = RankedManager & { name: string; teamType: number; battlePoint?: number | null };
+export type Qualified = Lacking<RankedManager, 'playerName'> & {
+  name?: string;
+  teamType: number;
+  battlePoint?: number | null;
+};
 
 export interface FinalRanking {
   hasFinalRank: boolean;

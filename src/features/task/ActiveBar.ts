@@ -3,9 +3,9 @@ import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
-import { type TaskRecord, TaskState } from '../../model/records/TaskRecord';
+import { TaskState } from '../../model/records/TaskRecord';
 import { GameModule } from '../../names/GameModule';
-import type { ActivePoints } from './records';
+import type { ActiveBox, ActivePoints } from './records';
 
 /** At these points the bar ends right at a box. */
 const FILL_AT_BOXES: Record<number, number> = { 25: 0.27, 50: 0.51, 75: 0.75 };
@@ -33,7 +33,7 @@ export class ActiveBar {
     }
   }
 
-  private showBox(node: Node, box: TaskRecord, number: number): void {
+  private showBox(node: Node, box: ActiveBox, number: number): void {
     const [isReady, isClaimed] = [box.state === TaskState.done, box.state === TaskState.claimed];
     const picture = node.find('sprite_box')!;
     setShown(node.find('sprite_light'), isReady);
@@ -48,7 +48,7 @@ export class ActiveBar {
     this.view.onClickNode(node, () => (isReady ? this.claim(box.id) : isClaimed || this.showBubble(node, box)));
   }
 
-  private showBubble(at: Node, { reward }: TaskRecord): void {
+  private showBubble(at: Node, { reward }: ActiveBox): void {
     const bubble = this.view.getNode(`${this.path}/rewards`)!;
     bubble.active = true;
     bubble.setPosition(Math.min(at.x, BUBBLE.mostX), at.y + BUBBLE.rise);

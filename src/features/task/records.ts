@@ -6,13 +6,13 @@ declare module '../../net/Replies' {
     'task@getDailyTaskInfo': {
       dailyTaskPoint: number;
       maxDailyTaskPoint: number;
-      dailyActiveTasks: TaskRecord[];
+      dailyActiveTasks: ActiveBox[];
       dailyTasks: TaskRecord[];
     };
     'task@getWeekTaskInfo': {
       weekTaskPoint: number;
       maxWeekTaskPoint: number;
-      weekActiveTasks: TaskRecord[];
+      weekActiveTasks: ActiveBox[];
       weekTasks: TaskRecord[];
     };
     'achievement@getInfo': { achievementList: TaskRecord[] };
@@ -20,11 +20,13 @@ declare module '../../net/Replies' {
   }
 }
 
+export type ActiveBox = Pick<TaskRecord, 'id' | 'state' | 'reward'>;
+
 /** The points that the tasks of a day or a week have earned, and the boxes that those open. */
 export interface ActivePoints {
   points: number;
   max: number;
-  boxes: TaskRecord[];
+  boxes: ActiveBox[];
 }
 
 /** What one tab of the window shows. */

@@ -17,9 +17,10 @@ export class TeamBattle extends FullPanel {
   protected onOpen(): void {
     this.view = new TeamBattleView(this);
     this.ctrl = new TeamBattleCtrl(this);
-    this.data.getMissionData(({ hasTeam }) => {
+    this.data.getMissionData(() => {
       this.data.getCurrMissionData(() => this.view.mission.show());
-      if (this.args[0] || hasTeam) this.ctrl.enterTeam();
+      if (this.args[0]) this.ctrl.enterTeam();
+      else this.data.hasTeam(isInTeam => isInTeam && this.ctrl.enterTeam());
     });
     User.Instance.removeTipsMap('fcMatch');
   }

@@ -12,7 +12,7 @@ import { ServerType } from '../../names/ServerType';
 import { ChatType, ShareType } from '../../names/society/chat';
 import type { ServerInfo } from '../../net/connection/ServerInfo';
 import { Actions, Network } from '../../net/Network';
-import type { Army, TeamNews, TeamRecord } from './records';
+import type { Army, ListedTeam, TeamNews } from './records';
 import type { TeamBattle } from './TeamBattle';
 
 /** Seconds in which the line-up editor closes before the match opens. */
@@ -50,7 +50,7 @@ export class TeamBattleCtrl {
     Network.Instance.send(Actions.TeamBattleCreateTeam, () => this.enterTeam(), this.armyId, battlePoint, Number(auto));
   }
 
-  joinTeam({ teamId, matchKey }: TeamRecord): void {
+  joinTeam({ teamId, matchKey }: ListedTeam): void {
     Network.Instance.send(Actions.TeamBattleJoinTeam, () => this.enterTeam(), teamId, this.armyId, matchKey ?? '');
   }
 
@@ -119,10 +119,10 @@ export class TeamBattleCtrl {
   private catchUp(): void {
     const { data, view } = this.panel;
     if (BattleManager.Instance.isBusy) return;
-    data.getMissionData(({ hasTeam }) => {
-      data.getCurrMissionData(() => view.mission.refresh());
+    data.getMissionData(() => data.getCurrMissionData(() => view.mission.refresh()));
+    data.hasTeam(isInTeam => {
       closeEditor();
-      if (hasTeam) return this.enterTeam();
+      if (isInTeam) return this.enterTeam();
       if (this.state !== 'outside') this.breakUp();
       else if (view.isOpen('join') && data.currArmyData) this.openTeamList(data.currArmyData);
     });

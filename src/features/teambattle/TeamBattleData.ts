@@ -1,7 +1,7 @@
 import type { BaseView } from '../../core/view/BaseView';
 import { InviteType } from '../../names/competitions/teamBattle';
 import { Actions, Network } from '../../net/Network';
-import type { Army, Candidate, MissionRecord, Power, PowerDetail, TeamRecord } from './records';
+import type { Army, Candidate, ListedTeam, MissionRecord, Power, PowerDetail, TeamRecord } from './records';
 
 const WEEK = 7;
 
@@ -13,7 +13,7 @@ export class TeamBattleData {
   currChooseMissionData!: PowerDetail;
   /** The army whose teams were looked at last. */
   currArmyData?: Army;
-  teamList: TeamRecord[] = [];
+  teamList: ListedTeam[] = [];
   teamData!: TeamRecord;
   inviteType = InviteType.club;
   candidates: Candidate[] = [];
@@ -45,7 +45,7 @@ export class TeamBattleData {
   }
 
   getTeamListData(army: Army, done: () => void): void {
-    const keep = ({ teamList }: { teamList: TeamRecord[] }) => {
+    const keep = ({ teamList }: { teamList: ListedTeam[] }) => {
       this.currArmyData = army;
       this.teamList = teamList;
       done();
@@ -59,6 +59,12 @@ export class TeamBattleData {
       done(data);
     };
     Network.Instance.send(Actions.TeamBattleGetTeamInfo, this.taking(keep));
+  }
+
+  /** Whether the user is in a team. The server refuses to tell of none, which nobody needs to read. */
+  hasTeam(done: (isInTeam: boolean) => void): void {
+    const answer = this.panel.whileOpen(({ state }: { state: number }) => done(state === 1));
+    Network.Instance.sendWithDirectCallback(Actions.TeamBattleGetTeamInfo, answer);
   }
 
   getInviteData(type: InviteType, done: () => void): void {

@@ -12,7 +12,7 @@ import { ArmyState, TeamState } from '../../names/competitions/teamBattle';
 import { Events } from '../../names/Events';
 import { Factory } from '../../widgets/cards/Factory';
 import { nameText, STRENGTH_UNIT, seatsOf } from './members';
-import type { TeamRecord } from './records';
+import type { ListedTeam } from './records';
 import { TeamPopup } from './TeamPopup';
 
 const BADGE_SCALE = 0.66;
@@ -22,7 +22,7 @@ const DARK = '#3F485F';
 /** The teams that are forming for one army. */
 export class TeamBattleJoin extends TeamPopup {
   protected override readonly guideEvent = Events.Event_Guide_Trigger_EnterTeamBattleRoom;
-  private teams!: RecordList<TeamRecord>;
+  private teams!: RecordList<ListedTeam>;
 
   override onCreate(): void {
     const { view } = this.panel;
@@ -42,7 +42,7 @@ export class TeamBattleJoin extends TeamPopup {
     this.teams.show(teamList.filter(team => team.state === TeamState.forming));
   }
 
-  private fillRow(row: Node, team: TeamRecord): void {
+  private fillRow(row: Node, team: ListedTeam): void {
     const { host, guest, places } = seatsOf(team);
     const { needBattlePoint } = team;
     setRichText(row.find('rich_name'), nameText(host));

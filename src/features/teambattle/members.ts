@@ -1,7 +1,7 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
 import { Front } from '../../names/competitions/teamBattle';
-import type { Member, TeamRecord } from './records';
+import type { ListedTeam, Member } from './records';
 
 /** Hosts type the strength that they ask for in these. */
 export const STRENGTH_UNIT = 10_000;
@@ -10,7 +10,7 @@ export const STRENGTH_UNIT = 10_000;
 export const strengthOf = (typed: string): number => STRENGTH_UNIT * Math.max(0, Number.parseInt(typed, 10) || 0);
 
 /** Who hosts a team, and who plays where. */
-export function seatsOf({ players, formationMode }: TeamRecord) {
+export function seatsOf({ players, formationMode }: ListedTeam) {
   const host = players.find(({ isHost }) => isHost)!;
   const guest = players.find(({ isHost }) => !isHost);
   return {

@@ -2,6 +2,7 @@ import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { PairPlayer, PairRecord } from '../../model/records/squad/lineupReplies';
 import type { ArmyState, TeamEvent, TeamState } from '../../names/competitions/teamBattle';
 import type { ServerInfo } from '../../net/connection/ServerInfo';
+import type { Lacking } from '../../net/Replies';
 
 /** The armies of one weekday. */
 export interface Power {
@@ -16,8 +17,6 @@ export interface MissionRecord {
   dayWeek: number;
   createTimes: number;
   maxCreateTimes: number;
-  /** The user is in a team already. */
-  hasTeam?: boolean;
 }
 
 export interface Army {
@@ -62,6 +61,12 @@ export interface TeamRecord extends PairRecord {
   matchServerInfo: ServerInfo;
 }
 
+/** A team in the list, which tells only what somebody needs who looks for one. */
+export type ListedTeam = Lacking<
+  TeamRecord,
+  'autoStartMatch' | 'name' | 'cost' | 'firstReward' | 'hasPass' | 'matchServerInfo'
+>;
+
 export interface Candidate {
   playerId: string;
   playerName: string;
@@ -84,7 +89,7 @@ declare module '../../net/Replies' {
   interface Replies {
     'fcmatch@getInfo': MissionRecord;
     'fcmatch@getPowerInfo': PowerDetail;
-    'fcmatch@getTeamList': { teamList: TeamRecord[] };
+    'fcmatch@getTeamList': { teamList: ListedTeam[] };
     'fcmatch@getTeamInfo': TeamRecord;
     'fcmatch@getRecommendList': { recommendList: Candidate[] };
     'push@fcmatch': { event?: TeamNews };

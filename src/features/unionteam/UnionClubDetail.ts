@@ -4,12 +4,12 @@ import { getText } from '../../core/text/LanguageMgr';
 import { setLabel } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import type { ClubMember, ClubSummary } from '../../model/records/society/ClubInfo';
 import { ColorAuto } from '../../names/ColorAuto';
 import { ClubConst } from '../../names/society/club';
 import { Actions, Network } from '../../net/Network';
 import { showFlag, showHead } from './parts';
 import { openPersonMenu } from './personMenu';
+import type { ForeignClub } from './records';
 
 const POSITIONS = {
   [ClubConst.cap]: ['text00759', ColorAuto.Red],
@@ -17,14 +17,16 @@ const POSITIONS = {
   [ClubConst.member]: ['text00760', ColorAuto.White],
 } as const;
 
-const standing = ({ pos, battlePoint }: ClubMember) => 10_000_000 * pos + battlePoint;
+type ForeignMember = ForeignClub['memberList'][number];
+
+const standing = ({ pos, battlePoint }: ForeignMember) => 10_000_000 * pos + battlePoint;
 
 /** Any club with its members. */
 export class UnionClubDetail extends WindowDialog {
   declare args: [clubId: number];
 
   protected onOpen(): void {
-    const list = new RecordList<ClubMember>(this, 'window/table', 'node/prefab_lineDetail', (row, member) =>
+    const list = new RecordList<ForeignMember>(this, 'window/table', 'node/prefab_lineDetail', (row, member) =>
       this.fillRow(row, member),
     );
     Network.Instance.send(
@@ -37,7 +39,7 @@ export class UnionClubDetail extends WindowDialog {
     );
   }
 
-  private showCard({ pic, name, lv, rank, id, activePoint, battlePoint }: ClubSummary): void {
+  private showCard({ pic, name, lv, rank, id, activePoint, battlePoint }: ForeignClub): void {
     showFlag(this.getNode('window/card/flag'), pic);
     this.setLabel('window/card/name', getText('text01112', name));
     this.setLabel('window/card/lv', getText('text01113', lv));
@@ -47,7 +49,7 @@ export class UnionClubDetail extends WindowDialog {
     this.setLabel('window/card/power', battlePoint);
   }
 
-  private fillRow(row: Node, member: ClubMember): void {
+  private fillRow(row: Node, member: ForeignMember): void {
     const [position, color] = POSITIONS[member.pos] ?? POSITIONS[ClubConst.member];
     setLabel(row.find('position'), getText(position), `#${color}`);
     showHead(row.find('head'), member.role);

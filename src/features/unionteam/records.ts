@@ -22,10 +22,17 @@ export interface ClubInvitation extends ClubSummary {
 }
 
 /** Somebody who could be invited. Both fields are 1 for yes. */
-export interface Candidate extends ClubPerson {
+export type Applicant = Pick<ClubPerson, 'playerId' | 'playerName' | 'role' | 'battlePoint'>;
+
+export interface Candidate extends Omit<ClubPerson, 'vipLv' | 'serverName'> {
   onlineState: number;
   inviteFlag: number;
 }
+
+/** A club as a player sees it who is no member. */
+export type ForeignClub = Omit<ClubSummary, 'memberNum' | 'memberMaxNum' | 'autoJoinFlag' | 'joinCondition'> & {
+  memberList: (ClubPerson & Pick<ClubMember, 'pos'>)[];
+};
 
 export interface LogEntry {
   /** Milliseconds. */
@@ -64,13 +71,13 @@ export interface RentInfo {
 
 declare module '../../net/Replies' {
   interface Replies {
-    'club@getClubInfo': ClubSummary & { memberList: ClubMember[] };
+    'club@getClubInfo': ForeignClub;
     'club@getClubList': { list: ClubOffer[] };
     'club@getCreateInfo': CreateInfo;
     /** Above 0 when a club was found. */
     'club@quickJoin': { clubId: number };
     'club@getRandomName': { playerName: string };
-    'club@getApplyList': { list: ClubPerson[] };
+    'club@getApplyList': { list: Applicant[] };
     'club@getRecommendList': { recommendList: Candidate[] };
     'club@getInviteList': { inviteList: ClubInvitation[] };
     'club@getLog': { list: LogEntry[] };

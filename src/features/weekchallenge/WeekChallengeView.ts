@@ -59,7 +59,7 @@ export class WeekChallengeView {
   private fillCard(card: Node, challenge: Challenge, today: number): void {
     const { powerId, name, open, dropIntro } = challenge;
     this.view.setSpriteNode(card.find('bg'), `texture/sprite_weekCard_${powerId}`, GameModule.BiSaiChallenge, false);
-    setLabel(card.find('txt_name'), name);
+    setLabel(card.find('txt_name'), name ?? '');
     setLabel(card.find('txt_days'), getText('challenge.days', open.map(day => Tool.getDay(day)).join('、')));
     setLabel(card.find('txt_intro'), dropIntro);
     setShown(card.find('mask'), !open.includes(today));

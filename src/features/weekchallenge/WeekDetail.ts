@@ -77,7 +77,7 @@ export class WeekDetail {
     const [mission, skills = ''] = detail.info.split('|');
     this.freeTimes = detail.freeTimes;
     this.view.setSpriteNode(ui.find('window/bg'), `texture/week_${powerId}`, GameModule.BiSaiChallenge, false);
-    setLabel(ui.find('window/label_title'), name);
+    setLabel(ui.find('window/label_title'), name ?? '');
     setLabel(ui.find('window/top/mission/txt'), mission);
     setLabel(ui.find('window/top/skill/txt'), skills);
     setShown(ui.find('window/top/intro'), banSkillList.length + banNumberSkillList.length > 0);

@@ -4,7 +4,8 @@ export interface Challenge {
   powerId: number;
   /** Its days of the week, from 1. */
   open: number[];
-  name: string;
+  /** Its picture may say it already. */
+  name?: string;
   dropIntro: string;
 }
 

@@ -6,7 +6,7 @@ export { TaskState };
 export interface TaskRecord {
   id: number;
   state: TaskState;
-  name: string;
+  name?: string;
   intro: string;
   type: number;
   gotoStr?: string | null;

@@ -2,11 +2,13 @@ import type { TaskRecord } from '../../../src/model/records/TaskRecord';
 import { TaskState } from '../../../src/names/TaskState';
 import type { Manager } from '../Manager';
 
-export const doneIds = (tasks: readonly Pick<TaskRecord, 'id' | 'state'>[]): number[] =>
+type Claimable = Pick<TaskRecord, 'id' | 'state'>;
+
+export const doneIds = (tasks: readonly Claimable[]): number[] =>
   tasks.filter(({ state }) => state === TaskState.done).map(({ id }) => id);
 
 export function claimTasks(manager: Manager): void {
-  const claim = (...lists: TaskRecord[][]) => {
+  const claim = (...lists: Claimable[][]) => {
     for (const taskId of doneIds(lists.flat())) manager.ask('task@doneTask', { taskId });
   };
   while (manager.seesDot('dailyTask')) {

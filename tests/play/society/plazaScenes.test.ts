@@ -170,7 +170,7 @@ describe('the coffee house', () => {
     await orderLatte();
     Network.Instance.send(Actions.CoffeeInvite, () => {}, maker.playerId);
     await game.advance(1);
-    other.ask('fifaCoffee@accept', { roomId: cafe().room.roomId });
+    other.ask('fifaCoffee@accept', { roomId: cafe().room.roomId! });
     await game.advance(6);
     await walk(0, -570, -460);
     expect(await toastText(game)).toContain('不能离开');

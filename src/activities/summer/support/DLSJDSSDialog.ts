@@ -6,7 +6,7 @@ import type { BaseView } from '../../../core/view/BaseView';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
-import type { ChatPayload } from '../../../model/records/society/ChatPayload';
+import type { GlobalMessage } from '../../../model/records/society/ChatPayload';
 import { Events } from '../../../names/Events';
 import { ChatType } from '../../../names/society/chat';
 import { sendable } from '../../../net/frame/argumentText';
@@ -14,7 +14,7 @@ import { Actions, Network } from '../../../net/Network';
 
 const CHANNEL = ChatType.dls_jdss;
 
-function lineOf({ from, fromId, fromServerName, msg }: ChatPayload): string {
+function lineOf({ from, fromId, fromServerName, msg }: GlobalMessage): string {
   const [name, text] = [escapeText(from), escapeText(msg)];
   const line =
     Number(fromId) === 0
@@ -25,16 +25,16 @@ function lineOf({ from, fromId, fromServerName, msg }: ChatPayload): string {
 
 /** The chat room below the focus match. It is in the server's group while its window is open, also after a reconnection. */
 export class DLSJDSSDialog {
-  private log?: ChatLog<ChatPayload>;
+  private log?: ChatLog<GlobalMessage>;
   /** Absent until the history has come. */
-  private messages?: ChatPayload[];
+  private messages?: GlobalMessage[];
 
   constructor(
     private readonly view: BaseView,
     private readonly node: Node,
   ) {
     view.loadPrefab('jdss/prefab_dls_jdss_dialog_node', view.module, template => {
-      const measure = (message: ChatPayload) => measureText(node, lineOf(message), message);
+      const measure = (message: GlobalMessage) => measureText(node, lineOf(message), message);
       this.log = new ChatLog(node.find('list_view')!, { template, measure, fill: fillTextRow });
       core.message.on(
         Events.Event_Reconnect,
@@ -43,7 +43,7 @@ export class DLSJDSSDialog {
       );
       this.join();
     });
-    const onMessage = view.whileOpen((_event: string, message: ChatPayload) => this.addNewMsg(message));
+    const onMessage = view.whileOpen((_event: string, message: GlobalMessage) => this.addNewMsg(message));
     core.message.on(Events.Event_SocialGetNewDLSJDSSMsg, onMessage, view);
     view.onClickNode(node.find('btn_send'), () => this.clickSend());
   }
@@ -53,7 +53,7 @@ export class DLSJDSSDialog {
   }
 
   private join(): void {
-    const show = this.view.whileOpen((msgs: ChatPayload[]) => {
+    const show = this.view.whileOpen((msgs: GlobalMessage[]) => {
       this.messages = [...msgs].sort((a, b) => a.currTime - b.currTime);
       this.log?.show(this.messages);
     });
@@ -62,7 +62,7 @@ export class DLSJDSSDialog {
     Network.Instance.send(Actions.ChatAddGlobalGroup, this.view.whileOpen(fetchHistory), CHANNEL);
   }
 
-  private addNewMsg(message: ChatPayload): void {
+  private addNewMsg(message: GlobalMessage): void {
     if (!this.messages) return;
     this.messages.push(message);
     this.log?.catchUp(this.messages);

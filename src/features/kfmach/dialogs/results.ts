@@ -20,7 +20,7 @@ export class KfMatchResult extends ResultsDialog<LeagueResults> {
 
   protected override showSide(team: Node, { pic, clubName }: LeagueResults): void {
     showEmblem(team.find('icon'), { pic });
-    setLabel(team.find('txtName'), clubName);
+    setLabel(team.find('txtName'), clubName ?? '');
   }
 
   protected setLineNode(line: Node, entry: LeagueResults['list'][number]): void {

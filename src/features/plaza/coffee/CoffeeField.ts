@@ -47,6 +47,10 @@ const FURNITURE: Partial<Record<string, new (field: CoffeeField, building: Build
 };
 const AMONG_FIGURES = ['table', 'order', 'trash'];
 
+const isUser = ({ playerId }: CoffeePlayer) => String(playerId) === String(User.Instance.playerId);
+
+const roleIn = ({ players }: CoffeeRoom) => players.find(isUser)?.coffeeRole ?? CoffeeRole.orderer;
+
 /** The coffee house: one orders, the other makes the drink. */
 export class CoffeeField extends SceneField {
   /** The other one in the room. */
@@ -60,8 +64,7 @@ export class CoffeeField extends SceneField {
     readonly room: CoffeeRoom,
   ) {
     super(scene, CONFIG);
-    const isUser = ({ playerId }: CoffeePlayer) => String(playerId) === String(User.Instance.playerId);
-    this.role = room.players.find(isUser)?.coffeeRole ?? CoffeeRole.orderer;
+    this.role = roleIn(room);
     this.partner = room.players.find(player => !isUser(player));
   }
 
@@ -154,7 +157,8 @@ export class CoffeeField extends SceneField {
   /** The partner may have gone, or the room ended, while no push could come: as the scene loaded, or without a connection. */
   private checkRoom(): void {
     const compare = this.whileThere(({ data }: { data: CoffeeRoom }) => {
-      if (data.roomId === this.room.roomId) return this.catchUp(data);
+      // Whose room has ended gets one of his own, in which he orders.
+      if (data.roomId === this.room.roomId && roleIn(data) === this.role) return this.catchUp(data);
       toast('plaza.roomClosed');
       Network.Instance.send(Actions.CoffeeQuit, gcore.uiMgr.closeAllDialog);
     });

@@ -14,7 +14,8 @@ export interface CoffeePlayer {
 }
 
 export interface CoffeeRoom {
-  roomId: number;
+  /** Not every server tells it. */
+  roomId?: number;
   players: CoffeePlayer[];
   /** The drink that is ordered; 0 for none. */
   coffeeType: number;

@@ -55,7 +55,7 @@ export class QualifiersListView extends WindowDialog {
   }
 
   private lineOf(row: Qualified): RankLine {
-    return lineOf(this.generation, this.generation === 2 ? { ...row, playerName: row.name } : row, row.battlePoint);
+    return lineOf(this.generation, { ...row, playerName: row.playerName ?? row.name ?? '' }, row.battlePoint);
   }
 }
 

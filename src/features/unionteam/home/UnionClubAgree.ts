@@ -4,9 +4,9 @@ import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { setLabel } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import type { ClubPerson } from '../../../model/records/society/ClubInfo';
 import { Actions, Network } from '../../../net/Network';
 import { showHead } from '../parts';
+import type { Applicant } from '../records';
 import type { ClubHome } from './UnionClubCtrl';
 
 const EVERYBODY = 0;
@@ -14,7 +14,7 @@ const EVERYBODY = 0;
 /** Who has asked to join. */
 export class UnionClubAgree extends WindowDialog {
   declare args: [home?: ClubHome];
-  private list!: RecordList<ClubPerson>;
+  private list!: RecordList<Applicant>;
 
   protected onOpen(): void {
     this.list = new RecordList(this, 'window/table', 'node/prefab_agreeNode', (row, applicant) =>
@@ -33,7 +33,7 @@ export class UnionClubAgree extends WindowDialog {
 
   private readonly decided = () => this.fetch(() => this.args[0]?.refresh());
 
-  private fillRow(row: Node, { playerId, playerName, role, battlePoint }: ClubPerson): void {
+  private fillRow(row: Node, { playerId, playerName, role, battlePoint }: Applicant): void {
     showHead(row.find('head'), role);
     setLabel(row.find('name'), playerName);
     setLabel(row.find('power'), battlePoint);

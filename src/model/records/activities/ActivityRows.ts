@@ -4,9 +4,9 @@ import type { PayInfo } from '../money/PayInfo';
 import type { RewardRecord } from '../RewardRecord';
 import type { TaskRecord, TaskState } from '../TaskRecord';
 
-/** Every activity's details say how many milliseconds it has left. */
+/** The milliseconds that an activity has left. Where its details don't say, its entry in the list does. */
 export interface Timed {
-  leftTime: number;
+  leftTime?: number;
 }
 
 /** A day, a step or a goal with what it gives. */

@@ -32,10 +32,13 @@ export interface ChatHistory {
   msgs: ChatPayload[];
 }
 
+/** The channel of a match tells only who says what. */
+export type GlobalMessage = Pick<ChatPayload, 'msg' | 'currTime' | 'from' | 'fromId' | 'fromServerName'>;
+
 declare module '../../../net/Replies' {
   interface Replies {
     'chat@getInfo': ChatHistory;
-    'chat@getGlobalInfo': ChatHistory;
+    'chat@getGlobalInfo': { msgs: GlobalMessage[] };
     'push@chat': { chatSend: ChatPayload };
   }
 }
