@@ -2,6 +2,8 @@ import { boxWorld } from '../../engine/physics/BoxWorld';
 
 const SAMPLES = 15;
 const HIGH_FPS = 70;
+/** Of the physics step: a frame that lasts so long counts for two. A little less than it says, for rounding. */
+const SLOW_FRAME = 1.5 - 1e-9;
 
 /** The moving mean of frame times, and the physics step that follows from it. */
 export class SmoothUtil {
@@ -39,9 +41,9 @@ export class SmoothUtil {
     return current + (target - current) * (1 - Math.exp(-speed * SmoothUtil._smoothDt));
   }
 
-  /** Walkers multiply their speed by it: physics advances one step a frame, however long the frame was. */
+  /** Walkers multiply their speed by it: physics advances one step a frame, also when a frame lasts for two. */
   static getPhysicsSpeedScale(_dt?: number): number {
-    return Math.max(1, SmoothUtil._smoothDt / SmoothUtil.physicsDt);
+    return SmoothUtil._smoothDt / SmoothUtil.physicsDt < SLOW_FRAME ? 1 : 2;
   }
 
   private static checkPhysicsDt(fps: number): void {

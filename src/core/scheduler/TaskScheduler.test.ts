@@ -131,9 +131,9 @@ it('chooses the physics step by the smoothed frame rate', () => {
     [1 / 90, 1],
     [1 / 60, 1],
   ]);
-  expect(SmoothUtil.getPhysicsSpeedScale()).toBeCloseTo(1);
+  expect(SmoothUtil.getPhysicsSpeedScale()).toBe(1);
   frames(15, 1 / 40);
-  expect(SmoothUtil.getPhysicsSpeedScale()).toBeCloseTo(1.5);
+  expect(SmoothUtil.getPhysicsSpeedScale()).toBe(2);
   expect(SmoothUtil.smoothExp(0, 10, 0)).toBeCloseTo(10 * (1 - Math.exp(-8 / 40)));
 });
 
