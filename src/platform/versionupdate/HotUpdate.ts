@@ -27,7 +27,7 @@ export interface ProgressView {
   startHotUpdate(totalFiles: number, totalBytes: number): void;
   updateProgress(files: number, bytes: number): void;
   handleUpdateFinish(result: HotUpdateResult): void;
-  handleForceUpdate(forceInfo: unknown, isRequired: boolean): void;
+  handleForceUpdate(forceInfo: unknown): void;
 }
 
 const MANIFEST_REQUESTS = 4;
@@ -77,7 +77,7 @@ export class HotUpdate {
     if (state === UpdateState.none) return this.finish(HotUpdateResult.NoUpdate);
     if (state === UpdateState.resources && dynamicInfo) return this.doResUpdate(dynamicInfo, local);
     if (state !== UpdateState.offered && state !== UpdateState.required) return this.fail(HotUpdateResult.Unknown);
-    this.view.handleForceUpdate(forceInfo, state === UpdateState.required);
+    this.view.handleForceUpdate(forceInfo);
     gcore.statMgr?.report('forceUpdate', String(state === UpdateState.required));
   }
 

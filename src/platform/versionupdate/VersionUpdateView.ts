@@ -14,7 +14,6 @@ type Choice = [label: string, action: () => void];
 const BAR = 'bot/progress/sprite_progress_slide';
 const BAR_WIDTH = 649;
 const WINDOW = 'mid/tip/window';
-const LEFT_X = -137.368;
 /** Seconds for which the last tip can be read. */
 const PAUSE = 0.5;
 
@@ -68,30 +67,21 @@ export class VersionUpdateView implements ProgressView {
     else this.openTipWindow(getText('text01603', result), [getText('text01815'), this.retry]);
   }
 
-  /** A new app that is only offered may wait. */
-  handleForceUpdate(forceInfo: unknown, isRequired: boolean): void {
+  /** The player can only leave, and fetch the new app. */
+  handleForceUpdate(forceInfo: unknown): void {
     core.log.info('[version update] handleForceUpdate forceUpdateInfo:{}', JSON.stringify(forceInfo));
-    this.openTipWindow(
-      getText('text01604'),
-      [getText('text01816'), endGame],
-      isRequired ? undefined : ['稍后再说', logIn],
-    );
+    this.openTipWindow(getText('text01604'), [getText('text01816'), endGame]);
   }
 
-  openTipWindow(message: string, left: Choice, right?: Choice): void {
-    this.root.setShown('mid/tip', true);
-    this.root.setRichText(`${WINDOW}/label_tip`, message);
-    this.root.getNode(`${WINDOW}/btn_left`)!.x = right ? LEFT_X : 0;
-    this.offer(`${WINDOW}/btn_left`, left);
-    this.offer(`${WINDOW}/btn_right`, right);
-  }
-
-  private offer(button: string, choice?: Choice): void {
-    this.root.setShown(button, choice !== undefined);
-    if (!choice) return;
-    const [label, action] = choice;
-    this.root.setLabel(`${button}/label_tip`, label);
-    this.root.onClickNode(button, () => {
+  /** With one button, which also closes it. */
+  openTipWindow(message: string, [label, action]: Choice): void {
+    const { root } = this;
+    root.setShown('mid/tip', true);
+    root.setRichText(`${WINDOW}/label_tip`, message);
+    root.setShown(`${WINDOW}/btn_right`, false);
+    root.getNode(`${WINDOW}/btn_left`)!.x = 0;
+    root.setLabel(`${WINDOW}/btn_left/label_tip`, label);
+    root.onClickNode(`${WINDOW}/btn_left`, () => {
       // First: what follows may open the window again.
       this.reset();
       action();

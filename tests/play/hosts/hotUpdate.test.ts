@@ -95,18 +95,14 @@ it('is the version that it came as when the folder of its update has gone', asyn
   expect(game.platform.storage.get('gameVersion')).toBeNull();
 });
 
-it('lets a player put off a new app that is only offered', async () => {
-  const { game } = await installApp({ version: '1', latestBuild: 6 });
-  await game.start();
-  await game.tapText(WINDOW, '稍后再说');
-  await game.enterByHost();
-});
-
-it('only lets a player leave whose app is too old', async () => {
-  const { game, host } = await installApp({ version: '2', minBuild: 6 });
-  await game.start();
-  await game.waitFor(WINDOW);
-  expect(game.textOf(`${WINDOW}/btn_right`)).toBeUndefined();
-  await game.tap(`${WINDOW}/btn_left`);
-  expect(host.asked(/^exitGame$/)).toHaveLength(1);
-});
+it.each([{ latestBuild: 6 }, { minBuild: 6 }])(
+  'only lets a player leave for whom there is a new app: %j',
+  async app => {
+    const { game, host } = await installApp({ version: '1', ...app });
+    await game.start();
+    await game.waitFor(WINDOW);
+    expect(game.textOf(`${WINDOW}/btn_right`)).toBeUndefined();
+    await game.tap(`${WINDOW}/btn_left`);
+    expect(host.asked(/^exitGame$/)).toHaveLength(1);
+  },
+);
