@@ -45,11 +45,11 @@ export class KeptNode {
   }
 
   /** Above all else on its layer. */
-  show(): void {
+  show({ fades = true } = {}): void {
     const { node } = this;
     if (!node) return;
     node.siblingIndex = Number.POSITIVE_INFINITY;
-    if (!node.active) fadeIn(node);
+    if (fades && !node.active) fadeIn(node);
     node.active = true;
   }
 

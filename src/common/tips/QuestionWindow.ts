@@ -6,13 +6,14 @@ import { countDown, stopCountDown } from '../../core/view/countDown';
 import type { LayerName } from '../../core/view/Layer';
 import { TweenContainer } from '../../core/view/TweenContainer';
 import { setLabel, setRichText } from '../../core/view/widgets';
+import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
 import { ColorAuto } from '../../names/ColorAuto';
 import { KeptNode } from './KeptNode';
 import { tapNode } from './tapNode';
 
-/** Told when the window stands at its full size, with its node, and when it closes. */
+/** Told when the window shows, with its node, and when it closes. */
 export type WindowStateCallback = (state: 'show' | 'close', node?: Node) => void;
 
 export interface Question {
@@ -28,6 +29,9 @@ export interface Question {
   onTimeout?: (() => void) | null;
   onState?: WindowStateCallback | null;
 }
+
+/** Seconds in which a tap still belongs to the one before. */
+const SECOND_TAP = 0.2;
 
 const BUTTON_Y = -139.5;
 const LEFT_X = -161;
@@ -55,11 +59,16 @@ export class QuestionWindow<Q extends Question = Question> {
   }
 
   ask(question: Q): void {
+    const isNew = !this.node;
+    const tell = (node: Node) => node.active && question.onState?.('show', node);
     this.kept.use(node => {
       this.question = question;
       this.fill(node, question);
-      this.kept.show();
-      this.open(node, () => question.onState?.('show', node));
+      this.kept.show({ fades: false });
+      this.ignoreSecondTap(node);
+      // A new window has its place from the next frame on.
+      if (isNew) core.scheduler.scheduleOnce(() => tell(node));
+      else tell(node);
     });
   }
 
@@ -75,14 +84,16 @@ export class QuestionWindow<Q extends Question = Question> {
   }
 
   /** The second tap of two quick ones must not close what the first has opened. */
-  private open(node: Node, onStanding: () => void): void {
+  private ignoreSecondTap(node: Node): void {
     const mask = node.find('sprite_mask')!.get(Button)!;
     mask.interactable = false;
     this.tweens.stopAllTween();
-    core.uiMgr.scaleWindowAnim(this.tweens, node, () => {
-      mask.interactable = true;
-      if (node.active) onStanding();
-    });
+    this.tweens.addTween(
+      tween(node)
+        .delay(SECOND_TAP)
+        .call(() => Object.assign(mask, { interactable: true }))
+        .start(),
+    );
   }
 
   protected fill(node: Node, question: Q): void {

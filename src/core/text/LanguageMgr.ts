@@ -32,12 +32,12 @@ export class LanguageMgr {
   /** The key's text with its "{}" filled in order; empty when there is none. */
   static getText(key: string, ...values: unknown[]): string {
     if (!LanguageMgr.table) {
-      console.error('文本文件未加载,请检查');
+      Logger.error('文本文件未加载,请检查');
       return '';
     }
     const template = LanguageMgr.table[key];
     if (template) return format(template, ...values);
-    console.warn(`未设置的文本 key:${key}`);
+    Logger.warn('未设置的文本 key:{}', key);
     return '';
   }
 }
