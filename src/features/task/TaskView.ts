@@ -37,7 +37,8 @@ export class TaskView extends WindowDialog {
     const list = new TaskList(this, `${page}/tableview`, task => getReward(task.id));
     const bar = this.getNode(`${page}/active`) && new ActiveBar(this, `${page}/active`, getReward);
     const show = ({ tasks, active }: TaskPage) => {
-      list.show(tasks);
+      // A row shows what comes first: of a daily or weekly task, the active points.
+      list.show(tasks.map(task => ({ ...task, reward: task.reward.slice(0, 1) })));
       if (active) bar?.updateActive(active);
     };
     return {

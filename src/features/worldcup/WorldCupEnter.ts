@@ -34,7 +34,6 @@ export class WorldCupEnter extends FullPanel {
     this.onClickNode('btn_reward', () => uiMgr.openUI('prefab_worldMatchReward', GameModule.WorldCup_Reward));
     this.onClickNode('btn_result', () => uiMgr.openUI('prefab_matchResult', GameModule.WorldCup_Result));
     this.onClickNode('tip/window/sprite_btn', () => this.setShown('tip', false));
-    skipAnnouncement('worldCup');
     core.message.on(Events.Event_TipsPushInfoHasInit, this.refresh, this);
     this.refresh();
   }
@@ -48,6 +47,7 @@ export class WorldCupEnter extends FullPanel {
 
   private updateView(info: WorldCupInfo): void {
     const { step, matchId } = info;
+    if (step !== WorldStep.closed && step !== WorldStep.ended) skipAnnouncement('worldCup');
     Network.Instance.connMgr.setServerInfo(ServerType.WorldCup, info.matchServerInfo);
     this.bindButtons(info);
     this.setShown('btn_memberlist', step !== WorldStep.ended);

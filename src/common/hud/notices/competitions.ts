@@ -141,7 +141,7 @@ export const competitionEntries: readonly CompetitionEntry[] = [
   },
 ];
 
-/** Who has opened a competition needs no announcement of it today. `key` is that of its notice. */
+/** Who has seen that a competition is open needs no announcement of it today. `key` is that of its notice. */
 export function skipAnnouncement(key: string): void {
   for (const { keys, prefab } of competitionEntries) if (keys.includes(key)) User.Instance.hasExctueToday(prefab);
 }

@@ -22,6 +22,8 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
   protected abstract readonly generation: Generation;
   /** Key of the competition's notice. */
   protected abstract readonly notice: 'clubLeague' | 'playerCup';
+  /** The step between two seasons. */
+  protected abstract readonly rest: number;
   protected abstract readonly signUp: ActionRecord;
   /** There once the buttons that need it show. */
   protected data!: Season;
@@ -41,7 +43,6 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
     this.onClickNode('mid/sign/btn_sign', this.clickSign);
     this.getData();
     this.putOutReminder();
-    skipAnnouncement(this.notice);
   }
 
   /** The server may tell of the season only now that the player has shown an interest. */
@@ -94,6 +95,7 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
     this.fetch(
       this.whileOpen(data => {
         this.data = data;
+        if (data.step !== this.rest) skipAnnouncement(this.notice);
         this.setShown('corners', true);
         this.setShown('btn_tip', true);
         this.updateView();

@@ -15,6 +15,7 @@ import type { LeagueMatch, LeagueSeason } from '../records';
 /** The way into the club league. */
 export abstract class LeagueEntry extends EntryPanel<LeagueSeason> {
   protected readonly notice = 'clubLeague';
+  protected readonly rest = LeagueStep.rest;
 
   private get league() {
     return generations[this.generation];

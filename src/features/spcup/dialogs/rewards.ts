@@ -32,8 +32,9 @@ export class SpMatchReward extends WindowDialog {
       this.info = info;
       onEnter();
     });
-    this.setShown('window/stages', isFinals);
-    this.setShown('window/label_note', !isFinals);
+    this.setShown('window/stages', this.generation === 1);
+    this.setShown('window/stages/btnFinal', isFinals);
+    this.setShown('window/label_note', this.generation === 2);
     cups.select('btnChampion');
     stages.select(isFinals ? 'btnFinal' : 'btnSaiDuan');
     Network.Instance.send(generations[this.generation].rewards, ({ data }) => show(data));

@@ -21,6 +21,7 @@ export abstract class CupEntryPanel extends EntryPanel<CupEntry> {
   declare args: [opening?: { step?: number; round?: number }];
 
   protected readonly notice = 'playerCup';
+  protected readonly rest = CupStep.rest;
 
   private get cup() {
     return generations[this.generation];

@@ -31,11 +31,9 @@ function timeLine({ step, state, myRank, qualifyMatchTime }: SelectionRound): [s
   return [getText('text01171', Tool.ms2mdhm(qualifyMatchTime)), WHITE];
 }
 
-/** The winner takes the better of the two ranks. */
-const verdictAt =
-  (hostRank: number) =>
-  (hasWon: boolean): SideLine =>
-    hasWon ? [getText(hostRank === 1 ? 'text01172' : 'text01173'), Verdict.good] : [getText('text01043'), Verdict.bad];
+/** `rank` is the one that a side has brought into the match. */
+const verdict = (hasWon: boolean, rank: number): SideLine =>
+  hasWon ? [getText(rank === 1 ? 'text01172' : 'text01173'), Verdict.good] : [getText('text01043'), Verdict.bad];
 
 /** The user's way up the ladder of his country, round by round. */
 export class WorldCupRuwei extends FullPanel {
@@ -83,7 +81,7 @@ export class WorldCupRuwei extends FullPanel {
     if (!('id' in match)) return fillQualifierStep(this, cell, match);
     fillQualifierMatch(this, cell, match, {
       title: getText('text01034', match.hostRank),
-      lineOf: verdictAt(match.hostRank),
+      lineOf: verdict,
     });
   }
 }
