@@ -70,6 +70,7 @@ defineActivity(ActivityId.ChannelServerFirst, {
   }),
   hasTip: first.days.hasClaimable,
   getReward: (run, day) => first.days.claim(run, Number(day)),
+  owed: first.owed,
 });
 
 const ladder = new PackChain(

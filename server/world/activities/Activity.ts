@@ -1,3 +1,4 @@
+import type { Reward } from '../../../content/catalogue/rewards';
 import type { ActivityRecord } from '../../../src/model/records/activities/ActivityRecord';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { Account } from '../Account';
@@ -20,6 +21,8 @@ export interface Activity<Info = object> {
   entry?(run: Run): Omit<Partial<ActivityRecord>, 'id' | 'currentTime' | 'leftTime' | 'hasTip' | 'isFinish'>;
   /** Its window does not put its red dot out, so the list has to. */
   leavesDotToList?: boolean;
+  /** What the player has paid for or earned by its end, and not claimed: it comes by mail. */
+  owed?(run: Run): Reward[];
 
   getReward?(run: Run, param: string): Answer;
   buyDiamGift?(run: Run, packId: number): Answer;

@@ -96,6 +96,10 @@ export class Pass implements Activity<PassDetail> {
     return reward;
   };
 
+  /** Of the levels; tasks that were not claimed have brought none. */
+  readonly owed = (run: Run): Reward[] =>
+    this.dueTracks(run).flatMap(([track, claimed]) => this.rewardsOf(track, claimed, this.levelOf(run)));
+
   levelOf(run: Run): number {
     return Math.min(this.rules.levels, Math.floor(this.expOf(run) / this.rules.needExp));
   }

@@ -11,6 +11,7 @@ import {
   type GoalList,
   hasClaimable,
   listGoals,
+  unclaimed,
 } from '../progress/goals';
 import type { Period } from '../time/periods';
 import type { Run } from './Run';
@@ -35,6 +36,7 @@ export class Goals {
 
   readonly list = (run: Run): TaskRecord[] => listGoals(run.account, this.of(run));
   readonly hasClaimable = (run: Run): boolean => hasClaimable(run.account, this.of(run));
+  readonly unclaimed = (run: Run): Reward[] => unclaimed(run.account, this.of(run));
   /** Both refuse when there is nothing to claim. */
   readonly claimAll = (run: Run): RewardRecord[] => claimGoals(run.account, this.of(run));
   readonly claim = (run: Run, id: number): RewardRecord[] => claimGoal(run.account, this.of(run), id);
@@ -142,6 +144,7 @@ export function rechargeLadder(rows: [amount: number, reward: readonly Reward[]]
     }),
     hasTip: goals.hasClaimable,
     getReward: goals.claimAll,
+    owed: goals.unclaimed,
   };
 }
 

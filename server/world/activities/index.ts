@@ -1,3 +1,5 @@
+import './leftovers';
+
 export type { Activity, Answer } from './Activity';
 export * from './goals';
 export * from './PackChain';

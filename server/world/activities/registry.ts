@@ -61,7 +61,7 @@ export function runOf(account: Account, id: ActivityId): Run | undefined {
 /** Refuses unless the activity is on the player's list. */
 export const listedRun = (account: Account, id: ActivityId): Run => runOf(account, id) ?? refuse('活动未开启或已结束');
 
-export const activityOf = ({ id }: Run): Activity => activities.get(id)!;
+export const activityOf = ({ id }: Pick<Run, 'id'>): Activity => activities.get(id)!;
 
 const FORCED_DAYS = 14;
 

@@ -77,6 +77,10 @@ function claimable(owner: Owner, list: GoalList): Goal[] {
 /** For red dots. */
 export const hasClaimable = (owner: Owner, list: GoalList): boolean => claimable(owner, list).length > 0;
 
+/** The rewards that wait to be claimed. */
+export const unclaimed = (owner: Owner, list: GoalList): Reward[] =>
+  claimable(owner, list).flatMap(goal => goal.reward);
+
 function reward(owner: Owner, list: GoalList, goals: Goal[]): RewardRecord[] {
   const ids = [...claimedIds(owner, list), ...goals.map(({ id }) => id)];
   claims(owner)[list.key] = { since: startOf(owner, list), ids };

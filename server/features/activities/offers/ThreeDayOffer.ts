@@ -40,6 +40,13 @@ export class ThreeDayOffer {
     return day && Math.min(this.days.goals.length, run.day - day + 1);
   }
 
+  /** All days that are paid for, also those that would have come after the run's end. */
+  readonly owed = (run: Run): Reward[] => {
+    const claimed = this.days.claimed(run);
+    if (!this.today(run)) return [];
+    return this.days.goals.flatMap(({ reward }, index) => (claimed.includes(index + 1) ? [] : reward));
+  };
+
   dayReward(run: Run) {
     return this.days.list(run).map(({ id: day, state, reward }) => ({ day, state, reward }));
   }
