@@ -54,6 +54,8 @@ export class TopAroundView extends BaseView implements HomeHud {
   private dialog?: DialogView;
   private readonly hand = new GuideHand();
   private chatMargin = 0;
+  /** What the game was started by was noted before anybody listened: it is reported once, with the list that has the reward. */
+  private startReports = [miniGameBackFromSidebar, miniGameBackFromDesk];
 
   override onCreate(): void {
     this.buttons = new HudButtons(this);
@@ -196,6 +198,7 @@ export class TopAroundView extends BaseView implements HomeHud {
     this.buttons.showActivities();
     this.dynamicsLeftTopHorizontal.initActivity();
     autoOpenActivities();
+    this.startReports = this.startReports.filter(report => !report());
     this.updateAllTip();
   }
 

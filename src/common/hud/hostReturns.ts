@@ -4,17 +4,21 @@ import { SdkManager } from '../../platform/sdk/SdkManager';
 import { sidebarActivity } from '../activity/hostActivities';
 import { isOnShow } from './buttons/rules';
 
-function markFinish(id?: ActivityId): void {
-  if (id && isOnShow(id)()) Network.Instance.send(Actions.ActivityMarkFinish, () => {}, id, '');
+// Both earn a reward, and answer whether they have asked for it.
+
+function markFinish(id?: ActivityId): boolean {
+  if (!id || !isOnShow(id)()) return false;
+  Network.Instance.send(Actions.ActivityMarkFinish, () => {}, id, '');
+  return true;
 }
 
-/** Earns the reward for coming in through the host's sidebar. */
-export function miniGameBackFromSidebar(): void {
+/** For coming in through the host's sidebar. */
+export function miniGameBackFromSidebar(): boolean {
   const { isBackGameFromSidebar, minGameSidebarCanShow } = SdkManager.Instance;
-  if (isBackGameFromSidebar && minGameSidebarCanShow) markFinish(sidebarActivity());
+  return isBackGameFromSidebar && minGameSidebarCanShow && markFinish(sidebarActivity());
 }
 
-/** Earns the reward for coming in through a shortcut on the desktop. */
-export function miniGameBackFromDesk(): void {
-  if (SdkManager.Instance.isBackGameFromDesk) markFinish(ActivityId.BilibiliAddDesk);
+/** For coming in through a shortcut on the desktop. */
+export function miniGameBackFromDesk(): boolean {
+  return SdkManager.Instance.isBackGameFromDesk && markFinish(ActivityId.BilibiliAddDesk);
 }

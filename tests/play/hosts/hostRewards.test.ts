@@ -5,8 +5,9 @@ import { gameOnHost } from './gameOnHost';
 const HUD = 'prefab_toparound/right_top/btn_list';
 
 /** A veteran in his town, on a host that offers this besides what all do. */
-async function veteranOn(miniGame: string, offers: HostApi) {
-  const { game, host, errors } = await gameOnHost({ system: { kind: 'miniGame', os: 'android' }, flags: { miniGame } });
+async function veteranOn(miniGame: string, offers: HostApi, flag = '') {
+  const flags = { miniGame, [flag]: '1' };
+  const { game, host, errors } = await gameOnHost({ system: { kind: 'miniGame', os: 'android' }, flags });
   const { closeRewards } = await import('../harness/windows');
   const { world } = game.server;
   const create = world.createAccount.bind(world);
@@ -121,5 +122,33 @@ it('rewards the way in on WeChat, and leaves no button of the host behind', asyn
   await claim(`${hub}/content_fuli/proInfo/btn_get`);
   await game.tap(`${hub}/btn_close`);
   expect(host.asked(/^showSubscribe$/)).toHaveLength(1);
+  leave();
+});
+
+it.each([
+  ['sidebar on Kuaishou', 'isKSGame', { from: 'sidebar' }, 'douyinEnterNode', 'prefab_douyinsidebar/window/btn_enter'],
+  [
+    'sidebar on Bilibili',
+    'isBiliBiliPlatform',
+    { scene: '021036' },
+    'douyinEnterNode',
+    'prefab_douyinsidebar/window/btn_enter',
+  ],
+  [
+    'shortcut on Bilibili',
+    'isBiliBiliPlatform',
+    { scene: 10002 },
+    'douyinAddToDeskNode',
+    'prefab_douyinaddtodesk/window/btn_add',
+  ],
+])('rewards a start by the %s', async (_, flag, entry, button, claimButton) => {
+  const { game, claim, leave } = await veteranOn('', { getLaunchOptionsSync: () => entry }, flag);
+  await game.tap(`${HUD}/${button}`);
+  if (claimButton.includes('desk')) {
+    await game.tapText(claimButton, '添加到桌面');
+    await game.advance(0.5);
+    await claim(claimButton);
+  }
+  await claim(claimButton);
   leave();
 });
