@@ -43,6 +43,7 @@ export class ActivityModel<Info> {
   info?: Info;
   /** The server's time in the list under which the details were asked for. */
   private listTime?: number;
+  private isMarked = false;
 
   constructor(
     private readonly view: BaseView,
@@ -113,6 +114,7 @@ export class ActivityModel<Info> {
 
   /** Notes that the window was opened, today and at all, for the activities that remember it. */
   markOpened(): void {
+    this.isMarked = true;
     this.activity?.setDailyOpen();
     this.activity?.setLifeOpen();
   }
@@ -121,6 +123,10 @@ export class ActivityModel<Info> {
     if (this.listTime === undefined) return;
     const { activity } = this;
     if (!activity) this.listener.onEnd();
-    else if (!DateUtil.isSameDay(activity.data.currentTime, this.listTime)) this.fetch();
+    else if (!DateUtil.isSameDay(activity.data.currentTime, this.listTime)) {
+      // It is open on the new day, too: it must not come up once more by itself.
+      if (this.isMarked) this.markOpened();
+      this.fetch();
+    }
   }
 }

@@ -7,7 +7,7 @@ import { reachableSpot } from '../../../src/engine/testing/finger';
 import { Button } from '../../../src/engine/widgets/Button';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { Network } from '../../../src/net/Network';
-import { shows } from '../harness/findNode';
+import { shownIn, shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { closeAllRewards } from '../harness/windows';
 import type { Move } from './ActivityCase';
@@ -96,6 +96,8 @@ it.each(allCases.map(row => [ActivityId[row.id], row] as const))(
     await expectQuiet();
     expect(shows(window)).toBe(wasOpen);
     await closeAllRewards(game);
+    await game.advance(1);
+    expect(shownIn('Root', window).length, 'windows that are open').toBeLessThan(2);
     expect(hasWayOut()).toBe(wasOpen);
   },
 );

@@ -69,13 +69,23 @@ export function openSaiyaren(): void {
   void view(isSecond ? 'prefab_saiyaren_2' : 'prefab_saiyaren', GameModule.Activity_SaiYaRen)();
 }
 
-export const openFirstCharge = queued(
-  popType.ActivityFirstCharge,
-  popWeight.ActivityFirstCharge,
-  view('prefab_activity_firstcharge', GameModule.Activity_FirstCharge, 'dialog'),
-);
+const { ActivityFirstCharge, ActivitySign } = popType;
+const showFirstCharge = view('prefab_activity_firstcharge', GameModule.Activity_FirstCharge, 'dialog');
+const showSign = view('prefab_sign', GameModule.Activity_Sign);
 
-const openSign = queued(popType.ActivitySign, popWeight.ActivitySign, view('prefab_sign', GameModule.Activity_Sign));
+export const openFirstCharge = queued(ActivityFirstCharge, popWeight.ActivityFirstCharge, showFirstCharge);
+
+const opensItself = (id: ActivityId) => activity(id)?.autoOpen ?? false;
+
+/** When its turn comes, the player may have opened it meanwhile, or have had it open since the day before. */
+const ifUnseen = (id: ActivityId, open: () => unknown) => () => (opensItself(id) ? open() : null);
+
+const offerFirstCharge = queued(
+  ActivityFirstCharge,
+  popWeight.ActivityFirstCharge,
+  ifUnseen(ActivityId.FirstCharge, showFirstCharge),
+);
+const offerSign = queued(ActivitySign, popWeight.ActivitySign, ifUnseen(ActivityId.Sign, showSign));
 
 export function openWarOrder(): void {
   if (activity(ActivityId.WarOrder)) void view('prefab_warorder', GameModule.Activity_WarOrder)();
@@ -86,12 +96,11 @@ export function openWarOrder(): void {
 export function autoOpenActivities(): void {
   const user = User.Instance;
   const task = user.getMainTaskId();
-  const asks = (id: ActivityId) => activity(id)?.autoOpen;
-  if (hasFirstCharge() && asks(ActivityId.FirstCharge) && task > LAST_GUIDE_TASK && !user.hasCoffeeRoom)
-    openFirstCharge();
+  if (hasFirstCharge() && opensItself(ActivityId.FirstCharge) && task > LAST_GUIDE_TASK && !user.hasCoffeeRoom)
+    offerFirstCharge();
   const maySign = user.isFuncOpen(FuncId.Activity_Sign) && !SdkManager.Instance.sdk.isFromFeedAd;
-  if (maySign && asks(ActivityId.Sign) && task >= LAST_GUIDE_TASK) openSign();
-  if (hasWarOrder() && asks(ActivityId.WarOrder)) openWarOrder();
+  if (maySign && opensItself(ActivityId.Sign) && task >= LAST_GUIDE_TASK) offerSign();
+  if (hasWarOrder() && opensItself(ActivityId.WarOrder)) openWarOrder();
 }
 
 export function dressCoach(button: Node, hud: BaseView): void {
