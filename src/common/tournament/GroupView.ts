@@ -5,7 +5,7 @@ import { Stage } from '../../names/competitions/tournament';
 import { Events } from '../../names/Events';
 import { Network } from '../../net/Network';
 import type { CupHost } from './CupHost';
-import { deadlineOf, KickoffClock, type KickoffPhase } from './KickoffClock';
+import { deadlineOf, KickoffClock, type KickoffPhase, withDeadline } from './KickoffClock';
 import { closeEditor, editLineup, enterBattle, hasTips, joinMatch } from './live';
 import { SubView } from './SubView';
 import { padTop } from './safeArea';
@@ -60,7 +60,7 @@ export class GroupView extends SubView<CupHost> {
 
   private open(data: GroupMatch): void {
     const isOver = isPlayedOut(data, LAST_ROUND);
-    this.data = data;
+    this.data = withDeadline(data);
     this.ui.active = true;
     this.setLabel('top/label_round', getText(this.groups.roundText, data.round));
     showFixture(this.ui, data, isOver);
@@ -68,7 +68,7 @@ export class GroupView extends SubView<CupHost> {
     this.updateGroup(data.group, data.teamRankList);
     this.updateTip();
     if (isOver) this.clock.cancelTask();
-    else this.clock.start(deadlineOf(data));
+    else this.clock.start(deadlineOf(this.data));
   }
 
   /** A hidden tab fetches when it is next shown. */

@@ -24,11 +24,14 @@ const LOOK = 60;
 /** The moment of the device's clock at which so many milliseconds will have passed. */
 export const deadlineIn = (ms: number): number => platform().clock.now() + ms;
 
-/** The kickoff by the device's clock, which may differ from the server's. The first call fixes it: make it when the match arrives. */
-export function deadlineOf(match: Pick<TournamentMatch, 'cd' | 'matchTime' | 'deadline'>): number {
-  match.deadline ??= typeof match.cd === 'number' ? deadlineIn(match.cd) : match.matchTime;
-  return match.deadline;
-}
+type Kickoff = Pick<TournamentMatch, 'cd' | 'matchTime' | 'deadline'>;
+
+/** The kickoff by the device's clock, which may differ from the server's. */
+export const deadlineOf = ({ deadline, cd, matchTime }: Kickoff): number =>
+  deadline ?? (typeof cd === 'number' ? deadlineIn(cd) : matchTime);
+
+/** Of a match that has just been told of: fixes that moment. */
+export const withDeadline = <Match extends Kickoff>(match: Match): Match => ({ ...match, deadline: deadlineOf(match) });
 
 /** Counts down to a deadline. It reads the clock at every tick, so time in which the game stood still is not lost. */
 export class KickoffClock {

@@ -65,10 +65,12 @@ export interface LineupLook {
 }
 
 /** Gives a line-up what the server leaves to the client. */
-export function dressLineup(formation: FormationRecord, { battleType, flags = [] }: LineupLook): FormationRecord {
-  [formation.attTeam.countryPic, formation.defTeam.countryPic] = flags;
-  return { ...formation, battleType };
-}
+export const dressLineup = (formation: FormationRecord, { battleType, flags = [] }: LineupLook): FormationRecord => ({
+  ...formation,
+  battleType,
+  attTeam: { ...formation.attTeam, countryPic: flags[0] },
+  defTeam: { ...formation.defTeam, countryPic: flags[1] },
+});
 
 export function editLineup({ lineup: [type, args] }: LiveSettings, look: LineupLook): void {
   const refetch = (done: (formation: FormationRecord) => void) =>

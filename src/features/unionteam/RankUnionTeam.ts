@@ -21,6 +21,7 @@ const NO_CLUB = -1;
 const NAME = { x: -38, alone: 0, belowFlag: -22.5 };
 
 type Ranked = RankedClub | RankEntry;
+const isClub = (entry: Ranked): entry is RankedClub => 'armyPoint' in entry;
 const byRank = <T extends Ranked>(list: T[]) => [...list].sort((a, b) => a.rank - b.rank);
 
 /** The clubs, and their managers, by the points won against the armies. */
@@ -85,10 +86,10 @@ export class RankUnionTeam extends WindowDialog {
 
   private fillRow(row: Node, entry: Ranked): void {
     setLabel(row.find('rank'), entry.rank > 0 ? entry.rank : getText('text00893'));
-    setShown(row.find('club'), 'armyPoint' in entry);
-    setShown(row.find('player'), !('armyPoint' in entry));
-    setLabel(row.find('value'), 'armyPoint' in entry ? entry.armyPoint : entry.rankValue);
-    if ('armyPoint' in entry) this.fillClub(row.find('club')!, entry);
+    setShown(row.find('club'), isClub(entry));
+    setShown(row.find('player'), !isClub(entry));
+    setLabel(row.find('value'), isClub(entry) ? entry.armyPoint : entry.rankValue);
+    if (isClub(entry)) this.fillClub(row.find('club')!, entry);
     else this.fillPlayer(row.find('player')!, entry);
   }
 

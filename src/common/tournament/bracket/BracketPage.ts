@@ -7,7 +7,7 @@ import type { TournamentMatch, TournamentTeam } from '../../../model/records/com
 import { type BracketPageNo, MatchState, Stage } from '../../../names/competitions/tournament';
 import { clickRole } from '../../tips/people';
 import type { CupHost } from '../CupHost';
-import { deadlineOf, KickoffClock, type KickoffPhase } from '../KickoffClock';
+import { deadlineOf, KickoffClock, type KickoffPhase, withDeadline } from '../KickoffClock';
 import { clickVedio, enterBattle, hasTips, joinMatch } from '../live';
 import { SubView } from '../SubView';
 import { nameOf, serverText, showEmblem } from '../teams';
@@ -39,7 +39,7 @@ export abstract class BracketPage extends SubView<CupHost> {
     this.clock.cancelTask();
     this.ui.active = true;
     this.setShown('btn_match', false);
-    this.updateView(matchList);
+    this.updateView(matchList.map(withDeadline));
     this.updateTip();
   }
 

@@ -20,6 +20,7 @@ const LOOKS = {
 /** Sixteen of the thirty-two, and their first two rounds. */
 export class HalfPage extends RoundsPage {
   protected readonly rounds: [KnockoutRound, KnockoutRound] = [KnockoutRound.last32, KnockoutRound.last16];
+  protected readonly places: [number, number] = [8, 4];
   protected readonly nodes = 'nodes/nodeR';
   protected override readonly labels = { before: 'text00996', after: 'text00997' };
 

@@ -6,6 +6,8 @@ import { BracketPage } from './BracketPage';
 /** Two rounds in two columns, and their winners in a third. */
 export abstract class RoundsPage extends BracketPage {
   protected abstract readonly rounds: [KnockoutRound, KnockoutRound];
+  /** How many matches of each are on this page. */
+  protected abstract readonly places: [number, number];
   /** Begins the paths of the teams' nodes. */
   protected abstract readonly nodes: string;
 
@@ -17,11 +19,11 @@ export abstract class RoundsPage extends BracketPage {
   private updateMatch(column: number, match: TournamentMatch): void {
     const nodeAt = (at: number, row: number) => this.ui.find(`${this.nodes}${at}_${row}`)!;
     // By its place in the round, not in the reply: a match is listed only when both of its sides are known.
-    const places = this.ui.find('vedios')!.children.filter(({ name }) => name.startsWith(`btn_vedioR${column}_`));
-    const k = ((match.group - 1) % places.length) + 1;
+    const k = ((match.group - 1) % this.places[column - 1]) + 1;
+    const replay = `vedios/btn_vedioR${column}_${k}`;
     const winner = match.matchState === MatchState.played ? winnerOf(match) : undefined;
-    this.updateSelfMatch(match, places[k - 1]);
-    this.updateReplay(`vedios/btn_vedioR${column}_${k}`, match);
+    this.updateSelfMatch(match, this.ui.find(replay)!);
+    this.updateReplay(replay, match);
     for (const [side, team] of [match.attTeam, match.defTeam].entries())
       this.updateNode(nodeAt(column, 2 * k - 1 + side), team, !!winner && winner !== team);
     // Who has won in the first round stands in the second column once his next match is known.

@@ -1,5 +1,5 @@
 import { EntryPanel } from '../../../common/tournament/entry/EntryPanel';
-import { deadlineOf } from '../../../common/tournament/KickoffClock';
+import { withDeadline } from '../../../common/tournament/KickoffClock';
 import { hasTips } from '../../../common/tournament/live';
 import { datesText } from '../../../common/tournament/times';
 import { gcore } from '../../../core/gcore';
@@ -77,16 +77,16 @@ export abstract class LeagueEntry extends EntryPanel<LeagueSeason> {
 
   private clickEnter(): void {
     const { data: season, league } = this;
-    const open = this.whileOpen((match: LeagueMatch) => {
-      deadlineOf(match);
-      void gcore.uiMgr.openPanel(
-        `prefab_kfmatch_match${league.suffix}`,
-        GameModule.KF_Match_Match,
-        match,
-        season.clubId,
-        season,
-      );
-    });
+    const open = this.whileOpen(
+      (match: LeagueMatch) =>
+        void gcore.uiMgr.openPanel(
+          `prefab_kfmatch_match${league.suffix}`,
+          GameModule.KF_Match_Match,
+          withDeadline(match),
+          season.clubId,
+          season,
+        ),
+    );
     Network.Instance.send(league.matchInfo, ({ data }) => open(data), season.clubId, season.matchId);
   }
 }

@@ -1,5 +1,5 @@
 import { FullPanel } from '../../../common/screen/FullPanel';
-import { deadlineOf, KickoffClock, type KickoffPhase } from '../../../common/tournament/KickoffClock';
+import { deadlineOf, KickoffClock, type KickoffPhase, withDeadline } from '../../../common/tournament/KickoffClock';
 import { enterBattle, hasTips, joinMatch } from '../../../common/tournament/live';
 import { padTop } from '../../../common/tournament/safeArea';
 import { isPlayedOut, showFixture, showStandings } from '../../../common/tournament/standings';
@@ -65,7 +65,7 @@ abstract class LeaguePage extends FullPanel {
   protected refresh(): void {
     const { league, enterData } = this.data;
     const refreshData = this.whileOpen((match: LeagueMatch) => {
-      this.data.data = match;
+      this.data.data = withDeadline(match);
       this.updateView();
     });
     Network.Instance.send(league.matchInfo, ({ data }) => refreshData(data), enterData.clubId, enterData.matchId);
