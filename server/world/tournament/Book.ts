@@ -5,7 +5,6 @@ import { GuessReward, GuessStep, Side } from '../../../src/names/competitions/to
 import type { ChatType } from '../../../src/names/society/chat';
 import { demand } from '../../net/Refusal';
 import type { Account } from '../Account';
-import { bots } from '../bots/bots';
 import { pick, seeded } from '../chance';
 import { findPerson } from '../people';
 import { pay } from '../player';
@@ -154,12 +153,18 @@ export class Book<E extends Entrant> {
     return { ...sides, formationId: host.formationId, type: meeting.rules.lineup.type, args: '', myCoachs: [] };
   }
 
-  /** He enters the chat, in which the bots go on talking while somebody comes to read it. */
-  join({ world }: Account): void {
+  /** He enters the chat, in which bots of the knockout go on talking while somebody comes to read it. */
+  join(account: Account): void {
+    const { world } = account;
+    const { chat, meetings, describe } = this.settings;
     const turn = Math.floor(world.clock.now() / PAUSE);
     if (this.remarks.get(world) === turn) return;
+    const speakers = meetings(world).flatMap(({ guest }) => (world.account(guest.playerId) ? [] : guest));
+    if (speakers.length === 0) return;
+    const speaker = pick(world.random, speakers);
+    const { serverName } = describe(account)(speaker);
     this.remarks.set(world, turn);
-    sayToAll(world, pick(world.random, bots), this.settings.chat, REMARKS[turn % REMARKS.length]);
+    sayToAll(world, { ...findPerson(world, speaker.playerId)!, serverName }, chat, REMARKS[turn % REMARKS.length]);
   }
 
   leave(account: Account): void {
