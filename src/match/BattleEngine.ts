@@ -29,6 +29,7 @@ import { readMatch } from './feed/readRecords';
 import { BattleActorPool } from './field/BattleActorPool';
 import { BattleField } from './field/BattleField';
 import { WorkFlow } from './flows/WorkFlow';
+import { openingWord } from './panels/openingWord';
 import { BattleDam } from './rules/BattleDam';
 import { BattleFormula } from './rules/BattleFormula';
 import { BattleCoach } from './skills/BattleCoach';
@@ -152,6 +153,7 @@ export class BattleEngine {
     core.message.on(Events.Event_Battle_Pause, this.hold, this);
     core.message.on(Events.Event_Battle_Resume, this.release, this);
     this.setTimesScale();
+    openingWord(this);
     this.turnManager.startNewTurn(() => this.view.start());
     this.loadResTask = core.task.createSync();
     this.preload.startPreload();

@@ -42,8 +42,10 @@ export class BattlePushHandler {
     this.report = this.stuck.report;
     this.removeReportTask = this.stuck.removeReportTask;
 
-    // A replay takes nothing from the server, not even of the match that it shows.
-    if (!replay) Network.Instance.addPushListener(Actions.MatchPush, ({ data }) => this.getPushData(data));
+    // Of the match that it shows, a replay takes only a result that it came without.
+    Network.Instance.addPushListener(Actions.MatchPush, ({ data }) =>
+      replay ? this.takeLateResult(data) : this.getPushData(data),
+    );
     core.message.on(Events.Event_StartReconnect, this.handleNetReconnectStart, this);
     core.message.on(Events.Event_Report_Battle, this.stuck.reportBug2, this.stuck);
   }
@@ -128,6 +130,16 @@ export class BattlePushHandler {
       `第${blackBoard.currRound}回合,第${blackBoard.frameNum}帧收到推送，推送帧号${event.frameNum}`,
     );
     this.frames.excuteFrame(event);
+  }
+
+  /** A ranked match is shown as a replay, which can begin before the server has counted its result. */
+  private takeLateResult({ result }: MatchPush): void {
+    const { battleType, data, blackBoard, view } = this.battle;
+    if (!result || this.record.result || battleType !== BattleType.rank) return;
+    if (String(result.matchId) !== String(data.matchId)) return;
+    this.record.push(readRecord({ result }));
+    if (blackBoard.end) this.pushEndData();
+    else view.zhanshu?.showJump();
   }
 
   private get awaitsLineUps(): boolean {

@@ -6,18 +6,20 @@ import { ownMatchOf } from '../../../server/world/match/running/ownMatch';
 import { ownTeam } from '../../../server/world/squad/teams';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import type { BattleEngine } from '../../../src/match/BattleEngine';
+import type { Replay } from '../../../src/model/records/match/MatchRecord';
 import { AttSide, BattleLine } from '../../../src/names/match/BattleConst';
 import { BattleType } from '../../../src/names/match/battle';
 import { Booking } from '../../../src/names/squad/lineup';
 import { Actions, Network } from '../../../src/net/Network';
 import { shows } from '../harness/findNode';
-import { leaveMatch, openedMatch, playMatch } from '../harness/match';
+import { leaveMatch, openedMatch, playMatch, SKIP } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { kickOff, playToEnd, serversScore } from '../harness/wholeMatch';
 
 const game = playGame();
 const EDITOR = 'prefab_embattle';
-const REST = 'prefab_battle_zhanshu/mid/middlerest';
+const BOARD = 'prefab_battle_zhanshu';
+const REST = `${BOARD}/mid/middlerest`;
 
 beforeAll(() => game.enter(), 60_000);
 
@@ -99,6 +101,20 @@ describe('a replay between bots', () => {
     const forwards = (all: { line: number }[]) => all.filter(({ line }) => line === BattleLine.foward).length;
     expect(forwards(players)).toBe(forwards(starters) + 1);
     expect(await playToEnd(game)).toEqual(match.score);
+  });
+
+  it('of a ranked match can be skipped and ended once its result has come', async () => {
+    const { result, ...replay } = report(playOut({ type: BattleType.rank, host, guest, id: 7, seed: 7 }));
+    BattleManager.Instance.playVedio(replay as Replay);
+    const { blackBoard } = await playMatch(game, { until: () => shows(BOARD) });
+    expect(shows(SKIP)).toBe(false);
+    game.server.world.run(() =>
+      game.server.world.push(game.veteran, 'push@match', { result: { ...result!, matchId: 7 } }),
+    );
+    await game.waitFor(SKIP);
+    await playMatch(game);
+    expect(blackBoard.result).toMatchObject({ result: result!.result });
+    await leaveMatch(game);
   });
 
   it('ends 0:0 beside the goals of its shoot-out', async () => {

@@ -6,6 +6,7 @@ import { openMatch } from '../../../src/common/console/gameMaster';
 import { User } from '../../../src/model/User';
 import { MatchForm } from '../../../src/names/match/battle';
 import { ServerType } from '../../../src/names/ServerType';
+import { shows } from '../harness/findNode';
 import { leaveMatch, openedMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 
@@ -45,5 +46,13 @@ it('lets a spectator see his own line fly by, and leave', async () => {
   await game.waitFor(`${VIEWER}/dialogs`, 60);
   await game.tap(`${VIEWER}/dialogs/btn_quit`);
   await game.tap('prefab_tip_window/window/btn_left');
+  await game.waitFor(() => !battle.isValid);
+}, 120_000);
+
+it('counts half time down for a spectator, who can not change the teams', async () => {
+  const battle = await enter({ watching: true });
+  await game.waitFor(() => Number(game.textOf(`${REST}/btn_xiabanchang/label_time`)) > 0, 400);
+  expect([shows(`${REST}/btn_xiabanchang`), shows(`${REST}/btn_changerole`)]).toEqual([true, false]);
+  battle.forceQuit();
   await game.waitFor(() => !battle.isValid);
 }, 120_000);

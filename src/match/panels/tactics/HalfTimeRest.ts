@@ -70,7 +70,8 @@ export class HalfTimeRest {
     const { realtime, qualifier, ranked } = battle.traits;
     nodes.setText('mid/info/label_time', getText('text00444'));
     nodes.setText('mid/middlerest/btn_changerole/label_time', changesLeft(battle));
-    nodes.setShown('mid/middlerest', !isVedio && !battle.blackBoard.isViewer);
+    nodes.setShown('mid/middlerest', !isVedio);
+    nodes.setShown('mid/middlerest/btn_changerole', !battle.blackBoard.isViewer);
     nodes.wait(2, () => {
       if (!battle.blackBoard.inMiddleRest) return;
       if (isVedio) pushHandler.pushMiddleRestData();
