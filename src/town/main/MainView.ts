@@ -76,6 +76,8 @@ export class MainView extends BaseView {
     message.on(Events.Event_Battle_End, this.endCampaignBattle, this);
     message.on(Events.Event_AreanBattle_End, this.showCity, this);
     message.on(Events.Event_LeagueBattle_End, this.endLeagueBattle, this);
+    message.on(Events.Event_VedioBattle_End, this.comeBack, this);
+    message.on(Events.Event_KFMatchBattle_End, this.comeBack, this);
     message.on(Events.Event_Change_City, this.changeCity, this);
     this.refetchActivities();
     if (!User.Instance.autoLogin) return;
@@ -125,6 +127,11 @@ export class MainView extends BaseView {
     tellOutcome(outcome);
     tellBackInTown();
     User.Instance.checkNeedPopBag();
+  }
+
+  /** From a match that was watched. One that a panel has shown leads back to that panel. */
+  private comeBack(): void {
+    if (gcore.uiMgr.stackIsEmpty()) this.city?.show();
   }
 
   private showCity2(): void {
