@@ -3,6 +3,7 @@ import { stageIds } from '../../../content/catalogue/stages';
 import { BattleType } from '../../../src/names/match/battle';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { testAccount } from '../../testing/testAccount';
+import { stageTeam } from '../../world/bots/botTeam';
 import { seeded } from '../../world/chance';
 import { playOut } from '../../world/match';
 import { gainExperiencePastCaps, playerOf } from '../../world/player';
@@ -72,4 +73,15 @@ it('settles a stage that was left before it shows the chapter', async () => {
   expect(second.state).toBe(Number(first.star > 0));
   expect(player.ask('cardShop@getPowerInfo')).toMatchObject({ allStarNum: first.star, canTimes: 0 });
   expect(first.star).toBeGreaterThan(0);
+});
+
+it('lets nobody play on both sides, and shows the same opponents before the match as in it', async () => {
+  const { world, player } = await enter();
+  const own = world.run(() => ownTeam(world.accountNamed('veteran')!)).members.map(({ memberId }) => memberId);
+  const sharesPlayer = (id: number) => stageTeam(id).members.some(({ memberId }) => own.includes(memberId));
+  const armyId = stageIds.find(sharesPlayer)!;
+  const names = (members: { name: string }[]) => members.map(({ name }) => name);
+  const { attTeam, defTeam } = player.ask('formation@getPowerFormationInfo', { armyId });
+  expect(names(defTeam.members).filter(name => names(attTeam.members).includes(name))).toEqual([]);
+  expect(names(player.ask('power@createPowerMatch', { armyId }).defTeam.member)).toEqual(names(defTeam.members));
 });

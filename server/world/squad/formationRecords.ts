@@ -12,6 +12,7 @@ import { Booking } from '../../../src/names/squad/lineup';
 
 import { MIDDLE_COLUMN, type Slot } from '../../../src/names/squad/member';
 import type { Account } from '../Account';
+import { opponentFor } from '../bots/strangers';
 import { controlRateOf } from '../match/game/turns';
 import { defineSlice } from '../Owner';
 import { BANNED_FOR, bookingsOf } from './bookings';
@@ -136,8 +137,9 @@ export function teamRecord(team: Team, against: Team, isSelf: 0 | 1): TeamRecord
 /** The answer to whatever fetches or changes a line-up. Without an opponent, the other side has no players. */
 export function formationRecord(account: Account, key: LineupKey): FormationRecord {
   const fixture = fixtureOf(account, key);
-  const { opponent, attType, running } = fixture;
+  const { attType, running } = fixture;
   const own = fixture.own ?? teamOn(fixture.terms, ownTeam(account, key));
+  const opponent = fixture.opponent && opponentFor(account.world, own, fixture.opponent);
   const attTeam = teamRecord(own, opponent ?? own, 1);
   attTeam.changeTimes = running?.changeTimes ?? 0;
   for (const entry of attTeam.members)

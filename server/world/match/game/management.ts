@@ -1,8 +1,7 @@
-import { playersOf } from '../../../../content/catalogue/players';
 import { BattleLine } from '../../../../src/names/match/BattleConst';
 import { isFullMatch } from '../../../../src/names/match/battle';
 import { Booking } from '../../../../src/names/squad/lineup';
-import { pick } from '../../chance';
+import { doubleOf } from '../../bots/strangers';
 import { MAX_SUBSTITUTIONS, type Team, type TeamMember } from '../../squad/Team';
 import type { Athlete } from './Athlete';
 import type { Game } from './Game';
@@ -21,15 +20,11 @@ const isManaged = ({ fixture }: Game, { team }: Side) => !!team.isManaged && !fi
 
 const deficitOf = (game: Game, side: Side): number => game.opponentOf(side).goals - side.goals;
 
-/** Another player of the catalogue, as good as the one who leaves. What he brings is a skill that is not spent. */
-function substituteFor(game: Game, leaving: TeamMember, team: TeamMember[]): TeamMember {
-  const reserves = playersOf(leaving.quality, leaving.type).filter(
-    ({ memberId, attType }) => attType === leaving.attType && !team.some(member => member.memberId === memberId),
-  );
-  if (reserves.length === 0) return leaving;
-  const { memberId, name, pic, sp } = pick(game.random, reserves);
-  const identity = { playerMemberId: BENCH_IDS + leaving.playerMemberId, memberId, name, pic, sp, avatar: '' };
-  return { ...leaving, ...identity, yellowCardNum: Booking.none };
+/** Another player, as good as the one who leaves. What he brings is a skill that is not spent. */
+function substituteFor(game: Game, side: Side, leaving: TeamMember, team: TeamMember[]): TeamMember {
+  const arriving = doubleOf(leaving, [...team, ...game.opponentOf(side).team.members], game.random);
+  if (arriving === leaving) return leaving;
+  return { ...arriving, playerMemberId: BENCH_IDS + leaving.playerMemberId, yellowCardNum: Booking.none };
 }
 
 /** At half time the booked are taken off, and a forward for each goal that the side is behind. Nothing when all stay. */
@@ -40,7 +35,7 @@ export function halfTimeTeam(game: Game, side: Side): Team | undefined {
   const leaving = [...new Set([...booked, ...forwards])].slice(0, MAX_SUBSTITUTIONS);
   if (leaving.length === 0) return undefined;
   const members = side.athletes.map(({ member }) => member);
-  for (const { member } of leaving) members[members.indexOf(member)] = substituteFor(game, member, members);
+  for (const { member } of leaving) members[members.indexOf(member)] = substituteFor(game, side, member, members);
   return { ...side.team, members };
 }
 

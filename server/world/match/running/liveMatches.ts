@@ -2,6 +2,8 @@ import type { MatchId, RunningMatch } from '../../../../src/model/records/match/
 import { BattleType, MatchForm, traitsOf } from '../../../../src/names/match/battle';
 import { demand, refuse } from '../../../net/Refusal';
 import type { Account } from '../../Account';
+import { opponentFor } from '../../bots/strangers';
+import type { Team } from '../../squad/Team';
 import type { World } from '../../World';
 import { undecided } from '../Fixture';
 import { kindOf, type LivePlan, type MatchKind } from '../kinds';
@@ -27,7 +29,9 @@ export function beginLiveMatch(
   stake?: Running['stake'],
 ): LiveMatch {
   const { kickoff, partners = [], ...rest } = plan;
-  const fixture = { form: MatchForm.timed, noHalfTime: !traitsOf(type).live, ...rest, type };
+  const against = (own: Team, other: Team) => (world.account(own.id) ? opponentFor(world, own, other) : other);
+  const sides = { host: against(rest.guest, rest.host), guest: against(rest.host, rest.guest) };
+  const fixture = { form: MatchForm.timed, noHalfTime: !traitsOf(type).live, ...rest, ...sides, type };
   const players = [fixture.host.id, fixture.guest.id, ...partners].filter(id => world.account(id));
   const clock = { kickoff, isUnderWay: false, open: 0, since: kickoff, asked: [], ready: [] };
   const match: LiveMatch = { fixture, decisions: undecided(), stake, ...clock, players, present: [], entered: [] };

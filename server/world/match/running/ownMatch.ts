@@ -4,6 +4,7 @@ import { FuncId } from '../../../../src/names/FuncId';
 import { AttSide } from '../../../../src/names/match/BattleConst';
 import { Choice } from '../../../../src/names/match/battle';
 import type { Account } from '../../Account';
+import { opponentFor } from '../../bots/strangers';
 import { isFunctionOpen } from '../../functions';
 import { defineSlice } from '../../Owner';
 import type { Team } from '../../squad/Team';
@@ -84,13 +85,17 @@ export function beginOwnMatch(account: Account, running: Running): MatchRecord {
 export const fixtureFor = (
   account: Account,
   plan: Omit<MatchPlan<unknown>, 'context'> & Pick<Fixture, 'type'>,
-): Fixture => ({
-  noHalfTime: !isFunctionOpen(account, FuncId.BattleMiddleRest),
-  ...plan,
-  id: newMatchId(account),
-  seed: plan.seed ?? account.world.random(),
-  host: plan.host ?? ownTeam(account),
-});
+): Fixture => {
+  const host = plan.host ?? ownTeam(account);
+  return {
+    noHalfTime: !isFunctionOpen(account, FuncId.BattleMiddleRest),
+    ...plan,
+    id: newMatchId(account),
+    seed: plan.seed ?? account.world.random(),
+    host,
+    guest: opponentFor(account.world, host, plan.guest),
+  };
+};
 
 /** Starts a match of the user. Answers the reply to the request that creates it. */
 export function startMatch<Context>(account: Account, kind: MatchKind<Context>, plan: MatchPlan<Context>): MatchRecord {
