@@ -5,6 +5,7 @@ import {
   fill,
   label,
   leftLabel,
+  NAV_BAR,
   node,
   panel,
   pictureButton,
@@ -22,7 +23,7 @@ import {
 import { documentLink } from '../../kit/dialogs/agreement';
 
 const STAGE = 490;
-const BOARD: [number, number] = [726, 718];
+const BOARD: [number, number] = [726, 596];
 const SIDE = 319;
 
 const sideButton = (name: string, icon: string, text: string, at: [number, number]) =>
@@ -133,21 +134,21 @@ const member = page(
   tabRow(
     'toggles',
     ['门将', '后卫', '后腰', '前腰', '前锋'].map((text, i) => [`toggle${i + 1}`, text]),
-    { tab: [128, 64], pin: { top: 222 } },
+    { tab: [128, 60], pin: { top: 206 } },
   ),
-  sprite('sprite_paper', 'ui/panel/inset', { size: [680, 330], pin: { top: 298, bottom: 84 } }),
+  sprite('sprite_paper', 'ui/panel/inset', { size: [680, 272], pin: { top: 274, bottom: 50 } }),
   table('players', {
-    size: [660, 310],
-    pin: { top: 308, bottom: 94 },
+    size: [660, 258],
+    pin: { top: 281, bottom: 57 },
     perLine: 3,
     cell: [200, 270],
     gap: [12, 12],
     empty: '这个位置还没有球员',
   }),
-  leftLabel('label_location', '', { at: [-330, 0], size: [280, 34], style: 'hint', pin: { bottom: 32 } }),
+  leftLabel('label_location', '', { at: [-330, 0], size: [280, 34], style: 'hint', pin: { bottom: 12 } }),
   node(
     'userInfo',
-    { at: [160, 0], size: [340, 44], pin: { bottom: 28 }, hidden: true },
+    { at: [160, 0], size: [340, 44], pin: { bottom: 6 }, hidden: true },
     documentLink('btn_user', '《用户协议》', { at: [-85, 0] }),
     documentLink('btn_private', '《隐私政策》', { at: [85, 0] }),
   ),
@@ -220,7 +221,7 @@ export default panel(
   stage,
   board(
     'board',
-    { top: TOP_BAR + STAGE },
+    { top: TOP_BAR + STAGE, bottom: NAV_BAR + 8 },
     member,
     appearance,
     page(

@@ -51,7 +51,7 @@ const RENAME_SECONDS = 0.2;
 
 /** The manager's profile: the figure on its stage, and below it the club or one of the pages that dress it. */
 export class TeamView extends FullPanel {
-  protected readonly settings = { name: 'Team', layout: TopUILayout.team };
+  protected readonly settings = { name: 'Team', layout: TopUILayout.team, keepsBar: true };
   private contentState?: TeamContent;
   private figure!: ManagerFigure;
   private readonly pages = new Map<TeamContent, ReturnType<Page['make']>>();

@@ -30,9 +30,9 @@ it('wears a new pet at the second tap, no locked one, and takes all off again', 
   await game.tap('prefab_topui/role/userhead');
   await tap('stage/btn_appearance');
   await tap('board/appearance/tabs/btnPet');
-  await tapCell(pets, 1);
+  for (const index of [1, 2]) await tapCell(pets, index);
   expect([User.Instance.pet1, findNode('prefab_team/stage/btn_appearance/redTip')!.active]).toEqual(['', false]);
-  for (const index of [1, 4, 2]) await tapCell(pets, index);
+  for (const index of [1, 5, 3]) await tapCell(pets, index);
   expect(playerOf(game.veteran).avatar).toContain(',pet_penguin,pet_dog,,');
   await tapCell(pets, 0);
   expect(playerOf(game.veteran).avatar).not.toContain('pet');
@@ -64,7 +64,7 @@ it('changes title, kit, pitch and badge, and the first two make the team stronge
   await tapCell('prefab_headChange/window/tbview', 2);
   await game.tap('prefab_headChange/window/btn_change');
   await game.advance(0.5);
-  expect(User.Instance).toMatchObject({ playerRole: 'sprite_badge_3,title_wall,,0,0', battleBg: 'field_6' });
+  expect(User.Instance).toMatchObject({ playerRole: 'sprite_badge_3,title_wall,,0,4', battleBg: 'field_6' });
   expect(game.server.world.run(() => ownTeam(game.veteran).clothes)).toBe('2');
   expect(User.Instance.playerBattlePoint).toBeGreaterThan(before);
 });
