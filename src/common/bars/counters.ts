@@ -22,12 +22,12 @@ class ResourcesForSale extends BaseResources {
   }
 }
 
-/** When no more league matches can be saved up, a hint leads to the league, once that is open. */
+/** When no more league matches can be saved up, a hint leads to the league, or tells what opens it. */
 class ResourcesLeague extends BaseResources {
   override updateNum(): void {
     super.updateNum();
     const { leagueTimes, leagueMaxTimes } = User.Instance;
-    setShown(this.node.find('tip'), leagueTimes >= leagueMaxTimes && User.Instance.isFuncOpen(FuncId.League));
+    setShown(this.node.find('tip'), leagueTimes >= leagueMaxTimes);
   }
 
   override destroy(): void {
