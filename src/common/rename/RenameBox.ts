@@ -49,7 +49,8 @@ export abstract class RenameBox {
 
   /** For taps beside the box: the tutorial needs a name before it goes on, unless none can be given now. */
   clickClose(): void {
-    if (User.Instance.isOutOfGuide() || this.line?.active) this.close();
+    const isAwaited = this.kept.node?.find('block')?.active && !User.Instance.isOutOfGuide();
+    if (!isAwaited || this.line?.active) this.close();
   }
 
   close(): void {

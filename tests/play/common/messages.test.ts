@@ -13,6 +13,7 @@ import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
 import { Actions, Network } from '../../../src/net/Network';
+import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 
 const game = playGame();
@@ -89,14 +90,17 @@ it('renames the club with what the server allows', async () => {
   await confirm('晨风老友');
   expect([game.textOf('prefab_rename'), done.mock.calls.length]).toEqual([undefined, 1]);
   expect(User.Instance.playerName).toBe('晨风老友');
-  TipManager.Instance.showRename(done);
-  await game.waitFor('prefab_rename');
-  expect(game.textOf('prefab_rename/richtext_cd')).toBe('23小时后可再次改名');
-  // Even a player in his tutorial is let out of a box that takes no name.
+  // Even a player in his tutorial is let out of a box that takes no name, and of one that he has opened himself.
   const isOutOfGuide = vi.spyOn(User.Instance, 'isOutOfGuide').mockReturnValue(false);
-  await game.tap('prefab_rename/mask');
+  for (const isAwaited of [true, false]) {
+    TipManager.Instance.showRename(done, isAwaited);
+    await game.waitFor('prefab_rename');
+    expect(game.textOf('prefab_rename/richtext_cd')).toBe('23小时后可再次改名');
+    if (!isAwaited) findNode('prefab_rename/richtext_cd')!.active = false;
+    await game.tap('prefab_rename/mask');
+    expect(game.textOf('prefab_rename')).toBeUndefined();
+  }
   isOutOfGuide.mockRestore();
-  expect(game.textOf('prefab_rename')).toBeUndefined();
 });
 
 it.each([
