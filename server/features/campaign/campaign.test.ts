@@ -76,10 +76,11 @@ it('settles a stage that was left before it shows the chapter', async () => {
 });
 
 it('lets nobody play on both sides, and shows the same opponents before the match as in it', async () => {
-  const { world, player } = await enter();
-  const own = world.run(() => ownTeam(world.accountNamed('veteran')!)).members.map(({ memberId }) => memberId);
-  const sharesPlayer = (id: number) => stageTeam(id).members.some(({ memberId }) => own.includes(memberId));
+  const { world, player, own } = await enter();
+  const eleven = world.run(() => ownTeam(world.accountNamed('veteran')!)).members.map(({ memberId }) => memberId);
+  const sharesPlayer = (id: number) => stageTeam(id).members.some(({ memberId }) => eleven.includes(memberId));
   const armyId = stageIds.find(sharesPlayer)!;
+  world.run(() => Object.assign(own(), { armyId, playerLv: 100 }));
   const names = (members: { name: string }[]) => members.map(({ name }) => name);
   const { attTeam, defTeam } = player.ask('formation@getPowerFormationInfo', { armyId });
   expect(names(defTeam.members).filter(name => names(attTeam.members).includes(name))).toEqual([]);
