@@ -34,8 +34,8 @@ const REBUILD_SECONDS = 3;
 
 const waitingIn = (account: Account, store: StoreName) => showRewards(account, storeOf(account, store).waiting);
 
-/** The second town's structures, which show what waits in their income bars above the roof, too. */
-const BUBBLES: [BrazilStructure, StoreName][] = [
+/** The second town's structures. What waits there stands in their income bars, and above the roof once there is room for no more. */
+const ROOFS: [BrazilStructure, StoreName][] = [
   [BrazilStructure.barbecue, 'barbecue'],
   [BrazilStructure.video, 'video'],
   [BrazilStructure.qiuyi, 'qiuyi'],
@@ -52,7 +52,12 @@ const extras: Partial<Record<number, (account: Account) => Partial<StructureReco
     ...bubble(account, 'fans'),
     fanNum: playerOf(account).playerLv * FANS.perLevel + groundSize(account) * FANS.perStand,
   }),
-  ...Object.fromEntries(BUBBLES.map(([type, store]) => [type, (account: Account) => bubble(account, store)])),
+  ...Object.fromEntries(
+    ROOFS.map(([type, store]) => [
+      type,
+      (account: Account) => (storeOf(account, store).isFull ? bubble(account, store) : {}),
+    ]),
+  ),
 };
 
 function structureRecord(account: Account, type: number): StructureRecord {
@@ -121,5 +126,5 @@ defineTip('structureUp', account => {
 defineTip('fansReward', (account, world) => {
   const { period, isBuilt } = storeOf(account, 'tickets');
   const round = isBuilt ? Math.floor(world.clock.now() / period) : 0;
-  return { round, filled: BUBBLES.filter(([, store]) => storeOf(account, store).count > 0).length };
+  return { round, full: ROOFS.filter(([, store]) => storeOf(account, store).isFull).length };
 });

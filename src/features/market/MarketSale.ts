@@ -66,7 +66,7 @@ export class MarketSale extends WindowDialog {
     const place = (player: CardRecord) => (this.isListed(player) ? -1 : scoreOf(player));
     this.listing = listing;
     this.members = members
-      .filter(({ star, quality }) => star === 0 && quality <= BEST_SOLD_QUALITY)
+      .filter(({ star, currQuality }) => star === 0 && currQuality <= BEST_SOLD_QUALITY)
       .sort((a, b) => place(a) - place(b));
     this.args[0]?.updateSellTip();
     this.panel.show(listing);

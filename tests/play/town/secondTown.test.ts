@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { DAY } from '../../../server/world/time/periods';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
@@ -72,4 +73,14 @@ it.each([
   expect(structureOf(BrazilStructure[name]).info).toMatchObject({ level: 1, cd: 0 });
   await walkTo(game, `collider_${name}Reward`);
   await game.waitFor(() => !badge()!.active);
+});
+
+it('shows above a roof what fills the store, until it is collected', async () => {
+  const bubble = structureOf(BrazilStructure.video).ui.find('reward')!;
+  expect(bubble.active).toBe(false);
+  game.server.world.moveClock(DAY);
+  core.message.dispatchEvent(Events.Event_FreshCookInfo);
+  await game.waitFor(() => bubble.active, 90);
+  await walkTo(game, 'collider_videoReward');
+  await game.waitFor(() => !bubble.active);
 });

@@ -18,6 +18,7 @@ function plainRecord(card: Card, attrs: Attrs): CardRecord {
   const { type, attType, foot, maxStar, maxQuality } = playerOn(card);
   return Object.assign(identityOf(card), {
     avatar: card.avatar,
+    currQuality: card.quality,
     memberLv: card.lv,
     memberType: type,
     attType,

@@ -23,6 +23,8 @@ export interface CardIdentity {
 export interface CardRecord extends CardIdentity {
   /** Portrait key of the worn skin; empty for none. */
   avatar: string;
+  /** What star-ups have made of his quality. */
+  currQuality: number;
   memberLv: number;
   memberType: MemberPosType;
   /** Forwards: 1 shoots, 2 heads. */
