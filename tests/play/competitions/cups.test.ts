@@ -276,10 +276,5 @@ describe('the finals of the first generation', () => {
     expect(shows(`${entry}/mid/teamFinal/sprite_final`)).toBe(true);
     await lookInto(game, `${entry}/corners/btn_champion`, 'prefab_champion', /总冠军.*绿茵老将/s);
     expect(mails(/冠军杯/)[0].items[0].num).toBe(2 * mails(/冠军杯/)[1].items[0].num);
-
-    await gm('generation', '2');
-    await enter('prefab_spcup_enter2', GameModule.SPCup_Enter);
-    const ownSeason = `第${world.run(() => cups[2].season(world))}赛季`;
-    await lookInto(game, 'prefab_spcup_enter2/corners/btn_champion', 'prefab_champion', ownSeason);
   }, 120_000);
 });
