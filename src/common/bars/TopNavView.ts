@@ -74,9 +74,8 @@ export class TopNavView extends BaseView implements NavigationBar {
 
   updateUI(module: TopNavModule | typeof NO_TAB, showNode = true): void {
     gcore.uiMgr.nameTab(module || TopNavModule.Shequ);
-    if (this.isInTown) showHeldBack();
     if (showNode) this.show();
-    this.showPlace(module);
+    this.showPlace(this.isInTown, module);
   }
 
   getNodeWorldPos(path: string): PointData | undefined {
@@ -146,23 +145,23 @@ export class TopNavView extends BaseView implements NavigationBar {
     message.on(Events.Event_TopAround_updateCoffeeBuble, this.setShequSpecTip, this);
     message.on(EventMessage.GAME_CHANGEPLACE, () => this.showPlace(), this);
     message.on(EventMessage.GAME_POPPANEL, () => this.showPlace(), this);
-    message.on(Events.Event_SheQuCloseLastDialog, this.tellNews, this);
+    message.on(Events.Event_SheQuCloseLastDialog, () => this.tellNews(), this);
     message.on(Events.Event_SheQuCloseLastDialog, this.event_inShequ, this);
     message.on(EventMessage.GAME_POPPANEL, this.event_inShequ, this);
     message.on(EventMessage.GAME_POPPANEL, () => triggerWaitingGuides(this.isInTown), this);
   }
 
-  private showPlace(tabWithoutDot = this.getCurrModule()): void {
+  private showPlace(isHome = isIdleInTown(User.Instance), tabWithoutDot = this.getCurrModule()): void {
     this.setShown('block', false);
     this.buttons.showDots(tabWithoutDot);
-    this.tellNews();
+    this.tellNews(isHome);
     this.buttons.mark(this.getCurrModule());
-    if (this.isInTown) core.message.dispatchEvent(Events.Event_EnterShequ);
+    if (isHome) core.message.dispatchEvent(Events.Event_EnterShequ);
     this.setShequSpecTip();
   }
 
-  private tellNews(): void {
-    if (isIdleInTown(User.Instance)) showHeldBack();
+  private tellNews(isHome = isIdleInTown(User.Instance)): void {
+    if (isHome) showHeldBack();
     User.Instance.checkTask();
   }
 
@@ -170,9 +169,8 @@ export class TopNavView extends BaseView implements NavigationBar {
   private reset(): void {
     gcore.uiMgr.nameTab();
     this.checkRedTips();
-    if (this.isInTown) showHeldBack();
-    else gcore.uiMgr.nameTab(NO_TAB);
-    User.Instance.checkTask();
+    if (!this.isInTown) gcore.uiMgr.nameTab(NO_TAB);
+    this.tellNews(this.isInTown);
     this.buttons.mark(TopNavModule.Shequ);
   }
 
