@@ -6,7 +6,7 @@ import type { TaskRecord } from '../../model/records/TaskRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 
 /** A candidate, and how far the talks with him have come. */
-export interface CoachProgress extends CoachView {
+export interface CoachProgress extends Omit<CoachView, 'id' | 'star' | 'lv' | 'overlapNum' | 'coachGroupIndex'> {
   title: string;
   /** The points of a round, and those made in this one. */
   hp: number;

@@ -39,7 +39,7 @@ export class Chongxing extends StarGoalWindow {
   }
 
   protected titleOf({ conditionIntro }: StarGoal): string {
-    return conditionIntro;
+    return conditionIntro ?? '';
   }
 
   protected isTicked(_player: unknown, { state }: StarGoal): boolean {

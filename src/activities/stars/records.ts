@@ -5,7 +5,7 @@ import { ActivityId } from '../../names/activities/ActivityId';
 /** One or two players to own, each with the quality and the stars that are asked for; `state` 1 where they are met. */
 export interface StarGoal extends RewardRow {
   condition: (PlayerRecord & { state?: number })[];
-  conditionIntro: string;
+  conditionIntro?: string;
 }
 
 export interface StarGoalsInfo extends Timed {

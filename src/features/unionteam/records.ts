@@ -42,7 +42,8 @@ export interface LogEntry {
 }
 
 export interface RankedClub extends Pick<ClubSummary, 'rank' | 'name' | 'lv' | 'pic' | 'battlePoint'> {
-  clubId: number;
+  /** Not of the player's own. */
+  clubId?: number;
   armyPoint: number;
 }
 

@@ -8,7 +8,7 @@ export interface TaskRecord {
   state: TaskState;
   name?: string;
   intro: string;
-  type: number;
+  type?: number;
   gotoStr?: string | null;
   gotoType?: number | string;
   pic?: string | null;

@@ -27,7 +27,7 @@ export interface SeasonRecord extends Dates {
   matchServerInfo: ServerInfo;
   season: number;
   round: number;
-  zoneId: number;
+  zoneId?: number;
   zoneServerList: string;
   server1?: ZoneServer | null;
   server2?: ZoneServer | null;

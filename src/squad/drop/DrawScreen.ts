@@ -18,6 +18,9 @@ import { DrawType, NO_CAP } from '../../names/squad/draws';
 import { UI } from '../../names/UI';
 import type { DrawResult, Odds } from './records';
 
+type Prices = Pick<DrawTerms, 'drawTypes'>;
+type SingleDraw = Prices & Pick<DrawTerms, 'freeTimes'>;
+
 export const drawPanel = (name: string): PanelSettings => ({
   name,
   layout: TopUILayout.draw,
@@ -64,18 +67,18 @@ export abstract class DrawScreen extends FullPanel {
     else this.transition.play(() => this.reveal.open(reward, showAll));
   }
 
-  protected showTickets({ drawTypes }: DrawTerms): void {
+  protected showTickets({ drawTypes }: Prices): void {
     User.Instance.drawNum = ticketsHeld(drawTypes);
     gcore.uiMgr.topUI?.res.updateNum();
   }
 
-  protected showDailyLimit({ maxDrawTimes, dayDrawTimes, maxDayDrawTimes }: DrawTerms): void {
+  protected showDailyLimit({ maxDrawTimes, dayDrawTimes, maxDayDrawTimes }: Omit<DrawTerms, 'drawTimes'>): void {
     this.setShown('btns/label_limit', maxDrawTimes === NO_CAP);
     this.setLabel('btns/label_limit', getText('text00622', dayDrawTimes, maxDayDrawTimes));
   }
 
   /** `ticketsShown` stands on the button while the player has tickets: all of them, or the one that a draw takes. */
-  protected updateLeft({ drawTypes, freeTimes }: DrawTerms, ticketsShown = ticketsHeld(drawTypes)): void {
+  protected updateLeft({ drawTypes, freeTimes }: SingleDraw, ticketsShown = ticketsHeld(drawTypes)): void {
     const price = shownPrice(drawTypes, drawTypes[0]);
     const num = ticketsHeld(drawTypes) > 0 ? ticketsShown : price.num;
     showDrawPrice(this, this.getNode('btns/left')!, { ...price, num });
@@ -83,18 +86,18 @@ export abstract class DrawScreen extends FullPanel {
     this.setShown('btns/left/sprite_tip', freeTimes > 0);
   }
 
-  protected updateRight({ drawTypes }: DrawTerms): void {
+  protected updateRight({ drawTypes }: Prices): void {
     showDrawPrice(this, this.getNode('btns/right')!, shownPrice(drawTypes, drawTypes[1]));
     this.setShown('btns/right/sprite_tip', ticketsHeld(drawTypes) >= TEN);
   }
 
-  protected clickLeft({ drawTypes, freeTimes }: DrawTerms): void {
+  protected clickLeft({ drawTypes, freeTimes }: SingleDraw): void {
     const draw = this.whileOpen(() => this.draw(DrawType.single));
     if (freeTimes) draw();
     else payToDraw(shortfall(drawTypes, drawTypes[0]), 'text01247', draw);
   }
 
-  protected clickRight({ drawTypes }: DrawTerms, question = 'text01248'): void {
+  protected clickRight({ drawTypes }: Prices, question = 'text01248'): void {
     const draw = this.whileOpen(() => this.draw(DrawType.ten));
     payToDraw(shortfall(drawTypes, drawTypes[1]), question, draw);
   }

@@ -1,6 +1,7 @@
 import type { DrawHistory, DrawnRecord, DrawTerms, OddsEntry } from '../../model/records/DrawRecord';
 import type { ActivityId } from '../../names/activities/ActivityId';
 import type { EventPoolId } from '../../names/squad/draws';
+import type { Lacking } from '../../net/Replies';
 
 /** A pool of the draw screen. Times are milliseconds. */
 export interface PoolRecord extends DrawTerms {
@@ -28,7 +29,7 @@ export interface Candidate {
   reward: (DrawnRecord & { id: number })[];
 }
 
-export interface WishRecord extends DrawTerms {
+export interface WishRecord extends Lacking<DrawTerms, 'drawTimes'> {
   leftTime: number;
   memberList: Candidate[];
   /** The candidates for the super wish, under the one name or the other. */
@@ -37,7 +38,8 @@ export interface WishRecord extends DrawTerms {
 }
 
 /** Its counts are single draws, though only ten are drawn at a time. */
-export interface OverlordRecord extends DrawTerms {
+export interface OverlordRecord
+  extends Lacking<DrawTerms, 'freeTimes' | 'yellowLeftTimes' | 'dayDrawTimes' | 'maxDayDrawTimes'> {
   /** The first so many are free. */
   freeDraw: number;
   maxDraw: number;

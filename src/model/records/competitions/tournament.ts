@@ -180,7 +180,7 @@ export type RepliesOf<Module extends string, Answers> = {
 declare module '../../../net/Replies' {
   interface Replies {
     getReport: Replay;
-    'matchChat@getInfo': ChatHistory;
+    'matchChat@getInfo': Pick<ChatHistory, 'msgs'>;
     'push@matchRoom': { update: RoomUpdate };
     'push@guessPoint': { event: { reward: RewardRecord[] } };
   }

@@ -28,7 +28,7 @@ export interface CardRecord extends CardIdentity {
   memberLv: number;
   memberType: MemberPosType;
   /** Forwards: 1 shoots, 2 heads. */
-  attType: number;
+  attType?: number;
   battlePoint: number;
   /** 1 for a starter. */
   group: number;
