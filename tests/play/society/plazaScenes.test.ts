@@ -170,7 +170,7 @@ describe('the coffee house', () => {
     await orderLatte();
     Network.Instance.send(Actions.CoffeeInvite, () => {}, maker.playerId);
     await game.advance(1);
-    other.ask('fifaCoffee@accept', { roomId: cafe().room.roomId! });
+    other.ask('fifaCoffee@accept', { roomId: other.ask('fifaCoffee@getInviteList').inviteList[0]!.roomId });
     await game.advance(6);
     await walk(0, -570, -460);
     expect(await toastText(game)).toContain('不能离开');
@@ -196,10 +196,15 @@ describe('the coffee house', () => {
     await game.waitFor(() => !openScene());
   });
 
-  it('closes a room that has ended while the user was cut off', async () => {
+  it('lets a user who was cut off before he ordered go on', async () => {
     await enter('coffee');
     game.veteran.link!.close();
-    await game.waitFor(() => !openScene(), 30);
+    await game.advance(30);
+    await orderLatte();
+    await game.tap('prefab_coffeeInvite/window/btn_close');
+    await walk(0, -570, -460);
+    await answerYes(game);
+    await game.waitFor(() => !openScene());
     await game.waitFor(() => peopleInPlaza(game.server.world).includes(game.veteran));
   });
 

@@ -49,9 +49,8 @@ export class Order {
   }
 
   record(): CoffeeRoom {
-    const { roomId, players, coffeeType, kickCd } = this;
+    const { players, coffeeType, kickCd } = this;
     return {
-      roomId,
       players,
       coffeeType,
       kickCd,

@@ -12,9 +12,10 @@ async function pair() {
   const [orderer, maker] = [await TestPlayer.enter(server, 'veteran'), await TestPlayer.enter(server, 'new')];
   const [drinker, barista] = [server.world.accountNamed('veteran')!, server.world.accountNamed('new')!];
   server.world.run(() => openFunction(barista, FuncId.Coffee));
-  const { roomId } = orderer.ask('fifaCoffee@enterRoom');
+  orderer.ask('fifaCoffee@enterRoom');
   orderer.ask('fifaCoffee@createOrder', { type: 3 });
   orderer.ask('fifaCoffee@invite', { targetId: barista.playerId });
+  const { roomId } = maker.ask('fifaCoffee@getInviteList').inviteList[0];
   maker.ask('fifaCoffee@accept', { roomId });
   const take = (...stations: string[]) => {
     for (const command of stations) maker.ask('fifaCoffee@sendCommand', { command, args: 'get' });
@@ -60,14 +61,14 @@ it('corrects the count of a client that asks for invitations which are no more',
 });
 
 it("ends the room for the maker when the orderer's socket closes, and keeps the order for a while", async () => {
-  const { server, maker, drinker, roomId, take } = await pair();
+  const { server, maker, drinker, take } = await pair();
   take('cup', 'milk', 'ice');
   drinker.link!.close();
   expect(eventsOf(maker)).toEqual([CoffeeEventType.destroy]);
   expect(maker.refusal('fifaCoffee@makeCoffee', RIGHT)).toBe('这一单已经结束了');
   const back = await TestPlayer.enter(server, 'veteran');
   expect(back.ask('player@getPlayerInfo').hasCoffeeRoom).toBe(true);
-  expect(back.ask('fifaCoffee@enterRoom')).toMatchObject({ roomId, coffeeType: 3, players: [{ coffeeRole: 1 }] });
+  expect(back.ask('fifaCoffee@enterRoom')).toMatchObject({ coffeeType: 3, players: [{ coffeeRole: 1 }] });
   drinker.link!.close();
   server.world.moveClock(HOUR);
   expect((await TestPlayer.enter(server, 'veteran')).ask('player@getPlayerInfo').hasCoffeeRoom).toBe(false);

@@ -157,8 +157,8 @@ export class CoffeeField extends SceneField {
   /** The partner may have gone, or the room ended, while no push could come: as the scene loaded, or without a connection. */
   private checkRoom(): void {
     const compare = this.whileThere(({ data }: { data: CoffeeRoom }) => {
-      // Whose room has ended gets one of his own, in which he orders.
-      if (data.roomId === this.room.roomId && roleIn(data) === this.role) return this.catchUp(data);
+      // Whoever comes back after his order has ended gets a new room, in which he is the one who orders.
+      if (roleIn(data) === this.role) return this.catchUp(data);
       toast('plaza.roomClosed');
       Network.Instance.send(Actions.CoffeeQuit, gcore.uiMgr.closeAllDialog);
     });

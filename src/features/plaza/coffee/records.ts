@@ -14,8 +14,6 @@ export interface CoffeePlayer {
 }
 
 export interface CoffeeRoom {
-  /** Not every server tells it. */
-  roomId?: number;
   players: CoffeePlayer[];
   /** The drink that is ordered; 0 for none. */
   coffeeType: number;
