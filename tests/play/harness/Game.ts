@@ -258,10 +258,18 @@ export class Game {
     director.step(seconds);
   }
 
+  /** Keeps the files that it has read: the content would paint them anew each time. */
   private watched(source: BundleSource): BundleSource {
+    const files = new Map<string, Promise<Uint8Array>>();
+    const read: BundleSource['read'] = (...request) => {
+      const key = request.join(' ');
+      const file = files.get(key) ?? source.read(...request);
+      files.set(key, file);
+      return file;
+    };
     return {
       index: (...request) => this.pending.track(source.index(...request)),
-      read: (...request) => this.pending.track(source.read(...request)),
+      read: (...request) => this.pending.track(read(...request)),
     };
   }
 }
