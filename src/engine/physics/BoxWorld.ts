@@ -1,4 +1,4 @@
-import type { Matrix } from '../pixi';
+import { Matrix } from '../pixi';
 import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
 import { type Area, freeWayX, freeWayY, moved, touches, wayAround } from './Area';
@@ -17,17 +17,28 @@ interface Change {
   begins: boolean;
 }
 
-/** Where nodes stand in the world, as far as one report has asked: boxes have most of their way to the root in common. */
-type Places = Map<Node, Matrix>;
+/** Where a node stands in the world, as one report has found it. */
+interface Place {
+  matrix: Matrix;
+  report: number;
+}
 
-function placeOf(node: Node, places: Places): Matrix {
+/** Kept from report to report: there is one in every frame, also behind a match. */
+const places = new WeakMap<Node, Place>();
+
+/** Boxes have most of their way to the root in common, so that each node is looked at once a report. */
+function placeOf(node: Node, report: number): Matrix {
   let place = places.get(node);
-  if (place) return place;
+  if (!place) {
+    place = { matrix: new Matrix(), report: -1 };
+    places.set(node, place);
+  }
+  if (place.report === report) return place.matrix;
   node.view.updateLocalTransform();
-  place = node.view.localTransform.clone();
-  if (node.parent) place.prepend(placeOf(node.parent, places));
-  places.set(node, place);
-  return place;
+  place.matrix.copyFrom(node.view.localTransform);
+  if (node.parent) place.matrix.prepend(placeOf(node.parent, report));
+  place.report = report;
+  return place.matrix;
 }
 
 /** All boxes that are switched on. There is no gravity. */
@@ -40,6 +51,7 @@ export class BoxWorld {
   private fixedStep = 1 / 60;
   private maxSubSteps = 1;
   private waiting = 0;
+  private reports = 0;
 
   /** Time beyond this many steps of a frame is dropped: on slow devices the world runs slower. */
   setStep(fixedStep: number, maxSubSteps: number): void {
@@ -89,10 +101,10 @@ export class BoxWorld {
   /** Finds all changes first: listeners may switch, move and destroy boxes. */
   private report(): void {
     const changes: Change[] = [];
-    const places: Places = new Map();
-    for (const box of this.contacts.keys()) changes.push(...this.changesOf(box, places));
+    this.reports++;
+    for (const box of this.contacts.keys()) changes.push(...this.changesOf(box));
     for (const box of this.boxes)
-      if (!this.contacts.has(box) && this.isListening(box)) changes.push(...this.changesOf(box, places));
+      if (!this.contacts.has(box) && this.isListening(box)) changes.push(...this.changesOf(box));
     this.left.clear();
     for (const change of changes) this.tell(change);
   }
@@ -101,8 +113,8 @@ export class BoxWorld {
     return box.events.has('contactBegin') || box.events.has('contactEnd');
   }
 
-  private changesOf(box: Box, places: Places): Change[] {
-    const touched = this.boxes.has(box) ? this.touchedBy(box, places) : [];
+  private changesOf(box: Box): Change[] {
+    const touched = this.boxes.has(box) ? this.touchedBy(box) : [];
     if (!touched.length && !this.contacts.has(box)) return [];
     const before = [...(this.contacts.get(box) ?? [])];
     // What was switched off and on again has been left, too.
@@ -113,11 +125,11 @@ export class BoxWorld {
     ];
   }
 
-  private touchedBy(box: Box, places: Places): Box[] {
-    const own = box.area(placeOf(box.node, places));
+  private touchedBy(box: Box): Box[] {
+    const own = box.area(placeOf(box.node, this.reports));
     const touched: Box[] = [];
     for (const other of this.boxes)
-      if (other !== box && other.layer === box.layer && touches(own, other.area(placeOf(other.node, places))))
+      if (other !== box && other.layer === box.layer && touches(own, other.area(placeOf(other.node, this.reports))))
         touched.push(other);
     return touched;
   }
