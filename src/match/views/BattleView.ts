@@ -7,6 +7,7 @@ import type { RefereeType } from '../../names/match/BattleConst';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 import { BattleCamera } from '../field/BattleCamera';
+import { BattleGridView } from '../field/BattleGridView';
 import { BattleMap } from '../field/BattleMap';
 import { BattleCoach } from '../panels/banners/BattleCoach';
 import { BattleHetiSkill } from '../panels/banners/BattleHetiSkill';
@@ -102,6 +103,11 @@ export class BattleView {
         onReady();
       }),
     );
+  }
+
+  /** For developers: draws the grid over the pitch. */
+  initGridView(): void {
+    new BattleGridView().init(this.battle);
   }
 
   /** The first round begins. */

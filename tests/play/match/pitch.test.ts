@@ -150,6 +150,16 @@ describe('the field', () => {
     player(241).data.maxHp = 100;
   });
 
+  it('shows developers its grid', async () => {
+    battle.view.initGridView();
+    const grid = battle.root.find('grid')!;
+    await game.waitFor(() => grid.children.length === 18 * 41);
+    const cell = grid.find('x:8,y:20')!;
+    player(131).setPosition(cell.position);
+    expect([player(131).getLogicY(), player(131).getLogicX()]).toEqual([8, 20]);
+    grid.destroyChildren();
+  });
+
   it('follows the ball with its camera, and never looks beyond the ground', async () => {
     const seen = async (side: AttSide, x: number) => {
       battle.blackBoard.attSide = side;
