@@ -41,6 +41,19 @@ const FRAME = 1 / 30;
 const PATIENCE = 10;
 const LOOK_AGAIN = 0.2;
 
+const files = new Map<string, Promise<Uint8Array>>();
+
+/** The game's content. It would paint each file anew whenever that is read. */
+const wholeContent: BundleSource = {
+  index: contentSource.index,
+  read: (...request) => {
+    const key = request.join(' ');
+    const file = files.get(key) ?? contentSource.read(...request);
+    files.set(key, file);
+    return file;
+  },
+};
+
 /**
  * The real client without a screen, on the real server, in one process and on one clock that only tests move. Paths are full
  * ones or begin below a layer of the scene. What a step sets going has ended, loads included, when the step returns.
@@ -96,7 +109,7 @@ export class Game {
     this.platform.storage.set('logLevel', 'error');
     let isThere: boolean | undefined;
     void startClient({
-      source: this.watched(this.options.content ?? contentSource),
+      source: this.watched(this.options.content ?? wholeContent),
       pictures: new UndrawnPictureMaker(),
     }).then(answer => {
       isThere = answer;
@@ -258,18 +271,10 @@ export class Game {
     director.step(seconds);
   }
 
-  /** Keeps the files that it has read: the content would paint them anew each time. */
   private watched(source: BundleSource): BundleSource {
-    const files = new Map<string, Promise<Uint8Array>>();
-    const read: BundleSource['read'] = (...request) => {
-      const key = request.join(' ');
-      const file = files.get(key) ?? source.read(...request);
-      files.set(key, file);
-      return file;
-    };
     return {
       index: (...request) => this.pending.track(source.index(...request)),
-      read: (...request) => this.pending.track(read(...request)),
+      read: (...request) => this.pending.track(source.read(...request)),
     };
   }
 }
