@@ -12,6 +12,8 @@ const FRAMES = { opening: 150, standing: 600, playing: 2400, glimpse: 150 };
 const MATCHES = 20;
 /** Seconds of each that are played without drawing, which takes most of the time. */
 const UNSEEN = 40;
+/** So often each is measured. In every play, the compiler, the collector and other processes make other frames slow. */
+const PLAYS = 3;
 /** They outlast the frames that are measured. */
 const ATTACKS = 8;
 /** By then everything that is made once is there. */
@@ -59,11 +61,20 @@ export async function run() {
 
     const before = await heldAfter(0, SETTLED);
     const after = await heldAfter(SETTLED, MATCHES);
-    const standing = await watch({ ...replayOf(0), events: [] }, () => measure(FRAMES.standing));
-    const { times, drawCalls } = await watch(replayOf(0), () => measure(FRAMES.playing));
+    /** What each frame takes by itself. */
+    const measureOften = async (replay: Replay, count: number) => {
+      const plays: Awaited<ReturnType<typeof measure>>[] = [];
+      for (let play = 0; play < PLAYS; play++) plays.push(await watch(replay, () => measure(count)));
+      return {
+        times: plays[0].times.map((_, frame) => Math.min(...plays.map(({ times }) => times[frame]))),
+        drawCalls: plays.flatMap(({ drawCalls }) => drawCalls),
+      };
+    };
+    const standing = await measureOften({ ...replayOf(0), events: [] }, FRAMES.standing);
+    const { times, drawCalls } = await measureOften(replayOf(0), FRAMES.playing);
     return [
       { name: 'frame of a match, against its figures standing', ratio: mean(times) / mean(standing.times), limit: 2 },
-      { name: '99 in 100 of its frames, against the mean', ratio: slowestOf99(times) / mean(times), limit: 3 },
+      { name: '99 in 100 of its frames, against the mean', ratio: slowestOf99(times) / mean(times), limit: 2.5 },
       { name: 'most draw calls in one of its frames', ratio: Math.max(...drawCalls), limit: 30 },
       { name: 'memory after 20 matches, against 10', ratio: after.memory / before.memory, limit: 1.05 },
       { name: 'textures after 20 matches, against 10', ratio: after.textures / before.textures, limit: 1.05 },
