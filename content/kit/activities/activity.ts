@@ -119,13 +119,18 @@ export interface PassOptions extends Omit<DialogOptions, 'size'> {
   hasMid?: boolean;
   /** Tabs besides that of the levels: 1 for tasks, 2 for tasks and daily ones. */
   taskTabs?: 0 | 1 | 2;
-  /** The button that claims all levels: "btnGetLowAll" greys while none is due, "btn_getLow" never does. With none, the glowing cards claim. */
+  /**
+   * The button that claims all levels: "btnGetLowAll" greys while none is due, and has a "btn_getLow" beside the prices that shows
+   * while one is. A "btn_getLow" alone never greys. With none, the glowing cards claim.
+   */
   claimsAll?: 'btnGetLowAll' | 'btn_getLow' | false;
+  /** Without a time line. */
+  isTimeless?: boolean;
 }
 
 /** The window of a `PassWindow`. Its time line is `window/cd/txt`; the right end of its level bar is free for a button. */
 export function passWindow(name: string, options: PassOptions, ...children: Child[]): NodeData {
-  const { hasMid, taskTabs = 1, claimsAll = 'btn_getLow', tone = 'green' } = options;
+  const { hasMid, taskTabs = 1, claimsAll = 'btn_getLow', isTimeless, tone = 'green' } = options;
   const top = PASS_WINDOW[1] / 2 - WINDOW_HEADER;
   const tabs: [string, string][] = [
     ['btn_reward', '等级奖励'],
@@ -141,12 +146,15 @@ export function passWindow(name: string, options: PassOptions, ...children: Chil
       label('txt', TRACK_NAMES[track], { at: [0, 1], style: 'light', fontSize: 25 }),
     ),
     track === 'low' && label('txt_low', '升级即可领取', { at: [x, top - 238], style: 'hint' }),
+    track === 'low' &&
+      claimsAll === 'btnGetLowAll' &&
+      button('btn_getLow', '领取', { at: [x, top - 238], size: [164, 60], tone: 'yellow', hidden: true }),
     track !== 'low' && moneyButton(`btn_${track}`, { at: [x, top - 238], size: [164, 60], hidden: true }),
   ];
   return dialog(
     name,
     { ...options, size: PASS_WINDOW },
-    headerTime(PASS_WINDOW),
+    !isTimeless && headerTime(PASS_WINDOW),
     progressBar('topSlider', { at: [-60, top - 44], size: [400, 38], barName: 'progress', textName: 'txt' }),
     sprite(
       'lvIcon',

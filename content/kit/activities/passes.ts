@@ -21,7 +21,7 @@ export const passButton = (name: string, text: string): NodeData =>
 export const linkedPassWindow = (name: string, options: PassOptions, ...children: Child[]): NodeData =>
   passWindow(
     name,
-    { ...options, at: [0, 30], claimsAll: 'btnGetLowAll' },
+    { ...options, at: [0, 30], claimsAll: 'btnGetLowAll', isTimeless: true },
     row(
       'tagGroup',
       { at: [0, -592], gap: 6 },

@@ -18,6 +18,7 @@ export class Empress extends PassWindow {
     id: ActivityId.Empress,
     opening: 'dialogFirst',
     time: onHeader('text00287'),
+    offersAlike: true,
   };
 
   protected override draw(info: PassDetail): void {

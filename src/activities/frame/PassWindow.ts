@@ -25,6 +25,8 @@ export interface PassSettings extends ActivitySettings {
   levelRow?: CellPrefab;
   /** A tap on a glowing card only shows what it is. */
   hasPlainCards?: boolean;
+  /** Both paid tracks are offered in the same words. */
+  offersAlike?: boolean;
 }
 
 const TABS = {
@@ -67,8 +69,8 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     this.tabs.select('btn_reward');
     for (const track of ['mid', 'high'] as const)
       if (this.buyButton(track)) this.onClickNode(this.buyButton(track), () => this.offerTrack(track));
-    const claimButton = this.greyingClaimButton ?? this.getNode('window/progressView/btn_getLow');
-    if (claimButton) this.onClickNode(claimButton, () => this.claimTab());
+    for (const button of [this.greyingClaimButton, this.plainClaimButton])
+      if (button) this.onClickNode(button, () => this.claimTab());
   }
 
   protected draw(info: Info): void {
@@ -85,6 +87,7 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     const isDue = canClaimOn(PassTab.progressReward);
     setPressable(this.greyingClaimButton, isDue);
     setLabel(this.greyingClaimButton.find('txt'), getText(isDue ? 'text00264' : 'text00227'));
+    setShown(this.plainClaimButton, isDue);
   }
 
   protected override hasTip(info: Info): boolean {
@@ -109,9 +112,14 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     return this.tabNames.includes('btn_daytask');
   }
 
-  /** Some passes have this one; that of the others can always be pressed. */
+  /** Only some passes have this one. */
   private get greyingClaimButton(): Node | undefined {
     return this.getNode('window/progressView/btnGetLowAll');
+  }
+
+  /** Beside the other, it shows while something is due; alone, it can always be pressed. */
+  private get plainClaimButton(): Node | undefined {
+    return this.getNode('window/progressView/btn_getLow');
   }
 
   private buyButton(track: 'mid' | 'high'): Node | undefined {
@@ -146,7 +154,7 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
   }
 
   private offerTrack(track: 'mid' | 'high'): void {
-    const offer = this.info && passBuyInfo(this.info, track);
+    const offer = this.info && passBuyInfo(this.info, track, this.settings.offersAlike);
     if (offer) void gcore.uiMgr.openCommUI('buy/prefab_commonList_buyWindow', null, offer, this.refresh);
   }
 

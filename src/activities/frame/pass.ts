@@ -37,11 +37,16 @@ export function canClaim(info: PassDetail, tab: PassTab, hasDailyTab: boolean): 
 }
 
 /** What the purchase window shows of a paid track; nothing where the pass lacks that track. */
-export function passBuyInfo(info: PassDetail, track: Exclude<Track, 'low'>): PaidOffer | undefined {
-  const [costInfo, rewards, title, tip] =
+export function passBuyInfo(
+  info: PassDetail,
+  track: Exclude<Track, 'low'>,
+  isWordedAsHigh = false,
+): PaidOffer | undefined {
+  const [costInfo, rewards] =
     track === 'mid'
-      ? [info.smallPayInfo, info.midAllReward ?? info.smallReward, 'text01794', 'text01793']
-      : [info.bigPayInfo ?? info.payInfo, info.highAllReward ?? info.bigReward, 'text00228', 'text01251'];
+      ? [info.smallPayInfo, info.midAllReward ?? info.smallReward]
+      : [info.bigPayInfo ?? info.payInfo, info.highAllReward ?? info.bigReward];
+  const [title, tip] = track === 'high' || isWordedAsHigh ? ['text00228', 'text01251'] : ['text01794', 'text01793'];
   if (!costInfo) return undefined;
   const { costNum } = costInfo;
   return {

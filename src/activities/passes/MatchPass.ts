@@ -6,7 +6,6 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import type { PassSettings } from '../frame/PassWindow';
 import { LinkedPass } from './LinkedPass';
 import { PassType } from './PassType';
-import { PASS_TIME } from './passTime';
 
 const KINDS = {
   [PassType.challenge]: { id: ActivityId.ChallengePass, title: 'pass.challenge', words: 'pass.challenge' },
@@ -22,7 +21,6 @@ export class MatchPass extends LinkedPass {
     id: ActivityId.ChallengePass,
     opening: 'dialogFirst',
     topText: 'text00232',
-    time: PASS_TIME,
   };
 
   protected override settingsFromArgs(): Partial<PassSettings> {

@@ -6,7 +6,6 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import type { PassSettings } from '../frame/PassWindow';
 import { LinkedPass } from './LinkedPass';
-import { PASS_TIME } from './passTime';
 
 /** The ranked ladder, among the entries of the competitions' hub. */
 const LADDER_ENTRY = 4;
@@ -19,7 +18,6 @@ export class RankPassMix extends LinkedPass {
     topText: 'text00232',
     levelRow: ['prefab_lineNode', GameModule.Activity_ChallengePass],
     hasPlainCards: true,
-    time: PASS_TIME,
   };
 
   protected override onOpen(): void {

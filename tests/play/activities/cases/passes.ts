@@ -47,7 +47,10 @@ export const cases: ActivityCase[] = [
     ...behindTab(ActivityId.ChallengePass, 'prefab_pass', 'btnChallenge', 'challengeWon', 5, 3),
     take: throughTask('prefab_pass', 'btnGetLowAll'),
   },
-  behindTab(ActivityId.RankPass, 'prefab_pass', 'btnRank', 'rankedPlayed', 5, 1),
+  {
+    ...behindTab(ActivityId.RankPass, 'prefab_pass', 'btnRank', 'rankedPlayed', 5, 1),
+    take: ['prefab_pass/window/progressView/btn_getLow'],
+  },
   behindTab(ActivityId.RankPassMix, 'prefab_rankPassMix', 'btnRankMix', 'rankedWon', 5, 1),
   {
     ...pass(
