@@ -34,7 +34,7 @@ export class WechatOperations extends WindowDialog {
 
   protected onOpen(): void {
     const { sdk } = SdkManager.Instance;
-    const onEnter = () => this.showTab();
+    const tab = { onEnter: () => this.showTab(), reenters: true };
     const links = {
       footballHelperBtn: () => gcore.uiMgr.openUI('prefab_xiaozhushou', this.module),
       weChatAccountBtn: () => toast('text01146'),
@@ -48,9 +48,9 @@ export class WechatOperations extends WindowDialog {
     for (const [name, open] of Object.entries(links)) this.onClickNode(`${LINKS}/${name}`, open);
     this.dayTask = new GameClubTaskPanel(this, ActivityId.WxGameClubDayTask, DAY_SEEN);
     this.tabs = new TabHost(this, 'window/btnGroup', {
-      btn_jingxuan: { page: LINKS, onEnter },
-      btn_day: { page: DAY_PAGE, onEnter },
-      btn_fuli: { page: FULI_PAGE, onEnter },
+      btn_jingxuan: { page: LINKS, ...tab },
+      btn_day: { page: DAY_PAGE, ...tab },
+      btn_fuli: { page: FULI_PAGE, ...tab },
     });
     this.tabs.select('btn_jingxuan');
   }

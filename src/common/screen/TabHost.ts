@@ -1,6 +1,7 @@
 import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
+import { Button } from '../../engine/widgets/Button';
 import { CommonUtil } from '../ui/CommonUtil';
 
 /** One tab and what belongs to it. */
@@ -14,6 +15,8 @@ export interface Tab {
   /** The tab has become the current one, or is that no more. */
   onEnter?(): void;
   onLeave?(): void;
+  /** Takes taps also while it is the current one, and is then entered anew. */
+  reenters?: boolean;
 }
 
 /**
@@ -37,9 +40,9 @@ export class TabHost<Name extends string> {
   }
 
   select(name: Name): void {
-    const { once, fetch } = this.tabs[name];
+    const { once, fetch, reenters, onEnter } = this.tabs[name];
     const request = ++this.requests;
-    if (name === this.current) return;
+    if (name === this.current) return reenters ? onEnter?.() : undefined;
     if (!fetch || (once && this.fetched.has(name))) this.enter(name);
     else this.fetch(name, request);
   }
@@ -71,7 +74,9 @@ export class TabHost<Name extends string> {
   private enter(name: Name): void {
     if (this.current !== undefined) this.tabs[this.current].onLeave?.();
     this.current = name;
-    CommonUtil.showClickState(this.group, this.group?.find(name));
+    const button = this.group?.find(name);
+    CommonUtil.showClickState(this.group, button);
+    if (this.tabs[name].reenters) button!.get(Button)!.interactable = true;
     this.showPages();
     this.tabs[name].onEnter?.();
   }
