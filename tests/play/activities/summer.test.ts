@@ -133,6 +133,13 @@ it.each([
     ['prefab_dianqiu/window/btn_fight', 'prefab_activity_battle/view/bot/left'],
     GameModule.Activity_DianQiu,
   ],
+  [ActivityId.DianQiu, 'prefab_dianqiu', ['prefab_dianqiu/window/btn_fight'], GameModule.Activity_DianQiu],
+  [
+    ActivityId.ZiYuanPass,
+    'prefab_ziYuanPass',
+    ['prefab_ziYuanPass/window/progressView/btn_mid'],
+    GameModule.Activity_ZiYuanPass,
+  ],
   [ActivityId.DLS_ZhaoCha, 'zhaocha/prefab_dls_zhaocha', ['prefab_dls_zhaocha/mid/btn_enter']],
   [ActivityId.DLS_ZhaoCha, 'zhaocha/prefab_dls_zhaocha', ['prefab_dls_zhaocha/mid/btn_reward']],
   [ActivityId.DLS_ZSWD, 'zhyx/prefab_dls_zhyx', ['prefab_dls_zhyx/mid/sprite_btn']],

@@ -8,6 +8,7 @@ import { type KickSide, ShooterKind, WITH_SKILL } from '../../../names/activitie
 import type { ActivityBattleType } from '../../../names/match/battle';
 import { Actions, Network } from '../../../net/Network';
 import { ActivityModel } from '../../frame/ActivityModel';
+import { closeWithActivity } from '../../frame/closeWithActivity';
 import type { KickReply, PenaltyInfo } from '../records';
 import { ActivityBattleDianqiuView } from './ActivityBattleDianqiuView';
 import { ActivityDianQiuField } from './ActivityDianQiuField';
@@ -30,8 +31,9 @@ export class ActivityBattle extends WindowDialog {
       onInfo: info => {
         this.data = info;
       },
-      onEnd: () => this.model.activity || this.handleClose(),
+      onEnd() {},
     });
+    closeWithActivity(this, ActivityId.DianQiu);
     this.hud = new ActivityBattleDianqiuView(this, (side, useSkill) => this.shoot(side, useSkill));
     this.hud.show(this.data);
     this.onClickNode('view/btn_back', this.showResult);
