@@ -1,4 +1,4 @@
-import { dialog, label, moneyButton, node, sprite, tabRow } from '../../kit';
+import { dialog, label, moneyButton, node, slot, sprite, tabRow } from '../../kit';
 import { closingUp, dayCell } from '../../kit/activities/activity';
 
 const art = (name: string) => `activity-firstcharge:sprite_firstcharge_${name}`;
@@ -18,7 +18,11 @@ export default dialog(
     'rewards',
     { at: [0, -150] },
     [1, 2, 3].map(day => ({
-      ...dayCell(day, { at: [(day - 2) * 208, 0], size: [196, 224], tone: 'red' }),
+      ...dayCell(
+        day,
+        { at: [(day - 2) * 208, 0], size: [196, 224], tone: 'red' },
+        day === 1 && slot('role', [124, 124], { at: [0, -20] }),
+      ),
       name: `${day}`,
     })),
   ),

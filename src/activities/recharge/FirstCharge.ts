@@ -16,6 +16,7 @@ import type { Replies } from '../../net/Replies';
 import { Pay } from '../../platform/pay/Pay';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { fillDay } from '../frame/DayRow';
+import { showPortrait } from '../frame/members';
 import { highestOffered, openingTier, queueFirstCharge, TIER_ART, tiersOf, todayOf } from './firstChargeTiers';
 import type { ChargeTier, FirstChargeInfo } from './records';
 
@@ -55,6 +56,7 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
     this.setLabel('window/label_name', getText(nameText));
     this.showButton(tier);
     for (const [index, day] of tier.dayReward.entries()) fillDay(this.getNode(`window/rewards/${index + 1}`)!, day);
+    this.showStar(tier);
     this.setShown('window/tags', highestOffered(info) > 0);
     for (const [index, { dayReward }] of tiersOf(info).entries()) {
       const tab = `window/tags/btn_${index + 1}`;
@@ -66,6 +68,13 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
 
   protected override hasTip(info: FirstChargeInfo): boolean {
     return tiersOf(info).some(({ dayReward }) => hasClaimable(dayReward));
+  }
+
+  /** The player of the first day shows himself in place of his card. */
+  private showStar({ dayReward }: ChargeTier): void {
+    const slot = 'window/rewards/1';
+    for (const part of ['sprite_card', 'label_num']) this.setShown(`${slot}/cardNode/${part}`, false);
+    showPortrait(this, this.getNode(`${slot}/role`), String(dayReward[0]?.reward[0]?.pic));
   }
 
   private select(tier: number): void {
