@@ -89,7 +89,7 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
     const dots = {
       btn_task: hasClaimable(info.taskList),
       btn_shop: info.packList.some(isFreePack),
-      btn_tanpan: !!negotiation?.tip,
+      btn_tanpan: hasClaimable(this.negotiation.activity?.detailData?.taskList),
     };
     for (const [button, isLit] of Object.entries(dots)) this.setShown(`side/${button}/redTip`, isLit);
     if (info.freeTimes === 0 && info.itemNum < TEN && !Object.values(dots).includes(true)) this.model.setTip(false);
@@ -121,7 +121,9 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
     const currCoach = this.currCoach;
     const show = ({ data }: { data: unknown }) => {
       if (currCoach) this.talk.open({ ...(data as TalkReply), currCoach });
-      this.refresh();
+      // Talks also raise the negotiation's score.
+      if (this.negotiation.activity) this.negotiation.fetch(this.refresh, this.refresh);
+      else this.refresh();
     };
     Network.Instance.send(Actions.ActivityDraw, this.whileOpen(show), this.settings.id, times);
   }
