@@ -36,6 +36,8 @@ function canDraw(info: FirecrackerInfo): boolean {
 /** The draw without repetition. A subclass says where the slots lie, and shows the way to the one that is won. */
 export abstract class FirecrackerWindow extends ActivityWindow<FirecrackerInfo> {
   protected abstract readonly packs: { button: string; prefab: string };
+  /** The button is grey once all is drawn; else the server refuses. */
+  protected abstract readonly locksInTheEnd: boolean;
   /** The draw that is being shown. */
   private drawn?: DrawnSlot;
 
@@ -59,7 +61,7 @@ export abstract class FirecrackerWindow extends ActivityWindow<FirecrackerInfo> 
     User.Instance.fireCracker = price?.currNum ?? 0;
     gcore.uiMgr.topUI?.res.updateNum();
     for (const slot of info.rewardList) this.fillBoardSlot(slot);
-    setPressable(this.getNode(BUTTON), !isAllDrawn(info));
+    setPressable(this.getNode(BUTTON), !this.locksInTheEnd || !isAllDrawn(info));
     for (const part of ['icon', 'txtCost']) this.setShown(`${BUTTON}/content/${part}`, !isAllDrawn(info));
     this.setLabel(`${BUTTON}/content/txtCost`, getText('text00303', price?.num));
     this.setLabel(`${BUTTON}/content/txt`, getText(isAllDrawn(info) ? 'text00317' : 'spring.drawOnce'));
@@ -80,7 +82,7 @@ export abstract class FirecrackerWindow extends ActivityWindow<FirecrackerInfo> 
   /** Nothing can be pressed until it calls `finish`. */
   protected abstract showDraw(won: DrawnSlot, finish: () => void): void;
 
-  private fillBoardSlot(slot: BoardSlot): void {
+  protected fillBoardSlot(slot: BoardSlot): void {
     const node = this.nodeOf(slot);
     if (!node) return;
     setShown(node.find('special'), slot.type === SlotKind.special);

@@ -1,8 +1,10 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { core } from '../../core/core';
+import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
+import { SlotKind } from '../../names/activities/activity';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import type { ActivitySettings } from '../frame/ActivityWindow';
@@ -26,6 +28,7 @@ const hasSignTip = () => ActivityManager.Instance.getActivityTip(ActivityId.CNYS
 export class PeakSummer extends FirecrackerWindow {
   protected readonly settings: ActivitySettings = { ...FIRECRACKER_DRAW, time: onHeader('text18490') };
   protected readonly packs = { button: 'window/btn_Pack', prefab: 'peaksummer/prefab_pack' };
+  protected readonly locksInTheEnd = true;
   /** Where the light rests, among the slots that are not drawn. */
   private curindex = 0;
   private hasskip = false;
@@ -51,6 +54,12 @@ export class PeakSummer extends FirecrackerWindow {
 
   protected nodeOf({ index }: Pick<BoardSlot, 'index'>): Node | undefined {
     return this.getNode(`window/rewards_1/reward${index}`);
+  }
+
+  /** The special ones say what they hold, and not how many. */
+  protected override fillBoardSlot(slot: BoardSlot): void {
+    super.fillBoardSlot(slot);
+    setShown(this.nodeOf(slot)?.find('card/label_num'), slot.type !== SlotKind.special);
   }
 
   protected showDraw(won: DrawnSlot, finish: () => void): void {

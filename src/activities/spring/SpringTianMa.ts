@@ -16,6 +16,7 @@ const FLIGHT = { from: { x: 105, y: -168 }, after: 1.3, seconds: 1, burst: 0.4 }
 export class SpringTianMa extends FirecrackerWindow {
   protected readonly settings = FIRECRACKER_DRAW;
   protected readonly packs = { button: 'window/btnPack', prefab: 'bianpao/prefab_pack' };
+  protected readonly locksInTheEnd = false;
 
   protected override onOpen(): void {
     super.onOpen();
