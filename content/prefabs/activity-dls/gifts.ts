@@ -60,6 +60,7 @@ export const prefabs = {
       header: ['convenience-store', 'watermelon', 'soft-ice-cream'],
       slogan: '代币换好礼',
       note: '参加盛夏的各项活动获得代币',
+      isTimed: false,
     },
     label('label_held', '我的代币', { at: [70, EVENT_TOP - 32], style: 'strong', fontSize: 26 }),
     tokenAmount('res', { at: [230, EVENT_TOP - 32] }),

@@ -8,18 +8,13 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { Actions } from '../../net/Network';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { onHeader } from '../frame/timeLine';
 import type { SummerGoods, SummerShopInfo } from './records';
 
 const NEVER = -1;
 
 /** Goods for the summer's own currency. */
 export class DLSShop extends ActivityWindow<SummerShopInfo> {
-  protected readonly settings: ActivitySettings = {
-    id: ActivityId.DLS_Shop,
-    opening: 'dialogFirst',
-    time: onHeader('text00218'),
-  };
+  protected readonly settings: ActivitySettings = { id: ActivityId.DLS_Shop, opening: 'dialogFirst' };
   private goods!: GoodsList<SummerGoods>;
 
   protected onOpen(): void {
