@@ -8,6 +8,7 @@ const SKIN = 'mx';
 
 /** Sells the skin of a star. */
 export class WordQiuWang extends SinglePackWindow {
+  declare args: [id?: ActivityId];
   protected readonly settings: SinglePackSettings = {
     ...SINGLE_PACK,
     id: ActivityId.WordQiuWang,
@@ -16,9 +17,18 @@ export class WordQiuWang extends SinglePackWindow {
     clips: ['break_through', `skill_qwsk_${SKIN}`],
   };
 
+  protected override settingsFromArgs(): Partial<SinglePackSettings> {
+    return { id: this.args[0] ?? this.settings.id };
+  }
+
   protected dress(figure: Skeleton): void {
     dressFootballer(figure, SKIN, 'actor_49');
   }
 }
 
+declare module '../../core/view/Views' {
+  interface Views {
+    'activity-wordqiuwang:prefab_wordqiuwang': WordQiuWang['args'];
+  }
+}
 registerComponent('WordQiuWang', WordQiuWang);
