@@ -1,5 +1,6 @@
 import {
   caption,
+  column,
   dialog,
   label,
   mask,
@@ -66,20 +67,21 @@ export const prefabs = {
         { at: [0, 310], size: [190, 190] },
         label('label_lv', '', { style: 'title', fontSize: 76 }),
       ),
-      node(
+      column(
         'mid',
-        {},
+        { at: [0, 194], anchor: [0.5, 1], gap: 12 },
         sprite(
           'txt',
           'ui/panel/card',
-          { at: [0, 80], size: [600, 228] },
-          caption('caption', '内容解锁', { at: [0, 72], size: [520, 36] }),
-          table('tableview', { at: [0, -24], size: [528, 130], cell: LINE }),
+          { size: [600, 228] },
+          caption('caption', '内容解锁', { pin: { top: 24 }, size: [520, 36] }),
+          // Its edges decide how tall it is; it has rows for this many lines.
+          table('tableview', { pin: { top: 73, bottom: 25 }, size: [528, 10 * LINE[1]], cell: LINE }),
         ),
         sprite(
           'role',
           'ui/panel/card',
-          { at: [0, -240], size: [600, 390] },
+          { size: [600, 390] },
           caption('caption', '球员进度达成', { at: [0, 156], size: [520, 36] }),
           table('tableview', { at: [0, -34], size: [540, 320], cell: [200, 312], gap: [12, 0], horizontal: true }),
         ),
