@@ -5,6 +5,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
+import { Button } from '../../engine/widgets/Button';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { ShooterKind } from '../../names/activities/penalty';
 import { Actions, Network } from '../../net/Network';
@@ -107,6 +108,7 @@ export class DianQiuChoose {
     if (great.star < great.maxStar) showBar(cell.find('slider'), great.ownedPiece, great.piece);
     else showFullBar(cell.find('slider'), 'text00491');
     this.fillChoice(cell, great);
+    cell.find('card')!.get(Button)!.interactable = isUsable(great);
   }
 
   private fillChoice(cell: Node, one: Candidate): void {
