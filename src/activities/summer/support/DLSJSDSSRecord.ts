@@ -22,7 +22,9 @@ export class DLSJSDSSRecord extends WindowDialog {
     const list = new RecordList<FocusMatch>(this, 'window/ItemList', 'jdss/prefab_dls_jdss_recordItem', (row, match) =>
       this.createTableNode(row, match),
     );
-    list.show([...(this.args[0] ?? [])].sort((a, b) => b.matchTime - a.matchTime));
+    const [matches] = this.args;
+    list.show([...(matches ?? [])].sort((a, b) => b.matchTime - a.matchTime));
+    this.setShown('window/ItemList/empty', !matches);
   }
 
   private createTableNode(row: Node, match: FocusMatch): void {
