@@ -9,7 +9,7 @@ import { onHeader } from '../frame/timeLine';
 const SCORE_EVENT = {
   opening: 'dialogFirst',
   claimOrder: 'fetchFirst',
-  time: onHeader('text00218', { fromList: true }),
+  time: onHeader('text00290', { fromList: true }),
   targetText: 'text00291',
   targetPath: 'window/progressView/scoreNode/txt_score',
 } satisfies Partial<ScoreSettings>;

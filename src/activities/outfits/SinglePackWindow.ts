@@ -22,7 +22,7 @@ export interface SinglePackSettings extends ActivitySettings {
 /** What all have in common. */
 export const SINGLE_PACK = {
   opening: 'dialogFirst',
-  time: onHeader('text00218'),
+  time: onHeader('text00290'),
   pack: 0,
 } satisfies Partial<SinglePackSettings>;
 
