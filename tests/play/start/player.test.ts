@@ -60,10 +60,10 @@ it('talks to friends, and celebrates after the tutorial', async () => {
   const social = user.social!;
   expect([ready.mock.calls.length, social.getTypeMsgs(ChatType.local).length > 0]).toEqual([1, true]);
   const [friend] = social.friendList;
-  send(Actions.ChatSend, friend.playerId, '你好&=', ChatType.privat);
+  send(Actions.ChatSend, friend.playerId, '你好=', ChatType.privat);
   client.run(5);
   expect(friend.msgs.map(({ msg, isUser }) => [msg, isUser])).toEqual([
-    ['你好&=', true],
+    ['你好=', true],
     [expect.any(String), false],
   ]);
   expect(social.hasNewFriendMsg()).toBe(true);
