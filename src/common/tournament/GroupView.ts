@@ -25,7 +25,7 @@ export class GroupView extends SubView<CupHost> {
   private readonly clock = new KickoffClock({
     onPhase: (phase, before) => this.updateCD(phase, before),
     onTick: left => this.setLabel('top/label_countdown', countdownText(left)),
-    onPlaying: () => this.refresh(),
+    onPlaying: () => this.lookForNews(),
   });
 
   constructor(
@@ -72,9 +72,22 @@ export class GroupView extends SubView<CupHost> {
   }
 
   /** A hidden tab fetches when it is next shown. */
+  private get isShown(): boolean {
+    return this.ui.isValid && this.ui.active;
+  }
+
   private refresh(): void {
-    const isShown = () => this.ui.isValid && this.ui.active;
-    if (isShown()) this.fetch(show => isShown() && show());
+    if (this.isShown) this.fetch(show => this.isShown && show());
+  }
+
+  /** As long as nothing has changed, the user goes on reading the table that he has turned to. */
+  private lookForNews(): void {
+    const isNews = ({ id, matchState }: GroupMatch) => id !== this.data.id || matchState !== this.data.matchState;
+    Network.Instance.sendWithoutModal(
+      this.groups.fetch,
+      ({ data }) => this.isShown && isNews(data) && this.open(data),
+      this.root.cup.matchId,
+    );
   }
 
   private updateCD(phase: KickoffPhase, before?: KickoffPhase): void {
