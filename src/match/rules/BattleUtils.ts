@@ -72,14 +72,13 @@ export class BattleUtils extends FrameLookups {
 
   static setPlayerPos = BattleUtils.setRoundData;
 
-  /** A stun is named in the entry of the one who dealt it: the victim's own list must not take it away. */
+  /** One entry after the other. A stun is named by the one who deals it; the victim's own entry, if it comes later, decides. */
   static handleBuff(entries: PlayerEntry[], battle: BattleEngine): void {
-    const stunned = entries.flatMap(({ xuanyun }) => xuanyun?.slice(0, 1) ?? []);
-    for (const { id, buff } of entries) {
-      const stun = stunned.includes(id) ? [{ key: Buff.xuanyun }] : [];
-      battle.field.getActor(id)?.handleBuff([...(buff ?? []), ...stun]);
+    const { field } = battle;
+    for (const { id, buff, xuanyun } of entries) {
+      field.getActor(id)?.handleBuff(buff ?? []);
+      if (xuanyun?.length) field.getActor(xuanyun[0])?.addBuff(Buff.xuanyun);
     }
-    for (const id of stunned) battle.field.getActor(id)?.addBuff(Buff.xuanyun);
   }
 
   static coachIsLeftTeam(coachId: number, battle: BattleEngine): boolean {

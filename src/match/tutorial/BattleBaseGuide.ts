@@ -1,5 +1,4 @@
 import { guideWidgets } from '../../common/guide/guideWidgets';
-import type { FrameValue } from '../../common/guide/lightFrame';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -22,7 +21,7 @@ export const COACH = 'brolund';
 export const LOW = { x: 0, y: -262 };
 export const MIDDLE = { x: 0, y: 0 };
 export const OPTION_FRAME = { x: 270, y: 140, z: 0 };
-const INFO_FRAME = { size: { x: 690, y: 120, z: 0 }, offset: { x: 220, y: 0, z: 0 } };
+const INFO_FRAME = { size: { x: 735, y: 120, z: 0 }, offset: { x: 220, y: 0, z: 0 } };
 const LOOK_EVERY = 0.05;
 
 /** The script of a tutorial match. Whatever it waits for, it goes on only while the match is there. */
@@ -96,8 +95,7 @@ export abstract class BattleBaseGuide implements GuideScript {
   protected async recommend(option: 'left' | 'mid' | 'right', textKey?: string, at: PointData = LOW, head = COACH) {
     const { light, mask } = guideWidgets;
     const target = this.part(option);
-    const frame: FrameValue | null = option === 'mid' ? null : OPTION_FRAME;
-    light.showLight(target, frame);
+    if (option !== 'mid') light.showLight(target, OPTION_FRAME);
     const chosen = this.wait(done =>
       textKey ? light.show4(target, getText(textKey), head, at, done) : light.show(target, done),
     );

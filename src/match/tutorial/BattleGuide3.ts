@@ -5,7 +5,7 @@ import { User } from '../../model/User';
 import { BattleStep } from '../../names/match/BattleConst';
 import { BattleBaseGuide, COACH } from './BattleBaseGuide';
 
-const DUEL = { frame: { x: 700, y: 185, z: 0 }, dialog: { x: 0, y: -236 } };
+const DUEL = { frame: { x: 745, y: 185, z: 0 }, dialog: { x: 0, y: -236 } };
 const CLOSE_UP = { factor: 0.75, seconds: 0.3, midfield: 20, box: 500 };
 
 /** Duels, in the match that is lost for want of training. */

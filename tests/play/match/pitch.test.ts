@@ -281,11 +281,14 @@ describe('a player', () => {
     battle.blackBoard.currEvent = frame({});
   });
 
-  it('keeps a stun that an earlier entry has dealt him, and marks one attacker at a time', () => {
+  it('keeps a stun that an earlier entry has dealt him if his own lists it, and marks one attacker at a time', () => {
     const entry = (id: number, more = {}) => ({ id, hp: 100, maxHP: 100, ...more });
     const attPlayers = [entry(141, { xuanyun: [211], resists: [211, 212] }), entry(142, { resists: [212] })];
-    BattleUtils.setRoundData(frame({ attPlayers, defPlayers: [entry(211)] }), battle);
-    expect(player(211).getBuff(Buff.xuanyun)).toBeDefined();
+    const isStunned = (buff?: { key: Buff }[]) => {
+      BattleUtils.setRoundData(frame({ attPlayers, defPlayers: [entry(211, { buff })] }), battle);
+      return !!player(211).getBuff(Buff.xuanyun);
+    };
+    expect([isStunned(), isStunned([{ key: Buff.xuanyun }])]).toEqual([false, true]);
     expect([141, 142].map(id => player(id).resists.map(({ data }) => data.id))).toEqual([[211], [212]]);
     BattleUtils.setRoundData(frame({ defPlayers: [entry(211)] }), battle);
     expect(player(211).buffList).toEqual([]);

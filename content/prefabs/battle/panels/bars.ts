@@ -131,7 +131,7 @@ const shootout = edge(
   'prefab_battle_dianqiu',
   'top',
   { size: SCREEN },
-  sprite('sprite_strip', 'ui/panel/dark', { at: [0, 458], size: [456, 42] }),
+  sprite('sprite_strip', 'ui/panel/dark', { at: [0, 458], size: [610, 42] }),
   sprite('sprite_bg', 'ui/panel/note', { at: [0, 518], size: [456, 84] }),
   SIDES.map(([side, way]) => kickMarks(`${side}_points`, way)),
   caption('label_score', '', [0, 520], [100, 50], { style: 'gold' }),

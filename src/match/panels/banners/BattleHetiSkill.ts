@@ -3,10 +3,8 @@ import { Logger } from '../../../core/log/Logger';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
-import { MusicRes } from '../../../names/MusicRes';
 import { Skill } from '../../../names/match/skills';
 import type { BattleEngine } from '../../BattleEngine';
-import { playSound } from '../media';
 
 const PREFABS: Record<string, string> = {
   [Skill.xjttfj]: 'prefab_battle_heti_xjttfj',
@@ -51,7 +49,6 @@ export class BattleHetiSkill {
     this.close();
     const node = this.battle.layer2.addChild(prefab.instantiate());
     this.currNode = node;
-    playSound(MusicRes.MatchSkill);
     core.scheduler.delayTask(() => {
       if (this.currNode === node) this.close();
       endAction();

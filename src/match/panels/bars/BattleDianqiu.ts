@@ -20,7 +20,7 @@ export class BattleDianqiu extends MatchPanel {
     nodes.setText('label_tip', getText(board.dianqiuDazhanType === FIRST_FIVE ? 'text00372' : 'text00373'));
     this.showKicks('left_points', board.dianqiuDazhanHostScoreHistroy);
     this.showKicks('right_points', board.dianqiuDazhanGuessScoreHistroy);
-    nodes.move('label_ing', board.ballOwner?.team === BattleTeam.left ? -170 : 170, 458);
+    nodes.move('label_ing', board.ballOwner?.team === BattleTeam.left ? -253 : 253, 458);
   }
 
   protected override build(done: () => void): void {

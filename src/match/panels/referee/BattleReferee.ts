@@ -1,4 +1,3 @@
-import { tween } from '../../../engine/motion/tween/Tween';
 import type { Frame } from '../../../model/records/match/Frame';
 import type { SkillEntry } from '../../../model/records/match/SkillEntry';
 import { MusicRes } from '../../../names/MusicRes';
@@ -159,10 +158,7 @@ export class BattleReferee extends MatchPanel {
   }
 
   private display(picture: string | PicturePath, next: () => void): void {
-    const node = this.nodes.get('sprite_result');
-    node.active = true;
-    node.setScale(0.5);
-    tween(node).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
+    this.nodes.show('sprite_result');
     this.nodes.setPicture('sprite_result', picture);
     this.nodes.wait(BEAT, next);
   }
