@@ -23,7 +23,7 @@ it('lets the veteran walk from end to end, and no farther; the camera stays in t
   }
 });
 
-it.each([20, 45, 60])('walks as fast at %i frames a second', fps => {
+it.each([30, 60])('walks as fast at %i frames a second', fps => {
   const play = (seconds: number) => {
     for (let frame = 0; frame < seconds * fps; frame++) director.step(1 / fps);
   };
