@@ -60,6 +60,15 @@ class Dialog extends BaseView {
 
 class OfferDialog extends Dialog {}
 
+/** Shows when its data has come. */
+class LateDialog extends Dialog {
+  override onCreate(): void {}
+
+  answer(): void {
+    if (!this.markClose) super.onCreate();
+  }
+}
+
 class WaitingView extends BaseView {
   override onCreate(): void {
     if (this.node.name === 'Modal') gcore.uiMgr.setModal(this as never);
@@ -72,6 +81,7 @@ registerComponent('TestPanel', Panel);
 registerComponent('TestDialog', Dialog);
 registerComponent('Sign', OfferDialog);
 registerComponent('TestWaiting', WaitingView);
+registerComponent('TestLate', LateDialog);
 
 const prefab = (name: string, type?: string) => ({
   [`prefab:${name}`]: { root: { name, components: type ? [{ type }] : [] } },
@@ -84,7 +94,9 @@ beforeEach(async () => {
   director.scene.destroyChildren();
   const { source } = startAssets({
     'module-team-prefab': { files: { ...prefab('squad', 'TestPanel'), ...prefab('plain') } },
-    'module-bag-prefab': { files: { ...prefab('bag', 'TestPanel'), ...prefab('dialog', 'TestDialog') } },
+    'module-bag-prefab': {
+      files: { ...prefab('bag', 'TestPanel'), ...prefab('dialog', 'TestDialog'), ...prefab('late', 'TestLate') },
+    },
     'module-activity-sign-prefab': { files: prefab('sign', 'Sign') },
     'module-common-prefab': {
       files: Object.assign({}, ...['Modal', 'Console', 'ModalScreen'].map(name => prefab(name, 'TestWaiting'))),
@@ -128,6 +140,14 @@ it.each([
 ])('names the bundles of %s', (module, ...names) => {
   const { getNativeBundleName, getPrefabBundleName, getResBundleName } = uiMgr;
   expect([getNativeBundleName(module), getPrefabBundleName(module), getResBundleName(module)]).toEqual(names);
+});
+
+it('opens one view for two taps, also when its data is late', async () => {
+  const views = [await open('late', GameModule.Bag), await open('late', GameModule.Bag)];
+  for (const view of views) (view as LateDialog).answer();
+  expect(onLayer(uiMgr.dialogLayer)).toEqual(['late']);
+  await open('late', GameModule.Bag);
+  expect(onLayer(uiMgr.dialogLayer)).toEqual(['late']);
 });
 
 it.each([

@@ -30,10 +30,14 @@ export type Opening = [prefabPath: string, module: string, callback?: OpenCallba
 /** As `OpenUI`, unless the view is no longer wanted when it has been loaded. */
 export type OpenIf = (isWanted: () => boolean, ...opening: Opening) => Promise<Node | null>;
 
+const isSeen = ({ node }: BaseView) => node.parent !== null;
+
 /** Makes a new view from its prefab on each call. In its `onCreate` the view puts itself on a layer. */
 export class ViewOpener {
   /** Covers the screen while a view takes long to load. */
   loadModal?: BaseLoadModal;
+  /** The last of each view that was still waiting for its data when it was made. */
+  private readonly waiting = new Map<string, BaseView>();
 
   constructor(
     private readonly prefabs: PrefabCache,
@@ -69,6 +73,7 @@ export class ViewOpener {
   ): Promise<Node | null> {
     const scene = this.currScene();
     const { sweeps } = this.dialogs;
+    this.giveWay(module, prefabPath);
     try {
       const prefab = await this.prefabs.load(prefabPath, module);
       // A message may still be read in the next scene; any other view belongs to the one that it was opened in.
@@ -96,7 +101,16 @@ export class ViewOpener {
       node.destroy();
       throw error;
     }
+    if (!isSeen(view)) this.waiting.set(`${module}/${prefabPath}`, view);
     return view;
+  }
+
+  /** Whoever taps again while a view waits for its data, as after a cut, gets one. The new one asks anew: the old may wait in vain. */
+  private giveWay(module: string, prefabPath: string): void {
+    const name = `${module}/${prefabPath}`;
+    const before = this.waiting.get(name);
+    this.waiting.delete(name);
+    if (before && !before.markClose && !isSeen(before)) before.close(true);
   }
 
   /** A dialog ends at once when all were closed while it was loading, or when a tutorial has turned it away. */
