@@ -17,6 +17,7 @@ import { Button } from '../../../src/engine/widgets/Button';
 import { CoffeeField } from '../../../src/features/plaza/coffee/CoffeeField';
 import { enterGuidedStage } from '../../../src/features/plaza/scene/enterScenes';
 import type { StageField } from '../../../src/features/plaza/stage/StageField';
+import { branchGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { ChatType } from '../../../src/names/society/chat';
@@ -206,6 +207,20 @@ describe('the coffee house', () => {
     await answerYes(game);
     await game.waitFor(() => !openScene());
     await game.waitFor(() => peopleInPlaza(game.server.world).includes(game.veteran));
+  });
+
+  it('ends the tutorial of one who has come back to its second half alone', async () => {
+    await game.advance(3);
+    const isDown = vi.spyOn(branchGuide, 'checkGuideDown').mockImplementation(id => id !== '29');
+    const told: unknown[] = [];
+    core.message.on(Events.Event_Guide, (_event, { event }: { event: string }) => told.push(event));
+    await enter('coffee');
+    expect(cafe().room.isGuide).toBe(true);
+    told.length = 0;
+    cafe().close();
+    await game.waitFor(() => !openScene());
+    expect(told).toContain(Events.Event_Guide_Trigger_OutCoffee);
+    isDown.mockRestore();
   });
 
   it('leads a newcomer there, through his first cup and out again', async () => {

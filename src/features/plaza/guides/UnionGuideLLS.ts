@@ -6,8 +6,6 @@ import { CityPlayerAnim } from '../../../names/town';
 import { enterGuidedStage, enterStage } from '../scene/enterScenes';
 import { UnionGuide } from './UnionGuide';
 
-const finishSceneGuide = () => branchGuide.directFinishBranchGuide(branchGuideIds.guide_branch_lls_step2);
-
 /** The way to the stage show: into the real one while it runs, else into one for the player alone. */
 export class UnionGuideLLS extends UnionGuide {
   protected async onStart(): Promise<void> {
@@ -37,7 +35,6 @@ export class UnionGuideLLS extends UnionGuide {
 
   private goIn(isShowOn: boolean): void {
     if (!isShowOn) return enterGuidedStage(this.field, () => void this.sayGoodbye());
-    finishSceneGuide();
     this.finish();
     enterStage(this.field);
   }
@@ -51,6 +48,6 @@ export class UnionGuideLLS extends UnionGuide {
     this.finish();
     triggerGuide(Events.Event_Guide_Trigger_FinishLLS2);
     await this.field.wait(0.1);
-    finishSceneGuide();
+    branchGuide.directFinishBranchGuide(branchGuideIds.guide_branch_lls_step2);
   }
 }

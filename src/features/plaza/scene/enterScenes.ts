@@ -1,8 +1,10 @@
 import { gcore } from '../../../core/gcore';
 import type { PointData } from '../../../engine/pixi';
 import { triggerGuide } from '../../../model/guideEvents';
+import { branchGuide } from '../../../model/guides';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
+import { branchGuideIds } from '../../../names/guide/branchGuideIds';
 import { SceneType } from '../../../names/town';
 import { UI } from '../../../names/UI';
 import { Actions, Network } from '../../../net/Network';
@@ -42,15 +44,20 @@ const BEFORE_STAGE = { plain: { x: -3956, y: 116 }, guided: { x: -3920, y: 100 }
 export function enterCoffee(field: UnionField, isGuide: boolean): void {
   const open = async ({ data }: { data: CoffeeRoom }) => {
     if (!isGuide) return void openScene(field, SceneType.coffee, data, BEFORE_CAFE.plain);
-    const isOpen = await openScene(field, SceneType.coffee, { ...data, isGuide }, BEFORE_CAFE.guided, () =>
-      field.guide?.excute(),
-    );
+    const handBack = () => {
+      if (field.guide) field.guide.excute();
+      // The plaza's guide was broken off before: nobody else ends the scene's.
+      else triggerGuide(Events.Event_Guide_Trigger_OutCoffee);
+    };
+    const isOpen = await openScene(field, SceneType.coffee, { ...data, isGuide }, BEFORE_CAFE.guided, handBack);
     if (isOpen) triggerGuide(Events.Event_Guide_Trigger_OutCoffee);
   };
   Network.Instance.send(Actions.CoffeeEnterRoom, field.whileThere(open), isGuide ? 1 : '');
 }
 
+/** The tutorial's show is for whoever comes between the real ones. */
 export function enterStage(field: UnionField, onEnd?: () => void): void {
+  branchGuide.directFinishBranchGuide(branchGuideIds.guide_branch_lls_step2);
   void openScene(field, SceneType.laolunsi, undefined, BEFORE_STAGE.plain, onEnd);
 }
 
