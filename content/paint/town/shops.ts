@@ -118,7 +118,7 @@ const booth = (text: string, picture: string, tone: typeof red, wares: string[])
     sign(-4, -228, text, picture, tone, 28),
   );
 
-export const kiosk = () => booth('每日商店', 'shopping-bags', pink, ['wrapped-gift', 'gem-stone']);
+export const kiosk = () => booth('交通工具', 'bus', pink, ['bicycle', 'tractor']);
 export const scout = () =>
   booth('球探中心', 'magnifying-glass-tilted-left', green, ['scroll', 'globe-showing-americas']);
 
