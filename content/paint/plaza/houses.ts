@@ -135,7 +135,7 @@ const noticeBoard = () =>
 
 const park = () =>
   standing(
-    900,
+    1010,
     520,
     tree(-330, -40, 2) + tree(320, -50, 2.1) + tree(-190, -70, 1.5, tones.pink),
     icon('ferris-wheel', 150, -330, 300, 3),
