@@ -33,6 +33,7 @@ const planted: [button: string, act: (view: BaseView) => void, fault: RegExp][] 
   ['nonsense', view => view.setLabel('window/words', `${undefined}分`), /reads "undefined分"/],
   ['cut', view => view.setLabel('window/narrow', LONG), /narrow is cut off/],
   ['wide', view => view.setLabel('window/free', LONG), /free leaves "window"/],
+  ['double', () => ['twin', 'twin'].forEach(open), /planted:twin is open twice/],
   ['trap', () => open('trap'), /no way out of trap/],
 ];
 
@@ -63,6 +64,7 @@ const prefabs: Record<string, NodeData> = {
     label('narrow', '', { size: [100, 30], overflow: 'clamp' }),
     button('sprite', '', { at: [200, 0], size: [80, 80] }),
   ),
+  twin: dialog('twin', look),
   trap: dialog('trap', { ...look, close: false }, button('idle', '好')),
 };
 

@@ -1,5 +1,7 @@
 import { gcore } from '../../src/core/gcore';
 import { BaseView } from '../../src/core/view/BaseView';
+import { ModuleCommon } from '../../src/core/view/UIManager';
+import { touches } from '../../src/engine/input/TouchHub';
 import type { PointData } from '../../src/engine/pixi';
 import { director } from '../../src/engine/scene/Director';
 import type { Node } from '../../src/engine/scene/Node';
@@ -49,6 +51,17 @@ const SETTLING = 20;
 /** Of like nodes, such as the rows of a list, he tells so many apart. */
 const LIKE_NODES = 5;
 
+const HASTY_TAPS = { count: 3, pause: 0.15 };
+
+/** Messages and rewards may well lie on each other. */
+function doubleFault(views: BaseView[]): string | undefined {
+  const open = views
+    .filter(({ node, module, prefabPath }) => node.activeInHierarchy && prefabPath && module !== ModuleCommon)
+    .map(({ module, prefabPath }) => `${module}:${prefabPath}`);
+  const twin = open.find((name, i) => open.indexOf(name) < i);
+  return twin && `${twin} is open twice.`;
+}
+
 /** A player who tries whatever he can reach, the least tried first, and notes what goes wrong. */
 export class Explorer {
   readonly findings = new Findings();
@@ -62,6 +75,8 @@ export class Explorer {
     private readonly user: string,
     /** Errors that are brought about on purpose. */
     private readonly excused?: RegExp,
+    /** He presses on while his last tap is still being answered. */
+    private readonly isHasty = false,
   ) {}
 
   /** Logs in, and runs commands of the developer console. */
@@ -130,6 +145,7 @@ export class Explorer {
     if (!before.window && !this.outside.size && move.kind !== 'often') this.findings.begin();
     this.findings.step(`${move.name} ${node.path}`);
     await move.make({ game: this.game, user: this.user, spot, random: this.random }, node);
+    if (this.isHasty) await this.pressOn(spot);
     await this.game.advance(REST);
     const after = await this.look();
     // To answer a question that lies over a window is never in vain, however often it is asked.
@@ -139,6 +155,14 @@ export class Explorer {
     if (before.window && after.window !== before.window && (!after.window || !before.window.activeInHierarchy))
       Stay.end(before.window);
     return after;
+  }
+
+  private async pressOn(spot: PointData): Promise<void> {
+    for (let taps = 0; taps < HASTY_TAPS.count; taps++) {
+      await this.game.advance(HASTY_TAPS.pause);
+      touches.press(spot);
+      touches.release(spot);
+    }
   }
 
   /** Waits until there is something to do. Nothing comes of it on a screen without a way out. */
@@ -187,7 +211,9 @@ export class Explorer {
   /** Reads all texts. One that stands badly gets time to move on: it may be flying in. */
   private async look(): Promise<Sight> {
     const sight = new Sight();
-    for (const view of director.scene.getAllBelow(BaseView)) this.findings.reach(view);
+    const views = director.scene.getAllBelow(BaseView);
+    for (const view of views) this.findings.reach(view);
+    this.findings.fault(doubleFault(views));
     const texts = sight.front.flatMap(node => textOn(node) ?? []);
     if (sight.window) Stay.with(sight.window).see(texts.map(({ text }) => text));
     for (const text of texts) this.findings.fault(wordFault(text), text.node.path);

@@ -12,7 +12,7 @@ import { ways } from './ways';
 const USAGE = `A player without a screen tries whatever he can reach, and tells what went wrong and how he got there.
 
   npm run explore -- [--user NAME] [--from MODULE:VIEW]... [--gm COMMAND]... [--moves COUNT | --minutes COUNT]
-                     [--seed NUMBER] [--weather] [--height UNITS]
+                     [--seed NUMBER] [--weather] [--hasty] [--height UNITS]
 
   --user   "veteran" when left out; "new" or any new name begins the game
   --from   keeps him within a feature: he opens this view whenever he is back at home. Its arguments follow as a JSON list,
@@ -24,8 +24,12 @@ const USAGE = `A player without a screen tries whatever he can reach, and tells 
   --minutes  how long he plays by the game's clock, in place of --moves
   --height  of the screen, which is 750 wide: 1334 when left out
   --weather  at random moments the connection lags or is cut, and the server is restarted
+  --hasty  the line is slow, and he presses on while his last tap is still being answered
 
 At the end, what the client knows of the player must be what the server has.`;
+
+/** Milliseconds for each way. */
+const SLOW_LINE = 300;
 
 const { values } = parseArgs({
   options: {
@@ -36,6 +40,7 @@ const { values } = parseArgs({
     minutes: { type: 'string' },
     height: { type: 'string', default: '1334' },
     weather: { type: 'boolean' },
+    hasty: { type: 'boolean' },
     seed: { type: 'string', default: '1' },
     help: { type: 'boolean' },
   },
@@ -59,7 +64,8 @@ async function explore(dataDir?: string): Promise<boolean> {
   const game = new Game({ seed: readCount(values.seed), dataDir });
   screen.setWindow(screen.design.width, readCount(values.height));
   if (!(await game.start())) return false;
-  const explorer = new Explorer(game, values.user, values.weather ? UNANSWERED : undefined);
+  if (values.hasty) game.network.delay = SLOW_LINE;
+  const explorer = new Explorer(game, values.user, values.weather ? UNANSWERED : undefined, values.hasty);
   await explorer.enter(values.gm);
   const weather = new Weather(game, what => explorer.findings.happen(`(${what})`));
   if (values.weather) weather.start();
