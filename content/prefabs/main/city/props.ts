@@ -8,36 +8,32 @@ const CITY = 'main:textures/city/mid';
 const building = (name: string, picture: string, at: [number, number], ...children: Child[]): NodeData =>
   node(name, {}, upright('sprite_building', picture, at), ...children);
 
-const site = (at: [number, number], width: number) => trigger('collider', at, [width, 110], { hidden: true });
+/** As wide as the ring that the tutorial draws around it. */
+const site = (at: [number, number], size: [number, number]) => trigger('collider', at, size, { hidden: true });
 
-const wall = (name: string, stem: string) =>
-  building(name, `${CITY}/wall/sprite_mid_${stem}`, [-20, -46], site([-20, -50], 380));
-const goal = (side: string) =>
-  building(
-    `door_${side}`,
-    `${CITY}/field/sprite_mid_door_${side}_broke0`,
-    [0, 0],
-    trigger('collider', [0, 30], [190, 120]),
-  );
+const wall = (name: string, stem: string, at: [number, number], width: number) =>
+  building(name, `${CITY}/wall/sprite_mid_${stem}`, [-20, -46], site(at, [width, 205]));
+const goal = (side: string, at: [number, number]) =>
+  building(`door_${side}`, `${CITY}/field/sprite_mid_door_${side}_broke0`, [0, 0], trigger('collider', at, [590, 340]));
 const station = building(
   'bus_station',
   thing('station'),
   [190, 40],
-  trigger('collider', [190, -50], [420, 210], { hidden: true }),
+  site([187, -135], [850, 430]),
   doormat('collider_fuben', [170, 4]),
 );
 
 const buildings = {
-  wall1: wall('wall1', 'wall1'),
-  wall2: wall('wall2', 'wall2'),
-  wall3: wall('wall3', 'wall2'),
-  house1: building('house1', thing('ruin'), [-341, -10], trigger('collider', [-370, -20], [720, 100])),
-  house2: building('house2', thing('plot'), [-270, 20], site([-260, 10], 600)),
+  wall1: wall('wall1', 'wall1', [-40, -30], 680),
+  wall2: wall('wall2', 'wall2', [-34, -31], 420),
+  wall3: wall('wall3', 'wall2', [-43, -35], 500),
+  house1: building('house1', thing('ruin'), [-341, -10], trigger('collider', [-460, -46], [900, 295])),
+  house2: building('house2', thing('plot'), [-270, 20], site([-263, 9], [850, 385])),
   border_mid: building('border_mid', thing('fence'), [-260, 0]),
   border_mid2: building('border_mid2', thing('fence'), [-100, 0]),
   border_right: building('border_right', thing('fence'), [-420, 130]),
-  door_left: goal('left'),
-  door_right: goal('right'),
+  door_left: goal('left', [-9, 38]),
+  door_right: goal('right', [11, 47]),
   ornament_dianxiangan: building('ornament_dianxiangan', thing('pole'), [-60, 0]),
   ornament_qiecai: building('ornament_qiecai', thing('qiecai'), [0, 0]),
   ornament_chaocai: building('ornament_chaocai', thing('chaocai'), [0, 0]),
@@ -101,7 +97,7 @@ export const prefabs: Record<string, NodeData> = {
       { at: [0, 143], size: [190, 60] },
       label('txt', '开始比赛', { style: 'button' }),
     ),
-    trigger('collider', [0, 0], [170, 70]),
+    trigger('collider', [-3, 8], [420, 250]),
   ),
   'city/mid/prefab_city_car': node('prefab_city_car', {}, pictureButton('sprite_car', thing('bus'), { at: [0, 150] })),
 
