@@ -18,6 +18,8 @@ export const PLAZA_STREET = { limit: 4500, bottom: -20, top: 210 } as const;
 
 /** Where a building of a shared field stands. */
 export interface BuildingPlace {
+  /** What the log calls it. */
+  word?: string;
   pos: [x: number, y: number];
   scale?: number;
   /** Middle and size of the ring that it can show on the ground. */
@@ -26,19 +28,19 @@ export interface BuildingPlace {
 
 /** The plaza's buildings, in the order in which they are loaded. */
 export const plazaBuildings = {
-  stage: { pos: [-3805, 264], scale: 1.75 },
-  caipiao: { pos: [-2780, 264], scale: 1.75 },
-  station: { pos: [-14, 450] },
-  notice: { pos: [642, 300] },
-  park: { pos: [1700, 282] },
-  union: { pos: [-1897, 233] },
-  donate: { pos: [-954, 264], range: [-1080, 230, 500, 250] },
-  sign: { pos: [-480, 270], range: [-680, 230, 500, 250] },
-  coffee: { pos: [2650, 280], scale: 1.75 },
-  shops: { pos: [3750, 280], scale: 1.75 },
-  normalshop: { pos: [3648, 270] },
-  diamshop: { pos: [3184, 270] },
-  team: { pos: [4158, 270] },
+  stage: { word: '大舞台', pos: [-3805, 264], scale: 1.75 },
+  caipiao: { word: '彩票', pos: [-2780, 264], scale: 1.75 },
+  station: { word: '车站', pos: [-14, 450] },
+  notice: { word: '公告', pos: [642, 300] },
+  park: { word: '公园', pos: [1700, 282] },
+  union: { word: '大厅', pos: [-1897, 233] },
+  donate: { word: '募捐', pos: [-954, 264], range: [-1080, 230, 500, 250] },
+  sign: { word: '签到', pos: [-480, 270], range: [-680, 230, 500, 250] },
+  coffee: { word: '咖啡', pos: [2650, 280], scale: 1.75 },
+  shops: { word: '商店大楼', pos: [3750, 280], scale: 1.75 },
+  normalshop: { word: '普通商店', pos: [3648, 270] },
+  diamshop: { word: '钻石商店', pos: [3184, 270] },
+  team: { word: '联队', pos: [4158, 270] },
 } satisfies Record<string, BuildingPlace>;
 
 export type PlazaBuilding = keyof typeof plazaBuildings;

@@ -59,15 +59,15 @@ export const COFFEE_SPOTS = {
 
 /** The furniture of the coffee house, in the order in which it is loaded. */
 export const coffeeBuildings = {
-  table: { pos: [0, -217] },
-  order: { pos: [-241, -480], range: [-154, -460, 200, 200] },
-  trash: { pos: [-358.5, -75], scale: 0.75 },
-  exit: { pos: [0, -605] },
-  milk: { pos: [-281, 155] },
-  ice: { pos: [-116, 155] },
-  coffee: { pos: [-3, 149] },
-  cup: { pos: [155, 135] },
-  coffeecup: { pos: [302, 135] },
+  table: { word: '桌子', pos: [0, -217] },
+  order: { word: '订单', pos: [-241, -480], range: [-154, -460, 200, 200] },
+  trash: { word: '垃圾桶', pos: [-358.5, -75], scale: 0.75 },
+  exit: { word: '离开', pos: [0, -605] },
+  milk: { word: '牛奶', pos: [-281, 155] },
+  ice: { word: '制冰机', pos: [-116, 155] },
+  coffee: { word: '咖啡机', pos: [-3, 149] },
+  cup: { word: '玻璃杯', pos: [155, 135] },
+  coffeecup: { word: '咖啡杯', pos: [302, 135] },
 } satisfies Record<string, BuildingPlace>;
 
 export const stageBuildings = { exit: { pos: [0, -725] }, obstacle: { pos: [0, -410] } } satisfies Record<

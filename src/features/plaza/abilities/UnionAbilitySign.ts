@@ -1,5 +1,6 @@
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
+import { Logger } from '../../../core/log/Logger';
 import { popMgr } from '../../../core/view/popup/popMgr';
 import { setShown } from '../../../core/view/widgets';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
@@ -77,6 +78,7 @@ export class UnionAbilitySign extends Ability<UnionField> {
 
   private sign(): void {
     const { field } = this;
+    Logger.info('[Union][building]玩家签到');
     this.bar.stop();
     field.association.data.myInfo.signFlag = 1;
     Network.Instance.sendWithoutModal(

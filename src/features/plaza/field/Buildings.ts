@@ -1,9 +1,12 @@
+import { Logger } from '../../../core/log/Logger';
 import type { Box } from '../../../engine/physics/Box';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { ContactHandler } from '../../../town/walk/figure/Walker';
 import type { WalkField } from '../../../town/walk/WalkField';
 import type { Ability } from './Ability';
 import { Building, type BuildingRow } from './Building';
+
+const RANGES: Record<string, string> = { trigger: '响应区域', pretrigger: '提前响应区域' };
 
 /** The buildings of a field. They come one after another, and hear what the user walks into. */
 export class Buildings implements ContactHandler {
@@ -37,20 +40,23 @@ export class Buildings implements ContactHandler {
   }
 
   handleIn(other: Box): void {
-    const [ability, kind] = this.touched(other);
+    const [ability, kind] = this.touched(other, '进入');
     if (kind === 'trigger') ability?.excuteTrigger();
     if (kind === 'pretrigger') ability?.excutePreTrigger();
   }
 
   handleOut(other: Box): void {
-    const [ability, kind] = this.touched(other);
+    const [ability, kind] = this.touched(other, '离开');
     if (kind === 'trigger') ability?.excuteLeaveTrigger();
     if (kind === 'pretrigger') ability?.excuteLeavePreTrigger();
   }
 
   /** A building's name is the fourth word of its node's, and a collider's kind the second of its own. */
-  private touched({ node }: Box): [ability: Ability | undefined, kind: string] {
-    const name = node.parent?.name.split('_')[3] ?? '';
-    return [this.getBuilding(name)?.ability, node.name.split('_')[1]];
+  private touched({ node }: Box, how: string): [ability: Ability | undefined, kind: string] {
+    const building = this.getBuilding(node.parent?.name.split('_')[3] ?? '');
+    const kind = node.name.split('_')[1];
+    const word = building?.data.word;
+    if (word && kind in RANGES) Logger.info(`[Union][building]玩家${how}${word}${RANGES[kind]}`);
+    return [building?.ability, kind];
   }
 }

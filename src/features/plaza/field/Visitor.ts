@@ -1,3 +1,4 @@
+import { Logger } from '../../../core/log/Logger';
 import { setLabel } from '../../../core/view/widgets';
 import type { PointData } from '../../../engine/pixi';
 import type { Prefab } from '../../../engine/prefab/Prefab';
@@ -89,7 +90,9 @@ export abstract class Visitor extends Walker {
   /** Carries out the oldest instruction; without one, it stands. */
   excuteInstruction(): void {
     const next = this.instructionList.shift();
+    const deed = next ? `执行${next.onGone ? 'leave' : 'move'}指令` : '没有待执行指令切换成idle状态';
     this.running = next;
+    Logger.info(`[Union][excuteInstruction]{}${deed}`, this.data.playerName);
     if (!next) return this.changeState(VisitorState.idle);
     this.errand = { target: next.target, onArrive: () => next.onGone?.() };
     const { currState } = this.fsm;

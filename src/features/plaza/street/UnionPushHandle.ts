@@ -1,10 +1,18 @@
 import { core } from '../../../core/core';
 import { EventMessage } from '../../../core/EventMessage';
+import { Logger } from '../../../core/log/Logger';
 import { Events } from '../../../names/Events';
 import { FLOAT_EVENT, PresenceType } from '../../../names/society/plaza';
 import { Actions, Network } from '../../../net/Network';
 import type { PlazaEvent } from '../records';
 import type { UnionField } from './UnionField';
+
+const LINES = {
+  [PresenceType.role_enter]: '[Union][RoleEnter] 角色进入公会场景处理',
+  [PresenceType.role_leave]: '[Union][RoleEnter] 角色离开公会场景处理',
+  [PresenceType.role_move]: '[Union][RoleEnter] 角色移动处理',
+  [PresenceType.role_refresh]: '[Union][RoleRefresh] 角色刷新处理',
+};
 
 /** Hands the plaza's pushes to its field, and tells the server anew that the user is there when it may have lost him. */
 export class UnionPushHandle {
@@ -23,7 +31,10 @@ export class UnionPushHandle {
 
   private handle(event: PlazaEvent): void {
     if (event.eventType === FLOAT_EVENT) this.field.floats.add(event.carList);
-    else if (event.eventType in PresenceType) this.field.takePresence(event);
+    else if (event.eventType in PresenceType) {
+      Logger.info(LINES[event.eventType]);
+      this.field.takePresence(event);
+    }
   }
 
   private refreshUnion(): void {
