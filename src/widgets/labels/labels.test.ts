@@ -13,7 +13,6 @@ import { LanguageLabel } from './LanguageLabel';
 
 vi.spyOn(Logger, 'info').mockImplementation(() => {});
 const warn = vi.spyOn(Logger, 'warn').mockImplementation(() => {});
-vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 beforeAll(startContent);
 
@@ -44,7 +43,7 @@ it('fills in named values once a frame, each in its first place', () => {
   text.dataID = 'unknown key';
   director.step(0.1);
   expect(label.text).toBe('unknown key');
-  expect(warn).toHaveBeenCalledOnce();
+  expect(warn).toHaveBeenCalledWith('[LanguageLabel] 未找到语言标识，使用dataID替换');
 });
 
 it('shows a bubble around its text, and only as long as it is wanted', async () => {
