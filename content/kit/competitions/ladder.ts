@@ -22,7 +22,12 @@ const placeRow = (name: string, options: RowOptions = {}) =>
     name,
     { ...options, icon: 'star' },
     divisionIcon('rankIcon', 66, [148, 2]),
-    label('label_norank', '无段位', { at: [148, 0], size: [84, 30], style: 'hint', hidden: true }),
+    sprite(
+      'label_norank',
+      'ui/tag/blue',
+      { at: [150, 0], size: [78, 40], hidden: true },
+      label('txt', '无段位', { style: 'light', fontSize: 20 }),
+    ),
   );
 
 /** The pages of shop, ranking and past matches, from `top` down to the tabs. */
