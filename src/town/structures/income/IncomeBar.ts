@@ -42,14 +42,13 @@ export class IncomeBar {
     private readonly town: CityView,
     private readonly settings: IncomeSettings,
   ) {
-    const { name, position, firstFill } = settings;
+    const { name, position } = settings;
     town.spawn(`city/ui/prefab_city_${name}_progress`, CityLayer.mid_front, position, ui => {
       this.ui = ui;
       ui.siblingIndex = 0;
       for (const event of [Events.Event_FreshCookInfo, Events.Event_Reconnect])
         core.message.on(event, () => this.refresh(), town);
       this.refresh();
-      this.fill(firstFill ?? this.expInterval);
     });
   }
 
@@ -78,7 +77,7 @@ export class IncomeBar {
     );
   }
 
-  /** The next filling does not wait for the answer, which may never come. */
+  /** Begins with the first answer. The next filling does not wait for the next answer, which may never come. */
   private fill(seconds: number): void {
     const sprite = this.ui!.find('slider/progress')!.get(Sprite)!;
     AnimUtil.setSlider(this.town.tweenContainer, sprite, seconds, 0, () => {
@@ -98,6 +97,7 @@ export class IncomeBar {
     }
     if (cooked && this.settings.cookPosition) this.stock(this.pot, 'cook', cooked.num, cooked.pic);
     this.isFull = first?.nextGetTime === FULL;
+    if (!this.hasAnswer) this.fill(this.settings.firstFill ?? this.expInterval);
     this.hasAnswer = true;
     this.update();
   }
