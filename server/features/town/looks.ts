@@ -79,7 +79,7 @@ register('player@getHeadPicInfo', ({ account }) => ({
     id: look.id,
     pic: look.pic,
     star: badgeStars(account),
-    effectIntro: badgeStars(account) ? '每颗星代表一座联赛冠军奖杯' : '',
+    effectIntro: badgeStars(account) ? `队徽之星：曾夺得${badgeStars(account)}级联赛冠军` : '',
     have: heads.has(account, look),
     clickFlag: Number(!heads.isNew(account, look)),
   })),

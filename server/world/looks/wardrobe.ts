@@ -39,7 +39,7 @@ export const rolePart = (owner: Owner, part: number): string => playerOf(owner).
 export const titleStars = (owner: Owner, title: Look | undefined): number =>
   title ? titles.timesGiven(owner, title) : 0;
 
-/** All badges of a club have a star for each league that it has left as the champion. */
+/** All badges of a club have as many stars as the highest league that it has won has levels. */
 export const badgeStars = (owner: Owner): number => standingOf(owner).wonLv ?? 0;
 
 function showStars(owner: Owner): void {
