@@ -63,8 +63,9 @@ export class CityBoxView {
     );
   }
 
-  private open({ ui }: StreetBox, reward: RewardRecord[]): void {
+  private open({ ui, type }: StreetBox, reward: RewardRecord[]): void {
     if (!ui.isValid) return;
+    this.town.cityDelivery.forget(type);
     this.map2Box.delete(ui.name);
     this.town.flyReward.drop(ui.position, reward);
     ui.destroy();

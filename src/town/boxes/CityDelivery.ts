@@ -25,6 +25,8 @@ export class CityDelivery {
   private toPlace: BoxInfo[] = [];
   /** The reply will count all boxes that were announced before it. */
   private isAsking = false;
+  /** So many of each grade lie in the street or are on their way there. */
+  private readonly known = new Map<number, number>();
 
   constructor(private readonly town: CityView) {}
 
@@ -32,12 +34,14 @@ export class CityDelivery {
     const { getMainTaskId, isFuncOpen } = User.Instance;
     core.message.on(Events.Event_streetBox, this.event_deliveryBox, this);
     this.isAsking = !gcore.config.isSoloMode && getMainTaskId() >= FIRST_BOX_TASK && isFuncOpen(FuncId.Delivery);
-    if (this.isAsking)
-      Network.Instance.safeSend(
-        Actions.GroundBoxInfo,
-        this.town.whileThere(({ data }) => this.take(data)),
-      );
+    if (this.isAsking) this.ask();
+    core.message.on(Events.Event_Reconnect, () => this.boxNum !== undefined && this.ask(), this);
     onReady();
+  }
+
+  /** The user has opened one. */
+  forget(type: number): void {
+    this.count(type, -1);
   }
 
   createCasualBoxs(): void {
@@ -52,10 +56,27 @@ export class CityDelivery {
     core.message.offOwner(this);
   }
 
+  /** While the town is built, and after a cut, in which boxes may have come unheard. */
+  private ask(): void {
+    this.isAsking = true;
+    Network.Instance.safeSend(
+      Actions.GroundBoxInfo,
+      this.town.whileThere(({ data }) => this.take(data)),
+    );
+  }
+
+  private count(type: number, change: number): number {
+    const num = (this.known.get(type) ?? 0) + change;
+    this.known.set(type, num);
+    return num;
+  }
+
   private take({ chestInfo }: GroundInfo): void {
+    const unheard = (chestInfo ?? []).map(heap => ({ ...heap, num: Math.max(0, heap.num - this.count(heap.type, 0)) }));
+    for (const { type, num } of unheard) this.count(type, num);
     this.isAsking = false;
-    this.toPlace = oneByOne(chestInfo ?? []);
-    this.boxNum = this.toPlace.length;
+    this.toPlace.push(...oneByOne(unheard));
+    this.boxNum ??= this.toPlace.length;
     User.Instance.clearRecordBoxArray();
     core.message.dispatchEvent(Events.Event_updateStreetBoxData);
     if (this.town.isRunning) this.createCasualBoxs();
@@ -65,6 +86,7 @@ export class CityDelivery {
     const boxes = oneByOne(User.Instance.recordStreetBoxsArray);
     if (!boxes.length || this.isAsking || !this.town.isRunning) return;
     User.Instance.clearRecordBoxArray();
+    for (const { type } of boxes) this.count(type, 1);
     for (const sound of [MusicRes.MatchOver, MusicRes.StreetCheer]) core.audioMgr.playEffect(sound, GameModule.Music);
     for (const box of boxes)
       this.town.cityNpc.addNpc(

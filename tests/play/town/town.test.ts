@@ -63,6 +63,18 @@ it('has a new box brought by a carrier who then leaves, and pays each box once',
   expect(User.Instance.gold).toBeGreaterThan(gold);
 });
 
+it('shows after a cut the boxes that have come meanwhile, and each once', async () => {
+  pageHook.gm('streetbox 5');
+  await game.waitFor(() => boxes().length === 1);
+  game.network.cut();
+  game.gm('streetbox', '4');
+  await game.advance(1);
+  game.network.restore();
+  await game.waitFor(() => boxes().length === 2, 20);
+  await game.advance(3);
+  expect(boxes()).toHaveLength(2);
+});
+
 it.each([
   [{ ride: 'ride_ufo' }, 'zuoji_feidie1', 'effectride1/spine'],
   [{ ride: '', suit: 'suit_tianma' }, 'skill_tianma2', 'effect2/spine'],
