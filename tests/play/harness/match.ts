@@ -45,9 +45,10 @@ export async function playMatch(game: Game, { choose = () => 'left', until }: Pl
   const battle = await openedMatch(game);
   const { blackBoard } = battle;
   const isOver = () => !battle.isValid || shows(RESULT) || until?.(battle);
+  const isMyRest = () => blackBoard.inMiddleRest && !blackBoard.isViewer && shows(SECOND_HALF);
   const isMyChoice = () => blackBoard.qteOpenFinish && !blackBoard.isViewer && !blackBoard.auto;
   while (!isOver()) {
-    await game.waitFor(() => isOver() || isMyChoice() || (blackBoard.inMiddleRest && shows(SECOND_HALF)), LONGEST);
+    await game.waitFor(() => isOver() || isMyChoice() || isMyRest(), LONGEST);
     if (isOver()) break;
     if (isMyChoice()) {
       const wanted = `${CHOICE}/${choose(battle)}`;
