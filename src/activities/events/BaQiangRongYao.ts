@@ -21,7 +21,7 @@ const MILESTONES = 0;
 
 /** The kits of eight nations, the first of them for free, and milestones for collecting them. */
 export class BaQiangRongYao extends ActivityWindow<KitsInfo> {
-  protected readonly settings: ActivitySettings = { id: ActivityId.BaQiangRongYao, time: onHeader('text00290') };
+  protected readonly settings: ActivitySettings = { id: ActivityId.BaQiangRongYao, time: onHeader('text00218') };
   private packs!: RecordList<KitPack>;
 
   protected onOpen(): void {

@@ -25,7 +25,7 @@ export class QiuDuiChongXin extends ActivityWindow<StarLadderInfo> {
     id: ActivityId.QiuDuiChongXin,
     opening: 'dialogFirst',
     claimOrder: 'fetchFirst',
-    time: onHeader('text00290', { fromList: true }),
+    time: onHeader('text00218', { fromList: true }),
   };
   private rungs!: RecordList<StarRung>;
 

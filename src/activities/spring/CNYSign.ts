@@ -20,7 +20,7 @@ export class CNYSign extends DayWindow {
     ...SPRING_POPUP,
     id: ActivityId.CNYSign,
     grows: true,
-    time: onHeader('text00290'),
+    time: onHeader('text00218'),
   };
 
   override handleClose(): void {
