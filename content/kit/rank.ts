@@ -36,6 +36,7 @@ export function rankRow(name: string, options: RankRowOptions = {}, ...children:
         masked('view', { size: [80, 80] }, avatarHead('pic', 96, { at: [0, -8] })),
       ),
       node('club', { size: [86, 86] }),
+      sprite('vacant', 'ui/icon/white-question-mark', { size: [64, 64], hidden: true }),
     ),
     leftLabel('label_name', '', { at: [left + 204, 18], size: [size[0] - 410, 38], style: 'strong', fontSize: 27 }),
     leftLabel('label_detail', '', { at: [left + 204, -20], size: [size[0] - 410, 30], style: 'hint' }),

@@ -3,7 +3,7 @@ import type { ToneName } from '../paint/palette';
 import { claimButton, moneyButton } from './button';
 import { ITEM_CARD, rewardSlot } from './card';
 import { row } from './list';
-import { type Child, type NodeOptions, node } from './node';
+import { type Child, type NodeOptions, node, type Pair } from './node';
 import { progressBar } from './progress';
 import { redDot, sprite } from './sprite';
 import { label, leftLabel, richText } from './text';
@@ -33,6 +33,12 @@ export const rewardRow = (name: string, count: number, options: NodeOptions & { 
   );
 };
 
+/** What covers a cell whose reward is claimed: `mask` and the stamp `hasGet`. */
+export const claimedCover = (size: Pair, at: Pair = [0, 0]): NodeData[] => [
+  sprite('mask', 'ui/panel/dark', { size, opacity: 130, hidden: true }),
+  sprite('hasGet', 'ui/stamp/got', { at, size: [150, 82], angle: 10, hidden: true }),
+];
+
 /** A goal with its progress, up to four rewards and a button; `fillTaskRow` fills it. */
 export function taskRow(name: string, options: RowOptions = {}, ...children: Child[]): NodeData {
   const { size = TASK_ROW } = options;
@@ -46,6 +52,7 @@ export function taskRow(name: string, options: RowOptions = {}, ...children: Chi
     progressBar('slider', { at: [right, 44], size: [168, 30] }),
     claimButton('btn_get', { at: [right, -22] }),
     ...children,
+    claimedCover(size, [right, -10]),
   );
 }
 

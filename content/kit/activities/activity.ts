@@ -6,7 +6,7 @@ import { ITEM_CARD, itemCard, itemCell } from '../card';
 import { row, table } from '../list';
 import { type Child, type NodeOptions, node, type Pair, use } from '../node';
 import { progressBar } from '../progress';
-import { listRow, ROW_WIDTH, rewardRow, TASK_ROW } from '../rows';
+import { claimedCover, listRow, ROW_WIDTH, rewardRow, TASK_ROW } from '../rows';
 import { area, sprite } from '../sprite';
 import { tabRow } from '../tabs';
 import { label } from '../text';
@@ -25,12 +25,6 @@ export const timePlate = (name: string, at: Pair, width = 320): NodeData =>
 /** Where a `timePlate` stands on the header picture of a window: below its two lines. */
 export const headerTime = ([width, height]: Pair, name = 'cd'): NodeData =>
   timePlate(name, [212 - width / 2, height / 2 - 188]);
-
-/** What covers a cell whose reward is claimed: `mask` and the stamp `hasGet`. */
-export const claimedCover = (size: Pair, at: Pair = [0, 0]): NodeData[] => [
-  sprite('mask', 'ui/panel/dark', { size, opacity: 130, hidden: true }),
-  sprite('hasGet', 'ui/stamp/got', { at, size: [150, 82], angle: 10, hidden: true }),
-];
 
 interface DayOptions extends NodeOptions {
   tone?: ToneName;

@@ -4,11 +4,10 @@ import { claimButton } from '../button';
 import { itemCard } from '../card';
 import { row, table } from '../list';
 import { node } from '../node';
-import { listRow, ROW_WIDTH } from '../rows';
+import { claimedCover, listRow, ROW_WIDTH } from '../rows';
 import { slot, sprite } from '../sprite';
 import { label, leftLabel } from '../text';
 import { dialog } from '../window';
-import { claimedCover } from './activity';
 
 const LINE: [number, number] = [ROW_WIDTH, 140];
 

@@ -14,7 +14,8 @@ import {
   tabRow,
   use,
 } from '../../kit';
-import { claimedCover, closingUp } from '../../kit/activities/activity';
+import { closingUp } from '../../kit/activities/activity';
+import { claimedCover } from '../../kit/rows';
 
 const CELL: [number, number] = [314, 250];
 const price = { components: [use('PayCostCompt')] };

@@ -17,7 +17,8 @@ type Tier = NegotiationInfo['rankReward'][number];
 const BOARD = 'window/leaderboardview';
 
 function lineOf({ rank, playerId, playerName = '', badge = '', rankValue, needRankValue }: LeaderboardEntry): RankLine {
-  if (!playerId) return { rank, name: getText('text02107'), detail: getText('text02108', needRankValue) };
+  if (!playerId)
+    return { rank, isVacant: true, name: getText('text02107'), detail: getText('text02108', needRankValue) };
   const head = { pic: badge, star: 0 };
   return { rank, unranked: 'text00509', playerId, name: playerName, badge: head, score: `×${rankValue}` };
 }

@@ -9,7 +9,10 @@ import { TaskState } from '../../names/TaskState';
 import { Pay } from '../../platform/pay/Pay';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { ACTIVITY_TASKS } from '../frame/rows';
 import type { MorenInfo } from './records';
+
+const TASK_STYLE = { ...ACTIVITY_TASKS, undone: 'text00298', ready: 'text00299' };
 
 /** Three tasks, and a big reward for doing them all. */
 export class MorenActivity extends ActivityWindow<MorenInfo> {
@@ -21,7 +24,8 @@ export class MorenActivity extends ActivityWindow<MorenInfo> {
     const done = taskInfo.filter(task => task.state !== TaskState.running).length;
     for (const [index, task] of taskInfo.entries()) {
       const row = this.getNode(`window/taskGroup/task${index + 1}`);
-      if (row) fillTaskRow(row, task.request.isPayRequest ? inHostMoney(task) : task, () => this.claim(`2_${task.id}`));
+      const shown = task.request.isPayRequest ? inHostMoney(task) : task;
+      if (row) fillTaskRow(row, shown, () => this.claim(`2_${task.id}`), TASK_STYLE);
     }
     CardFactory.Instance.setCard(this.getNode('window/mid/card')!, bigReward[0]!, null, true, false);
     this.setLabel('window/mid/label_name', bigReward[0]!.name);

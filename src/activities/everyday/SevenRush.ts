@@ -15,11 +15,13 @@ import { finishGuideAction } from '../../model/guideEvents';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { ACTIVITY_TASKS } from '../frame/rows';
 import type { RushTask, SevenRushInfo } from './records';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const MILESTONES = 0;
 const TASKS = 1;
+const TASK_STYLE = { ...ACTIVITY_TASKS, undone: 'text01259', ready: 'text01259' };
 
 const tasksOn = ({ taskList }: SevenRushInfo, day: number) => sortByState(taskList.filter(task => task.day === day));
 
@@ -86,9 +88,8 @@ export class SevenRush extends ActivityWindow<SevenRushInfo> {
 
   private fillTask(row: Node, task: RushTask): void {
     const last = task.reward.at(-1);
-    fillTaskRow(row, { ...task, reward: task.reward.slice(0, task.reward.length === 3 ? 2 : 1) }, () =>
-      this.claim(TASKS),
-    );
+    const reward = task.reward.slice(0, task.reward.length === 3 ? 2 : 1);
+    fillTaskRow(row, { ...task, reward }, () => this.claim(TASKS), TASK_STYLE);
     setRichText(row.find('txt_get'), last ? getText('text00312', last.pic, last.num) : '');
   }
 }

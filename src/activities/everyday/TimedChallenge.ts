@@ -9,6 +9,7 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { TaskState } from '../../names/TaskState';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
+import { ACTIVITY_TASKS } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
 import type { ChallengeTask, TimedChallengeInfo } from './records';
 
@@ -32,7 +33,7 @@ export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
   protected onOpen(): void {
     this.pack = new RecordList(this, 'window/rewardView/tableview', commonCells.card, (card, reward) => {
       CardFactory.Instance.setCard(card, reward, null, false, true, false);
-      setShown(card.find('hasGet'), this.info?.state === 1);
+      for (const part of ['mask', 'hasGet']) setShown(card.find(part), this.info?.state === 1);
     });
     this.tasks = new RecordList(this, 'window/taskView/tableview', commonCells.task, (row, task) =>
       this.fillTask(row, task),
@@ -46,7 +47,7 @@ export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
 
   private fillTask(row: Node, task: ChallengeTask): void {
     const { playerMemberId, state } = task;
-    fillTaskRow(row, playerMemberId ? { ...task, gotoStr: 'Role' } : task, () => this.claim());
+    fillTaskRow(row, playerMemberId ? { ...task, gotoStr: 'Role' } : task, () => this.claim(), ACTIVITY_TASKS);
     if (!playerMemberId || state !== TaskState.running) return;
     this.onClickNode(row.find('btn_get'), () => openOwnCard(playerMemberId, this.refresh));
   }

@@ -10,6 +10,7 @@ import { MiniGameUtil } from '../../platform/hosts/MiniGameUtil';
 import type { HostButton } from '../../platform/hosts/mini/HostApi';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { ActivityModel } from '../frame/ActivityModel';
+import { ACTIVITY_TASKS } from '../frame/rows';
 import type { GameClubInfo } from './records';
 import { noteSeen } from './visits';
 
@@ -55,8 +56,8 @@ export class GameClubTaskPanel {
       const task = taskList[index];
       const isOpen = task?.state === TaskState.running;
       cell.active = !!task;
-      if (task) fillTaskRow(cell, task, () => this.model.claim(task.id));
-      setShown(cell.find('btn_get'), !isOpen);
+      if (task) fillTaskRow(cell, task, () => this.model.claim(task.id), ACTIVITY_TASKS);
+      setShown(cell.find('btn_get'), task?.state === TaskState.done);
       setShown(cell.find('btn_go'), isOpen);
       if (isOpen === this.hostButtons.has(cell)) continue;
       this.hostButtons.get(cell)?.destroy();

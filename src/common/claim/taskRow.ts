@@ -35,6 +35,11 @@ export interface ClaimTexts {
   ready?: string;
 }
 
+export interface TaskStyle extends ClaimTexts {
+  /** A claimed task lies under a shade, in place of a button that says so. */
+  shadesClaimed?: boolean;
+}
+
 /** Sets a `claimButton` of the kit: it leads to where the goal is reached, claims, or says that it has. */
 export function showClaimState(
   button: Node,
@@ -56,14 +61,17 @@ export function showClaimState(
  * Fills a `taskRow` of the kit. Some goals don't say how far they are. Where the row has a "btn_goto", that leads to the goal,
  * and the other button only claims.
  */
-export function fillTaskRow(row: Node, goal: Goal, onClaim: () => void, texts?: ClaimTexts): void {
+export function fillTaskRow(row: Node, goal: Goal, onClaim: () => void, style: TaskStyle = {}): void {
   const { state } = goal;
   const way = row.find('btn_goto');
   setLabel(row.find('label_task'), goal.intro);
   fillSlots(row.find('rewards'), goal.reward, state === TaskState.claimed);
   setShown(row.find('slider'), !!goal.request);
   if (goal.request) showProgress(row.find('slider'), goal.request);
-  showClaimState(row.find('btn_get')!, way ? { state } : goal, onClaim, texts);
+  showClaimState(row.find('btn_get')!, way ? { state } : goal, onClaim, style);
+  const isShaded = !!style.shadesClaimed && state === TaskState.claimed;
+  for (const part of ['mask', 'hasGet']) setShown(row.find(part), isShaded);
+  if (isShaded) setShown(row.find('btn_get'), false);
   setShown(way, state === TaskState.running && !!gotoTextOf(goal));
   if (way) CommonUtil.onClick(way, () => GotoUtil.Instance.simGoTo(goal));
 }

@@ -13,6 +13,8 @@ export interface RankLine {
   /** The head is that of the avatar, or else the badge. */
   avatar?: string | null;
   badge?: BadgeRecord;
+  /** Nobody has the place yet: a question mark stands for the head. */
+  isVacant?: boolean;
   score?: string | number;
   /** In place of the row's own picture beside the score. */
   scoreIcon?: readonly [path: string, module: string];

@@ -45,6 +45,7 @@ export function fillRankRow(view: BaseView, row: Node, line: RankLine, onTap = o
   setShown(row.find('head/club'), !avatar && !!badge);
   if (avatar) CardFactory.Instance.setAvatarHead(row.find('head/avatar/view/pic')!, avatar);
   else if (badge) Factory.Instance.createBadgeNode(badge, row.find('head/club')!, BADGE_SCALE);
+  setShown(row.find('head/vacant'), !!line.isVacant);
   view.onClickNode(row.find('head'), () => onTap(line));
 
   setLabel(row.find('label_name'), name);

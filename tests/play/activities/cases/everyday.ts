@@ -73,7 +73,7 @@ export const cases: ActivityCase[] = [
     progress: account => count(account, 'stageWon', 20),
     hasDot: true,
     take: [`${firstRow('prefab_timedChallenge/window/taskView/tableview')}/btn_get`],
-    afterwards: ['window/taskView', '已领取'],
+    afterwards: ['window/taskView', /20\/20$/],
     again: '',
   },
   {

@@ -48,7 +48,7 @@ const sidebar = (id: ActivityId, host: Platform) =>
 
 const clubTask = (id: ActivityId, host: Platform, view: [string, string], tab: string): ActivityCase => ({
   ...confirmed(id, host, view, [tab, 'content_day/taskItem2/btn_get'], '7,'),
-  afterwards: ['window/content_day/taskItem2', '已领取'],
+  afterwards: ['window/content_day/taskItem2', /1\/1$/],
   again: 2,
   outlasts: true,
 });

@@ -72,7 +72,7 @@ const festival = (id: ActivityId, window: string, module: string, deed: Deed): A
     `${window}/window/tabGroup/btn_task`,
     claimIn(`${window}/window/taskView`),
   ],
-  afterwards: ['window/taskView', '已领取'],
+  afterwards: ['window/taskView', /1\/1$/],
   again: 2,
 });
 
