@@ -67,9 +67,5 @@ export const prefabs = {
     sprite('icon', 'ui/icon/star', { at: [-226, 1], size: [26, 26] }),
     richText('intro', '', { at: [-204, 0], anchor: [0, 0.5], align: 'left', fontSize: 25 }),
   ),
-  prefab_taskNode: taskRow(
-    'prefab_taskNode',
-    {},
-    sprite('mask', 'ui/panel/dark', { size: TASK_ROW, opacity: 70, hidden: true }),
-  ),
+  prefab_taskNode: taskRow('prefab_taskNode'),
 };
