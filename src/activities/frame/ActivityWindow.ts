@@ -26,7 +26,8 @@ export interface ActivitySettings extends WindowSettings {
  * if needed.
  */
 export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
-  protected abstract override readonly settings: ActivitySettings;
+  /** Once it is open, these are complete with what its arguments say. */
+  protected abstract override settings: ActivitySettings;
   protected model!: ActivityModel<Info>;
   private isShown = false;
 
@@ -40,7 +41,7 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
   }
 
   override onCreate(): void {
-    Object.assign(this, { settings: { ...this.settings, ...this.settingsFromArgs() } });
+    this.settings = { ...this.settings, ...this.settingsFromArgs() };
     const { id, opening, infoParam } = this.settings;
     this.model = new ActivityModel<Info>(this, id, {
       param: infoParam,
