@@ -48,6 +48,12 @@ export class CityBoxView {
     });
   }
 
+  /** These have been opened, but the answer got lost with the connection. */
+  takeAway(type: number, num: number): void {
+    const opened = [...this.map2Box.values()].filter(box => box.type === type && box.askedAt !== undefined);
+    for (const box of opened.slice(0, num)) this.open(box, []);
+  }
+
   /** A box that is refused stays, and may be tried again. */
   getBox(name: string, collider: Node): void {
     const box = this.map2Box.get(name);

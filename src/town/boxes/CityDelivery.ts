@@ -73,6 +73,10 @@ export class CityDelivery {
 
   private take({ chestInfo }: GroundInfo): void {
     const unheard = (chestInfo ?? []).map(heap => ({ ...heap, num: Math.max(0, heap.num - this.count(heap.type, 0)) }));
+    for (const [type, known] of this.known) {
+      const lying = chestInfo?.find(heap => heap.type === type)?.num ?? 0;
+      if (known > lying) this.town.cityInterActive.boxView.takeAway(type, known - lying);
+    }
     for (const { type, num } of unheard) this.count(type, num);
     this.isAsking = false;
     this.toPlace.push(...oneByOne(unheard));

@@ -73,6 +73,15 @@ it('shows after a cut the boxes that have come meanwhile, and each once', async 
   await game.waitFor(() => boxes().length === 2, 20);
   await game.advance(3);
   expect(boxes()).toHaveLength(2);
+
+  const [box] = boxes();
+  game.network.delay = 500;
+  await walkTo(game, box!);
+  await game.advance(0.6);
+  game.network.cut();
+  game.network.delay = 0;
+  game.network.restore();
+  await game.waitFor(() => boxes().length === 1, 20);
 });
 
 it.each([
