@@ -1,9 +1,6 @@
-import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { BaseView } from '../../core/view/BaseView';
 import { registerComponent } from '../../engine/scene/registry';
-import { GameModule } from '../../names/GameModule';
-import { MusicRes } from '../../names/MusicRes';
 
 /** The last break raises only the skill's cap. */
 const LAST_BREAK = { maxLv: 100, skillLv: 11 };
@@ -14,7 +11,6 @@ export class RoleBreakDialog extends BaseView {
 
   override onCreate(): void {
     const [maxLv, skillLv] = this.args;
-    core.audioMgr.playEffect(MusicRes.RoleLvUp, GameModule.Music);
     this.setLabel('content/label_lv/num', maxLv);
     this.setLabel('content/label_skill/num', skillLv);
     this.setShown('content/label_lv', maxLv !== LAST_BREAK.maxLv || skillLv !== LAST_BREAK.skillLv);

@@ -3,8 +3,6 @@ import { gcore } from '../../core/gcore';
 import { BaseView } from '../../core/view/BaseView';
 import { registerComponent } from '../../engine/scene/registry';
 import { Events } from '../../names/Events';
-import { GameModule } from '../../names/GameModule';
-import { MusicRes } from '../../names/MusicRes';
 
 /** The manager's new level cap. */
 export class TeamBreakPopWindow extends BaseView {
@@ -12,7 +10,6 @@ export class TeamBreakPopWindow extends BaseView {
 
   override onCreate(): void {
     const [maxLv] = this.args;
-    core.audioMgr.playEffect(MusicRes.TeamLvUp, GameModule.Music);
     this.setLabel('label_Num', maxLv);
     this.onClickNode('mask', () => {
       gcore.uiMgr.closeDialog(this);
