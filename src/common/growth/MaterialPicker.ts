@@ -67,6 +67,7 @@ export abstract class MaterialPicker<Info extends PlayerRecord> extends WindowDi
     if (entry.state === CardState.hasOn) return toast('text00501');
     if (entry.state === CardState.appoint) return this.askToDismiss(entry);
     if (entry.state === slot) return this.change(() => choice.free(entry));
+    if (entry.state !== CardState.empty) return;
     if (!choice.hasRoom(slot)) return toast('text00502');
     this.confirm(entry, () => this.change(() => choice.choose(entry, slot)));
   }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
 import { ANY_PLAYER, type StarCost } from '../../names/squad/growth';
-import { cardMaterials, chooseCheapest } from './cardMaterials';
+import { cardMaterials, chooseMaterials, forStar } from './cardMaterials';
 import { MaterialChoice } from './MaterialChoice';
 
 const HIM = { memberId: 1010, playerMemberId: 1 };
@@ -23,21 +23,16 @@ const card = (playerMemberId: number, own: Partial<CardRecord> = {}) =>
   }) as CardRecord;
 
 it.each<[string, number, CardRecord[], string]>([
-  ['the weakest first', 3, [card(2, { battlePoint: 300 }), card(3, { battlePoint: 200 }), card(4)], '4,3'],
-  [
-    'no starter, nobody with a post, no special card',
-    3,
-    [card(2, { group: 1 }), card(3, { appointType: 1 }), card(4, { sp: 1 })],
-    '',
-  ],
+  ['the strongest first', 3, [card(4), card(2, { battlePoint: 300 }), card(3, { battlePoint: 200 })], '2,3'],
+  ['no starter, and nobody with a post', 3, [card(2, { group: 1 }), card(3, { appointType: 1 })], ''],
+  ['a special card after the plain ones', 3, [card(2, { sp: 1, battlePoint: 900 }), card(3)], '3,2'],
   ['a stack twice, and for a copy only a copy', 3, [card(2, { overlapNum: 3 })], '2,2'],
   [
     'the others of his own stack, never himself',
     3,
-    [card(1, { ...HIM, overlapNum: 2 }), card(2, { overlapNum: 2 })],
-    '2,2;1',
+    [card(1, { ...HIM, overlapNum: 4 }), card(2, { overlapNum: 2 })],
+    '1,1;1',
   ],
-  ['a copy for the slot that needs him', 3, [card(2), card(3, { memberId: HIM.memberId })], '2;3'],
   [
     'for a good card only what cannot grow',
     4,
@@ -46,8 +41,8 @@ it.each<[string, number, CardRecord[], string]>([
   ],
 ])('chooses %s', (_name, quality, roster, chosen) => {
   const choice = new MaterialChoice<CardRecord>();
-  choice.reset(cardMaterials(roster, [any, copy], HIM), [any.num, copy.num]);
-  chooseCheapest(choice, [any, copy], quality);
+  choice.reset(cardMaterials(roster, [any, copy], HIM, forStar), [any.num, copy.num]);
+  chooseMaterials(choice, [any, copy], quality);
   expect(choice.getUpStarParam()).toBe(chosen);
-  expect(choice.isComplete).toBe(chosen === '2,2;1');
+  expect(choice.isComplete).toBe(chosen === '1,1;1');
 });

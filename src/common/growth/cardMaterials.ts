@@ -9,28 +9,51 @@ interface Concerned {
   playerMemberId?: number;
 }
 
-/** From this quality on, only cards that cannot grow themselves are chosen without the player. */
+/** A card's place in a list: the lowest comes first. */
+type Order = (card: CardRecord, state: CardState, isSamePlayer: boolean) => number;
+
+/** From this quality on, only cards that cannot grow themselves are chosen without the player, and no copies of him. */
 const CAREFUL_QUALITY = 4;
+
+const sumOf = (weights: [weight: number, counts: boolean][]) =>
+  weights.reduce((sum, [weight, counts]) => (counts ? sum + weight : sum), 0);
+
+/** For a player's star: starters, then plain cards and those that cannot grow, each from the strongest down. */
+export const forStar: Order = (card, state, isSamePlayer) =>
+  -sumOf([
+    [card.battlePoint, true],
+    [1e7, state === CardState.hasOn],
+    [1e6, card.maxStar === 0 && card.maxQuality === 0],
+    [1e6, card.sp === 0],
+    [1e5, state === CardState.appoint],
+    [1e3, isSamePlayer],
+  ]);
+
+/** For a skill video: from the weakest up, then copies of its own player, players with a post, and starters. */
+export const forVideo: Order = (card, state, isSamePlayer) =>
+  sumOf([
+    [card.battlePoint, true],
+    [1e9, state === CardState.hasOn],
+    [1e8, state === CardState.appoint],
+    [1e7, isSamePlayer],
+  ]);
 
 function stateOf({ group, appointType }: CardRecord): CardState {
   if (group === 1) return CardState.hasOn;
   return appointType > 0 ? CardState.appoint : CardState.empty;
 }
 
-/** The roster's cards that fit a cost: first those that the player will miss least, last those that are in use. */
+/** The roster's cards that fit a cost, those in use included. */
 export function cardMaterials(
   roster: readonly CardRecord[],
   costs: readonly StarCost[],
   { memberId, playerMemberId }: Concerned,
+  order: Order,
 ): Material<CardRecord>[] {
-  const worth = (card: CardRecord) =>
-    [card.group === 1, card.appointType > 0, card.memberId === memberId, card.sp === 1, card.maxStar > 0].reduce(
-      (rank, isSo) => 2 * rank + Number(isSo),
-      0,
-    );
+  const placeOf = (card: CardRecord) => order(card, stateOf(card), card.memberId === memberId);
   return roster
     .filter(card => costs.some(cost => paysFor(card, cost, memberId)))
-    .sort((a, b) => worth(a) - worth(b) || a.battlePoint - b.battlePoint)
+    .sort((a, b) => placeOf(a) - placeOf(b))
     .flatMap(info => {
       const fits = costs.map(cost => paysFor(info, cost, memberId));
       const copies = info.overlapNum - Number(info.playerMemberId === playerMemberId);
@@ -38,15 +61,10 @@ export function cardMaterials(
     });
 }
 
-/** Fills the slots of a card of this quality with the cheapest that fits. Special cards are left to the player. */
-export function chooseCheapest(choice: MaterialChoice<CardRecord>, costs: readonly StarCost[], quality: number): void {
-  // A copy of the player goes first to the slot that nobody else can fill.
-  const isOpenToAll = ([, { memberType }]: [number, StarCost]) => Number(memberType === ANY_PLAYER);
-  const slots = [...costs.entries()].sort((a, b) => isOpenToAll(a) - isOpenToAll(b));
-  for (const entry of choice.costInfoObjArray) {
-    const { sp, maxStar, numberSkill, greatMember } = entry.info;
-    if (sp === 1 || numberSkill || greatMember) continue;
-    for (const [slot, { memberType }] of slots)
-      if (quality < CAREFUL_QUALITY || (maxStar === 0 && memberType === ANY_PLAYER)) choice.choose(entry, slot);
-  }
+/** Fills the slots of a card of this quality with the first free cards of the list that fit. */
+export function chooseMaterials(choice: MaterialChoice<CardRecord>, costs: readonly StarCost[], quality: number): void {
+  for (const entry of choice.costInfoObjArray)
+    for (const [slot, { memberType }] of costs.entries())
+      if (quality < CAREFUL_QUALITY || (entry.info.maxStar === 0 && memberType === ANY_PLAYER))
+        choice.choose(entry, slot);
 }

@@ -6,7 +6,7 @@ import type { OwnCardDetail } from '../../model/records/squad/GrowthRecord';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/screens/popups';
 import { Actions, Network } from '../../net/Network';
-import { cardMaterials, chooseCheapest } from '../growth/cardMaterials';
+import { cardMaterials, chooseMaterials, forStar } from '../growth/cardMaterials';
 import { showCostSlots, updateUpStarCost } from '../growth/costSlots';
 import { MaterialChoice } from '../growth/MaterialChoice';
 import { celebrateStarUp, confirmStarUp, showStarButton } from '../growth/starUp';
@@ -34,10 +34,10 @@ export class StarPanel {
     const costs = card.upStarCost ?? [];
     this.card = { ...card, upStarCost: costs };
     choice.reset(
-      cardMaterials(host.source.memberListInfo, costs, card),
+      cardMaterials(host.source.memberListInfo, costs, card, forStar),
       costs.map(({ num }) => num),
     );
-    chooseCheapest(choice, costs, card.quality);
+    chooseMaterials(choice, costs, card.quality);
     showCostSlots(host, this.page, costs, card, ({ memberType }, _node, slot) => {
       void gcore.uiMgr.openUI('upStar/prefab_upStarList', GameModule.Role, null, this, slot, memberType);
     });

@@ -1,4 +1,4 @@
-import { cardMaterials } from '../../common/growth/cardMaterials';
+import { cardMaterials, forVideo } from '../../common/growth/cardMaterials';
 import { copiesOf, type Material, MaterialChoice } from '../../common/growth/MaterialChoice';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { CardRecord } from '../../model/records/squad/CardRecord';
@@ -32,10 +32,16 @@ export class SkillVideoCostSelectModel extends MaterialChoice<VideoMaterial> {
       this.fetchItems(dogCards => {
         if (video !== this.videoInfo || !this.isNeedRefreshMemberList) return;
         this.isNeedRefreshMemberList = false;
-        this.offer([...dogCards, ...cardMaterials(data.memberList, video.upStarCost, video)]);
+        this.offer([...dogCards, ...cardMaterials(data.memberList, video.upStarCost, video, forVideo)]);
         done();
       }),
     );
+  }
+
+  /** Items are listed also while they are chosen for another slot. */
+  override getTargetShowInfo(slot: number): Material<VideoMaterial>[] {
+    const items = this.costInfoObjArray.filter(({ info, fits }) => 'dropType' in info && fits[slot]);
+    return [...items, ...super.getTargetShowInfo(slot).filter(entry => !items.includes(entry))];
   }
 
   private offer(entries: Material<VideoMaterial>[]): void {
@@ -45,14 +51,12 @@ export class SkillVideoCostSelectModel extends MaterialChoice<VideoMaterial> {
     );
   }
 
-  /** No more of an item are offered than the step could take, so that the cards behind them stay in sight. */
   private fetchItems(then: (entries: Material<VideoMaterial>[]) => void): void {
     const { upStarCost, type } = this.videoInfo;
     const fits = upStarCost.map(takesItems);
-    const most = upStarCost.filter(takesItems).reduce((sum, { num }) => sum + num, 0);
-    if (most === 0) return then([]);
+    if (!fits.includes(true)) return then([]);
     const entriesOf = (info: RewardRecord & { id: number }) =>
-      copiesOf({ info, id: ITEM_MATERIAL, state: CardState.empty, fits }, Math.min(info.currNum, most)).map(entry => ({
+      copiesOf({ info, id: ITEM_MATERIAL, state: CardState.empty, fits }, info.currNum).map(entry => ({
         ...entry,
         memberIndex: `item${info.id}${entry.memberIndex}`,
       }));
