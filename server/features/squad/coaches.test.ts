@@ -36,6 +36,20 @@ it('advances a coach of five stars without weakening him, and gives back the lev
   expect(playerOf(account).coachexp).toBe(experience);
 });
 
+it('offers for a slot whom it can take, and seats who grows at the cost of the head coach', async () => {
+  const { player } = await enterVeteran();
+  const seats = () => player.ask('coachGroup@getInfo').list[0].coachList.map(({ id }: { id?: number }) => id);
+  const offered: { id: number }[] = player.ask('coachGroup@getSubCoaches', { id: 1, slot: 0 }).subCoaches;
+  expect(offered.length).toBeGreaterThan(3);
+  for (const { id } of offered) {
+    const others = [2, 3].map(seated => (seated === id ? 1 : seated));
+    player.ask('coachGroup@update', { id: 1, coaches: [id, ...others].join() });
+  }
+  player.ask('coachGroup@update', { id: 1, coaches: '2,1,3' });
+  player.ask('coach@upStar', { id: 6, consumerIds: '2' });
+  expect(seats()).toEqual([6, 1, 3]);
+});
+
 it("counts a formation's levels only for line-ups that play it", async () => {
   const { player, world, account } = await enterVeteran();
   const ladder = { type: 62 };

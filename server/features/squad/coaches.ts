@@ -110,7 +110,7 @@ register('coach@upLv', ({ account, args }) => {
 register('coach@upStar', ({ account, args }) => {
   const coach = coachOf(account, args.int('id'));
   const { grown, cost } = nextStep(coach) ?? refuse('已达到最高星级');
-  const spent = consumeCoaches(account, args.text('consumerIds', { max: 200 }).split(',').map(Number));
+  const spent = consumeCoaches(account, args.text('consumerIds', { max: 200 }).split(',').map(Number), coach);
   demand(spent.length === cost.num && spent.every(copy => paysFor(coach, copy)), '材料不符合要求');
 
   const before = { ...coach };

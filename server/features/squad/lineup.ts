@@ -8,7 +8,7 @@ import type { Account } from '../../world/Account';
 import { isFunctionOpen } from '../../world/functions';
 import { give } from '../../world/rewards';
 import { exchangeLevels } from '../../world/squad/cards/cardLevels';
-import { coachesOf, coachGroup, coachView, hasFreeSeat, setCoachGroup } from '../../world/squad/coaches';
+import { coachesFor, coachGroup, coachView, hasFreeSeat, setCoachGroup } from '../../world/squad/coaches';
 import {
   editedLineup,
   formationRecord,
@@ -130,8 +130,8 @@ register('member@exchangeMember', ({ account, args }) => ({
 
 register('coachGroup@getInfo', ({ account }) => ({ list: [coachGroup(account)] }));
 
-register('coachGroup@getSubCoaches', ({ account }) => ({
-  subCoaches: coachesOf(account).map(coach => coachView(account, coach)),
+register('coachGroup@getSubCoaches', ({ account, args }) => ({
+  subCoaches: coachesFor(account, args.int('slot')).map(coach => coachView(account, coach)),
 }));
 
 register('coachGroup@update', ({ account, args }) => {

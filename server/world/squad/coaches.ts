@@ -24,6 +24,7 @@ export interface OwnCoach {
 /** The team levels that open the slots of the coach group. */
 const SLOT_LEVELS = [20, 35, 50];
 const NOBODY = 0;
+const HEAD_COACH = 0;
 /** What a coach of each style is good at. His passive skills raise these, too. */
 const STYLES: Record<number, readonly AttrKey[]> = {
   1: ['att', 'kick', 'resist'],
@@ -81,12 +82,14 @@ export const coachesOf = (owner: Owner): readonly OwnCoach[] => staff(owner).coa
 export const coachOf = (owner: Owner, id: number): OwnCoach =>
   coachesOf(owner).find(coach => coach.id === id) ?? refuse('找不到该教练');
 
-/** Refuses those of the coach group. Answers them. */
-export const consumeCoaches = (owner: Owner, ids: readonly number[]): OwnCoach[] =>
+/** Answers them. Refuses the head coach's assistants; the head coach himself is followed by the one who grows. */
+export const consumeCoaches = (owner: Owner, ids: readonly number[], heir: OwnCoach): OwnCoach[] =>
   ids.map(id => {
     const coach = coachOf(owner, id);
     const data = staff(owner);
-    demand(!data.group.includes(id), '教练组中的教练不能被消耗');
+    const seat = seatOf(owner, coach);
+    demand(seat <= HEAD_COACH, '教练组中的教练不能被消耗');
+    if (seat === HEAD_COACH) data.group[HEAD_COACH] = heir.id;
     data.coaches = data.coaches.filter(other => other !== coach);
     return coach;
   });
@@ -163,6 +166,14 @@ export const coachGroup = (owner: Owner): CoachGroupRecord => ({
   })),
   attrs: groupAttrs(owner),
 });
+
+/** Who can take a slot: all but further copies of those who sit in the others. */
+export function coachesFor(owner: Owner, slot: number): OwnCoach[] {
+  const others = groupOf(owner).filter((_, index) => index !== slot);
+  return coachesOf(owner).filter(coach =>
+    others.every(seated => seated === coach || seated?.coachId !== coach.coachId),
+  );
+}
 
 /** By slot, 0 for an empty one. */
 export function setCoachGroup(owner: Owner, ids: readonly number[]): void {

@@ -16,7 +16,7 @@ import { playerOf } from '../player';
 import { give } from '../rewards';
 import { breakCard, levelInfo, levelUp } from './cards/cardLevels';
 import { cardRecords } from './cards/cardRecords';
-import { coachGroup, consumeCoaches, setCoachGroup } from './coaches';
+import { coachGroup, coachOf, consumeCoaches, setCoachGroup } from './coaches';
 import { defineLineupKind, editedLineup, openLineup, substitutesFor } from './formationRecords';
 import { canImprove, changeFormation, fillBest, lineupOf, MAIN, move } from './lineups';
 import { consumePieces, piecesOf, wearPiece } from './outfit/equipment';
@@ -234,7 +234,7 @@ it('seats coaches in open slots, where they strengthen every player', () => {
   act(() => setCoachGroup(account, [0, 1, 0]));
   expect(coachGroup(account).attrs.hp).toBeGreaterThan(0);
   expect(attrsOf(account, cardOf(account, 1)).hp).toBe(Math.round(before * (1 + coachGroup(account).attrs.hp / 100)));
-  expect(() => act(() => consumeCoaches(account, [2, 1]))).toThrow('教练组中');
+  expect(() => act(() => consumeCoaches(account, [2, 1], coachOf(account, 2)))).toThrow('教练组中');
 });
 
 it('shows real squads to clients, and gives by the console', async () => {

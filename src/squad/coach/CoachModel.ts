@@ -5,14 +5,15 @@ import type { Refund, StarUpRecord } from '../../model/records/squad/GrowthRecor
 import { CardState } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
 
-/** The copies that could pay for a coach's next star, in the server's order. He himself is none of them. */
+const HEAD_COACH = 0;
+
+/** The copies that could pay for a coach's next star, in the server's order. Only the head coach's assistants are barred. */
 export function starMaterials({ id, upStarCost: [cost] }: CoachDetailRecord, coachList: CoachRecord[]) {
   return coachList
     .filter(({ coachId, quality }) => coachId === cost?.memberType && quality === cost.quality)
     .flatMap(info => {
-      const isHimself = info.id === id;
-      const state = info.coachGroupIndex >= 0 && !isHimself ? CardState.hasOn : CardState.empty;
-      return copiesOf({ info, id: info.id, state, fits: [true] }, info.overlapNum - Number(isHimself));
+      const state = info.coachGroupIndex > HEAD_COACH ? CardState.hasOn : CardState.empty;
+      return copiesOf({ info, id: info.id, state, fits: [true] }, info.overlapNum - Number(info.id === id));
     });
 }
 
@@ -30,7 +31,7 @@ export class CoachModel {
   }
 
   get canUpLv(): boolean {
-    return this.info.targetUpLv > this.info.lv && !this.isLacking;
+    return this.info.targetUpLv > this.info.lv;
   }
 
   /** The user holds a copy of him with more stars. */
