@@ -107,6 +107,7 @@ export class EmbattleView extends BaseNode {
     const { state, ui } = this;
     if (state === 'closed') return;
     this.state = 'closed';
+    this.model.end();
     gcore.uiMgr.topUI?.popLayout(TopUILayout.embattle);
     super.destroy();
     if (state === 'open') {

@@ -7,7 +7,6 @@ import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
-import { Actions, Network } from '../../net/Network';
 import { teamBattleIsGuest } from './bars/pairPanel';
 import { EmbattleChangeFormation } from './dialogs/EmbattleChangeFormation';
 import { EmbattleChangeView } from './dialogs/EmbattleChangeView';
@@ -40,13 +39,11 @@ export class LineupChanges {
   /** Lists who could take a slot. */
   showChangeView(slot: EmbattleNode): void {
     const { editor } = this;
-    const { lastFormationId, formationId } = editor.model.data;
     const show = editor.whileOpen((subMember: SubstituteEntry[]) => {
       this.substitutes ??= new EmbattleChangeView(editor.model.request.parent);
       this.substitutes.show(subMember, slot.line, slot.data, candidate => this.change(slot, candidate));
     });
-    const values = [lastFormationId || formationId, slot.line, slot.x] as const;
-    Network.Instance.send(Actions.FormationGetSubMember, ({ data }) => show(data.subMember ?? []), ...values);
+    editor.model.getSubMembers(slot, show);
   }
 
   fillBest(): void {

@@ -1,6 +1,6 @@
 import type { HalfTimeRest, LineupRequest } from '../../common/goto/openLineup';
 import { gcore } from '../../core/gcore';
-import type { FormationRecord, TeamRecord } from '../../model/records/squad/FormationRecord';
+import type { FormationRecord, SubstituteEntry, TeamRecord } from '../../model/records/squad/FormationRecord';
 import type { PairRecord, SavedLineup } from '../../model/records/squad/lineupReplies';
 import { BattleType } from '../../names/match/battle';
 import { AUTO_PLAYED, type AutoPlayed, Booking, type EditorMode } from '../../names/squad/lineup';
@@ -21,6 +21,9 @@ const AGAIN = 1;
 
 /** The line-up that is edited, and why. Every change is made on the server; its callback comes with the new `data`. */
 export class LineupModel {
+  /** Commands don't name the line-up that they change: servers take the one that was fetched last. This is whose that is. */
+  private static fetchedLast?: LineupModel;
+
   /** Outside predictions, `attTeam` is always the user's side. */
   data: FormationRecord;
   /** The server names the user's side second. */
@@ -39,6 +42,7 @@ export class LineupModel {
     this.data = formation;
     this.data = this.withUserFirst(formation);
     this.isOnlyFormation = !!this.autoPlayed || (!this.isPrediction && editOnly);
+    LineupModel.fetchedLast = this;
   }
 
   get own(): TeamRecord {
@@ -93,8 +97,14 @@ export class LineupModel {
     return this.own.members.some(({ yellowCardNum }) => yellowCardNum === Booking.sentOff);
   }
 
+  /** The editor has closed. One that still lies below it has its own line-up fetched before it goes on. */
+  end(): void {
+    if (LineupModel.fetchedLast === this) LineupModel.fetchedLast = undefined;
+  }
+
   /** Fetches the line-up anew. Without a way to do so, `done` comes at once. */
   refetch(done: (isNew: boolean) => void): void {
+    LineupModel.fetchedLast = this;
     if (this.autoPlayed) this.fetchHalf(this.halfType, () => done(true));
     else if (this.request.refetch) this.request.refetch(data => this.taking(() => done(true))({ data }));
     else done(false);
@@ -111,16 +121,26 @@ export class LineupModel {
 
   sendChange(moves: Move[], done: () => void): void {
     const text = moves.map(([id, { x, line }]) => `${id}|${x}|${line}`).join();
-    Network.Instance.send(Actions.FormationChangeMember, this.taking(done), text);
+    this.onServer(() => Network.Instance.send(Actions.FormationChangeMember, this.taking(done), text));
+  }
+
+  /** Asks who could take a slot. */
+  getSubMembers({ line, x }: Slot, done: (subMember: SubstituteEntry[]) => void): void {
+    const { lastFormationId, formationId } = this.data;
+    const take = ({ data }: { data: { subMember?: SubstituteEntry[] } }) => done(data.subMember ?? []);
+    const values = [lastFormationId || formationId, line, x] as const;
+    this.onServer(() => Network.Instance.send(Actions.FormationGetSubMember, take, ...values));
   }
 
   fillBest(done: () => void): void {
-    Network.Instance.send(Actions.triggerOnAll, this.taking(done), this.data.battleType ?? '', this.data.args);
+    const { battleType = '', args } = this.data;
+    this.onServer(() => Network.Instance.send(Actions.triggerOnAll, this.taking(done), battleType, args));
   }
 
   changeFormation(formationId: number, coachId: number, done: () => void): void {
     const { args, type } = this.data;
-    Network.Instance.send(Actions.ChangeCoachFormation, this.taking(done), args, formationId, type, coachId);
+    const values = [args, formationId, type, coachId] as const;
+    this.onServer(() => Network.Instance.send(Actions.ChangeCoachFormation, this.taking(done), ...values));
   }
 
   setAutoPlay(aiParam: string, done: () => void): void {
@@ -128,18 +148,19 @@ export class LineupModel {
       this.own.aiParam = aiParam;
       done();
     };
-    Network.Instance.send(Actions.FormationUpdateAI, take, aiParam);
+    this.onServer(() => Network.Instance.send(Actions.FormationUpdateAI, take, aiParam));
   }
 
   /** Commits the line-up where its kind asks for that. */
   save(done: () => void): void {
     const action = SAVE_BY_MODE[this.type] ?? this.crossServer?.save;
     if (!action) return done();
-    Network.Instance.send(action, ({ data }) => {
+    const saved = ({ data }: { data: SavedLineup }) => {
       const { succ, msg }: Partial<SavedLineup> = data ?? {};
       if (succ === 0 && msg) gcore.uiMgr.toast(msg);
       done();
-    });
+    };
+    this.onServer(() => Network.Instance.send(action, saved));
   }
 
   /** Commits the changes of a half time on the server's clock. Any other needs no request. */
@@ -147,6 +168,12 @@ export class LineupModel {
     const { crossServer, rest } = this;
     if (crossServer && rest) Network.Instance.send(crossServer.saveHalf, () => done?.(), rest.matchId);
     else done?.();
+  }
+
+  /** Sends what concerns this line-up, once that is the one which the server takes it for. */
+  private onServer(send: () => void): void {
+    if (LineupModel.fetchedLast === this) send();
+    else this.refetch(send);
   }
 
   /** Takes a newer record, and keeps what only the client knows of the old one. */

@@ -3,11 +3,12 @@ import { startFriendly } from '../../../server/world/match';
 import { playerOf } from '../../../server/world/player';
 import { coachGroup } from '../../../server/world/squad/coaches';
 import { openLineup as serverLineup } from '../../../server/world/squad/formationRecords';
-import { type LineupKey, lineupOf, MAIN, placesOf } from '../../../server/world/squad/lineups';
+import { keepLineup, type LineupKey, lineupOf, MAIN, placesOf } from '../../../server/world/squad/lineups';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { type LineupRequest, openLineup } from '../../../src/common/goto/openLineup';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { BaseView } from '../../../src/core/view/BaseView';
 import { touches } from '../../../src/engine/input/TouchHub';
 import type { FormationRecord } from '../../../src/model/records/squad/FormationRecord';
 import { User } from '../../../src/model/User';
@@ -90,6 +91,24 @@ it('takes a move back that never reaches the server', async () => {
   await game.advance(1);
   expect(slot.position).toEqual(home);
   send.mockRestore();
+});
+
+it('changes the line-up that it shows, also when another one was edited above it', async () => {
+  const LADDER: LineupKey = { type: 62 };
+  const ids = () => [MAIN, LADDER].map(key => [...lineupOf(game.veteran, key).ids]);
+  game.change(() => keepLineup(game.veteran, LADDER));
+  await editOwn();
+  const formation = structuredClone(game.change(() => serverLineup(game.veteran, LADDER)));
+  const above = await openLineup({ formation, editOnly: true, mode: 'pipei' });
+  await game.advance(0.5);
+  above!.get(BaseView)!.close();
+  await game.advance(1);
+  const [[keeper, back, ...others], ladder] = ids();
+  await game.drag(slotPath(0), slotPath(1));
+  await game.waitFor(() => lineupOf(game.veteran).ids[0] === back);
+  expect(ids()).toEqual([[back, keeper, ...others], ladder]);
+  await game.drag(slotPath(0), slotPath(1));
+  await game.waitFor(() => lineupOf(game.veteran).ids[0] === keeper);
 });
 
 it('brings in a substitute, who takes over the level of the player he replaces', async () => {
