@@ -39,6 +39,7 @@ const weekly: Shop = {
     ['piece_any4', 5, 1500, 2],
     ['icon_equipdraw02', 1, 900, 3],
     ['box_number', 1, 300, 10],
+    ['item_renumber', 1, 400, 3],
   ]),
 };
 
