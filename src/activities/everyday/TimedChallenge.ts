@@ -6,7 +6,6 @@ import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
-import { TaskState } from '../../names/TaskState';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { ACTIVITY_TASKS } from '../frame/rows';
@@ -45,11 +44,11 @@ export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
     this.tasks.show(sortByState(taskList));
   }
 
+  /** A task about a player leads to him. */
   private fillTask(row: Node, task: ChallengeTask): void {
-    const { playerMemberId, state } = task;
-    fillTaskRow(row, playerMemberId ? { ...task, gotoStr: 'Role' } : task, () => this.claim(), ACTIVITY_TASKS);
-    if (!playerMemberId || state !== TaskState.running) return;
-    this.onClickNode(row.find('btn_get'), () => openOwnCard(playerMemberId, this.refresh));
+    const { playerMemberId } = task;
+    const lead = playerMemberId ? () => openOwnCard(playerMemberId, this.refresh) : undefined;
+    fillTaskRow(row, task, () => this.claim(), { ...ACTIVITY_TASKS, lead });
   }
 }
 

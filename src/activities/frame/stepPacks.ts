@@ -16,6 +16,8 @@ import { showClaimedCover } from './rows';
 /** How one chain writes what its packs cost. */
 export interface StepPrices {
   freeText?: string;
+  /** The pack is open, and still can't be paid. */
+  isUnpayable?: boolean;
   /** `showMoneyPrice` when absent. */
   showPrice?: typeof showMoneyPrice;
 }
@@ -25,7 +27,7 @@ export function fillStepRow(
   row: Node,
   pack: StepPack,
   onTap: () => void,
-  { freeText = getText('text00274'), showPrice = showMoneyPrice }: StepPrices = {},
+  { freeText = getText('text00274'), isUnpayable, showPrice = showMoneyPrice }: StepPrices = {},
 ): void {
   const { state, type, reward, payInfo } = pack;
   const button = row.find('btn')!;
@@ -34,9 +36,9 @@ export function fillStepRow(
     fillStateCard(card, reward[index], state === TaskState.running ? 'locked' : TaskState.running);
   showClaimedCover(row, state === TaskState.claimed);
   button.active = state !== TaskState.claimed;
-  button.get(Sprite)!.gray = state !== TaskState.done;
+  button.get(Sprite)!.gray = state !== TaskState.done || !!isUnpayable;
   setShown(button.find('video'), type === StepKind.advert);
-  setShown(button.find('yellow'), type === StepKind.money && state === TaskState.done);
+  setShown(button.find('yellow'), type === StepKind.money && state === TaskState.done && !isUnpayable);
   showPriceText(label, type === StepKind.free ? freeText : '');
   if (type === StepKind.money) showPrice(label, pack.cost, payInfo);
   setClick(button, () => onTap());

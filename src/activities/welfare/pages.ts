@@ -104,9 +104,8 @@ export function ladderPage(view: BaseView, model: ActivityModel<WelfareLadder>):
   const list = new RecordList<Step>(view, 'window/node_bigGift/tbview', 'prefab_lineNode', (row, pack) => {
     const isUnpayable = pack.type === StepKind.money && pack.state === TaskState.done && !canBePaid(pack.payInfo);
     const onTap = () => isUnpayable || takeStepPack(pack, model, AdType.Activity_ChannelServerBigGift);
-    const shown = { ...pack, cost: pack.payInfo?.costNum ?? pack.cost };
-    if (isUnpayable) shown.state = TaskState.running;
-    fillStepRow(row, shown, onTap, { freeText: getText('welfare.free') });
+    const cost = pack.payInfo?.costNum ?? pack.cost;
+    fillStepRow(row, { ...pack, cost }, onTap, { freeText: getText('welfare.free'), isUnpayable });
     setShown(row.find('waiting'), !!pack.remainDay);
     setLabel(row.find('waiting/txt'), getText('welfare.waiting', pack.remainDay ?? 0));
   });

@@ -35,9 +35,12 @@ export interface ClaimTexts {
   ready?: string;
 }
 
+/** How the tasks of one list differ from the others. */
 export interface TaskStyle extends ClaimTexts {
   /** A claimed task lies under a shade, in place of a button that says so. */
   shadesClaimed?: boolean;
+  /** Leads to where the task is done, in place of its own words for that. */
+  lead?(): void;
 }
 
 /** Sets a `claimButton` of the kit: it leads to where the goal is reached, claims, or says that it has. */
@@ -45,13 +48,13 @@ export function showClaimState(
   button: Node,
   goal: Pick<Goal, 'state'> & GotoEntry,
   onClaim: () => void,
-  { undone = 'claim.undone', ready = 'claim.ready' }: ClaimTexts = {},
+  { undone = 'claim.undone', ready = 'claim.ready', lead }: TaskStyle = {},
 ): void {
   const { state } = goal;
-  const go = () => GotoUtil.Instance.simGoTo(goal);
+  const go = lead ?? (() => GotoUtil.Instance.simGoTo(goal));
   CommonUtil.setBtnState(
     button,
-    { meet: state === TaskState.running, txt: getText(undone), goto: gotoTextOf(goal), func: go },
+    { meet: state === TaskState.running, txt: getText(undone), goto: lead ?? gotoTextOf(goal), func: go },
     { meet: state === TaskState.done, txt: getText(ready), func: onClaim },
     { meet: state === TaskState.claimed, txt: getText('claim.claimed') },
   );
