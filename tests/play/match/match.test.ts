@@ -6,11 +6,13 @@ import { castTeam, stage } from '../../../server/world/match/staging';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { Label } from '../../../src/engine/draw/text/Label';
 import type { BattleEngine } from '../../../src/match/BattleEngine';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { AttSide } from '../../../src/names/match/BattleConst';
-import { BattleType, MatchForm, Outcome, ShotCode } from '../../../src/names/match/battle';
+import { BattleType, GuideBattle, MatchForm, Outcome, ShotCode } from '../../../src/names/match/battle';
+import { AGAINST_PREFAB } from '../../../src/names/match/pitch';
 import { ServerType } from '../../../src/names/ServerType';
 import { Network } from '../../../src/net/Network';
 import { findNode } from '../harness/findNode';
@@ -56,6 +58,22 @@ it.each<[string, Friendly]>([
   expect(toast.mock.calls[0][0]).toBe(line);
   battle.forceQuit();
   await game.waitFor(() => !battle.isValid);
+});
+
+it('drops what the chosen shot adds into the number over the shooter, in the lesson that explains it', async () => {
+  const { armyId } = User.Instance;
+  User.Instance.armyId = GuideBattle.partice;
+  const shot = { skills: [], direct: true, lofted: false, midfieldMarked: false, forwardMarked: false, onTarget: true };
+  await start({ form: MatchForm.untilGoal, attacks: 1, script: { otherwise: shot } });
+  const { blackBoard } = await playMatch(game, { until: battle => battle.blackBoard.qteOpenFinish });
+  const plate = blackBoard.ballOwner!.node.find('top_layer')!.children.find(({ name }) => name === AGAINST_PREFAB)!;
+  const number = () => Number(plate.find('label_num')!.get(Label)!.text);
+  const before = number();
+  await game.tap('prefab_battle_qte/right');
+  await game.waitFor(() => number() !== before);
+  expect(number()).toBe(blackBoard.shoot_dam);
+  User.Instance.armyId = armyId;
+  await playToEnd(game);
 });
 
 describe('a match on the real server', () => {
