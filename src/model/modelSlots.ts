@@ -31,7 +31,7 @@ export interface BranchGuide {
   /** The guide waits no more: it is finished, runs, or is not for this player. */
   checkGuideDown(id: string): boolean;
   isCurrGuideEqual(id: string): boolean;
-  isCurrGuideSmallStepEqual(name: string): boolean;
+  isCurrGuideSmallStepEqual(id: string): boolean;
   /** Makes a guide that still waits the next one to run. */
   insertNextGuide(id: string): void;
   /** Records a guide as finished without running it. */

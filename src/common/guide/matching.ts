@@ -5,6 +5,7 @@ import type {
   GuideEventRecord,
   GuideFinishCondition,
   GuideFinishRecord,
+  GuideStepRecord,
   GuideTriggerRecord,
 } from './records';
 
@@ -17,6 +18,10 @@ const isSame = (a: unknown, b: unknown): boolean => (isPlain(a) && isPlain(b) ? 
 
 const fires = (trigger: Trigger, event: string, value: unknown): boolean =>
   trigger?.event === event && (trigger.condition == null || isSame(trigger.condition, value));
+
+/** Where a step stands that is named by its place or by its id. */
+export const placeOf = (steps: readonly GuideStepRecord[], step: number | string): number =>
+  typeof step === 'number' ? step : steps.findIndex(({ id }) => id === step);
 
 /** Whether an event releases the step that has this trigger. */
 export const releasesStep = (trigger: Trigger, { event, arg }: GuideEventRecord): boolean => fires(trigger, event, arg);

@@ -19,7 +19,8 @@ export interface GuideCheckArg {
   /** Counts only in a big step that the main engine has started in. */
   initOnly?: boolean;
   jump2BigStep?: { step: string; index: number };
-  jump2Step?: number;
+  /** Its place, or its id. */
+  jump2Step?: number | string;
   jump2LastStep?: boolean;
   /** Main engine: the step that it has jumped to runs at once. */
   excuteJumpStep?: boolean;
@@ -46,7 +47,10 @@ export interface GuideFinishCondition {
 
 /** One small step of a guide. */
 export interface GuideStepRecord {
+  /** For logs and reports. */
   name: string;
+  /** For checks and screens that mean this very step. */
+  id?: string;
   /** The main engine waits for both, the branch engine for either. */
   trigger1?: GuideTriggerRecord | null;
   trigger2?: GuideTriggerRecord | null;

@@ -66,8 +66,8 @@ export class BranchGuideManager implements BranchGuide {
     return this.running?.guideData.id === id;
   }
 
-  isCurrGuideSmallStepEqual(name: string): boolean {
-    return this.running?.smallStepData?.name === name;
+  isCurrGuideSmallStepEqual(id: string): boolean {
+    return this.running?.smallStepData?.id === id;
   }
 
   checkGuideDown(id: string): boolean {

@@ -1,4 +1,4 @@
-import { failedCheck, releasesStep } from '../../common/guide/matching';
+import { failedCheck, placeOf, releasesStep } from '../../common/guide/matching';
 import type { GuideCheckRecord, GuideEventRecord, GuideStepRecord } from '../../common/guide/records';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -151,10 +151,11 @@ export class RunningGuide {
   private excuteGuideCheckFunc(check?: GuideCheckRecord | null): boolean {
     const failed = check && failedCheck(check, this.funcOf(check.action, this.smallStepData!), false);
     if (!failed) return false;
-    const { length } = this.guideData.steps;
-    const index = failed.jump2Step ?? (failed.jump2LastStep ? length - 1 : failed.jump2finish ? length : undefined);
-    if (index !== undefined) this.jump(index);
-    return index !== undefined;
+    const { steps } = this.guideData;
+    const end = failed.jump2LastStep ? steps.length - 1 : failed.jump2finish ? steps.length : undefined;
+    const step = failed.jump2Step ?? end;
+    if (step !== undefined) this.jump(placeOf(steps, step));
+    return step !== undefined;
   }
 
   /** An action or a check: one that an open screen offers, or a built-in one. */

@@ -1,5 +1,5 @@
 import { guideWidgets } from '../../common/guide/guideWidgets';
-import { failedCheck, finishesStep, releasesStep } from '../../common/guide/matching';
+import { failedCheck, finishesStep, placeOf, releasesStep } from '../../common/guide/matching';
 import type {
   GuideActionEntry,
   GuideBigStepRecord,
@@ -93,8 +93,9 @@ export class GuideManager implements MainGuide {
   }
 
   /** Replaces a small step of the current big step, from the next time that it is set. */
-  changeStepData(index: number, step: GuideStepRecord): void {
-    if (this.bigStepData) this.bigStepData.steps[index] = step;
+  changeStepData(index: number | string, step: GuideStepRecord): void {
+    const { steps } = this.bigStepData ?? {};
+    if (steps) steps[placeOf(steps, index)] = step;
   }
 
   stopCheckInBug(): void {
@@ -209,7 +210,7 @@ export class GuideManager implements MainGuide {
     if (!failed) return false;
     const { jump2BigStep, jump2LastStep, jump2Step = jump2LastStep ? steps.length - 1 : undefined } = failed;
     if (jump2BigStep) this.enterBigStep(jump2BigStep.step, jump2BigStep.index);
-    else if (jump2Step !== undefined) this.setSmallStep(jump2Step);
+    else if (jump2Step !== undefined) this.setSmallStep(placeOf(steps, jump2Step));
     else return false;
     if (failed.excuteJumpStep) this.execute();
     return true;

@@ -14,6 +14,7 @@ import { rewardsShow } from '../engine/rewardsShow';
 import { on } from '../engine/stepParts';
 import { GuideManager } from '../main/GuideManager';
 import { press } from '../main/steps';
+import { SECOND_STAGE_STEP } from '../main/tables/closing';
 import { coachBeside } from './coachBeside';
 import { getRole1, getRole2 } from './recruits';
 import { fixDoor, fixFanShop } from './repairs';
@@ -22,8 +23,6 @@ import { Scene, type Script } from './Scene';
 import { speakerBubble } from './speakerBubble';
 
 const SHOTS = 5;
-/** The small step that points at the second stage. */
-const SECOND_STAGE_STEP = 2;
 const LOOK_EVERY = 0.1;
 
 /** The main guide's one-off scenes. Each tells the guide when it is over. */

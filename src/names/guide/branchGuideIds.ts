@@ -1,3 +1,6 @@
+/** The step that waits for a player on the pitch to be tapped, so that another takes his place. */
+export const REPLACE_STEP = 'replace';
+
 /** Ids of the branch guides, as the progress text of the player keeps them. */
 export const branchGuideIds = {
   guide_branch_weiren: '1',

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { contentSource } from '../../../content';
 import { prefabModules } from '../../../content/source/prefabBundle';
+import { placeOf } from '../../../src/common/guide/matching';
 import { Assets } from '../../../src/engine/assets/Assets';
 import { UndrawnPictureMaker } from '../../../src/engine/assets/PictureMaker';
 import { onEngineError } from '../../../src/engine/errors';
@@ -25,6 +26,19 @@ async function allPrefabs(): Promise<Node[]> {
   return roots;
 }
 
+const tables = [...BranchGuides.map, ...Object.values(GuideData.map), ...Object.values(GuideDataType1.map)];
+
+it('jumps only to steps of the same table', () => {
+  const lost = tables.flatMap(({ steps }) =>
+    steps
+      .flatMap(({ check, excuteCheck }) => [check, excuteCheck])
+      .flatMap(check => [check?.arg, ...(check?.conditions ?? []).map(entry => entry?.arg)])
+      .flatMap(arg => arg?.jump2Step ?? [])
+      .filter(step => !steps[placeOf(steps, step)]),
+  );
+  expect(lost).toEqual([]);
+});
+
 it('has every node that a guide points at, down to the cells of lists', { timeout: 60_000 }, async () => {
   // Screens' own components are not registered here.
   onEngineError(() => {});
@@ -32,7 +46,6 @@ it('has every node that a guide points at, down to the cells of lists', { timeou
   /** A prefab may be put into another. */
   const exists = (node: Node | undefined, [name, ...rest]: string[]): boolean =>
     !name || [node?.find(name), ...roots.filter(root => root.name === name)].some(next => next && exists(next, rest));
-  const tables = [...BranchGuides.map, ...Object.values(GuideData.map), ...Object.values(GuideDataType1.map)];
   const paths = tables.flatMap(({ steps }) => steps.flatMap(step => (step.actionArg as { ui?: string })?.ui ?? []));
   const belowLayer = (path: string) => path.replace(MADE_AT_RUN_TIME, '').split('/').slice(4);
   expect([...new Set(paths)].filter(path => !exists(undefined, belowLayer(path))).join('\n')).toBe('');

@@ -1,5 +1,6 @@
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
+import { REPLACE_STEP } from '../../../names/guide/branchGuideIds';
 import { atOnce, execMask, masked, on, type StepPart, send, startMask, vec } from '../../engine/stepParts';
 import { CAMPAIGN, CARD, DIALOG, EDITOR, LEVEL_UP, RESULT, SQUAD, WINDOW } from '../../paths';
 import {
@@ -51,6 +52,7 @@ const bringOn = (memberId: number, place: string, ...parts: StepPart[]) => [
     on(Events.Event_Guide_Trigger_EnterEmbattleChangeView),
     atOnce,
     execMask,
+    { id: REPLACE_STEP },
   ),
   press(
     '选择球员',

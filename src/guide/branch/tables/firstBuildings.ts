@@ -45,7 +45,7 @@ export const BranchHefanGuidetype1 = {
 const unlessOnlyTab = {
   check: {
     action: GameConst.Guide_Func_Action,
-    arg: { action: () => User.Instance.isFuncOpen(FuncId.DailyShop), jump2Step: 3 },
+    arg: { action: () => User.Instance.isFuncOpen(FuncId.DailyShop), jump2Step: 'inShop' },
   },
 };
 
@@ -54,7 +54,7 @@ export const BranchBuyCarGuidetype1 = {
     closeWindows(send, execMask),
     press('点击商店', { ui: shopPaths.entrance, retry: true }, masked),
     press('点击车辆商店', shopPaths.vehicleTab, on(Events.Event_Guide_Trigger_EnterShop), masked, unlessOnlyTab),
-    say('text02219', COACH, MIDDLE, on(Events.Event_Guide_Trigger_EnterTransport), masked),
+    say('text02219', COACH, MIDDLE, on(Events.Event_Guide_Trigger_EnterTransport), masked, { id: 'inShop' }),
     press('点击车辆', shopPaths.firstVehicle, masked),
     press('点击购买', shopPaths.buy, on(Events.Event_EnterShopCardDetail), masked),
     say('text01459', COACH, MIDDLE, masked),

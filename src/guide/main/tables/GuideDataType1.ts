@@ -64,21 +64,21 @@ const seeRewards = (name: string) => [
   ),
 ];
 
-const backToCampaign = () => [press('回到征程', G.Guide_UI_TopNav_Fuben), wait(0.3, inCampaign)];
+const backToCampaign = () => [press('回到征程', G.Guide_UI_TopNav_Fuben, { id: 'leave' }), wait(0.3, inCampaign)];
 
 /** The draw's own screen, up to the way back. `isDue` tells whether that draw is still to be made. */
 const draw = (button: string, isDue: string) => [
   press('点击招募', G.Guide_UI_Mission_Drop),
   press('招募球员', button, on(Events.Event_Guide_Trigger_EnterDropView), {
-    excuteCheck: asks(isDue, { jump2Step: 6 }),
+    excuteCheck: asks(isDue, { jump2Step: 'leave' }),
   }),
   ...seeRewards('查看新球员'),
   closePopups(),
-  press('返回', G.Guide_UI_DropView_btnBack),
+  press('返回', G.Guide_UI_DropView_btnBack, { id: 'leave' }),
   wait(0.3, inCampaign),
 ];
 
-const noChest: GuideCheckRecord = asks(G.Guide_Check_KuaiDi, { jump2Step: 5 });
+const noChest: GuideCheckRecord = asks(G.Guide_Check_KuaiDi, { jump2Step: 'leave' });
 
 /** The shorter tutorial: a famous match, five scripted ones, and what a team needs between them. */
 export const GuideDataType1 = {
@@ -127,11 +127,11 @@ export const GuideDataType1 = {
       withParts(explain('story.name'), {
         excuteCheck: asks(G.Guide_Func_Action, {
           action: () => User.Instance.playerName === DEFAULT_NAME,
-          jump2Step: 2,
+          jump2Step: 'plan',
         }),
       }),
       step('取名', G.Guide_Func_Rename, {}, unmasked, { finishCondition: {} }),
-      explain('prologue.plan'),
+      explain('prologue.plan', { id: 'plan' }),
       step('计划书', G.Guide_Func_Showjihuashu, {}, unmasked, until(G.Guide_Func_ShowFangChanJiHuaShu_Finish)),
       doing('组建球队', (done, timers) => {
         User.Instance.downTask('setup_team', '11');

@@ -11,9 +11,10 @@ import { asks, awaiting, coachSays, does, pointAt, press, scene, step, town, unt
 import { closePopups, onStage, setUp, standing } from './parts';
 
 const FORWARD = { memberId: 1010, compareFunc: 'less', lv: 10 };
-/** In the big step of the first stage. */
-const StepAt = { closeDetail: 13, start: 14 };
 const FIRST_STAGE_TASK = 4002;
+
+/** Points at the second stage. The scene before it says when. */
+export const SECOND_STAGE_STEP = 'secondStage';
 
 const FIRST_STAGE = 101;
 /** After a first stage that was lost or left. It is never saved. */
@@ -39,7 +40,7 @@ const closeLevelUp = () => step('关闭升级弹窗', G.Guide_Func_CloseTeamLeve
 const pressChallenge = () =>
   press('点击挑战', G.Guide_UI_TopNav_missionDetail_btnLeague, on(Events.Event_Guide_Trigger_missionDetail_Enter));
 const canGrow = {
-  excuteCheck: asks(G.Guide_Check_PlayerDetailMemberLv, { ...FORWARD, jump2Step: StepAt.closeDetail }),
+  excuteCheck: asks(G.Guide_Check_PlayerDetailMemberLv, { ...FORWARD, jump2Step: 'closeDetail' }),
 };
 
 /** Passes over a big step whose task is behind the player. */
@@ -109,15 +110,15 @@ export const closing: Record<string, GuideBigStepRecord> = {
         ...FORWARD,
         line: 4,
         canUpLv: true,
-        jump2Step: StepAt.start,
+        jump2Step: 'start',
       }),
     }),
     press('点击升级', G.Guide_UI_RoleDetail_upGrade, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), canGrow),
     wait(1),
     press('再次升级', G.Guide_UI_RoleDetail_upGrade, canGrow),
     wait(0.5),
-    press('关闭球员详情', G.Guide_UI_RoleDetail_btnClose),
-    press('点击开始', G.Guide_UI_EmBattle_btnStart, atOnce),
+    press('关闭球员详情', G.Guide_UI_RoleDetail_btnClose, { id: 'closeDetail' }),
+    press('点击开始', G.Guide_UI_EmBattle_btnStart, atOnce, { id: 'start' }),
     awaiting('进行比赛', G.Guide_Battle_Finish),
     town(
       '完成第一关',
@@ -145,7 +146,9 @@ export const closing: Record<string, GuideBigStepRecord> = {
       until(G.GuideFunc_CitySpecial_openMission_Finish),
     ),
     closePopups(),
-    press('点击第二关', G.Guide_UI_TopNav_missionDetail2, on(Events.Event_Guide_Trigger_CloseDropCommon)),
+    press('点击第二关', G.Guide_UI_TopNav_missionDetail2, on(Events.Event_Guide_Trigger_CloseDropCommon), {
+      id: SECOND_STAGE_STEP,
+    }),
     closePopups(),
     pressChallenge(),
     press('点击开始', G.Guide_UI_EmBattle_btnStart, on(Events.Event_Guide_Trigger_EnterEmbattle), atOnce, send, {

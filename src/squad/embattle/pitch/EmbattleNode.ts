@@ -1,19 +1,18 @@
 import { openOwnCard } from '../../../common/growth/RoleCardHandle';
 import { toast } from '../../../common/tips/toast';
-import { getText } from '../../../core/text/LanguageMgr';
 import { BaseNode } from '../../../core/view/BaseNode';
 import { setShown } from '../../../core/view/widgets';
 import { Label } from '../../../engine/draw/text/Label';
 import type { PointData } from '../../../engine/pixi';
 import type { Node } from '../../../engine/scene/Node';
 import { txtColor } from '../../../model/const/display/txtColor';
-import { GameConst } from '../../../model/const/GameConst';
 import { branchGuide } from '../../../model/guides';
 import type { LineupEntry } from '../../../model/records/squad/FormationRecord';
 import { User } from '../../../model/User';
 import { ColorAuto } from '../../../names/ColorAuto';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
+import { REPLACE_STEP } from '../../../names/guide/branchGuideIds';
 import { MatchForm } from '../../../names/match/battle';
 import { Booking } from '../../../names/squad/lineup';
 import { MIDDLE_COLUMN, type Slot } from '../../../names/squad/member';
@@ -135,10 +134,8 @@ export class EmbattleNode extends BaseNode implements Slot {
   }
 
   private openCard(): void {
-    const isOnlyPointedAt =
-      branchGuide.isCurrGuideEqual(GameConst.guide_branch_missionStar5) &&
-      branchGuide.isCurrGuideSmallStepEqual(getText('text18552'));
-    if (isOnlyPointedAt) return;
+    // His card would lie over the rest of that lesson.
+    if (branchGuide.isCurrGuideSmallStepEqual(REPLACE_STEP)) return;
     if (this.data) openOwnCard(this.data.playerMemberId, () => this.embattle.refreshUI());
   }
 }
