@@ -92,7 +92,7 @@ const chain: MainTask[] = [
   {
     id: 4001,
     chapter: '第四章 征程',
-    intro: '组建一支11人的球队',
+    intro: '清点球队人数',
     key: 'setup_team',
     target: 11,
     reward: wages(3000),
@@ -126,10 +126,18 @@ function progressOf(owner: Owner): number {
   return measure ? Math.max(progress, Math.min(task.target, measure(owner) - (base ?? 0))) : progress;
 }
 
+const followers: ((owner: Owner, id: number) => void)[] = [];
+
+/** Does something whenever a main task begins. Those before it may have been passed over. */
+export function onMainTask(follow: (owner: Owner, id: number) => void): void {
+  followers.push(follow);
+}
+
 function begin(owner: Owner, id: number): void {
   const task = chain.find(task => task.id === id);
   const base = task?.isAnew ? measures.get(task.key)?.(owner) : 0;
   Object.assign(taskData(owner), { id, progress: 0, base });
+  for (const follow of followers) follow(owner, id);
 }
 
 /** The current task as the client shows it; an empty list after the last one. */

@@ -10,10 +10,11 @@ import type { Account } from '../../world/Account';
 import { onEveryVisit } from '../../world/accounts/visits';
 import { defineCommand } from '../../world/commands';
 import { demandOpen, isFunctionOpen, openFunction } from '../../world/functions';
-import { mainTaskId, skipToTask } from '../../world/mainTask';
+import { mainTaskId, onMainTask, skipToTask } from '../../world/mainTask';
 import { give, showReward } from '../../world/rewards';
 import { newCard, ownAttrs } from '../../world/squad/cards/Card';
 import { coachesOf } from '../../world/squad/coaches';
+import { joinTeam } from '../../world/squad/lineups';
 import { structureLevel, upgradeStructure } from '../../world/structures/levels';
 import { defineDrop } from '../../world/things/drops';
 import { giveStreetBoxes } from '../../world/things/streetBoxes';
@@ -31,8 +32,13 @@ const FIRST_PARCELS = [1, 2, 1];
 const SCOUTS_GIFT = [itemReward('icon_draw', 10)];
 const FIRST_COACH = 2001;
 const MEMBER_DROP = 'member:';
-/** The main task during which the cooks join. */
+/** Who joins during which main task. */
 const COOKS_TASK = 2008;
+const COOKS = COOK_DROPS.map(drop => Number(drop.split(':').at(-1)));
+const JOINERS: [taskId: number, memberIds: number[]][] = [
+  [2002, [1004, 1005]],
+  [COOKS_TASK, COOKS],
+];
 /** The shorter tutorial has no town to earn these in. */
 const OPEN_WITHOUT_TOWN = [FuncId.Fuben, FuncId.Activity, FuncId.Activity_FirstCharge, FuncId.Pay];
 
@@ -46,6 +52,10 @@ onEveryVisit(account => {
 register('guide@savePlayerGuide', ({ account, args }) => {
   if (args.has('guide')) guideData(account).text = args.text('guide', { max: 20_000 });
   return {};
+});
+
+onMainTask((owner, id) => {
+  for (const [taskId, memberIds] of JOINERS) if (id > taskId) joinTeam(owner, memberIds);
 });
 
 // A scene that was broken off is played again, and asks for its gift again: each is given once, and none is refused for that.
@@ -65,8 +75,10 @@ defineDrop(MEMBER_DROP, (account, _world, rest) => {
   const drop = MEMBER_DROP + rest;
   demand(COOK_DROPS.includes(drop) && mainTaskId(account) === COOKS_TASK, BAD_ARGUMENT);
   const cook = playerReward(Number(drop.split(':').at(-1)));
-  const again = () => ({ ...showReward(account, cook), ...ownAttrs(newCard(cook.id)) });
-  return { reward: takeGift(account, drop) ? give(account, [cook]) : [again()] };
+  if (!takeGift(account, drop)) return { reward: [{ ...showReward(account, cook), ...ownAttrs(newCard(cook.id)) }] };
+  const reward = give(account, [cook]);
+  joinTeam(account, [cook.id]);
+  return { reward };
 });
 
 /** What the story of the town would have left. */

@@ -1,33 +1,32 @@
-import { FIRST_ELEVEN, playerById } from '../../../content/catalogue/players';
+import { FIRST_ELEVEN, playerById, STAND_INS } from '../../../content/catalogue/players';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TaskState } from '../../../src/names/TaskState';
 import type { Account } from '../../world/Account';
 import { defineActivity, Goals, type Run, type RunGoal, runOf, steps, task, things } from '../../world/activities';
-import { mainTaskId } from '../../world/mainTask';
 import { playerOf } from '../../world/player';
+import { standInsOf } from '../../world/squad/roster';
 import { defineTip } from '../../world/tips';
 
-/** The main task with which each of the town's eleven joins. */
-const JOINS_AT = [2002, 2003, 2005, 2006, 2008, 3001, 3002, 3004, 3006, 3007, 4001];
+/** The town's eleven, in the order in which they come together. */
+const TEAM = [...FIRST_ELEVEN.filter(id => !(id in STAND_INS)), ...Object.keys(STAND_INS).map(Number)];
 
-const gathered = ({ account }: Run) => JOINS_AT.filter(taskId => mainTaskId(account) >= taskId).length;
+/** Who has been there once counts, even if his card has been spent since. */
+const gathered = ({ account }: Run) => TEAM.length - standInsOf(account).length;
 
 const teammates = new Goals(
   'players',
   steps(
     gathered,
-    JOINS_AT.map((_, index) => [index + 1, things({ icon_money: 2000 })]),
+    TEAM.map((_, index) => [index + 1, things({ icon_money: 2000 })]),
   ),
 );
-const wholeTeam = new Goals('team', steps(gathered, [[JOINS_AT.length, things({ icon_diam: 200 })]]));
+const wholeTeam = new Goals('team', steps(gathered, [[TEAM.length, things({ icon_diam: 200 })]]));
 
 defineActivity(ActivityId.BuildTeam, {
   info(run) {
     const [big] = wholeTeam.list(run);
-    const memberInfo = FIRST_ELEVEN.map(id => playerById(id)!).map(({ pic, name }) => ({ pic, name }));
-    const collectInfo = teammates
-      .list(run)
-      .map(({ state }, index) => ({ state, rewardMemberId: FIRST_ELEVEN[index]! }));
+    const memberInfo = TEAM.map(id => playerById(id)!).map(({ pic, name }) => ({ pic, name }));
+    const collectInfo = teammates.list(run).map(({ state }, index) => ({ state, rewardMemberId: TEAM[index]! }));
     return {
       tabInfo: [{ currNum: gathered(run), memberInfo, collectInfo }],
       bigReward: big!.reward,

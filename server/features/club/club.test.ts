@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
+import { skipToTask } from '../../world/mainTask';
 import { settleLeftMatch } from '../../world/match';
 import { lineupOf, move, placesOf } from '../../world/squad/lineups';
 import { cardsOf, playableCards } from '../../world/squad/roster';
@@ -60,6 +61,7 @@ it('gives the captaincy to a challenger who wins, and lets him try once a day', 
 it('lends a copy that can only play, pays the lender, and takes it off the pitch the next day', async () => {
   const { world, ann, ben, annId, benId } = await twoPlayers();
   const renter = world.account(annId)!;
+  world.run(() => skipToTask(renter, 4001));
   ben.ask('club@acceptApply', { targetId: annId });
   const listed = ben.ask('clubRent@getInfo').list.map(({ memberId }: never) => memberId);
   const star = cardsOf(world.account(benId)!).find(card => card.quality >= 4 && !listed.includes(card.memberId))!;

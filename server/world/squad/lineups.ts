@@ -1,4 +1,4 @@
-import { FIRST_ELEVEN } from '../../../content/catalogue/players';
+import { FIRST_ELEVEN, STAND_INS } from '../../../content/catalogue/players';
 import { type Formation, formationById, formations, slotsOf } from '../../../content/catalogue/squad/formations';
 import { AUTO_PLAYED, Booking, FIRST_OWN_TYPE } from '../../../src/names/squad/lineup';
 import type { Slot } from '../../../src/names/squad/member';
@@ -16,6 +16,7 @@ import {
   ownedMemberIds,
   playableCards,
   singleCard,
+  standInsOf,
 } from './roster';
 import { attrsReader, battlePointOf, fitOf, LEFT_OF_HIM } from './strength';
 import type { Team } from './Team';
@@ -231,17 +232,35 @@ export function setAutoPlay(owner: Owner, key: LineupKey, aiParam: string): void
   save(owner, nameOf(key), { ...structuredClone(lineupOf(owner, key)), aiParam });
 }
 
-/** Ends all rentals. The player's own cards take the places; for lack of them, players of the first eleven come back. */
-export function returnImages(owner: Owner): void {
+/** Others take their places on the pitch; for lack of them, players of the first eleven come. */
+function sendHome(owner: Owner, images: readonly Readonly<Card>[]): void {
+  const staying = () => playableCards(owner).filter(card => images.every(({ id }) => id !== card.id));
+  const players = new Set(staying().map(({ memberId }) => memberId));
+  const missing = Math.max(0, FIRST_ELEVEN.length - players.size);
+  for (const memberId of FIRST_ELEVEN.filter(id => !players.has(id)).slice(0, missing)) addCard(owner, memberId);
   for (const [name, lineup] of Object.entries(lineups(owner))) {
-    const ids = lineup.ids.map(id => (cardOf(owner, id).isImage ? EMPTY : id));
-    if (!ids.includes(EMPTY)) continue;
-    const owned = ownedMemberIds(owner);
-    const missing = Math.max(0, ids.length - owned.size);
-    for (const memberId of FIRST_ELEVEN.filter(id => !owned.has(id)).slice(0, missing)) addCard(owner, memberId);
-    save(owner, name, filled(owner, { ...lineup, ids }, cardsOf(owner)));
+    const ids = lineup.ids.map(id => (images.some(image => image.id === id) ? EMPTY : id));
+    if (ids.includes(EMPTY)) save(owner, name, filled(owner, { ...lineup, ids }, staying()));
   }
-  dropImages(owner);
+  dropImages(owner, images);
+}
+
+/** Ends all rentals. */
+export function returnImages(owner: Owner): void {
+  const standIns = standInsOf(owner);
+  sendHome(
+    owner,
+    playableCards(owner).filter(card => card.isImage && !standIns.includes(card)),
+  );
+}
+
+/** These players join in the story, and the neighbours who have stood in for them go home. Later it does nothing. */
+export function joinTeam(owner: Owner, memberIds: readonly number[]): void {
+  const standIns = standInsOf(owner).filter(card => memberIds.some(id => STAND_INS[id] === card.memberId));
+  if (standIns.length === 0) return;
+  const owned = ownedMemberIds(owner);
+  for (const id of memberIds) if (!owned.has(id)) addCard(owner, id);
+  sendHome(owner, standIns);
 }
 
 // Clients know only the main line-up's players as starters, so those of the others can be spent.

@@ -1,4 +1,4 @@
-import { FIRST_ELEVEN } from '../../../content/catalogue/players';
+import { FIRST_ELEVEN, STAND_INS } from '../../../content/catalogue/players';
 import type { CardRecord } from '../../../src/model/records/squad/CardRecord';
 import { DropTypes } from '../../../src/names/DropTypes';
 import { demand, refuse } from '../../net/Refusal';
@@ -31,9 +31,13 @@ export function defineCardTie(tie: CardTie): void {
 
 export const tiesOf = (owner: Owner, card: Card): CardTie[] => ties.filter(tie => tie.holds(owner, card));
 
+/** One of the first eleven, or who stands in for him. */
+const firstCard = (memberId: number): Card =>
+  memberId in STAND_INS ? newCard(STAND_INS[memberId], { isImage: true }) : newCard(memberId);
+
 /** The first eleven cards are the first line-up, in the order of its slots. */
 const roster = defineSlice('roster', ({ start }) => {
-  const first = start === 'veteran' ? veteranCards : FIRST_ELEVEN.map(memberId => newCard(memberId));
+  const first = start === 'veteran' ? veteranCards : FIRST_ELEVEN.map(firstCard);
   return { cards: first.map((card, index) => ({ ...card, id: index + 1 })), lastId: first.length };
 });
 
@@ -49,6 +53,12 @@ export const playableCards = (owner: Owner): readonly Readonly<Card>[] => roster
 /** An entry to look at. Refuses an id that the player doesn't have. */
 export const cardOf = (owner: Owner, id: number): Readonly<Card> =>
   playableCards(owner).find(card => card.id === id) ?? refuse('找不到该球员');
+
+/** The neighbours who still play for those who are to join in the story. */
+export const standInsOf = (owner: Owner): readonly Readonly<Card>[] => {
+  const ids = Object.values(STAND_INS);
+  return playableCards(owner).filter(({ isImage, memberId }) => isImage && ids.includes(memberId));
+};
 
 /** A card to change or to tie something to. It keeps its id; further copies of its entry move to a new one. */
 export function singleCard(owner: Owner, id: number): Card {
@@ -70,8 +80,9 @@ export const addImage = (owner: Owner, card: Card): Readonly<Card> =>
   enter(owner, { ...card, copies: 1, isImage: true });
 
 /** They must be off the pitch by then. */
-export function dropImages(owner: Owner): void {
-  roster(owner).cards = [...cardsOf(owner)];
+export function dropImages(owner: Owner, images: readonly Readonly<Card>[]): void {
+  const ids = images.map(({ id }) => id);
+  roster(owner).cards = roster(owner).cards.filter(({ id }) => !ids.includes(id));
 }
 
 defineCardTie({

@@ -96,11 +96,12 @@ describe('the roster', () => {
 
   it('spends no starter, and no copy twice', () => {
     const { account, act, add } = club();
+    const before = cardsOf(account);
     const id = add(STAR, 2);
     expect(() => act(() => consume(account, [id, FORWARD]))).toThrow('上阵中');
     expect(() => act(() => consume(account, [id, id, id]))).toThrow('找不到该球员');
     expect(act(() => consume(account, [id, id]))).toHaveLength(2);
-    expect(cardsOf(account)).toHaveLength(11);
+    expect(cardsOf(account)).toEqual(before);
   });
 
   it('gives back what a spent card wore, and fills his place in other line-ups', () => {

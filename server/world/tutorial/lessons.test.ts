@@ -3,10 +3,12 @@ import { AttSide } from '../../../src/names/match/BattleConst';
 import { BattleType, Choice, GuideBattle, ShotCode } from '../../../src/names/match/battle';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import type { Account } from '../Account';
+import { skipToTask } from '../mainTask';
 import { type Decisions, playOut } from '../match';
 import type { Played } from '../match/Play';
 import { fixtureFor } from '../match/running/ownMatch';
-import { cardOf } from '../squad/roster';
+import { lineupOf } from '../squad/lineups';
+import { cardOf, cardsOf } from '../squad/roster';
 import { planLesson } from './lessons';
 import { guideData } from './progress';
 
@@ -19,10 +21,20 @@ beforeEach(async () => {
   guideData(account).text = 'Guide_Step999||';
 });
 
-/** The match for each way in which the user can choose at his panels. */
+/** The main tasks in which the matches are played. */
+const TASKS: Record<GuideBattle, number> = {
+  [GuideBattle.partice]: 1007,
+  [GuideBattle.skill]: 2002,
+  [GuideBattle.upLevel]: 2004,
+  [GuideBattle.countrySide]: 3001,
+  [GuideBattle.guestFight]: 3007,
+};
+
+/** The match for each way in which the user can choose at his panels, with those who have joined him by then. */
 function everyWay(lesson: GuideBattle, lv: number): Played[] {
   return account.world.run(() => {
-    for (let id = 1; id <= 11; id++) Object.assign(cardOf(account, id), { lv });
+    skipToTask(account, TASKS[lesson]);
+    for (const card of cardsOf(account)) Object.assign(card, { lv });
     const { context: _, ...plan } = planLesson(account, lesson);
     const fixture = fixtureFor(account, { ...plan, type: BattleType.Fuben });
     const follow = (choices: Decisions['choices'], from: number): Played[] => {
@@ -76,6 +88,22 @@ describe.each([1, 5, 9])('with players of level %i', lv => {
       }
     },
   );
+});
+
+it('lets the team grow to eleven by those who join in the story', () => {
+  const { world } = account;
+  const squad = (task: number) =>
+    world.run(() => {
+      skipToTask(account, task);
+      const own = cardsOf(account).map(({ memberId }) => memberId);
+      return [own.length, lineupOf(account).ids.filter(id => !cardOf(account, id).isImage).length, own.includes(1004)];
+    });
+  expect([2002, 2003, 3001, 4001].map(squad)).toEqual([
+    [7, 7, false],
+    [9, 9, true],
+    [11, 11, true],
+    [11, 11, true],
+  ]);
 });
 
 it('shows a stronger shot after training, and in each match a stronger one than before', () => {

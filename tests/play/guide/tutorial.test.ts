@@ -70,7 +70,7 @@ it('names the ways to a reward, but leads nobody off the tutorial by them', { ti
 });
 
 describe.each([
-  { kind: 'in the town', isShort: false, names: ['ann', 'bob', 'fay'], end: { cards: 13, tickets: 10, stage: 102 } },
+  { kind: 'in the town', isShort: false, names: ['ann', 'bob', 'fay'], end: { cards: 11, tickets: 10, stage: 102 } },
   { kind: 'of matches', isShort: true, names: ['cai', 'dee', 'gus'], end: { cards: 22, tickets: 0, stage: 101 } },
 ])('the tutorial $kind', ({ isShort, names: [steady, restless, unlucky], end }) => {
   it('leads a player who only follows it to its end, and leaves him a game that goes on', {
