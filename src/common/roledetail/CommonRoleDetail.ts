@@ -8,6 +8,7 @@ import { mainGuide } from '../../model/guides';
 import type { CardDetail, OwnCardDetail } from '../../model/records/squad/GrowthRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
+import { CAN_LEVEL_UP } from '../../names/guide/tutorial';
 import { AnimUtil } from '../ui/AnimUtil';
 import { CardFace } from './CardFace';
 import type { CardHost } from './CardHost';
@@ -67,7 +68,7 @@ export class CommonRoleDetail extends BaseDialog implements CardHost {
   override onClose(): void {
     if (this.state === 'closed') return;
     this.state = 'closed';
-    mainGuide.removeGuideFunc(LEVEL_CHECK);
+    for (const check of [LEVEL_CHECK, CAN_LEVEL_UP]) mainGuide.removeGuideFunc(check);
     triggerStep(Events.Event_Guide_Trigger_CloseCommonRoleDetail);
     User.Instance.setRoleDialog(false);
     User.Instance.inRoleDialogId = 0;

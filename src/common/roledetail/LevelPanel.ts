@@ -4,11 +4,13 @@ import { Logger } from '../../core/log/Logger';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
 import { triggerGuide, triggerStep } from '../../model/guideEvents';
+import { mainGuide } from '../../model/guides';
 import type { OwnCardDetail } from '../../model/records/squad/GrowthRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
+import { CAN_LEVEL_UP } from '../../names/guide/tutorial';
 import { MusicRes } from '../../names/MusicRes';
 import { Actions, Network } from '../../net/Network';
 import { toast } from '../tips/toast';
@@ -47,6 +49,7 @@ export class LevelPanel {
   setUpLv(card: OwnCardDetail): void {
     const { host } = this;
     const { action, caption, cost, leagueTip } = levelStep(card);
+    mainGuide.addGuideFunc(CAN_LEVEL_UP, () => action === 'levelUp');
     this.needLeveRedTip = action === 'levelUp' && card.group === 1;
     host.setLabel(`${PAGE}/label_level`, getText('text00348', getText('text00217', card.memberLv, card.nextBreakLv)));
     host.setLabel(`${PAGE}/btn_upLevel/txt`, caption);

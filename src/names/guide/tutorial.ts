@@ -16,5 +16,8 @@ export const DEFAULT_NAME = '街头足球队';
 /** What "guide@drop" is asked for the two cooks who join the team. */
 export const COOK_DROPS = ['member:3:1:1:1007', 'member:3:1:1:1006'];
 
+/** The check of the main guide whether the level button of the card that is open would raise a level. */
+export const CAN_LEVEL_UP = 'canLevelUp';
+
 /** The last main task of the tutorial. */
 export const LAST_GUIDE_TASK = 4002;

@@ -1,12 +1,12 @@
 import type { GuideBigStepRecord, GuideCheckRecord, GuideStepRecord } from '../../../common/guide/records';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
+import { getText } from '../../../core/text/LanguageMgr';
 import { director } from '../../../engine/scene/Director';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { DEFAULT_NAME } from '../../../names/guide/tutorial';
 import { GuideBattle } from '../../../names/match/battle';
 import { rewardsShow } from '../../engine/rewardsShow';
 import { on, unmasked, withParts } from '../../engine/stepParts';
@@ -126,7 +126,7 @@ export const GuideDataType1 = {
     fromCampaign([
       withParts(explain('story.name'), {
         excuteCheck: asks(G.Guide_Func_Action, {
-          action: () => User.Instance.playerName === DEFAULT_NAME,
+          action: () => User.Instance.playerName === getText('text18604'),
           jump2Step: 'plan',
         }),
       }),

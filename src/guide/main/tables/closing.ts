@@ -5,6 +5,7 @@ import { GameConst as G } from '../../../model/const/GameConst';
 import { GUIDE_FINISHED } from '../../../model/PlayerState';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
+import { CAN_LEVEL_UP } from '../../../names/guide/tutorial';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { atOnce, COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
 import { asks, awaiting, coachSays, does, pointAt, press, scene, step, town, until, userSays, wait } from '../steps';
@@ -115,7 +116,9 @@ export const closing: Record<string, GuideBigStepRecord> = {
     }),
     press('点击升级', G.Guide_UI_RoleDetail_upGrade, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), canGrow),
     wait(1),
-    press('再次升级', G.Guide_UI_RoleDetail_upGrade, canGrow),
+    press('再次升级', G.Guide_UI_RoleDetail_upGrade, canGrow, {
+      check: asks(CAN_LEVEL_UP, { jump2Step: 'closeDetail' }),
+    }),
     wait(0.5),
     press('关闭球员详情', G.Guide_UI_RoleDetail_btnClose, { id: 'closeDetail' }),
     press('点击开始', G.Guide_UI_EmBattle_btnStart, atOnce, { id: 'start' }),

@@ -3,9 +3,10 @@ import { gcore } from '../../../core/gcore';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { GUIDE_FINISHED } from '../../../model/PlayerState';
 import { Events } from '../../../names/Events';
+import { CAN_LEVEL_UP } from '../../../names/guide/tutorial';
 import { COACH, on, type StepPart, vec, withParts } from '../../engine/stepParts';
 import { SQUAD_LIST } from '../../paths';
-import { asks, does, press, pressFirst, wait } from '../steps';
+import { asks, does, explain, press, pressFirst, wait } from '../steps';
 
 export type Facing = 'left' | 'right';
 
@@ -60,11 +61,20 @@ export function aroundMatch(
   ];
 }
 
-/** From the navigation bar to the best player's next level, and out of his dialog again. */
+/**
+ * From the navigation bar to the best player's next level, and out of his dialog again. Who has spent his experience
+ * before hears that this will do.
+ */
 export const trainBestPlayer = (): GuideStepRecord[] => [
   press('点击球员', G.Guide_UI_TopNav_Role),
   pressFirst('点击核心球员', SQUAD_LIST, on(Events.Event_Guide_Trigger_EnterRole)),
-  press('点击升级', G.Guide_UI_RoleDetail_upGrade, on(Events.Event_Guide_Trigger_EnterCommonRoleDetail)),
+  explain('story.trained', on(Events.Event_Guide_Trigger_EnterCommonRoleDetail), {
+    excuteCheck: asks(CAN_LEVEL_UP, { revertCheck: true, jump2Step: 'upgrade' }),
+  }),
+  press('点击升级', G.Guide_UI_RoleDetail_upGrade, {
+    id: 'upgrade',
+    excuteCheck: asks(CAN_LEVEL_UP, { jump2Step: 'closeDetail' }),
+  }),
   wait(1.2),
-  press('关闭球员详情', G.Guide_UI_RoleDetail_btnClose),
+  press('关闭球员详情', G.Guide_UI_RoleDetail_btnClose, { id: 'closeDetail' }),
 ];
