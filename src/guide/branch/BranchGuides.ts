@@ -177,7 +177,7 @@ export const BranchGuides = {
       quiet,
     ),
     row(G.guide_branch_battle_half, '战斗中场', at(Events.Event_Guide_Trigger_BattleHalf), lineups.BranchBattleHalf),
-    row(G.guide_branch_coach, '教练', opens(FuncId.CoachGroup), lineups.BranchCoach, { ...quiet, weight: 103 }),
+    row(G.guide_branch_coach, '教练', opens(FuncId.CoachGroup), lineups.BranchCoach, { weight: 103 }),
     row(
       G.guide_branch_matchRank_end,
       '足协排位赛结束',
@@ -212,7 +212,6 @@ export const BranchGuides = {
       '介绍唐人街',
       at(Events.Event_Guide_Trigger_FinishTask, 60010),
       townScenes.BranchChinatown,
-      quiet,
     ),
     row(
       G.guide_branch_barbecueFinish,
@@ -251,7 +250,7 @@ export const BranchGuides = {
       at(Events.Event_Guide_Trigger_SeasonEndShopTip_trigger),
       gifts.BranchSeasonEndShopTip,
     ),
-    row(G.guide_branch_xianshi, '限时挑战', opens(FuncId.TimedChallenge), townScenes.BranchXianshi, quiet),
+    row(G.guide_branch_xianshi, '限时挑战', opens(FuncId.TimedChallenge), townScenes.BranchXianshi),
     row(
       G.guide_branch_chuanqiqiuyi,
       '传奇球衣',

@@ -70,7 +70,7 @@ const FIRST_SOURCE = 'window/taskGroup/view/content/line1';
 export const BranchExpDontEnough = {
   steps: [
     urge(
-      { ui: `${DIALOG}/prefab_itemDetail/${FIRST_SOURCE}/btn_goto`, head: 'user', delay: 0.6 },
+      { ui: `${DIALOG}/prefab_itemDetail/${FIRST_SOURCE}/btn_goto`, head: 'user', delay: 0.3 },
       'text00045',
       -300,
       send,

@@ -64,8 +64,8 @@ export const BranchCoach = {
 export const BranchCoachAddSelect = {
   steps: [
     look('高亮最佳选项', BROUGHT, on(Events.Event_Guide_Trigger_CoachAddSelect_Best), send, masked),
-    coachSays('text00033', -540, send, masked),
-    coachSays('text00034', -540, send, masked),
+    coachSays('text00033', 50, send, masked),
+    coachSays('text00034', 50, send, masked),
   ],
 };
 
@@ -118,13 +118,12 @@ export const BranchBattleHalf = {
   ],
 };
 
-/** Its first step waits without a mask: no opponent need be in good form. */
 export const BranchPlayerState = {
   steps: [
-    look('高亮状态图标', BROUGHT, on(Events.Event_Guide_Trigger_PlayerState_Good), send, execMask),
+    look('高亮状态图标', BROUGHT, on(Events.Event_Guide_Trigger_PlayerState_Good), send, masked),
     coachSays('text00069', 50, send, masked),
     press('点击状态说明', `${EDITOR}/bot/status/btn_detail`, send, masked),
-    coachSays('text00070', 250, send, masked),
-    coachSays('text00071', 250, send, masked),
+    coachSays('text00070', 50, send, masked),
+    coachSays('text00071', 50, send, masked),
   ],
 };

@@ -117,14 +117,13 @@ export class Pitch {
     for (const [view, icon] of VIEWS) setShown(button?.find(icon), view === this.propertyType);
   }
 
-  /** The lesson on form points at the first opponent who has a good day. */
+  /** The lesson on form points at the first opponent who has a good day. Without one it waits for another match. */
   private teachForm(): void {
-    if (User.Instance.dlcVersion !== 1 || !this.editor.model.isLeague) return;
+    if (User.Instance.dlcVersion !== 1 || !this.editor.model.isLeague || this.hasShownGoodForm) return;
     const fit = this.team_enemy.find(({ data }) => data?.mStatus === GOOD_FORM);
-    if (fit && !this.hasShownGoodForm) {
-      this.hasShownGoodForm = true;
-      this.pointOut(Events.Event_Guide_Trigger_PlayerState_Good, fit.ui.find('sprite_status')!);
-    }
+    if (!fit) return;
+    this.hasShownGoodForm = true;
+    this.pointOut(Events.Event_Guide_Trigger_PlayerState_Good, fit.ui.find('sprite_status')!);
     if (!branchGuide.checkGuideDown(GameConst.guide_branch_playerState))
       triggerGuide(Events.Event_Guide_Trigger_PlayerState_trigger);
   }
