@@ -13,13 +13,13 @@ export const Banners = {
 
 const partySeconds = () => 0.1 * RandomUtil.nextInt(40, 60);
 
-/** He runs cheering past the user, with a banner or a party popper, and leaves the town. */
-export function runBy(scene: Scene, fan: CityPlayer, banner?: Banner): void {
+/** He runs cheering past the user, with a banner or a party popper, and leaves the town unless he has something else to do. */
+export function runBy(scene: Scene, fan: CityPlayer, banner?: Banner, onEnd = () => scene.remove(fan)): void {
   const anim = banner ? CityPlayerAnim.huanhu_move : CityPlayerAnim.lapao_move;
-  fan.startParty(partySeconds(), anim, false, banner?.[0], banner?.[1], () => scene.remove(fan));
+  fan.startParty({ seconds: partySeconds(), anim, holdSprite: banner?.[0], holdPos: banner?.[1], onEnd });
 }
 
 /** He waves a banner where he stands. */
-export function wave(fan: CityPlayer, [picture, at]: Banner): void {
-  fan.startParty(partySeconds(), CityPlayerAnim.huanhu_move, false, picture, at, null, true);
+export function wave(fan: CityPlayer, [holdSprite, holdPos]: Banner): void {
+  fan.startParty({ seconds: partySeconds(), anim: CityPlayerAnim.huanhu_move, holdSprite, holdPos, stay: true });
 }

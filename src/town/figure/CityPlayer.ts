@@ -107,16 +107,8 @@ export class CityPlayer extends Walker {
     this.restartState(CityFSMState.auto_move);
   }
 
-  startParty(
-    seconds: number,
-    anim: string,
-    _dropBox?: boolean,
-    holdSprite?: PartyOrder['holdSprite'],
-    holdPos?: PartyOrder['holdPos'],
-    onEnd?: PartyOrder['onEnd'],
-    stay?: boolean,
-  ): void {
-    this.blackBoard.party = { seconds, anim, holdSprite, holdPos, onEnd, stay };
+  startParty(party: PartyOrder): void {
+    this.blackBoard.party = party;
     this.changeState(CityFSMState.party);
   }
 

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { setMainTask } from '../../../server/world/mainTask';
+import { playerOf } from '../../../server/world/player';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { GotoUtil } from '../../../src/common/goto/GotoUtil';
@@ -9,8 +10,8 @@ import { gcore } from '../../../src/core/gcore';
 import { getText } from '../../../src/core/text/LanguageMgr';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { pointAt, press } from '../../../src/guide/main/steps';
-import { popLVandBattle } from '../../../src/guide/scenes/rises';
 import { Scene, type Script } from '../../../src/guide/scenes/Scene';
+import { BaseCityGuide } from '../../../src/guide/scenes/story/BaseCityGuide';
 import { coachLeaves, GuideStep15, GuideStep24 } from '../../../src/guide/scenes/story/spare';
 import { GameConst } from '../../../src/model/const/GameConst';
 import { mainGuide } from '../../../src/model/guides';
@@ -18,6 +19,7 @@ import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GotoType } from '../../../src/names/GotoType';
 import { pageHook } from '../../../src/start/pageHook';
+import { shown } from '../harness/findNode';
 import { Newcomer } from '../harness/followers/Newcomer';
 import { runningMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
@@ -43,14 +45,10 @@ async function tapUntil(condition: () => unknown): Promise<void> {
   expect(condition()).toBeTruthy();
 }
 
-/** `meanwhile` runs at each look at the screen. */
-async function playScene(script: Script, meanwhile?: () => unknown): Promise<void> {
+async function playScene(script: Script): Promise<void> {
   let isOver = false;
   void new Scene(town()).play(script, () => (isOver = true));
-  await new Newcomer(game, '晨光').follow(() => {
-    meanwhile?.();
-    return isOver;
-  });
+  await new Newcomer(game, '晨光').follow(() => isOver);
 }
 
 it('insists on a press, and offers a way out to a player who taps beside it long and often', async () => {
@@ -98,6 +96,26 @@ it('leads a player back to the first stage who has lost it, and has followed the
   await game.waitFor('prefab_role');
   await newcomer.follow(() => guideWidgets.light.target1?.name === 'mission1');
   expect(savedFor('kim').text).toMatch(/^Guide_Step41\|/);
+});
+
+it('asks no player to train who has spent his experience on that already', async () => {
+  await game.enterAgain('max');
+  pageHook.gm('task 2004');
+  await game.advance(0.5);
+  game.server.world.run(() => {
+    const account = game.server.world.accountNamed('max')!;
+    playerOf(account).memberExp = 0;
+    savedFor('max').text = 'Guide_Step12||';
+  });
+  await game.enterAgain('max');
+  const newcomer = new Newcomer(game, '晨光');
+  await newcomer.follow(() => game.textOf('prefab_common_guide_dialog')?.includes(getText('story.trained')));
+  const beside: unknown[] = [];
+  await newcomer.follow(() => {
+    beside.push(shown('prefab_itemDetail'));
+    return savedFor('max').text.startsWith('Guide_Step13');
+  });
+  expect(beside.filter(Boolean)).toEqual([]);
 });
 
 it('begins a match of the tutorial whose request was lost with the connection', async () => {
@@ -173,11 +191,12 @@ it('shows the coach on board of the ship', async () => {
   expect([node.parent?.name, body.activeInHierarchy]).toEqual(['node_pos_1', true]);
 });
 
-it.each<{ name: string; script: Script; task: number; passed: number; leadsTo: number }>([
-  { name: 'the visit from the country', script: GuideStep15, task: 3001, passed: 3, leadsTo: 3002 },
-  { name: 'the first stage', script: GuideStep24, task: 4002, passed: 5, leadsTo: 4003 },
-])('plays the spare scene of $name, which does its task', async ({ script, task, passed, leadsTo }) => {
-  const name = `spare${task}`;
+it.each([
+  { name: 'the visit from the country', Guide: GuideStep15, task: 3001, passed: 2, leadsTo: 3002 },
+  { name: 'the parcels from the country', Guide: GuideStep15, task: 3001, passed: 3, leadsTo: 3002 },
+  { name: 'the first stage', Guide: GuideStep24, task: 4002, passed: 5, leadsTo: 4003 },
+])('plays the spare scene of $name, which does its task', async ({ Guide, task, passed, leadsTo }) => {
+  const name = `spare${task}${passed}`;
   await game.enterAgain(name);
   game.server.world.run(() => {
     const account = game.server.world.accountNamed(name)!;
@@ -187,8 +206,11 @@ it.each<{ name: string; script: Script; task: number; passed: number; leadsTo: n
   vi.spyOn(GuideManager.Instance, 'init').mockReturnValue();
   await game.enterAgain(name);
   await game.advance(2);
-  await playScene(script, () => task === 3001 && town().cityUI.showRoadPoint({ x: 154, y: 280 }));
-  await game.waitFor(() => User.Instance.getMainTaskId() === leadsTo);
+  new Guide().init(town());
+  await new Newcomer(game, '晨光').follow(() => {
+    if (task === 3001) town()?.cityUI.showRoadPoint({ x: 154, y: 280 });
+    return User.Instance.getMainTaskId() === leadsTo;
+  });
 });
 
 it('lets the coach walk off, and shows a new level before the strength that it has brought', async () => {
@@ -200,7 +222,9 @@ it('lets the coach walk off, and shows a new level before the strength that it h
     lvUpdateInfo: { oldLv: 1, newLv: 2 },
     battleUpdateInfo: { oldBattle: 9, addBattle: 1 },
   });
-  void popLVandBattle(new Scene(town()));
+  const guide = new BaseCityGuide();
+  guide.init(town());
+  void guide.popLVandBattle();
   await game.waitFor('prefab_teamLevelUp_popWindow');
   await tapUntil(() => game.textOf('prefab_teamBattleUp_popWindow'));
 });

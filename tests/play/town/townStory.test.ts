@@ -121,7 +121,7 @@ it('brings one figure for two who ask at once, and returns a cheering one to his
   town().cityNpc.addNpc('qiumi', second);
   const fan = (await game.waitFor(() => town().getNpc('qiumi')))!;
   expect([first.mock.lastCall?.[0] === fan, second.mock.lastCall?.[0] === fan]).toEqual([true, true]);
-  fan.startParty(2, 'hengfu_move', false, '1', { x: -14, y: 5 }, ended);
+  fan.startParty({ seconds: 2, anim: 'hengfu_move', holdSprite: '1', holdPos: { x: -14, y: 5 }, onEnd: ended });
   await game.waitFor(() => ended.mock.calls.length);
   expect(fan.node.position).toEqual({ x: -814, y: 378 });
 });

@@ -11,13 +11,15 @@ import { withoutBars } from './withoutBars';
 const LOUDSPEAKER_X = 1950;
 const BACK_BONE = 'root/bone/kudang/qugan/hold_back';
 
-/** The team needs more than one coach. */
+/** The team needs more than one coach. Both keep their last pose, the user until he moves. */
 export const coachBranch: BranchScript = async (scene, coach) => {
-  await scene.say(scene.user, 'text01426', Anim.nanshou);
-  scene.pose(scene.user, Anim.user_yiwen_idle);
-  await scene.say(coach, 'text01800', Anim.jianxiao);
-  scene.pose(scene.user);
-  coach.guideFollow();
+  const { user } = scene;
+  scene.pose(user, Anim.nanshou);
+  await scene.say(user, 'text01426');
+  scene.pose(coach, Anim.jianxiao);
+  scene.pose(user, Anim.user_yiwen_idle);
+  await scene.say(coach, 'text01800');
+  user.setIdleAnim(Anim.idle);
 };
 
 /** The coach has found something special. */

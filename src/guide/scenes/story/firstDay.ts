@@ -18,7 +18,8 @@ export async function StepGuide1(scene: Scene): Promise<void> {
 export async function StepGuide4(scene: Scene): Promise<void> {
   scene.hold();
   scene.put(scene.user, [-48, 82]);
-  await scene.say(scene.user, 'text01465', Anim.kaixin_idle);
+  scene.pose(scene.user, Anim.kaixin_idle);
+  await scene.say(scene.user, 'text01465');
   await scene.say(await scene.npc(COACH), 'text01466');
 }
 

@@ -10,7 +10,6 @@ import { User } from '../../../model/User';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
-import { DEFAULT_NAME } from '../../../names/guide/tutorial';
 import { popType, popWeight } from '../../../names/screens/popups';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { UI } from '../../../names/UI';
@@ -92,7 +91,7 @@ export async function StepGuide17(scene: Scene): Promise<void> {
 
 /** A club that has no name yet gets one. */
 export async function StepGuide18(scene: Scene): Promise<void> {
-  if (User.Instance.playerName !== DEFAULT_NAME) return;
+  if (User.Instance.playerName !== getText('text18604')) return;
   await scene.wait(done => TipManager.Instance.showRename(done, true));
 }
 

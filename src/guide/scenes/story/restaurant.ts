@@ -50,7 +50,9 @@ async function gather(scene: Scene): Promise<void> {
   const pirwalt = scene.put(await scene.cast('pirwalt'), [-2865, 100]);
   scene.user.face(false);
   void scene.walk(folmet, [-2478, 200], 1.5);
-  await scene.walk(pirwalt, [x - 100, 100], 1.5);
+  const arrival = scene.walk(pirwalt, [x - 100, 100], 1.5);
+  scene.release();
+  await arrival;
 }
 
 /** The user builds the restaurant, and everybody comes to see it. */
