@@ -12,6 +12,7 @@ it('waits for an SDK that comes late, drops what comes before it, and names only
   const common = BXCommonSDK.getInstance();
   common.initWithConfig({ appId: 'project', serverUrl: '/events' });
   common.login({ uid: 7 });
+  platform.clock.advance(60_000);
   vi.stubGlobal('analyticsSdk', sdk);
   platform.clock.advance(3000);
   common.login({ uid: 7, drlevel: 0, drid: 3, cid: '' });

@@ -5,9 +5,8 @@ import { screen } from '../../engine/scene/Screen';
 import { hostSettings } from '../sdk/hostSettings';
 import { type AnalyticsOptions, BXAnalytics, type Properties } from './BXAnalyticsManager';
 
-/** Milliseconds between two looks for an SDK that the page loads beside the game, and their number. */
+/** Milliseconds between two looks for an SDK that the page loads beside the game. */
 const PAUSE = 500;
-const LOOKS = 20;
 const START_DELAY = 100;
 const ROLE_FIELDS = ['dsid', 'dsname', 'drid', 'drname', 'drlevel', 'refer', 'cid', 'openid'];
 
@@ -34,7 +33,7 @@ export class BXCommonSDK {
   initWithConfig(config: AnalyticsOptions): void {
     if (this.isInitialized) return;
     this.isInitialized = true;
-    if (config.appId) this.start(config, LOOKS);
+    if (config.appId) this.start(config);
     else core.log.info('[analytics] no project is set');
   }
 
@@ -68,14 +67,13 @@ export class BXCommonSDK {
     BXAnalytics.track(event, properties);
   }
 
-  private start(config: AnalyticsOptions, looksLeft: number): void {
+  private start(config: AnalyticsOptions): void {
     const { clock } = platform();
     BXAnalytics.init(config);
     if (this.isAnalyticsReady()) {
       BXAnalytics.setSuperProperties(hostSettings.analytics.superProperties);
       clock.setTimeout(reportStart, START_DELAY);
-    } else if (looksLeft > 0) clock.setTimeout(() => this.start(config, looksLeft - 1), PAUSE);
-    else core.log.warn('[analytics] the page brings no SDK');
+    } else clock.setTimeout(() => this.start(config), PAUSE);
   }
 }
 

@@ -1,3 +1,5 @@
+import { Config } from '../../../core/config/Config';
+import { Platform } from '../../../core/config/Platform';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { copyText } from '../../../core/util/copyText';
@@ -71,7 +73,12 @@ export class BXAppThirdPartDialog extends KitDialog {
 
   private beginPress(): void {
     const page = this.pages[this.pager.current];
-    const copy = async () => gcore.uiMgr.toast((await copyText(page)) ? '复制成功' : '复制失败');
+    const copy = async () => {
+      const isCopied = await copyText(page);
+      // That host says so itself.
+      if (!isCopied || Config.Instance.platform !== Platform.Wechat)
+        gcore.uiMgr.toast(isCopied ? '复制成功' : '复制失败');
+    };
     if (page) this.pressTask = this.delayTask(() => void copy(), LONG_PRESS);
   }
 }

@@ -28,8 +28,6 @@ export interface AbnormalReport {
   sdkLog?: string | Uint8Array;
 }
 
-const TIME_LIMIT = 20_000;
-
 const signed = (params: Params, { needSign, appKey }: SignOptions): Params =>
   needSign && appKey ? SignV3Utils.addSign(appKey, params) : params;
 
@@ -89,7 +87,7 @@ export class Requester {
 /** Queries and bodies hold tokens, and are never logged. */
 async function send(request: HttpRequest): Promise<string> {
   core.log.info('[publisher] {} {}', request.method, request.url.split('?')[0]);
-  const { status, text } = await platform().http.send({ ...request, timeout: TIME_LIMIT });
+  const { status, text } = await platform().http.send(request);
   if (status >= 200 && status < 400) return text;
   throw new Error(status ? `请求失败 state code : ${status}` : 'unknown network error');
 }
