@@ -1,7 +1,7 @@
 import { encodeReply } from '../../src/net/frame/replyFrame';
 import { decodeRequest, decodeTextRequest, type RequestFrame } from '../../src/net/frame/requestFrame';
 import type { Account, Link } from '../world/Account';
-import { accountOfSession } from '../world/accounts/sessions';
+import { accountOfSession, endOfSession } from '../world/accounts/sessions';
 import { catchUp } from '../world/accounts/visits';
 import { tellAgain } from '../world/pushChanges';
 import { leaveAllRooms } from '../world/society/Rooms';
@@ -95,7 +95,7 @@ export class Connection implements Link {
   /** Binds this connection to the player of a session, and to no other. An older connection of the same player ends. */
   private logIn(session: string): void {
     const account = accountOfSession(this.world, session);
-    if (!account) throw new Refusal('登录已失效，请重新登录', ReplyState.loggedOut);
+    if (!account) throw new Refusal(endOfSession(this.world, session), ReplyState.loggedOut);
     if (this.account !== account) this.left();
     if (account.link !== this) account.link?.close();
     this.account = account;
