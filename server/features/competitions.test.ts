@@ -82,6 +82,19 @@ it('gives the winner of an arena match the better rank, and refuses a club that 
   expect(mailsOf(account).filter(({ title }) => title === '竞技场排名奖励')).toHaveLength(1);
 });
 
+it('gives an arena winner the rank that he has played for when somebody else was faster, who stands below him', async () => {
+  const { player, other, world, otherAccount } = await twoVeterans();
+  other.ask('arena@getInfo');
+  const winOnce = (): number => {
+    const { rank, arenaId } = player.ask('arena@getInfo').opponents[2];
+    player.ask('arena@createArenaMatch', { arenaId });
+    world.run(() => swapPlaces(world, String(arenaId), otherAccount.playerId));
+    return player.ask('match@endMatch').result === 1 ? rank : winOnce();
+  };
+  const rank = winOnce();
+  expect([player, other].map(user => user.ask('arena@getInfo').rank)).toEqual([rank, rank + 1]);
+});
+
 it('refuses an arena opponent who has moved, charges nothing, and offers others', async () => {
   const { player, world } = await enterVeteran();
   const { times, opponents } = player.ask('arena@getInfo');

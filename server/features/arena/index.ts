@@ -20,7 +20,7 @@ import { defineLineupKind, openLineup } from '../../world/squad/formationRecords
 import { teamOf } from '../../world/squad/teams';
 import { HOUR, spanOf } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
-import { arenaClub, drawRanks, enterArena, placesOf, rankOf, rankReward, swapPlaces } from './places';
+import { arenaClub, climb, drawRanks, enterArena, placesOf, rankOf, rankReward, swapPlaces } from './places';
 import './shop';
 
 const PRICES = [20, 20, 40, 40, 60, 60, 80, 100];
@@ -79,14 +79,24 @@ function noteFight(account: Account | undefined, fight: Fight): void {
   if (account) arenaData(account).fights = [fight, ...arenaData(account).fights].slice(0, KEPT_FIGHTS);
 }
 
-const arenaMatch = defineMatchKind<null>(BattleType.Arena, ({ world, fixture: { host, guest }, outcome, score }) => {
+// A winner gets the rank that he has played for, also when somebody else has beaten the same opponent in the meantime.
+const arenaMatch = defineMatchKind<number>(BattleType.Arena, match => {
+  const { world, fixture, outcome, score, context: rankAtStart } = match;
+  const { host, guest } = fixture;
   const account = world.account(host.id)!;
   const hasWon = outcome === Outcome.won;
-  const gain = hasWon ? Math.max(0, rankOf(world, host.id) - rankOf(world, guest.id)) : 0;
-  if (gain > 0) swapPlaces(world, host.id, guest.id);
+  const [own, others] = [rankOf(world, host.id), rankOf(world, guest.id)];
+  const gain = hasWon ? Math.max(0, own - Math.min(others, rankAtStart)) : 0;
+  if (gain > 0 && others <= rankAtStart) swapPlaces(world, host.id, guest.id);
+  else if (gain > 0) climb(world, host.id, rankAtStart);
   const result = score.join(':');
   noteFight(account, { playerId: guest.id, isHost: true, rankDiff: gain, result });
-  noteFight(world.account(guest.id), { playerId: host.id, isHost: false, rankDiff: -gain, result });
+  noteFight(world.account(guest.id), {
+    playerId: host.id,
+    isHost: false,
+    rankDiff: others - rankOf(world, guest.id),
+    result,
+  });
   count(account, 'arenaPlayed');
   if (hasWon) count(account, 'arenaWon');
   return { reward: give(account, hasWon ? WIN : CONSOLATION) };
@@ -147,7 +157,7 @@ register('arena@createArenaMatch', ({ account, world, args }) => {
   const offer = arenaData(account).offered.find(({ playerId }) => playerId === id) ?? refuse('该对手已不在挑战名单中');
   demand(rankOf(world, id) === offer.rank, '对手的排名已经变化，请换一批对手');
   use(account, attempts);
-  return startMatch(account, arenaMatch, { guest: teamOf(world, id), context: null });
+  return startMatch(account, arenaMatch, { guest: teamOf(world, id), context: offer.rank });
 });
 
 register('arena@rankInfo', ({ account, world }) => ({

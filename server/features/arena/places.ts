@@ -35,6 +35,13 @@ export function swapPlaces(world: World, one: string, other: string): void {
   [ids[a], ids[b]] = [ids[b], ids[a]];
 }
 
+/** The holder of the rank and all between make room. */
+export function climb(world: World, playerId: string, rank: number): void {
+  const { ids } = arena(world.shared);
+  ids.splice(ids.indexOf(playerId), 1);
+  ids.splice(rank - 1, 0, playerId);
+}
+
 const OPPONENTS = 3;
 
 /** Three ranks for a club to challenge, the best first: above it, or below where there are too few. */
