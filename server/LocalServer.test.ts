@@ -51,7 +51,7 @@ it('lets the later of two logins win, and sends the earlier back to its login', 
   expect(second.isOpen).toBe(true);
   const back = TestPlayer.resume(server, first.sessionId);
   const { sessionId } = first;
-  expect(back.request('reconnect', { sessionId })).toEqual({ state: 4, data: { msg: '您的账号已在别处登录' } });
+  expect(back.request('reconnect', { sessionId })).toEqual({ state: 4, data: { msg: '你的账号已在别处登录' } });
   expect(back.request('game@heartbeat').state).toBe(4);
   expect(second.isOpen).toBe(true);
 });

@@ -38,5 +38,5 @@ export function accountOfSession(world: World, session: string): Account | undef
 /** Why a session no longer binds a socket: while its account is there, only a later login ends it. */
 export function endOfSession(world: World, session: string): string {
   const account = world.account(session.split('.')[0]);
-  return account && accountData(account).session ? '您的账号已在别处登录' : '登录已失效，请重新登录';
+  return account && accountData(account).session ? '你的账号已在别处登录' : '登录已失效，请重新登录';
 }

@@ -75,14 +75,22 @@ export class Order {
 
   /** The order waits for its orderer; for all others it is over. */
   putAside(): void {
-    if (this.maker) this.tell(this.maker, { eventType: CoffeeEventType.destroy });
-    this.maker = undefined;
+    this.dismissMaker();
     this.invited.clear();
   }
 
   destroy(): void {
-    if (!this.isOver) this.tellBoth({ eventType: CoffeeEventType.destroy });
+    if (this.isOver) return;
+    this.dismissMaker();
+    this.tell(this.orderer, { eventType: CoffeeEventType.destroy });
     this.isOver = true;
+  }
+
+  /** Clients tell a maker who is sent away that the order has been stopped; they close a destroyed room without a word. */
+  private dismissMaker(): void {
+    const { maker } = this;
+    if (maker) this.tell(maker, { eventType: CoffeeEventType.role_kick, playerId: maker.playerId });
+    this.maker = undefined;
   }
 
   /** A step of the maker, which the orderer sees. What a plate cannot hold is not taken. */

@@ -60,11 +60,11 @@ it('corrects the count of a client that asks for invitations which are no more',
   expect(player.pushed('push@coffeeInvite')).toEqual([{ invite: { num: 0 } }]);
 });
 
-it("ends the room for the maker when the orderer's socket closes, and keeps the order for a while", async () => {
+it("tells the maker that the orderer's socket has closed, and keeps the order for a while", async () => {
   const { server, maker, drinker, take } = await pair();
   take('cup', 'milk', 'ice');
   drinker.link!.close();
-  expect(eventsOf(maker)).toEqual([CoffeeEventType.destroy]);
+  expect(eventsOf(maker)).toEqual([CoffeeEventType.role_kick]);
   expect(maker.refusal('fifaCoffee@makeCoffee', RIGHT)).toBe('这一单已经结束了');
   const back = await TestPlayer.enter(server, 'veteran');
   expect(back.ask('player@getPlayerInfo').hasCoffeeRoom).toBe(true);
@@ -89,8 +89,7 @@ it.each(departures)('frees the other when the %s %s after %i steps', async (who,
     else take(step);
   if (how === 'quits') leaver.ask('fifaCoffee@quit');
   else account.link!.close();
-  const news = who === 'orderer' ? CoffeeEventType.destroy : CoffeeEventType.role_kick;
-  expect(eventsOf(other).at(-1)).toBe(isServed ? CoffeeEventType.make_coffee : news);
+  expect(eventsOf(other).at(-1)).toBe(isServed ? CoffeeEventType.make_coffee : CoffeeEventType.role_kick);
   expect(other.ask('fifaCoffee@enterRoom').players).toHaveLength(1);
   expect([playerOf(drinker).energy - energy, playerOf(barista).fifaPoint - points]).toEqual(
     isServed ? [60, 30] : [0, 0],
