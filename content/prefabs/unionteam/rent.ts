@@ -40,12 +40,8 @@ const place = (k: number) =>
       roleCard('card', { at: [0, 40], scale: CARD_SCALE }),
       tag('replace', '可替换', 'orange', { at: [0, 50] }),
       label('owner', '', { at: [0, -68], size: [128, 26], style: 'hint', fontSize: 20 }),
-      button(
-        'btn',
-        '',
-        { at: [0, -108], size: [120, 52] },
-        sprite('cancel', 'ui/round/red/close', { at: [52, 20], size: [28, 29] }),
-      ),
+      button('btn', '', { at: [0, -108], size: [120, 52] }),
+      pictureButton('cancel', 'ui/round/red/close', { at: [46, -84], size: [40, 42] }),
     ),
   );
 

@@ -75,7 +75,7 @@ it('lets a captain admit, promote and dismiss, and keeps a log of it', async () 
   await game.tap('prefab_note/window/btn_close');
 });
 
-it('rents one player a day, lends one, and pays the task for it', async () => {
+it('rents one player a day, lends one and takes him back, and pays the task for it', async () => {
   const LINE = 'prefab_rent/board/scroll/view/content/line4';
   await game.tap(`${HOME}/botBg/content1/btnMember`);
   await tapOne(LINE, 'card');
@@ -95,6 +95,9 @@ it('rents one player a day, lends one, and pays the task for it', async () => {
     shownIn('prefab_rent_select', 'prefab_roleCard_rent').findIndex(isOffered),
   );
   await game.waitForText('prefab_rent/board/count', '1/3');
+  await tapOne(LINE, 'cancel');
+  await answerYes(game);
+  await game.waitForText('prefab_rent/board/count', '0/3');
   await game.tap('prefab_rent/top/btn_back');
 
   await game.tap(`${HOME}/botBg/content1/btnTask`);

@@ -1,5 +1,6 @@
 import { CardMode } from '../../../common/roledetail/CardSource';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { askThen } from '../../../common/tips/askThen';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -54,6 +55,10 @@ export class UnionRentView extends WindowDialog {
 
   refresh(): void {
     this.updateInfo(() => this.updateUI());
+  }
+
+  putOffMember(rentId: number, done: () => void): void {
+    askThen(getText('text01593'), () => Network.Instance.send(Actions.ClubRentPutOffMember, done, rentId));
   }
 
   protected onOpen(): void {
@@ -156,7 +161,8 @@ export class UnionRentView extends WindowDialog {
     setShown(listing.find('replace'), entry.canReplace);
     setLabel(listing.find('owner'), entry.playerName);
     setLabel(button.find('txt'), buttonText(entry));
-    setShown(button.find('cancel'), isUser(entry));
+    setShown(listing.find('cancel'), isUser(entry));
+    this.onClickNode(listing.find('cancel'), () => this.putOffMember(entry.rentId, () => this.refresh()));
     setPressable(button, isUser(entry) || entry.state === 0);
     this.onClickNode(button, isUser(entry) ? replace : () => this.rentMember(entry.rentId));
   }
