@@ -25,8 +25,16 @@ export const FRIENDS = 2;
 
 type Named = Pick<FriendEntry, 'name' | 'playerId'>;
 
-export const applyFriend = (playerId: string, done: () => void): void =>
-  Network.Instance.send(Actions.FriendAddFriend, done, playerId);
+/** Asks for a friendship. With somebody who has asked for it himself, it begins at once. */
+export function applyFriend(playerId: string, done?: () => void): void {
+  const hasAsked = User.Instance.newFriendData.some(({ friendId }) => friendId === playerId);
+  const answered = () => {
+    toast(hasAsked ? 'text00925' : 'text00005');
+    User.Instance.removeNewFriend(playerId);
+    done?.();
+  };
+  Network.Instance.send(Actions.FriendAddFriend, answered, playerId);
+}
 
 export const delFriendWithOutConfirm = (playerId: string, done: () => void): void =>
   Network.Instance.send(Actions.FriendDelFriend, done, playerId);
@@ -64,8 +72,7 @@ export function clickRole({ playerId }: { playerId: string }, withButtons = true
 export function friendButton(relation: number, player: Named, onDeleted?: () => void): DetailButton {
   if (relation === FRIENDS)
     return { txt: getText('text00958'), picStr: 'sprite_btn_4', func: () => delFriend(player, onDeleted) };
-  const add = () => applyFriend(player.playerId, () => toast('text00005'));
-  return { txt: getText('text00926'), picStr: 'sprite_btn1_mid', func: add };
+  return { txt: getText('text00926'), picStr: 'sprite_btn1_mid', func: () => applyFriend(player.playerId) };
 }
 
 export const chatButton = (func: () => void): DetailButton => ({

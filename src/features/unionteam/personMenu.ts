@@ -23,11 +23,7 @@ export function openPersonMenu(view: BaseView, grid: Node, person: ClubPerson): 
     GotoUtil.Instance.gotoPlayerDetail(playerId);
     hide();
   };
-  const asked = () => {
-    toast('text00005');
-    hide();
-  };
-  const befriend = () => (isUser(person) ? toast('text00729') : applyFriend(playerId, asked));
+  const befriend = () => (isUser(person) ? toast('text00729') : applyFriend(playerId, hide));
   grid.active = true;
   view.onClickNode(grid, hide, false);
   setEntry(view, grid, 'btnInfo', true, look);

@@ -1,8 +1,10 @@
+import { core } from '../../../core/core';
 import { setLabel } from '../../../core/view/widgets';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
-import type { FriendEntry } from '../../../model/records/society/FriendEntry';
+import type { FriendEntry, FriendPush } from '../../../model/records/society/FriendEntry';
+import { Events } from '../../../names/Events';
 import { sendable } from '../../../net/frame/argumentText';
 import { Factory } from '../../../widgets/cards/Factory';
 import { TableView2 } from '../../../widgets/tables/TableView2';
@@ -19,9 +21,20 @@ export class SocializeSearch extends SocializeWindow {
     this.table.init(0, template, (row, index) => this.fillRow(row, this.applicants[index]));
     this.onTap('window/btn_search', this.clickSearch);
     this.onTap('window/btn_refuse', () => ctrl.refuseAll(() => ctrl.getFriendApplyData(() => this.updateView())));
+    core.message.on(Events.Event_Friend, this.onNews, this);
   }
 
   protected override onOpen(): void {
+    this.updateView();
+  }
+
+  /** Somebody asks while the window is open, or an applicant has become a friend by a way of his own. */
+  private onNews(_event: string, { friend, info }: FriendPush): void {
+    if (!this.node.active) return;
+    if (friend) this.host.ctrl.getFriendApplyData(() => this.updateView());
+    const isFriend = ({ playerId }: FriendEntry) => info?.info.some(one => one.playerId === playerId);
+    if (!this.applicants.some(isFriend)) return;
+    this.host.model.applyData = { info: this.applicants.filter(one => !isFriend(one)) };
     this.updateView();
   }
 
