@@ -28,3 +28,19 @@ it('sends the free gift once, after the purchase, to a friend, by mail', async (
   );
   expect(sender.refusal('activity@getReward', send)).toBe('礼物已经送出了');
 });
+
+it('sells nobody the pet that a friend has sent him and that still lies in his mailbox', async () => {
+  const server = testServer();
+  const { world } = server;
+  const [sender, friend] = [await TestPlayer.enter(server, 'veteran'), await TestPlayer.enter(server, 'rival')];
+  const [from, to] = [world.accountNamed('veteran')!, world.accountNamed('rival')!];
+  const id = ActivityId.yuandan_gift;
+  for (const account of [from, to]) world.run(() => forceActivity(account, id, 'start'));
+  sender.ask('friends@addFriend', { friendId: to.playerId }, 'FriendServer');
+  friend.ask('friends@addFriend', { friendId: from.playerId }, 'FriendServer');
+  sender.ask('pay@createPayOrder', { itemId: `activity_${id}_gift1`, param: to.playerId });
+  world.moveClock(2000);
+  const buy = (option: number) => friend.request('pay@createPayOrder', { itemId: `activity_${id}_${option}` });
+  expect(buy(1).data.msg).toBe('好友已经送给你了，请到邮箱领取');
+  expect(buy(2).state).toBe(1);
+});

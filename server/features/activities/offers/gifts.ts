@@ -141,7 +141,10 @@ const options = ['pet_tiger', 'pet_bear', 'pet_fox'].map(petOf).map((pet, index)
   const own = sell(id, optionId, {
     name: pet.name,
     price,
-    check: ({ account }) => demand(!avatars.has(account, pet), '你已经拥有它了'),
+    check({ account }) {
+      demand(!avatars.has(account, pet), '你已经拥有它了');
+      demand(!hasPet(account.world, account.playerId, pet), '好友已经送给你了，请到邮箱领取');
+    },
     grant(run) {
       bought(run).optionIds.push(optionId);
       return give(run.account, [avatarReward(pet.pic), ...extras]);
@@ -169,7 +172,7 @@ const optionPack = (run: Run, offer: 'own' | 'gift') => ({
     payInfo: offers[offer],
     reward: shown(run, [avatarReward(pet.pic)]),
     buffIntro: buffIntro(pet),
-    hasAvatar: avatars.has(run.account, pet),
+    hasAvatar: hasPet(run.account.world, run.account.playerId, pet),
   })),
 });
 
