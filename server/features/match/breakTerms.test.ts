@@ -7,6 +7,7 @@ import { enterVeteran } from '../../testing/enterVeteran';
 import { MatchFollower } from '../../testing/MatchFollower';
 import type { TestPlayer } from '../../testing/TestPlayer';
 import type { Account } from '../../world/Account';
+import { botTeam } from '../../world/bots/botTeam';
 import { type Script, startFriendly } from '../../world/match';
 import { skillsOfMember } from '../../world/match/game/skillsOfMember';
 import { ownMatchOf } from '../../world/match/running/ownMatch';
@@ -80,4 +81,16 @@ it('lets no substitute bring on a skill that the competition bars', () => {
   put(fresh, forward);
   const skills = skillsOfMember(secondHalf()(fresh.playerMemberId), []);
   expect(skillsOfPlayer(fresh.id).filter(skill => !skills.includes(skill))).not.toEqual([]);
+});
+
+it('shows the opponents as they play on, also when one of them has a double among the substitutes', () => {
+  const { members } = ownTeam(account);
+  const [double] = cardsOf(account).filter(({ memberId }) => members.every(member => member.memberId !== memberId));
+  const guest = botTeam(1, 50_000);
+  Object.assign(guest.members.at(-1)!, { memberId: double.memberId, name: '双胞胎' });
+  account.world.run(() => startFriendly(account, { guest }));
+  const forward = rest().find(isIn(BattleLine.foward))!;
+  const { attTeam, defTeam } = put({ playerMemberId: double.id }, forward);
+  expect(attTeam.members.map((entry: LineupEntry) => entry.playerMemberId)).toContain(double.id);
+  expect(defTeam.members.at(-1)!.name).toBe('双胞胎');
 });

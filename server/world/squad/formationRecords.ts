@@ -139,7 +139,8 @@ export function formationRecord(account: Account, key: LineupKey): FormationReco
   const fixture = fixtureOf(account, key);
   const { attType, running } = fixture;
   const own = fixture.own ?? teamOn(fixture.terms, ownTeam(account, key));
-  const opponent = fixture.opponent && opponentFor(account.world, own, fixture.opponent);
+  // Once a match runs, its opponents stay who they are, whoever comes on.
+  const opponent = running ? fixture.opponent : fixture.opponent && opponentFor(account.world, own, fixture.opponent);
   const attTeam = teamRecord(own, opponent ?? own, 1);
   attTeam.changeTimes = running?.changeTimes ?? 0;
   for (const entry of attTeam.members)
