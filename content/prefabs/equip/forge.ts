@@ -188,9 +188,8 @@ export const prefabs = {
 
   'equipShop/prefab_numSelec': dialog(
     'prefab_numSelec',
-    { size: [660, 760], title: '选择号码', tone: 'blue' },
-    table('ItemList', { at: [0, 36], size: [580, 550], cell: NUMBER_CELL, perLine: 4, gap: [14, 10] }),
-    button('btn_ok', '确定', { at: [0, -300] }),
+    { size: [660, 680], title: '选择号码', tone: 'blue' },
+    table('ItemList', { at: [0, -4], size: [580, 550], cell: NUMBER_CELL, perLine: 4, gap: [14, 10] }),
   ),
 
   'equipShop/prefab_numNode': touchArea(

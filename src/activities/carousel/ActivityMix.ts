@@ -2,6 +2,7 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { BaseView } from '../../core/view/BaseView';
+import { Latest } from '../../core/view/Latest';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
@@ -28,8 +29,7 @@ export class ActivityMix extends WindowDialog {
   declare args: [startPage?: number | null];
 
   private openIndex = 0;
-  /** Counts the pages asked for: one that arrives after the next was asked for is closed. */
-  private openings = 0;
+  private readonly pages = new Latest(this);
 
   override handleClose(): void {
     this.closePage();
@@ -45,7 +45,7 @@ export class ActivityMix extends WindowDialog {
   }
 
   protected override onLeave(): void {
-    this.openings++;
+    this.pages.drop();
   }
 
   private turnTo(index: number): void {
@@ -54,18 +54,18 @@ export class ActivityMix extends WindowDialog {
   }
 
   private closePage(): void {
-    this.openings++;
+    this.pages.drop();
     core.message.dispatchEvent(Events.Event_ActivityMix_close);
   }
 
   private openPage(index: number): void {
     const { path, module } = actyArray[index] ?? actyArray[0]!;
     const content = this.getNode('content');
-    const opening = this.openings;
+    const isWanted = this.pages.begin();
     const arrived = (page: Node) => {
-      if (opening !== this.openings) return page.get(BaseView)?.close();
+      if (!isWanted()) return page.get(BaseView)?.close();
       // Without its page, nothing would be left of the carousel but its arrows.
-      page.on('destroyed', () => opening === this.openings && this.handleClose());
+      page.on('destroyed', () => isWanted() && this.handleClose());
     };
     this.openIndex = index;
     this.setShown('btnLast', index > 0);

@@ -1,4 +1,5 @@
 import type { BaseView } from '../../core/view/BaseView';
+import { Latest } from '../../core/view/Latest';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
@@ -27,7 +28,7 @@ export class TabHost<Name extends string> {
   current?: Name;
   private readonly group?: Node;
   private readonly fetched = new Set<Name>();
-  private requests = 0;
+  private readonly changes: Latest;
 
   constructor(
     private readonly view: BaseView,
@@ -35,21 +36,23 @@ export class TabHost<Name extends string> {
     private readonly tabs: Record<Name, Tab>,
   ) {
     this.group = view.getNode(groupPath);
+    this.changes = new Latest(view);
     for (const name of this.names) view.onClickNode(`${groupPath}/${name}`, () => this.select(name));
     this.showPages();
   }
 
   select(name: Name): void {
     const { once, fetch, reenters, onEnter } = this.tabs[name];
-    const request = ++this.requests;
+    const isWanted = this.changes.begin();
     if (name === this.current) return reenters ? onEnter?.() : undefined;
     if (!fetch || (once && this.fetched.has(name))) this.enter(name);
-    else this.fetch(name, request);
+    else this.fetch(name, isWanted);
   }
 
   /** Fetches the current tab anew, as after a claim or a purchase. A change of tabs that is under way goes on. */
   readonly refresh = (): void => {
-    if (this.current !== undefined) this.fetch(this.current);
+    const name = this.current;
+    if (name !== undefined) this.fetch(name, () => name === this.current && !this.view.markClose);
   };
 
   /** Shows or hides the red dot of a tab. */
@@ -61,10 +64,9 @@ export class TabHost<Name extends string> {
     return Object.keys(this.tabs) as Name[];
   }
 
-  /** Without the number of a request, the reply counts only while its tab is the current one. */
-  private fetch(name: Name, request?: number): void {
+  private fetch(name: Name, isWanted: () => boolean): void {
     this.tabs[name].fetch?.(show => {
-      if (this.view.markClose || (name !== this.current && request !== this.requests)) return;
+      if (!isWanted()) return;
       this.fetched.add(name);
       if (name !== this.current) this.enter(name);
       show();

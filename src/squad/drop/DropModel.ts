@@ -1,3 +1,5 @@
+import type { BaseView } from '../../core/view/BaseView';
+import { Latest } from '../../core/view/Latest';
 import type { OddsEntry } from '../../model/records/DrawRecord';
 import { type DrawType, EVENT_POOLS, type EventPoolId } from '../../names/squad/draws';
 import { Actions, Network } from '../../net/Network';
@@ -19,21 +21,26 @@ export class DropModel {
   normalData?: PoolRecord;
   /** The position whose odds were looked at last. */
   chooseLine = FORWARDS;
-  private wantedTag = TAG_NORMAL;
+  private readonly changes: Latest;
   private normalPropData?: Odds;
   private readonly linePropData = new Map<number, OddsEntry[]>();
 
-  constructor(private readonly onChange: (pool: PoolRecord, isOtherPool: boolean) => void) {}
+  constructor(
+    view: BaseView,
+    private readonly onChange: (pool: PoolRecord, isOtherPool: boolean) => void,
+  ) {
+    this.changes = new Latest(view);
+  }
 
   /** Fetches a pool and makes it the current one. Of several that are asked for, the last one wins. */
   select(tag: number, done?: () => void): void {
-    this.wantedTag = tag;
-    this.fetch(tag, done);
+    this.fetch(tag, this.changes.begin(), done);
   }
 
   /** Fetches the current pool anew. */
   getTargetData(): void {
-    this.fetch(this.curTag);
+    const tag = this.curTag;
+    this.fetch(tag, () => tag === this.curTag);
   }
 
   getCard(type: DrawType, done: (result: DrawResult) => void): void {
@@ -73,11 +80,11 @@ export class DropModel {
     done(result);
   }
 
-  private fetch(tag: number, done?: () => void): void {
+  private fetch(tag: number, isWanted: () => boolean, done?: () => void): void {
     const event = eventOf(tag);
     const take = ({ data }: { data: PoolRecord }) => {
       if (!event) this.normalData = data;
-      if (tag !== this.curTag && tag !== this.wantedTag) return;
+      if (!isWanted()) return;
       const isOtherPool = !this.curData || tag !== this.curTag;
       this.linePropData.clear();
       this.curTag = tag;

@@ -37,7 +37,7 @@ const runningStarTask = () => STAR_TASKS.find(([id]) => ActivityManager.Instance
 /** Draws players from the normal pool and from the timed ones. */
 export class DropView extends DrawScreen {
   protected readonly settings = drawPanel('DropView');
-  readonly model = new DropModel(this.whileOpen(this.updateView));
+  readonly model = new DropModel(this, this.whileOpen(this.updateView));
   private readonly tags = new PoolTags(this);
   private figures!: FeaturedPlayers;
 

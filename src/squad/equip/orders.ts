@@ -18,6 +18,8 @@ export const forWearer =
 export const byGrowth: Rank = ({ quality, star, breakLv, lv }) =>
   1_000_000 * quality + 100_000 * star + 1000 * breakLv + lv;
 
+export const forNumber: Rank = ({ quality, star, breakLv, lv }) => 10_000 * quality + 1000 * star + 100 * breakLv + lv;
+
 /** First what will be missed least. Of several positions the first counts. */
 export const forScrap: Rank = ({ memberType, quality, type, star, lv }) =>
   100_000 * Number.parseInt(memberType, 10) - (1_000_000 * quality + 10_000 * type + 1000 * star + lv);

@@ -85,6 +85,18 @@ it('changes the number of a piece', async () => {
   expect(shows(`${FORGE}/bgTop/content/num/detail`)).toBe(false);
 });
 
+it('chooses no piece that the server refuses', async () => {
+  await game.tap('equipShopMain/bottom/tabs/btnDecompose');
+  await game.advance(0.5);
+  const gone = game.change(() => (pieces() as unknown[]).splice(0));
+  await tapCell(game, `${FORGE}/bgBottom/list`, 0);
+  await toastText(game);
+  game.change(() => (pieces() as unknown[]).push(...gone));
+  await tapCell(game, `${FORGE}/bgBottom/list`, 1);
+  await game.waitFor(() => game.textOf(`${FORGE}/bgTop/content/decompose/detail/label_count`) === '1/50');
+  await tapCell(game, `${FORGE}/bgBottom/list`, 1);
+});
+
 it('decomposes by itself only purple and orange pieces that nobody wears', async () => {
   const isSpare = (piece: ReturnType<typeof pieceOf>) => !piece.pmId && [3, 4].includes(equipmentOf(piece).quality);
   const kept = pieces().filter(piece => !isSpare(piece));

@@ -1,5 +1,6 @@
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
+import { Latest } from '../../../core/view/Latest';
 import { setShown } from '../../../core/view/widgets';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../../engine/scene/registry';
@@ -29,6 +30,7 @@ export class SkillVideoSelectView extends WindowDialog {
   declare args: [card: CardRecord, callback: VideoCallback];
   private list!: RecordList<VideoRecord>;
   private selected?: VideoRecord;
+  private readonly details = new Latest(this);
 
   protected onOpen(): void {
     this.list = new RecordList(this, 'window/list', 'role/skillvideo/prefab_videoSelectItem', (cell, video) => {
@@ -51,8 +53,8 @@ export class SkillVideoSelectView extends WindowDialog {
   private select(video: VideoRecord): void {
     this.selected = video;
     this.list.show(this.list.records);
-    const show = ({ data }: { data: VideoDetail }) => video === this.selected && this.showDetail(data);
-    Network.Instance.send(Actions.VideoskillGetSkillInfo, this.whileOpen(show), video.skillId);
+    const show = this.details.only(({ data }: { data: VideoDetail }) => this.showDetail(data));
+    Network.Instance.send(Actions.VideoskillGetSkillInfo, show, video.skillId);
   }
 
   private showDetail(video: VideoDetail): void {

@@ -22,7 +22,9 @@ const AUTO_QUALITIES = [3, 4];
 export class EquipDecompose extends ForgeTab {
   /** In the order in which they were chosen. */
   private dpSelectArray: EquipRecord[] = [];
+  /** What they bring, and who they were when that was last told. */
   private dpPreInfo: RewardRecord[] = [];
+  private shown: EquipRecord[] = [];
   private readonly chosenList: RecordList<EquipRecord>;
   private readonly returnList: RecordList<RewardRecord>;
 
@@ -52,6 +54,7 @@ export class EquipDecompose extends ForgeTab {
 
   reset(): void {
     this.dpSelectArray = [];
+    this.shown = [];
     this.dpPreInfo = [];
   }
 
@@ -80,12 +83,17 @@ export class EquipDecompose extends ForgeTab {
 
   private change(chosen: EquipRecord[]): void {
     if (chosen.length === 0) return this.cancel();
-    const show = this.forge.previews.only(({ data }: { data: Refund }) => {
-      this.dpPreInfo = data.reward ?? [];
+    const show = ({ reward }: Refund) => {
+      this.shown = chosen;
+      this.dpPreInfo = reward ?? [];
       this.forge.updateUI();
-    });
+    };
+    const undo = () => {
+      this.dpSelectArray = this.shown;
+    };
     this.dpSelectArray = chosen;
-    Network.Instance.send(Actions.EquipPreviewDecompose, show, this.ids);
+    const answered = this.whenAnswered(show, undo);
+    Network.Instance.sendWithDirectCallback(Actions.EquipPreviewDecompose, answered, this.ids);
   }
 
   private callDp(): void {

@@ -8,7 +8,7 @@ import { ColorAuto } from '../../../names/ColorAuto';
 import { GameModule } from '../../../names/GameModule';
 import { BEST_QUALITY, equipForge } from '../../../names/squad/equip';
 import { Actions, Network } from '../../../net/Network';
-import { byGrowth } from '../orders';
+import { forNumber } from '../orders';
 import { twoDigits } from '../twoDigits';
 import { EquipNumSelect } from './EquipNumSelect';
 import { type Forge, ForgeTab, showCost } from './ForgeTab';
@@ -19,7 +19,7 @@ export class EquipNum extends ForgeTab {
   private picker?: EquipNumSelect;
 
   constructor(forge: Forge) {
-    super(forge, 'num', byGrowth);
+    super(forge, 'num', forNumber);
     this.onButton('btnNum', () => this.change());
     this.onButton('btnCancel', this.cancel);
     this.screen.onClickNode(this.detail.find('btnNumber'), () => this.pick());

@@ -19,8 +19,7 @@ export class EquipNumSelect {
       const fill = (cell: Node, entry: NumberOffer) => this.fill(cell, entry);
       this.node = node;
       this.list = new RecordList(screen, `${node.name}/window/ItemList`, 'equipShop/prefab_numNode', fill);
-      for (const path of ['mask', 'window/btn_close', 'window/btn_ok'])
-        screen.onClickNode(node.find(path), () => this.hide());
+      for (const path of ['mask', 'window/btn_close']) screen.onClickNode(node.find(path), () => this.hide());
       this.draw();
     });
   }

@@ -25,6 +25,8 @@ interface Attempt {
   needNum: number;
   /** In the order in which they were chosen. */
   chosen: BreakMaterial[];
+  /** Those for whom the preview holds. */
+  shown: BreakMaterial[];
 }
 
 const FAILURE_FADE_SECONDS = 0.5;
@@ -33,7 +35,6 @@ const consumeIds = ({ chosen }: Attempt) => chosen.map(({ id }) => id).join(',')
 
 /** The tab that raises a piece's level cap, by a chance that its materials make. */
 export class EquipUpBreak extends ForgeTab {
-  private breakSelectedInfo?: EquipRecord;
   private attempt?: Attempt;
   private readonly chosenList: RecordList<BreakMaterial>;
 
@@ -73,12 +74,11 @@ export class EquipUpBreak extends ForgeTab {
   }
 
   reset(): void {
-    this.breakSelectedInfo = undefined;
     this.attempt = undefined;
   }
 
   protected isChosen(piece: EquipRecord): boolean {
-    return piece === this.breakSelectedInfo;
+    return piece === this.attempt?.piece;
   }
 
   protected choose(piece: EquipRecord): void {
@@ -86,13 +86,12 @@ export class EquipUpBreak extends ForgeTab {
     const { previews } = this.forge;
     const begin = (preview: BreakPreview) =>
       previews.only(({ data }: { data: BreakCosts }) => {
-        this.attempt = { piece, preview, materials: materialsOf(data), needNum: data.needNum, chosen: [] };
+        this.attempt = { piece, preview, materials: materialsOf(data), needNum: data.needNum, chosen: [], shown: [] };
         this.forge.updateUI();
       });
     const fetchMaterials = previews.only(({ data }: { data: BreakPreview }) =>
       Network.Instance.send(Actions.EquipGetEquipBreakCostList, begin(data), piece.id),
     );
-    this.breakSelectedInfo = piece;
     Network.Instance.send(Actions.EquipPreviewBreak, fetchMaterials, piece.id, '');
   }
 
@@ -110,12 +109,16 @@ export class EquipUpBreak extends ForgeTab {
   }
 
   private change(attempt: Attempt, chosen: BreakMaterial[]): void {
-    const show = this.forge.previews.only(({ data }: { data: BreakPreview }) => {
-      attempt.preview = data;
+    const show = (preview: BreakPreview) => {
+      Object.assign(attempt, { preview, shown: chosen });
       this.forge.updateUI();
-    });
+    };
+    const undo = () => {
+      attempt.chosen = attempt.shown;
+    };
     attempt.chosen = chosen;
-    Network.Instance.send(Actions.EquipPreviewBreak, show, attempt.piece.id, consumeIds(attempt));
+    const answered = this.whenAnswered(show, undo);
+    Network.Instance.sendWithDirectCallback(Actions.EquipPreviewBreak, answered, attempt.piece.id, consumeIds(attempt));
   }
 
   private updateBreakGrid({ piece, preview, chosen }: Attempt): void {

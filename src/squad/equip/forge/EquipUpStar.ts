@@ -13,7 +13,6 @@ import { attrStepOf, type Forge, ForgeTab, showAttrStep, showCost } from './Forg
 
 /** The tab that gives a piece its next star. */
 export class EquipUpStar extends ForgeTab {
-  private starSelectedInfo?: EquipRecord;
   /** The chosen piece in full, and what the star would do. */
   private step?: Before;
 
@@ -44,12 +43,11 @@ export class EquipUpStar extends ForgeTab {
   }
 
   reset(): void {
-    this.starSelectedInfo = undefined;
     this.step = undefined;
   }
 
   protected isChosen(piece: EquipRecord): boolean {
-    return piece === this.starSelectedInfo;
+    return piece.id === this.step?.info.id;
   }
 
   protected choose(piece: EquipRecord): void {
@@ -63,8 +61,6 @@ export class EquipUpStar extends ForgeTab {
     const getDetailInfo = previews.only(({ data }: { data: StepPreview }) =>
       Network.Instance.send(Actions.EquipGetEquipInfo, show(data), piece.id),
     );
-    this.starSelectedInfo = piece;
-    this.step = undefined;
     Network.Instance.send(Actions.EquipPreviewStar, getDetailInfo, piece.id);
   }
 

@@ -2,6 +2,7 @@ import { asItem } from '../../../common/growth/equipFace';
 import { priceColor } from '../../../common/shop/prices';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
+import type { Latest } from '../../../core/view/Latest';
 import { setLabel, setRichText } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { AttrConst } from '../../../model/const/display/AttrConst';
@@ -11,8 +12,9 @@ import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
 import type { StepPreview } from '../../../model/records/squad/equipReplies';
 import type { AttrKey } from '../../../names/squad/attrs';
 import { type equipForge, fitsPosition } from '../../../names/squad/equip';
+import { type Reply, ReplyState } from '../../../net/connection/Reply';
+import { showFailure } from '../../../net/connection/ReplyDesk';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
-import type { Latest } from '../Latest';
 import { type Rank, ranked } from '../orders';
 
 export const FORGE_PAGE = 'content/prefab_equipForge';
@@ -132,6 +134,15 @@ export abstract class ForgeTab {
   protected showDetail(isShown: boolean): void {
     this.detail.active = isShown;
     this.detail.parent!.find('hint')!.active = !isShown;
+  }
+
+  /** Takes the reply to a choice. A refusal takes the choice back, so that no more is chosen than shows. */
+  protected whenAnswered<Data>(take: (data: Data) => void, undo: () => void): (reply: Reply<Data>) => void {
+    return this.forge.previews.only(reply => {
+      if (reply.state === ReplyState.Success) return take(reply.data);
+      undo();
+      showFailure(reply as Reply);
+    });
   }
 
   protected readonly cancel = (): void => {

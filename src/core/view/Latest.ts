@@ -1,4 +1,4 @@
-import type { BaseView } from '../../core/view/BaseView';
+import type { BaseView } from './BaseView';
 
 /** Of several requests for one place on a view, only the last one's reply counts. */
 export class Latest {
@@ -6,10 +6,18 @@ export class Latest {
 
   constructor(private readonly view: BaseView) {}
 
+  /** Begins a new request. Answers whether it still counts. */
+  begin(): () => boolean {
+    const request = ++this.requests;
+    return () => request === this.requests && !this.view.markClose;
+  }
+
   /** Wraps the handler of a new request's reply. */
   only<T extends unknown[]>(handle: (...args: T) => void): (...args: T) => void {
-    const request = ++this.requests;
-    return this.view.whileOpen((...args) => request === this.requests && handle(...args));
+    const counts = this.begin();
+    return (...args) => {
+      if (counts()) handle(...args);
+    };
   }
 
   /** What is under way counts no more. */
