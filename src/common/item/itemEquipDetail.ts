@@ -31,7 +31,7 @@ function suitOf({ suitInfo, numFlag }: EquipRecord): [title: string, lines: Suit
     effect: getText('text00555', SuitColor.active, NUMBER_PIECES),
     stars: '',
   };
-  return [getText('text00552', suitName), [promise, lineOf(suitInfo.at(-1)!, '??')]];
+  return [getText('text00552', suitName), [promise, lineOf(suitInfo[0], '??')]];
 }
 
 /** Names a piece of the user's own, or one of the catalogue. */

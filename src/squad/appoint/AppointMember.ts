@@ -97,21 +97,31 @@ export class AppointMember extends WindowDialog {
     this.setShown(cell.find('post'), isElsewhere);
     if (isElsewhere) this.setLabel(cell.find('post/txt'), AppointTypeDetail.getAppointMap(appointType).intro);
     this.onClickNode(cell, () => {
-      if (isElsewhere) askThen(getText('text01231'), () => this.move(card, post));
-      else this.move(card, appointType === post ? NOWHERE : post);
+      if (isElsewhere) askThen(getText('text01231'), () => this.dismiss(card, () => this.appoint(card)));
+      else if (appointType === post) this.dismiss(card);
+      else this.appoint(card);
     });
   }
 
-  /** The server takes him out of another post by itself, so that a refusal leaves him there. */
-  private move(card: CardRecord, to: number): void {
-    const [post, posts] = this.args;
-    const moved = () => {
-      card.appointType = to;
+  private appoint(card: CardRecord): void {
+    const [post] = this.args;
+    Network.Instance.send(Actions.AppointToMember, this.seated(card, post), post, card.playerMemberId);
+  }
+
+  /** Takes him out of the post that he has. */
+  private dismiss(card: CardRecord, then?: () => void): void {
+    const done = this.seated(card, NOWHERE, then);
+    Network.Instance.send(Actions.OffAppointMember, done, card.appointType, card.playerMemberId);
+  }
+
+  private seated(card: CardRecord, post: number, then?: () => void): () => void {
+    const [, posts] = this.args;
+    return this.whileOpen(() => {
+      card.appointType = post;
       this.list.show(this.list.records);
       this.fetchSeats(() => posts.updateInfo(() => triggerStep(Events.Event_Guide_Trigger_AppointMemberUpdate)));
-    };
-    const action = to === NOWHERE ? Actions.OffAppointMember : Actions.AppointToMember;
-    Network.Instance.send(action, this.whileOpen(moved), post, card.playerMemberId);
+      then?.();
+    });
   }
 }
 

@@ -68,6 +68,7 @@ export function equipRecord(owner: Owner, piece: Piece): EquipRecord {
   const caps = pieceCaps(piece);
   const cost = showReward(owner, pieceLevelCost(piece));
   const starCost = showReward(owner, pieceStarCost(piece));
+  const ofSuit = suitEffect(suit, suitLv);
   const isBelowCap = piece.id > 0 && piece.lv < caps.currMaxLv;
   return {
     ...piece,
@@ -83,7 +84,8 @@ export function equipRecord(owner: Owner, piece: Piece): EquipRecord {
     entryIntro: intro,
     numState: hasHisNumber ? 1 : 0,
     suitState: suitLv > 0 ? 1 : 0,
-    suitInfo: [numberEffect(suit.name, hasHisNumber ? numbered.length : 0), suitEffect(suit, suitLv)],
+    // A piece of the catalogue has no number yet, and so no effect of it.
+    suitInfo: piece.numFlag < 0 ? [ofSuit] : [numberEffect(suit.name, hasHisNumber ? numbered.length : 0), ofSuit],
     upLvCost: isBelowCap ? [cost] : undefined,
     upNextLvCost: [cost],
     upStarCost: [starCost],

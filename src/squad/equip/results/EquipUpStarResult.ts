@@ -1,5 +1,5 @@
 import { SHARE_DELAY, showStepStars } from '../../../common/growth/resultMotion';
-import { NUMBER_EFFECT, PLAIN_EFFECT, showSuitBlock, suitLine } from '../../../common/growth/suitLines';
+import { NUMBER_EFFECT, showSuitBlock, suitLine } from '../../../common/growth/suitLines';
 import { offerShare, SDKShareType } from '../../../common/share/SDKShareCompt';
 import { Logger } from '../../../core/log/Logger';
 import { registerComponent } from '../../../engine/scene/registry';
@@ -19,7 +19,7 @@ export class EquipUpStarResult extends ForgeResult<Before> {
     const grown = effects.map((effect, k) =>
       effect.skillInfo.star === suitInfo?.[k]?.skillInfo.star
         ? undefined
-        : suitLine(effect, after.numFlag, k ? PLAIN_EFFECT : NUMBER_EFFECT),
+        : suitLine(effect, after.numFlag, NUMBER_EFFECT),
     );
     showSuitBlock(this.getNode('mid/suit')!, '', grown);
     this.delayTask(() => offerShare(this.node, SDKShareType.EquipUpStar, quality >= BEST_QUALITY), SHARE_DELAY);

@@ -88,12 +88,7 @@ export class EquipDetail extends WindowDialog {
   private showButtons(piece: EquipRecord): void {
     const [card] = this.args;
     const { canUpLv, canBreak, canUpStar, canReplace, quality } = piece;
-    const dots = {
-      btn_upLv: canUpLv && !isShort(piece.upLvCost?.[0]),
-      btn_break: canBreak,
-      btn_star: canUpStar,
-      btn_wear: canReplace,
-    };
+    const dots = { btn_upLv: canUpLv, btn_break: canBreak, btn_star: canUpStar, btn_wear: canReplace };
     for (const [name, isLit] of Object.entries(dots))
       this.setShown(`${BUTTONS}/${name}/redTip`, card.roleInfo.group === 1 && !!isLit);
     for (const name of ['btn_break', 'btn_star']) this.setShown(`${BUTTONS}/${name}`, quality >= FORGED_QUALITY);
