@@ -17,6 +17,7 @@ import {
   task,
   things,
   trackOf,
+  unclaimedIn,
 } from '../../world/activities';
 import { linkedShelf } from './offers/packs';
 
@@ -46,6 +47,7 @@ function defineScoreEvent(
     }),
     hasTip: run => tasks.hasClaimable(run) || levels.hasClaimable(run),
     getReward: (run, param) => (Number(param) === ScoreClaim.levels ? levels : tasks).claimAll(run),
+    owed: unclaimedIn(tasks, levels),
     buyDiamGift: shelf.buy,
   });
 }
@@ -134,6 +136,7 @@ defineActivity(ActivityId.droprush, {
   getReward: (run, param) =>
     Number(param) ? tasksOfRound(run).claim(run, Number(param)) : { bigReward: rounds.claim(run, rounds.current(run)) },
   buyDiamGift: rushPacks.buy,
+  owed: run => [...tasksOfRound(run).unclaimed(run), ...rounds.unclaimed(run)],
 });
 
 const EMPRESS_LEVELS = 20;

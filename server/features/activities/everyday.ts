@@ -125,6 +125,11 @@ defineActivity(ActivityId.timedChallenge, {
     const reward = challenges.claimAll(run);
     return challenges.isAllClaimed(run) ? { reward, bigPackReward: give(run.account, CHALLENGE_PACK) } : reward;
   },
+  owed(run) {
+    const due = challenges.unclaimed(run);
+    const isLast = due.length > 0 && challenges.list(run).every(({ state }) => state !== TaskState.running);
+    return isLast ? [...due, ...CHALLENGE_PACK] : due;
+  },
 });
 
 const outfitNotice = defineRunState('notice', () => ({ isSeen: false }));

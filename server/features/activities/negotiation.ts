@@ -6,6 +6,7 @@ import { COACH_EDITIONS } from '../../../src/names/activities/activity';
 import type { Account } from '../../world/Account';
 import { onEveryVisit } from '../../world/accounts/visits';
 import { defineActivity, pointTrack, type Run, runOf, type Step, shown, things } from '../../world/activities';
+import { calendar } from '../../world/activities/calendar';
 import { seeded } from '../../world/chance';
 import { defineSlice } from '../../world/Owner';
 import { badgeOf, type Person, personOf } from '../../world/people';
@@ -42,6 +43,9 @@ const tracks = coachEditions.map(({ prize }) =>
   ]),
 );
 const trackOf = ({ account }: Run) => tracks[COACH_EDITIONS.findIndex(id => runOf(account, id))] ?? tracks[0];
+/** That of a run which is over. */
+const pastTrackOf = ({ span }: Run) =>
+  tracks[COACH_EDITIONS.findIndex(id => calendar.get(id)?.runAt(span.start, span.start))] ?? tracks[0];
 
 const rankingOf = (span: Span): Ranking => ({
   scoreOf: account => countedIn(account, 'coachPersuaded', span),
@@ -89,6 +93,7 @@ defineActivity(ActivityId.CoachTanPanLeader, {
   entry: () => ({ isOpenRank: true }),
   hasTip: tracks[0].hasClaimable,
   getReward: run => trackOf(run).claimAll(run),
+  owed: run => pastTrackOf(run).unclaimed(run),
 });
 
 /** The week whose places are paid next. */

@@ -66,6 +66,12 @@ export class Goals {
   }
 }
 
+/** An activity's `owed`: what waits in several lists. */
+export const unclaimedIn =
+  (...lists: Pick<Goals, 'unclaimed'>[]) =>
+  (run: Run): Reward[] =>
+    lists.flatMap(list => list.unclaimed(run));
+
 const DEEDS = {
   login: ['累计登录{}天'],
   paid: ['累计充值{}元', 'ShopPack'],
@@ -123,7 +129,12 @@ export const dayRow = (rewards: readonly (readonly Reward[])[], progress: RunGoa
 /** A whole activity that gives one reward for each day on which the player is there. */
 export function signIn(rewards: readonly (readonly Reward[])[]) {
   const days = dayRow(rewards);
-  return { info: (run: Run) => ({ detailInfo: days.list(run) }), hasTip: days.hasClaimable, getReward: days.claimAll };
+  return {
+    info: (run: Run) => ({ detailInfo: days.list(run) }),
+    hasTip: days.hasClaimable,
+    getReward: days.claimAll,
+    owed: days.unclaimed,
+  };
 }
 
 /** A whole activity that rewards the money paid while it runs. */
@@ -153,5 +164,6 @@ export function pointTrack(name: string, scoreOf: (run: Run) => number, rows: St
   const goals = new Goals(name, steps(scoreOf, rows));
   const list = (run: Run): TaskRecord[] =>
     goals.list(run).map(step => ({ ...step, request: { ...step.request, curr: scoreOf(run) } }));
-  return { list, hasClaimable: goals.hasClaimable, claim: goals.claim, claimAll: goals.claimAll };
+  const { hasClaimable, unclaimed, claim, claimAll } = goals;
+  return { list, hasClaimable, unclaimed, claim, claimAll };
 }

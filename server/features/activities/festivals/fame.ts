@@ -100,6 +100,7 @@ defineActivity(ActivityId.mrt_card, {
   leavesDotToList: true,
   getReward: (run, times) =>
     times === '0' ? featured.track.claimAll(run) : featured.call(run, featuredMember(run), Number(times)),
+  owed: featured.track.unclaimed,
 });
 
 const choice = defineSlice('legendChoice', () => ({ id: 0, hasLooked: false }));

@@ -54,7 +54,12 @@ const tasks = new Goals(
 );
 
 // Its window speaks the commands below.
-defineActivity(ActivityId.OverLord, { info: () => ({}), hasTip: tasks.hasClaimable, leavesDotToList: true });
+defineActivity(ActivityId.OverLord, {
+  info: () => ({}),
+  hasTip: tasks.hasClaimable,
+  leavesDotToList: true,
+  owed: tasks.unclaimed,
+});
 
 register('hegemony@getInfo', ({ account }) => {
   const run = listedRun(account, ActivityId.OverLord);

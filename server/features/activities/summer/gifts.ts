@@ -16,6 +16,7 @@ import {
   shown,
   steps,
   things,
+  unclaimedIn,
 } from '../../../world/activities';
 import { give } from '../../../world/rewards';
 import { spanOf } from '../../../world/time/periods';
@@ -60,6 +61,7 @@ defineActivity(ActivityId.DLS_ZhaoCha, {
     spotState(run).passed = level;
     return give(run.account, prize);
   },
+  owed: spotTasks.unclaimed,
 });
 
 const GIFT_DAYS = 14;
@@ -100,6 +102,7 @@ defineActivity(ActivityId.DLS_SummerGift, {
   }),
   hasTip: run => tracks.some(({ goals }) => goals.hasClaimable(run)),
   getReward: (run, level) => atPlace(tracks, level).goals.claimAll(run),
+  owed: unclaimedIn(...tracks.map(({ goals }) => goals)),
 });
 
 const STOCK: [pic: string, num: number, price: number, max: number, period?: 'day'][] = [
