@@ -53,9 +53,8 @@ export class DianQiuChoose {
     );
     this.tabs = new TabHost(view, `${WINDOW}/btngroup`, {
       btn_role: { page: players, onEnter },
-      btn_mingrentang: { page: greats, onEnter },
+      btn_mingrentang: { page: greats, onEnter, refuses: () => this.refusesHall() },
     });
-    view.onClickNode(`${WINDOW}/btngroup/btn_mingrentang`, () => this.openHall());
     view.onClickNode(`${WINDOW}/btn_choose`, () => this.confirm());
     for (const closer of ['choose/mask', `${WINDOW}/btn_close`]) view.onClickNode(closer, () => this.hide());
   }
@@ -79,9 +78,9 @@ export class DianQiuChoose {
     return this.chooseData?.kind === one.penaltyMemberType && this.chooseData.id === idOf(one);
   }
 
-  private openHall(): void {
+  private refusesHall(): boolean {
     if (this.isHallLocked) toast('text02130', this.info.greatMemberUnlockLv);
-    else this.tabs.select('btn_mingrentang');
+    return this.isHallLocked;
   }
 
   private updateView(): void {

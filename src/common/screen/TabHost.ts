@@ -16,6 +16,8 @@ export interface Tab {
   /** The tab has become the current one, or is that no more. */
   onEnter?(): void;
   onLeave?(): void;
+  /** Answers whether a tap leads nowhere now, and tells the player why. */
+  refuses?(): boolean;
   /** Takes taps also while it is the current one, and is then entered anew. */
   reenters?: boolean;
 }
@@ -37,7 +39,8 @@ export class TabHost<Name extends string> {
   ) {
     this.group = view.getNode(groupPath);
     this.changes = new Latest(view);
-    for (const name of this.names) view.onClickNode(`${groupPath}/${name}`, () => this.select(name));
+    for (const name of this.names)
+      view.onClickNode(`${groupPath}/${name}`, () => tabs[name].refuses?.() || this.select(name));
     this.showPages();
   }
 
