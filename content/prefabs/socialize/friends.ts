@@ -28,8 +28,9 @@ const personRow = (name: string, ...children: Child[]) =>
     ...children,
   );
 
-const lastMessage = [
-  leftLabel('label_info', '', { at: [LEFT + 114, -20], size: [340, 30], style: 'hint', overflow: 'clamp' }),
+/** The longest that can be typed stands there whole, in small letters on several lines. */
+const lastMessage = (width: number) => [
+  leftLabel('label_info', '', { at: [LEFT + 114, -25], size: [width, 56], style: 'hint' }),
   redDot([LEFT + 98, 40], 'sprite_tip'),
 ];
 const age = (name: string, x: number) => label(name, '', { at: [x, 22], size: [120, 30], style: 'hint' });
@@ -65,14 +66,14 @@ export const prefabs = {
   ),
   prefab_socialize_friend_node: personRow(
     'prefab_socialize_friend_node',
-    lastMessage,
+    lastMessage(340),
     sprite('sprite_status', 'ui/round/green', { at: [66, 22], size: [22, 23] }),
     label('label_status', '在线', { at: [108, 22], style: 'good', fontSize: 22 }),
     age('label_logintime', 100),
     button('btn_del', '删除', { at: [226, 0], size: [116, 64], tone: 'red', hidden: true }),
   ),
   prefab_socialize_unfriend: people('prefab_socialize_unfriend', -494, ['还没有陌生人来找你', 'speech-balloon']),
-  prefab_socialize_unfriend_node: personRow('prefab_socialize_unfriend_node', lastMessage, age('label_time', 220)),
+  prefab_socialize_unfriend_node: personRow('prefab_socialize_unfriend_node', lastMessage(460), age('label_time', 220)),
   prefab_socialize_friend_add: popup(
     'prefab_socialize_friend_add',
     { size: [680, 920], title: '添加好友' },
