@@ -79,13 +79,14 @@ export class Explorer {
     private readonly isHasty = false,
   ) {}
 
-  /** Logs in, and runs commands of the developer console. */
+  /** Logs in, and runs commands of the developer console. Some count only from the next login on: unless they have begun a match, he logs in anew. */
   enter(commands: string[] = []): Promise<void> {
     return this.watched(async () => {
       await this.look();
       await this.game.enter(this.user);
       for (const command of commands) pageHook.gm(command);
       await this.game.advance(2 * REST);
+      if (commands.length && !User.Instance.inBattle) await this.game.enterAgain(this.user);
     });
   }
 

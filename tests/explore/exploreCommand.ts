@@ -18,7 +18,7 @@ const USAGE = `A player without a screen tries whatever he can reach, and tells 
   --from   keeps him within a feature: he opens this view whenever he is back at home. Its arguments follow as a JSON list,
            as in 'common:Dialog [null, null, "提示", "你好"]'. Several are explored one after the other.
            The plaza's scenes are walked into: ${Object.keys(ways).join(', ')}
-  --gm     a command of the developer console, before he begins: 'clock 3d'
+  --gm     a command of the developer console, before he begins: 'clock 3d', or 'street brazil' for the second town
   --moves  how many he makes: 1000 in the whole game, 150 for each --from
   --seed   the same one gives the same moves
   --minutes  how long he plays by the game's clock, in place of --moves
