@@ -150,6 +150,12 @@ it('opens one view for two taps, also when its data is late', async () => {
   expect(onLayer(uiMgr.dialogLayer)).toEqual(['late']);
 });
 
+it('opens two views for two things, also when their data is late', async () => {
+  const views = [await open('late', GameModule.Bag, 1), await open('late', GameModule.Bag, 2)];
+  for (const view of views) (view as LateDialog).answer();
+  expect(onLayer(uiMgr.dialogLayer)).toEqual(['late', 'late']);
+});
+
 it.each([
   ['has no prefab', 'missing', GameModule.Bag, 'lists no prefab'],
   ['has no bundle', 'missing', 'nowhere', 'There is no bundle'],
