@@ -7,10 +7,12 @@ import type { PointData } from '../../../engine/pixi';
 import { director } from '../../../engine/scene/Director';
 import { registerComponent } from '../../../engine/scene/registry';
 import { triggerGuide } from '../../../model/guideEvents';
+import { branchGuide } from '../../../model/guides';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
+import { branchGuideIds } from '../../../names/guide/branchGuideIds';
 import { TopUILayout } from '../../../names/screens/topBar';
 import { UnionEnterPos } from '../../../names/society/plaza';
 import { Actions, Network } from '../../../net/Network';
@@ -119,7 +121,9 @@ const FIRST_PLACE = { x: 0, y: 50, spread: 300 };
 function lastPlace(): PointData {
   const { unionPos } = User.Instance;
   const isFirst = unionPos.x === FIRST_PLACE.x && unionPos.y === FIRST_PLACE.y;
-  return isFirst ? { x: -RandomUtil.nextInt(FIRST_PLACE.spread), y: FIRST_PLACE.y } : unionPos;
+  // The newcomer's guide comes up to the very spot.
+  const isNewcomer = !branchGuide.checkGuideDown(branchGuideIds.guide_branch_union_step2);
+  return isFirst && !isNewcomer ? { x: -RandomUtil.nextInt(FIRST_PLACE.spread), y: FIRST_PLACE.y } : unionPos;
 }
 
 const SPAWN_Y = 71;
