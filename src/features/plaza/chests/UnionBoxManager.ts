@@ -34,17 +34,23 @@ export class UnionBoxManager {
   refresh(): void {
     const { field, boxes } = this;
     const take = field.whileThere(({ data }: { data: { chestInfo?: ChestLot[] | null } }) => {
-      const lots = data.chestInfo ?? [];
-      const missing = new Map(lots.map(({ type, num }) => [type, num - field.floats.chestsOnBoard(type)]));
+      const known = new Map<number, number>();
+      const count = (grade: number, num: number) => known.set(grade, (known.get(grade) ?? 0) + num);
+      for (const { chestQuality, chestNum } of field.floats.loaded) count(chestQuality, chestNum);
+      for (const box of boxes.values()) count(box.data.type, 1);
+      // Lots of one grade may differ in cost.
+      const missing = (data.chestInfo ?? []).map(lot => {
+        const there = Math.min(lot.num, known.get(lot.type) ?? 0);
+        count(lot.type, -there);
+        return { ...lot, num: lot.num - there };
+      });
       for (const [id, box] of boxes) {
-        const left = (missing.get(box.data.type) ?? 0) - 1;
-        missing.set(box.data.type, left);
-        if (left >= 0) continue;
+        if (!known.get(box.data.type)) continue;
+        count(box.data.type, -1);
         box.destroy();
         boxes.delete(id);
       }
-      const toLay = lots.map(lot => ({ ...lot, num: missing.get(lot.type)! }));
-      for (const chest of spreadChests(toLay, field.user.node.x)) this.add(chest);
+      for (const chest of spreadChests(missing, field.user.node.x)) this.add(chest);
     });
     Network.Instance.send(Actions.UnionGetChestInfo, take);
   }

@@ -23,7 +23,8 @@ const SCATTER = 50;
 /** The parade: floats cross the street one after another, and each drops its chests on the way. */
 export class UnionHuacheManager {
   private readonly wait: FloatRecord[] = [];
-  private readonly loaded = new Set<FloatRecord>();
+  /** Those whose chests have yet to fall. */
+  readonly loaded = new Set<FloatRecord>();
   private onStreet = 0;
 
   constructor(private readonly field: UnionField) {}
@@ -32,12 +33,6 @@ export class UnionHuacheManager {
     this.wait.push(...floats);
     for (const float of floats) this.loaded.add(float);
     this.createCar();
-  }
-
-  /** So many chests of a grade have yet to fall. */
-  chestsOnBoard(grade: number): number {
-    const floats = [...this.loaded].filter(({ chestQuality }) => chestQuality === grade);
-    return floats.reduce((sum, { chestNum }) => sum + chestNum, 0);
   }
 
   private createCar(): void {
