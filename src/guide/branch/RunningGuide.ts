@@ -4,7 +4,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
 import { GameConst } from '../../model/const/GameConst';
-import { branchGuide } from '../../model/guides';
+import { branchGuide, type GuideFunc } from '../../model/guides';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { StepTimers } from '../engine/StepTimers';
@@ -33,6 +33,8 @@ export class RunningGuide {
   /** They end with the guide: some steps are over before their window opens. */
   readonly timers = new StepTimers();
   private smallStepExcute = false;
+  /** What the current step can do. */
+  private actions?: Record<string, GuideFunc>;
   /** For the next step: a screen or a scene may be quicker than the step that has started it. */
   private overheard: GuideEventRecord[] = [];
   /** A node was not there to be pressed, so what it would have opened is not awaited under a mask. */
@@ -130,6 +132,7 @@ export class RunningGuide {
     this.smallStep = index;
     this.smallStepData = step;
     this.smallStepExcute = false;
+    this.actions = undefined;
     this.overheard = [];
     this.guard.stop();
     this.listener.onStep();
@@ -160,6 +163,7 @@ export class RunningGuide {
 
   /** An action or a check: one that an open screen offers, or a built-in one. */
   private funcOf(name: string, step: GuideStepRecord): ((arg: unknown) => unknown) | undefined {
-    return (branchGuide.funcs.get(name) ?? branchActions(this, step)[name]) as ((arg: unknown) => unknown) | undefined;
+    this.actions ??= branchActions(this, step);
+    return (branchGuide.funcs.get(name) ?? this.actions[name]) as ((arg: unknown) => unknown) | undefined;
   }
 }

@@ -50,7 +50,10 @@ export class CitySpeical implements TownSpecial {
   }
 
   getRole2(): void {
-    this.run(getRole2, GameConst.MainView_Func_GetRole_pirwalt_folmet_Finish);
+    void new Scene(this.town).play(getRole2, () => {
+      finishGuideAction(GameConst.MainView_Func_GetRole_pirwalt_folmet_Finish);
+      finishGuideAction(GameConst.MainView_Func_BattleUp_Show_Finish);
+    });
   }
 
   speakerDialog(): void {

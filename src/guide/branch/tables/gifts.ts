@@ -28,8 +28,7 @@ const hostSpeaks = () => [
   dimmed(say('text00074', HOST, MIDDLE, afterRewards, send, execMask)),
   dimmed(say('text00075', HOST, MIDDLE, execMask)),
 ];
-const pressTask = (delay: number, ...parts: StepPart[]) =>
-  press('点击主线任务', late(delay, `${CAMPAIGN}/task/btn_task`), send, execMask, ...parts);
+const pressTask = (delay: number) => press('点击主线任务', late(delay, `${CAMPAIGN}/task/btn_task`), send, execMask);
 const claim = (...parts: StepPart[]) => press('领取VIP奖励', G.Guide_UI_Vip_btnGet, ...parts);
 const praise = (y: number) => [coachSays('text00106', y, afterRewards), coachSays('text00107', y)];
 
@@ -70,7 +69,8 @@ export const BranchVipGuidetype1 = {
   ],
 };
 
-export const BranchVip2 = { steps: [pressTask(1.2, afterRewards), claim(inVip)] };
+/** It starts when the stage's rewards have closed, and leaves the bar time to bring its next task. */
+export const BranchVip2 = { steps: [pressTask(2), claim(inVip)] };
 
 export const BranchSeasonEndShopTip = {
   steps: [

@@ -74,11 +74,11 @@ export const closing: Record<string, GuideBigStepRecord> = {
     pointAt(
       G.Guide_UI_LeagueOpen_content1,
       'text00196',
-      250,
+      -220,
       vec(20, 40, 1),
       on(Events.Event_Guide_Trigger_EnterLeagueOpen),
     ),
-    pointAt(G.Guide_UI_LeagueOpen_content2, 'text00197', -220, vec(20, 30, 1)),
+    pointAt(G.Guide_UI_LeagueOpen_content2, 'text00197', 250, vec(20, 30, 1)),
     scene('关闭联赛筹备', 19),
   ]),
   Guide_Step40: bigStep('Guide_Step41', [

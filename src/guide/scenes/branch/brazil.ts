@@ -72,8 +72,6 @@ export const CityGotoBrazilGuide: BranchScript = (scene, coach) =>
     user.endTalk();
     scene.pose(user);
 
-    // Between the two, so that the coach's bubble has room.
-    void scene.pan(-290);
     await scene.walk(coach, [-385, 410], 1);
     await scene.say(coach, 'text01435');
     for (const line of ['text01436', 'text01437']) await scene.say(user, line);
@@ -81,8 +79,9 @@ export const CityGotoBrazilGuide: BranchScript = (scene, coach) =>
     for (const line of ['text01438', 'text01807']) await scene.say(coach, line);
     await scene.say(user, 'text01439', Anim.cheer_idle);
     for (const line of ['text01440', 'text01441']) await scene.say(coach, line);
-    await scene.say(user, 'text01442', Anim.user_yiwen_idle);
-    for (const line of ['text01443', 'text01444', 'text01445']) await scene.say(user, line);
+    scene.pose(user, Anim.syr3);
+    for (const line of ['text01442', 'text01443', 'text01444', 'text01445']) await scene.say(user, line);
+    scene.pose(user);
     await scene.say(coach, 'text01446');
     await act(scene, user, Anim.cheer, 1.35);
     await scene.say(user, 'text01447');
@@ -91,7 +90,7 @@ export const CityGotoBrazilGuide: BranchScript = (scene, coach) =>
     user.cheerTeam.showAllActor(true);
     void gcore.uiMgr.openUI('prefab_gotoBrazil', GameModule.GotoBrazil);
     coach.guideFollow();
-  });
+  }, [gcore.uiMgr.popupLayer]);
 
 async function voyage(scene: Scene, ship: Node): Promise<void> {
   const { user } = scene;

@@ -6,7 +6,6 @@ import { CityPlayerAnim as Anim, StructureType } from '../../../names/town';
 import { Actions } from '../../../net/Network';
 import { speakerBubble } from '../speakerBubble';
 import type { BranchScript } from './BranchScript';
-import { withoutBars } from './withoutBars';
 
 const LOUDSPEAKER_X = 1950;
 const BACK_BONE = 'root/bone/kudang/qugan/hold_back';
@@ -30,16 +29,12 @@ export const CityFHLXGuide: BranchScript = async (scene, coach) => {
   hand.active = true;
   scene.put(user, [-455, 392]);
   scene.put(coach, [-150, 386], 'left').idle();
-  // On a short screen, the buttons around the town lie where the bubbles are.
-  await withoutBars(async () => {
-    await scene.pan(-400);
-    await scene.walk(coach, [-300, 386], 1);
+  await scene.pan(-400);
+  await scene.walk(coach, [-300, 386], 1);
 
-    await scene.say(coach, 'text01427');
-    await scene.say(coach, 'text01428');
-    await scene.say(user, 'text01429');
-    for (const line of ['text01430', 'text01431', 'text01432', 'text01433']) await scene.say(coach, line);
-  });
+  for (const line of ['text01427', 'text01428']) await scene.say(coach, line);
+  await scene.say(user, 'text01429');
+  for (const line of ['text01430', 'text01431', 'text01432', 'text01433']) await scene.say(coach, line);
   hand.active = false;
   await scene.panBack();
   if (ActivityManager.Instance.getActivity(ActivityId.YiYuanTeHui))

@@ -2,8 +2,10 @@ import { gcore } from '../../../core/gcore';
 import { setShown } from '../../../core/view/widgets';
 
 /** Plays something with a clear view of the street; the bars come back whatever happens. */
-export async function withoutBars(play: () => Promise<void>): Promise<void> {
-  const layers = [gcore.uiMgr.popupLayer, gcore.uiMgr.uiLayer];
+export async function withoutBars(
+  play: () => Promise<void>,
+  layers = [gcore.uiMgr.popupLayer, gcore.uiMgr.uiLayer],
+): Promise<void> {
   for (const layer of layers) setShown(layer, false);
   try {
     await play();
