@@ -28,7 +28,7 @@ export class PagePlatform implements Platform {
       await navigator.clipboard.writeText(text);
       return true;
     } catch {
-      return false;
+      return copyByCommand(text);
     }
   }
 
@@ -38,6 +38,21 @@ export class PagePlatform implements Platform {
 
   restart(): void {
     location.reload();
+  }
+}
+
+/** Pages that came over plain HTTP have no clipboard. */
+function copyByCommand(text: string): boolean {
+  const field = document.createElement('textarea');
+  field.value = text;
+  Object.assign(field.style, { position: 'fixed', left: '-9999px' });
+  document.body.append(field);
+  field.focus();
+  field.select();
+  try {
+    return document.execCommand('copy');
+  } finally {
+    field.remove();
   }
 }
 
