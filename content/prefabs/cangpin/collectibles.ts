@@ -5,7 +5,6 @@ import { dialog, label, leftLabel, node, richText, slot, sprite, tabRow, use } f
 import { sparkles, turningGlow } from '../../kit/dialogs/celebration';
 import { attrIcon } from '../../kit/squad/coach';
 import { resultNote, resultScreen, resultTitle } from '../../kit/squad/growth';
-import { wordTag } from '../../kit/squad/jersey';
 
 const pictureOf = (pic: string) => `cangpin:texture/collect/${pic}`;
 
@@ -40,7 +39,6 @@ export const prefabs = {
     turningGlow([0, 250], 400),
     sprite('picture', pictureOf(BALL.pic), { at: [0, 250] }),
     sparkles([0, 250], 200),
-    wordTag('none', '未拥有', 'gray', [0, 100]),
     story(50),
     sprite(
       'passive',

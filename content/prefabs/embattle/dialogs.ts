@@ -177,7 +177,6 @@ const group = node(
 const formationPicker = node(
   'prefab_embattle_changeFormation',
   { size: [750, 250], at: [0, -542], pin: { bottom: 0 } },
-  node('sprite_mask', { at: [0, 850], size: [750, 1500], components: [use('Button', { press: 'none' })] }),
   sprite('sprite_bar', 'ui/panel/window', { at: [0, -29], size: [790, 280], components: [use('InputBlocker')] }),
   table('itemList', {
     at: [-44, -12],

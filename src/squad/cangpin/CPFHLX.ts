@@ -1,5 +1,5 @@
 import { getText } from '../../core/text/LanguageMgr';
-import { setLabel, setRichText, setShown } from '../../core/view/widgets';
+import { setLabel, setRichText } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { triggerGuide } from '../../model/guideEvents';
 import { Events } from '../../names/Events';
@@ -8,8 +8,7 @@ import { effectText } from './effectText';
 import type { SingleCollectible } from './records';
 
 /** Fills the page of the single collectible. */
-export function CPFHLX(page: Node, { effectIntro2, effectIntro, intro, addAttr, have }: SingleCollectible): void {
-  setShown(page.find('none'), have === 0);
+export function CPFHLX(page: Node, { effectIntro2, effectIntro, intro, addAttr }: SingleCollectible): void {
   setLabel(page.find('label_intro'), intro);
   setRichText(page.find('passive/rich_base'), effectText(effectIntro2));
   setRichText(page.find('passive/rich_passive'), effectText(effectIntro));

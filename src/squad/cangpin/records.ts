@@ -11,8 +11,6 @@ export interface SingleCollectible extends Effects {
   name: string;
   intro: string;
   addAttr: Partial<Attrs>;
-  /** 0 while it is not owned. */
-  have?: number;
 }
 
 export interface CollectiblePiece extends Effects {

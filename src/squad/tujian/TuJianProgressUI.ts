@@ -71,7 +71,7 @@ export class TuJianProgressUI {
     rewards.x = Math.abs(rewards.x) * (level % 2 ? -1 : 1);
     for (const [k, slot] of rewards.children.entries()) {
       slot.active = k < reward.length;
-      if (slot.active) CardFactory.Instance.setCard(slot, reward[k], null, !isWaiting, true);
+      if (slot.active) CardFactory.Instance.setCard(slot, reward[k], null, false, true);
       setShown(slot.find('lock'), !isWaiting);
       setShown(slot.find('light'), isWaiting);
     }

@@ -36,6 +36,7 @@ export function fillEntryCard(cell: Node, entry: HandbookEntry): void {
   changePicture(cards, figure, ...portrait);
   for (const sprite of [frame, figure]) sprite.gray = !unlock;
   showOrHide(cards, cell.find('tag'), ...tag);
+  setShown(cell.find('coach'), 'coachId' in entry);
   showOrHide(cards, cell.find('season'), season > 0 && seasonPath(season), GameModule.Common);
   cards.setStar2(cell.find('starGroup'), entry.star);
   setLabel(cell.find('txt_name'), entry.name);

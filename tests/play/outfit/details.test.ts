@@ -67,7 +67,7 @@ it("marks the levels of a great member's skill that want more stars", async () =
     `prefab_mingrentangRoleSkillDetail_big/window/levels/view/content/skilltxt${k}/rich_intro`;
   await game.tap(SQUAD);
   await game.tapText('prefab_role/ToggleGroup', '名人堂');
-  await tapCell(game, 'prefab_role/mingrentangView', 2, 'role');
+  await tapCell(game, 'prefab_role/mingrentangView', 2, 'role/btn_info');
   await game.tap('prefab_mingrentangWindow/window/details/skills/skill_2');
   await game.waitFor(line(3));
   expect([1, 2, 3].map(k => game.textOf(line(k))?.includes('解锁'))).toEqual([false, false, true]);

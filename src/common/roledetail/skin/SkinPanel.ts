@@ -40,7 +40,7 @@ export class SkinPanel {
   handleInfo({ avatarList }: OwnCardDetail): void {
     this.skins = [...avatarList].sort(byWorth);
     this.showHas = false;
-    this.setSelectedInfo(this.skins[0]);
+    this.setSelectedInfo(this.skins.find(({ equip }) => equip));
   }
 
   private toggleOwned(): void {

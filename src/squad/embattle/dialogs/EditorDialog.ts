@@ -7,6 +7,7 @@ import { GameModule } from '../../../names/GameModule';
 /** A dialog of the line-up editor. It is loaded when it is first shown, and kept until its owner ends. */
 export abstract class EditorDialog extends BaseNode {
   protected ui?: Node;
+  protected readonly closers: readonly string[] = ['sprite_mask', 'btn_close'];
   private isDestroyed = false;
 
   /** @param cellPath the prefab of its list's cells, where it has one */
@@ -45,7 +46,7 @@ export abstract class EditorDialog extends BaseNode {
         if (this.ui) return done(this.ui, false);
         const ui = prefab.instantiate();
         this.ui = ui;
-        for (const closer of ['sprite_mask', 'btn_close']) this.onClick(ui.find(closer), this.close);
+        for (const closer of this.closers) this.onClick(ui.find(closer), this.close);
         this.init(ui, cell);
         done(ui, true);
       });

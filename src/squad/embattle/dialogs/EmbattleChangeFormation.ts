@@ -18,6 +18,7 @@ const NO_FORMATION = { formationId: 0, skillName: '' };
 
 /** The picker of formations. It stays open over the pitch, which shows each choice. */
 export class EmbattleChangeFormation extends EditorDialog {
+  protected override readonly closers = ['btn_close'];
   private table!: TableView3;
 
   constructor(private readonly editor: EmbattleView) {

@@ -107,7 +107,7 @@ export class EmbattleNode extends BaseNode implements Slot {
   private showPlayer(entry: LineupEntry): void {
     const { ui } = this;
     const { name, quality, star, yellowCardNum, canUpLv, mStatus } = entry;
-    const { isLeague, isTeamBattle, isInMatch, isPrediction } = this.embattle.model;
+    const { isLeague, isTeamBattle } = this.embattle.model;
     const nameNode = ui.find('label_name')!;
     this.setLabel(nameNode, name, `#${txtColor.getQualityColor(quality) ?? ColorAuto.White}`);
     nameNode.get(Label)!.outlineColor = `#${quality === BEST_QUALITY ? ColorAuto.outlineWhite : ColorAuto.outlineDark}`;
@@ -120,8 +120,8 @@ export class EmbattleNode extends BaseNode implements Slot {
     setShown(ui.find('sprite_mask'), yellowCardNum === Booking.sentOff);
     showForm(this, ui.find('sprite_status'), isLeague ? mStatus : undefined);
 
-    const canGrowHere = this.team === 'blue' && !isTeamBattle && !isInMatch && !isPrediction;
-    setShown(ui.find('upgrade'), canGrowHere && !!canUpLv && User.Instance.isFuncOpen(FuncId.EmbattleUpgrade));
+    const canGrow = this.team === 'blue' && !isTeamBattle && !!canUpLv;
+    setShown(ui.find('upgrade'), canGrow && User.Instance.isFuncOpen(FuncId.EmbattleUpgrade));
   }
 
   /** Portraits leave no room for the opponent; drills show only those who take part. */

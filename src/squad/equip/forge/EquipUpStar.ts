@@ -1,7 +1,7 @@
 import { showEquipCard } from '../../../common/growth/equipFace';
 import { isShort } from '../../../common/shop/offer';
 import { gcore } from '../../../core/gcore';
-import { setPressable } from '../../../core/view/widgets';
+import { setPressable, setShown } from '../../../core/view/widgets';
 import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
 import type { StepPreview } from '../../../model/records/squad/equipReplies';
 import { GameModule } from '../../../names/GameModule';
@@ -39,6 +39,7 @@ export class EquipUpStar extends ForgeTab {
     showEquipCard(detail.find('right'), { ...info, star: info.star + 1 });
     showAttrStep(detail.find('attr')!, step);
     showCost(detail.find('cost')!, cost);
+    setShown(detail.find('btnDecompose'), true);
     setPressable(this.buttons.find('btnStar'), !isShort(cost));
   }
 
@@ -74,6 +75,7 @@ export class EquipUpStar extends ForgeTab {
     });
     const celebrate = ({ data }: { data: EquipRecord }) =>
       void gcore.uiMgr.openUI('prefab_equipStarResult', GameModule.Equip, null, step, data, goOn);
+    setShown(this.detail.find('btnDecompose'), false);
     Network.Instance.send(Actions.EquipUpStar, screen.whileOpen(celebrate), step.info.id);
   }
 }

@@ -40,6 +40,6 @@ export class MingRenTangView extends TablePage<GreatMemberRecord> {
     setShown(card.find('btn_info'), true);
     const open = () =>
       gcore.uiMgr.openUI('prefab_mingrentangWindow', GameModule.Mingrentang, null, greatMemberId, this, this.refresh);
-    for (const button of [card, card.find('btn_info')]) this.onClick(button, open);
+    this.onClick(card.find('btn_info'), open);
   }
 }
