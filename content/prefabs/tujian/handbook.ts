@@ -18,7 +18,6 @@ import {
   touchArea,
 } from '../../kit';
 import { moving } from '../../kit/dialogs/celebration';
-import { wordTag } from '../../kit/squad/jersey';
 
 const CARD: [number, number] = [164, 240];
 const LEVEL: [number, number] = [680, 220];
@@ -96,7 +95,7 @@ export const prefabs = {
     starGroup('starGroup', { at: [0, -60], star: 28 }),
     slot('tag', [58, 36], { at: [-44, 94], hidden: true }),
     slot('season', [52, 30], { at: [44, 94], hidden: true }),
-    wordTag('coach', '教练', 'blue', [-40, 60]),
+    sprite('coach', 'ui/icon/clipboard', { at: [-54, 58], size: [38, 38], hidden: true }),
     sprite(
       'claim',
       'ui/panel/dark',
