@@ -31,8 +31,8 @@ it('gives way to the town when an item is to be had there', async () => {
   await game.enter();
   await game.tap(HUD_BUTTON);
   await game.waitFor(HOME);
-  await game.open('item/prefab_itemDetail', GameModule.Common, showReward(me(), itemReward('icon_money', 1)));
-  await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
+  await game.open('item/prefab_itemDetail', GameModule.Common, showReward(me(), itemReward('icon_memberexp', 1)));
+  await game.tap('prefab_itemDetail/window/taskGroup/view/content/line3/btn_goto');
   await game.waitFor(() => !findNode(HOME));
 });
 
