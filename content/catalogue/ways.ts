@@ -7,7 +7,7 @@ import { stagesDropping } from './stages';
 /** Words of goto entries, the likeliest first. Each leads to where the thing is given or sold, and has a name in lists. */
 const byPic: Record<string, string[]> = {
   icon_exp: ['Army', 'DailyTask'],
-  icon_money: ['Army', 'Match', 'Delivery', 'DailyTask'],
+  icon_money: ['Cook', 'Army', 'Match', 'Delivery', 'DailyTask'],
   icon_diam: ['DailyTask', 'Arena:1', 'Army', 'Pay'],
   icon_energy: ['DailyShop', 'DailyTask'],
   icon_memberexp: ['Delivery', 'Army', 'Cook', 'Match', 'DailyShop'],
