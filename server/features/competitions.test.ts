@@ -164,6 +164,36 @@ it('charges neither of two partners when one leaves before the kickoff, and both
   expect([timesLeft(), other.ask('fcmatch@getTeamInfo').state]).toEqual([[2, 2], TeamState.forming]);
 });
 
+it('breaks a team up under a ready guest whose captain has gone, unless he is back in time', async () => {
+  const { server, player, other, world } = await twoVeterans();
+  player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 0 });
+  other.ask('fcmatch@joinTeam', { armyId: 101, teamId: player.ask('fcmatch@getTeamInfo').teamId });
+  player.leave();
+  other.ask('fcmatch@ready');
+  world.moveClock(20_000);
+  const back = TestPlayer.resume(server, player.sessionId);
+  expect(back.ask('fcmatch@getTeamInfo').state).toBe(TeamState.forming);
+  world.moveClock(MINUTE);
+  expect(other.ask('fcmatch@getTeamInfo').players).toHaveLength(2);
+  back.leave();
+  world.moveClock(MINUTE);
+  expect(other.pushed('push@fcmatch').at(-1).event.eventType).toBe(TeamEvent.dissolved);
+});
+
+it('puts two who invite each other into one team', async () => {
+  const { player, other, account, otherAccount } = await twoVeterans();
+  for (const user of [player, other]) user.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 0 });
+  player.ask('fcmatch@invite', { targetId: otherAccount.playerId });
+  other.ask('fcmatch@invite', { targetId: account.playerId });
+  const seats = [account, otherAccount].map(({ playerId }, i) =>
+    expect.objectContaining({ playerId, isHost: i === 0 }),
+  );
+  for (const user of [player, other]) {
+    expect(user.pushed('push@fcmatch').at(-1).event.eventType).toBe(TeamEvent.changed);
+    expect(user.ask('fcmatch@getTeamInfo').players).toEqual(seats);
+  }
+});
+
 it('lets each partner arrange his own half of the one team that plays, and leaves his main line-up alone', async () => {
   const { player, other, otherAccount } = await twoVeterans();
   player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 1 });

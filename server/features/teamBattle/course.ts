@@ -12,10 +12,11 @@ import { pay } from '../../world/player';
 import { count } from '../../world/progress/counters';
 import { use } from '../../world/progress/limits';
 import { give } from '../../world/rewards';
+import { Rooms } from '../../world/society/Rooms';
 import type { World } from '../../world/World';
 import { armyOf, battles, ENERGY, obstacle, starReward, starsOf, type TeamArmy, teamOfArmy } from './armies';
 import { beginJointTeam, jointTeam } from './jointTeam';
-import { announce, dissolve, type Pair, pairsOf, type Step, tell, usersOf, withdrawInvitations } from './pairs';
+import { announce, dissolve, type Pair, pairOf, pairsOf, type Step, tell, usersOf, withdrawInvitations } from './pairs';
 
 declare module '../../world/progress/counters' {
   interface Deeds {
@@ -29,6 +30,7 @@ const DELAYS: Record<Step, number> = {
   botGetsReady: 1500,
   botStarts: 1500,
   dropGuest: 90_000,
+  dropHost: 30_000,
   kickoff: 45_000,
 };
 const MOST_STARS = 3;
@@ -56,6 +58,20 @@ export function catchUp(world: World, id: string): void {
   STEPS[step](world, pair, botId);
 }
 
+/** In their team's room. A ready guest has nothing left to do but to wait for a captain who may have gone. */
+export const companions = new Rooms(account => {
+  const pair = pairOf(account);
+  if (pair) missHost(account.world, pair);
+});
+
+const isHostGone = (world: World, { ids: [hostId] }: Pair) => !isBot(world, hostId) && !world.account(hostId)?.link;
+
+/** Sees to it that the captain comes back in time, if he has gone. */
+export function missHost(world: World, pair: Pair): void {
+  const isAwaited = pair.state === TeamState.forming && pair.ready.length > 0 && !pair.next;
+  if (isAwaited && isHostGone(world, pair)) plan(world, pair, 'dropHost');
+}
+
 export function seatGuest(world: World, pair: Pair, playerId: string): void {
   pair.ids.push(playerId);
   withdrawInvitations(world, pair);
@@ -78,6 +94,7 @@ export function getReady(world: World, pair: Pair, playerId: string): void {
   announce(world, pair);
   if (isBot(world, pair.ids[0])) plan(world, pair, 'botStarts');
   else if (pair.startsByItself) beginLineup(world, pair);
+  else missHost(world, pair);
 }
 
 export function beginLineup(world: World, pair: Pair): void {
@@ -149,5 +166,6 @@ const STEPS: Record<Step, (world: World, pair: Pair, botId?: string) => void> = 
     tell(world, pair.ids[1], { eventType: TeamEvent.removed });
     removeGuest(world, pair);
   },
+  dropHost: (world, pair) => isHostGone(world, pair) && dissolve(world, pair),
   kickoff: kickOff,
 };

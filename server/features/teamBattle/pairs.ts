@@ -11,7 +11,7 @@ import type { World } from '../../world/World';
 import { armyOf, ENERGY, starsOf } from './armies';
 
 /** What a team does by itself. */
-export type Step = 'botJoins' | 'botGetsReady' | 'botStarts' | 'dropGuest' | 'kickoff';
+export type Step = 'botJoins' | 'botGetsReady' | 'botStarts' | 'dropGuest' | 'dropHost' | 'kickoff';
 
 /** A team of two for one army. */
 export interface Pair {

@@ -11,7 +11,17 @@ import { defineLineupKind, openLineup } from '../../world/squad/formationRecords
 import type { World } from '../../world/World';
 import { relation } from '../friends';
 import { armyOf, obstacle, teamOfArmy } from './armies';
-import { awaitNext, beginLineup, catchUp, getReady, plan, removeGuest } from './course';
+import {
+  awaitNext,
+  beginLineup,
+  catchUp,
+  companions,
+  getReady,
+  missHost,
+  plan,
+  removeGuest,
+  seatGuest,
+} from './course';
 import { jointTeam, keeperOf, PAIR_LINEUP } from './jointTeam';
 import { calling } from './lobby';
 import {
@@ -64,6 +74,8 @@ register('fcmatch@getTeamInfo', ({ account, world }) => {
   const pair = ownPair(account);
   // A restart has forgotten the timer, and this is what a client asks when it is back.
   awaitNext(world, pair);
+  companions.join(account, pair.id);
+  missHost(world, pair);
   return teamRecord(account, pair);
 });
 
@@ -173,9 +185,20 @@ register('fcmatch@getRecommendList', ({ account, world, args }) => {
   return { recommendList };
 });
 
+/** Two who invite each other play together, in the team of the one who was first. */
+function joinInviter(account: Account, own: Pair, inviterId: string): boolean {
+  const pair = invitationsOf(account).find(({ ids }) => ids[0] === inviterId);
+  if (!pair || !hasRoom(pair) || obstacle(account, armyOf(pair.armyId))) return false;
+  own.ids = [];
+  dissolve(account.world, own);
+  seatGuest(account.world, pair, account.playerId);
+  return true;
+}
+
 register('fcmatch@invite', ({ account, world, args }) => {
   const pair = openPair(account);
   const { playerId, combatPower } = findPerson(world, args.text('targetId')) ?? refuse('找不到该玩家');
+  if (joinInviter(account, pair, playerId)) return {};
   demand(playerId !== account.playerId && !pair.invited.includes(playerId), '已经邀请过了');
   demand(combatPower >= pair.needBattlePoint, '对方的战力未达到队伍的要求');
   pair.invited.push(playerId);

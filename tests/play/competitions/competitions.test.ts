@@ -9,7 +9,7 @@ import { GameModule } from '../../../src/names/GameModule';
 import { findNode, shows } from '../harness/findNode';
 import { finishMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
-import { closeRewards } from '../harness/windows';
+import { closeRewards, toastText } from '../harness/windows';
 
 const game = playGame();
 const done = (deed: Deed) => counted(game.veteran, deed, 1);
@@ -207,4 +207,27 @@ it('catches up with a team whose line-up has begun, or that has broken up, while
   await game.waitFor(() => !shows(START) && !shows('prefab_teambattle_team'));
   expect(playerOf(game.veteran).energy).toBeGreaterThanOrEqual(energy);
   await game.tap('prefab_teambattle/top/btn_back');
+});
+
+it('reads of an invitation where he waits for one, and joins whom he invites back', async () => {
+  const room = 'prefab_teambattle_team/window';
+  const partner = await TestPlayer.enter(game.server, 'rival');
+  const armyId = 100 * partner.ask('fcmatch@getInfo').dayWeek + 1;
+  partner.ask('fcmatch@createTeam', { armyId, battlePoint: 0, autoStartFlag: 0 });
+  await enter('page2/btnTeam');
+  partner.ask('fcmatch@invite', { targetId: User.Instance.playerId });
+  expect(await toastText(game)).toContain('邀请你组队');
+  await game.tap('prefab_teambattle/mission/prefab_teambattle_mission/missions/tableview/view/content/0');
+  await game.tap('prefab_teambattle_join/window/btn_create');
+  await game.tap('prefab_teambattle_create/window/btn_create');
+  await game.tap(`${room}/back`);
+  await game.advance(1);
+  await game.tapText('prefab_teambattle_invite/window/tableview', '邀请');
+  await game.waitForText(`${room}/front`, '绿茵宿敌');
+  await game.tap(`${room}/btn_ready`);
+  await game.waitFor(`${room}/back/sprite_ready`);
+  expect(partner.ask('fcmatch@getTeamInfo').players).toHaveLength(2);
+  partner.leave();
+  await game.waitFor(() => !shows('prefab_teambattle_team'), 40);
+  expect(await toastText(game)).toBe('队伍已解散');
 });
