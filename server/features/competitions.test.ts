@@ -3,6 +3,7 @@ import type { LineupEntry } from '../../src/model/records/squad/FormationRecord'
 import { TeamEvent, TeamState } from '../../src/names/competitions/teamBattle';
 import { enterVeteran } from '../testing/enterVeteran';
 import { TestPlayer } from '../testing/TestPlayer';
+import type { Account } from '../world/Account';
 import { playerOf } from '../world/player';
 import { mailsOf } from '../world/society/mail';
 import { lineupOf } from '../world/squad/lineups';
@@ -252,6 +253,35 @@ it('calls a user who logs in anew back to his ladder match, and only him', async
   expect(hasMatch(again)).toBe(true);
   again.ask('kfpvp@signUp');
   expect(again.pushed('push@kfpvp')).toEqual([{ schedule }]);
+});
+
+const missed = (account: Account) => mailsOf(account).filter(({ title }) => title === '比赛结果');
+
+it('tells a user who has logged in anew how the match ended that he had left, and what it paid', async () => {
+  const { server, player, world, account } = await enterVeteran();
+  player.ask('league@createMatch');
+  player.leave();
+  const { gold } = playerOf(account);
+  const again = await TestPlayer.enter(server, 'veteran');
+  const [{ content }] = missed(account);
+  expect(content).toMatch(/\d:\d/);
+  expect(content).toContain(`欧元×${playerOf(account).gold - gold}`);
+  world.moveClock(MINUTE);
+  again.ask('league@createMatch');
+  again.ask('match@endMatch');
+  await TestPlayer.enter(server, 'veteran');
+  expect(missed(account)).toHaveLength(1);
+});
+
+it('tells of two partners the one who was not there at the end of their match', async () => {
+  const { player, other, world, account, otherAccount } = await twoVeterans();
+  player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 1 });
+  other.ask('fcmatch@joinTeam', { armyId: 101, teamId: player.ask('fcmatch@getTeamInfo').teamId });
+  for (const user of [other, other, player]) user.ask('fcmatch@ready');
+  for (const user of [player, other]) user.ask('rtmatch@reEnterMatch');
+  player.leave();
+  world.moveClock(20 * MINUTE);
+  expect([account, otherAccount].map(user => missed(user).length)).toEqual([1, 0]);
 });
 
 it('lets a guest come by a call in the chat, ask for the other half, and be sent away', async () => {

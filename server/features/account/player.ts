@@ -7,6 +7,7 @@ import { register } from '../../net/registry';
 import { SERVER_OPENED } from '../../net/serverKinds';
 import { type Account, accountData } from '../../world/Account';
 import { functionsOf } from '../../world/functions';
+import { forsakeMatches } from '../../world/match';
 import { checkSpelling, randomClubName } from '../../world/names';
 import { defineSlice } from '../../world/Owner';
 import { everybody } from '../../world/people';
@@ -81,6 +82,7 @@ function playerRecord(account: Account): PlayerInfo {
 }
 
 register('player@getPlayerInfo', ({ account, world }) => {
+  if (!accountData(account).hasLoaded) forsakeMatches(account);
   const record = playerRecord(account);
   // What the record says in place of name and stage is not to be corrected; the currencies that it lacks follow by a push.
   const { playerName, armyId, guessPoint } = playerOf(account);

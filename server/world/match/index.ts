@@ -6,4 +6,4 @@ export { INCIDENTS, type Score, type Sight } from './Play';
 export { type Finished, playOut, report, resultRecord, scoreText } from './results';
 export { halfTimeFormation, saveHalfTimeFormation } from './running/liveLineup';
 export { findLiveMatch, liveMatchOfPlayer, liveScore, startLiveMatch } from './running/liveMatches';
-export { dropOwnMatch, type MatchPlan, settleLeftMatch, startMatch } from './running/ownMatch';
+export { dropOwnMatch, forsakeMatches, type MatchPlan, settleLeftMatch, startMatch } from './running/ownMatch';

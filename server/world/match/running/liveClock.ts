@@ -1,4 +1,5 @@
 import type { RoomUpdate } from '../../../../src/model/records/competitions/tournament';
+import type { MatchResult } from '../../../../src/model/records/match/MatchResult';
 import { RoomEvent } from '../../../../src/names/competitions/tournament';
 import { AttSide } from '../../../../src/names/match/BattleConst';
 import { Choice } from '../../../../src/names/match/battle';
@@ -17,6 +18,7 @@ import {
   visitOf,
 } from './LiveMatch';
 import { commentOn } from './liveChat';
+import { tellMissed } from './missed';
 import { CHOICE_TIME, choose, playsOf, settle, sideOf } from './Running';
 import { serve } from './Seat';
 
@@ -77,22 +79,26 @@ export function tellRoom(world: World, match: LiveMatch, update: RoomUpdate): vo
   for (const account of audienceOf(world, match)) world.push(account, 'push@matchRoom', { update });
 }
 
-/** Settles a match in which nothing is left to decide. */
-export function finish(world: World, match: LiveMatch) {
+/** Settles a match in which nothing is left to decide. Who has been on the pitch and gone hears of it by mail. */
+export function finish(world: World, match: LiveMatch): MatchResult {
+  if (match.result) return match.result;
   const { score, spotScore = [0, 0] } = playOut(match.fixture, match.decisions);
   const result = score.map((goals, side) => goals + spotScore[side]).join(':');
-  if (!match.result) tellRoom(world, match, { eventType: RoomEvent.finished, result });
-  return settle(
-    world,
-    match,
-    match.entered.map(id => [id, sideOf(match, id) ?? AttSide.left]),
-  );
+  tellRoom(world, match, { eventType: RoomEvent.finished, result });
+  const audience = audienceOf(world, match);
+  const players = match.entered.map((id): [string, AttSide] => [id, sideOf(match, id) ?? AttSide.left]);
+  const settled = settle(world, match, players);
+  for (const account of match.entered.flatMap(id => world.account(id) ?? []))
+    if (!audience.includes(account)) tellMissed(account, match, { ...settled, ...sharesOf(match, account) });
+  return settled;
 }
 
+const sharesOf = ({ byPlayer }: LiveMatch, { playerId }: Account) => byPlayer?.[playerId];
+
 /** The end of a match in which nothing is left to decide, with what it has brought this user. */
-export const resultFor = ({ world, playerId }: Account, match: LiveMatch) => ({
-  ...finish(world, match),
-  ...match.byPlayer?.[playerId],
+export const resultFor = (account: Account, match: LiveMatch) => ({
+  ...finish(account.world, match),
+  ...sharesOf(match, account),
 });
 
 /** Does what has fallen due, and answers when the next thing does; nothing once the match is gone. */

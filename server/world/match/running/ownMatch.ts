@@ -12,6 +12,8 @@ import { ownTeam } from '../../squad/teams';
 import { type Fixture, undecided } from '../Fixture';
 import type { MatchKind } from '../kinds';
 import { playOut } from '../results';
+import { leave } from './liveMatches';
+import { tellMissed } from './missed';
 import { CHOICE_TIME, choose, playsOf, type Running, settle } from './Running';
 import { breakOf, type FrameRequest, locate, newSeat, type Seat, serve } from './Seat';
 
@@ -54,6 +56,23 @@ export function settleLeftMatch(account: Account, silentFor = 0): void {
   if (match && account.world.clock.now() - askedAt >= silentFor) finishOwnMatch(account, match);
 }
 
+/** The same for a match whose user is not there to see its end. */
+function finishUnseen(account: Account, match: OwnMatch): void {
+  const isNews = !match.result;
+  const result = finishOwnMatch(account, match);
+  if (isNews) tellMissed(account, match, result);
+}
+
+/**
+ * For a new login: its client knows of no match that the one before has begun, and finds back only into a live one. Those
+ * with a script are the tutorial's, which begins them anew.
+ */
+export function forsakeMatches(account: Account): void {
+  const { match } = slice(account);
+  if (match && !match.fixture.script) finishUnseen(account, match);
+  leave(account);
+}
+
 /** Forgets the user's latest match. One that is not over counts for nothing. */
 export function dropOwnMatch(account: Account): void {
   slice(account).match = undefined;
@@ -64,8 +83,9 @@ function settleWhenLeft(account: Account, { seat }: OwnMatch): void {
   world.at(slice(account).askedAt + PATIENCE, () => {
     const { match, askedAt } = slice(account);
     if (match?.seat.matchId !== seat.matchId || match.result) return;
-    if (world.clock.now() >= askedAt + PATIENCE) finishOwnMatch(account, match);
-    else settleWhenLeft(account, match);
+    if (world.clock.now() < askedAt + PATIENCE) settleWhenLeft(account, match);
+    else if (account.link) finishOwnMatch(account, match);
+    else finishUnseen(account, match);
   });
 }
 
