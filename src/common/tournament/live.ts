@@ -32,23 +32,39 @@ function hearRoomPushes(): void {
   });
 }
 
+/** The match that was joined last, by the user of which login, and from whose side it is seen. */
+let joined: { user: User; live: LiveSettings; matchId: string; coachPlayerId?: string } | undefined;
+
 /** A match that is over refuses. Then what has shown it as running is to be fetched anew. */
-export function joinMatch(
-  { join, matchType }: LiveSettings,
-  matchId: string,
-  onJoined: () => void,
-  onRefused?: () => void,
-): void {
+export function joinMatch(live: LiveSettings, matchId: string, onJoined: () => void, onRefused?: () => void): void {
   const answer = (reply: Reply) => {
     if (reply.state === ReplyState.Success) return onJoined();
     showFailure(reply);
     onRefused?.();
   };
-  Network.Instance.sendWithDirectCallback(join, answer, matchId, matchType);
+  askToJoin(live, matchId, answer);
+}
+
+function askToJoin(live: LiveSettings, matchId: string, answer: (reply: Reply) => void): void {
+  const note = (reply: Reply) => {
+    if (reply.state === ReplyState.Success) joined = { user: User.Instance, live, matchId };
+    answer(reply);
+  };
+  Network.Instance.sendWithDirectCallback(live.join, note, matchId, live.matchType);
+}
+
+/** After a new login: a connection that was lost for good has torn the user from his match, which may still be running. */
+export function returnToMatch(): void {
+  if (!joined || joined.user === User.Instance) return;
+  const { user, live, matchId, coachPlayerId } = joined;
+  joined = undefined;
+  if (user.playerId !== User.Instance.playerId) return;
+  askToJoin(live, matchId, ({ state }) => state === ReplyState.Success && enterBattle(live, coachPlayerId));
 }
 
 /** Opens the match that has been joined, from the side of the one who plays it. */
 export function enterBattle({ create }: LiveSettings, coachPlayerId = User.Instance.playerId, done?: () => void): void {
+  if (joined) joined.coachPlayerId = coachPlayerId;
   BattleManager.Instance[create](coachPlayerId, done);
 }
 
