@@ -274,13 +274,16 @@ it('tells a user who has logged in anew how the match ended that he had left, an
 });
 
 it('tells of two partners the one who was not there at the end of their match', async () => {
-  const { player, other, world, account, otherAccount } = await twoVeterans();
+  const { server, player, other, world, account, otherAccount } = await twoVeterans();
   player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 1 });
   other.ask('fcmatch@joinTeam', { armyId: 101, teamId: player.ask('fcmatch@getTeamInfo').teamId });
   for (const user of [other, other, player]) user.ask('fcmatch@ready');
-  for (const user of [player, other]) user.ask('rtmatch@reEnterMatch');
+  const [{ formationInfo }] = [player, other].map(user => user.ask('rtmatch@reEnterMatch'));
   player.leave();
-  world.moveClock(20 * MINUTE);
+  world.moveClock(15 * MINUTE);
+  other.ask('rtmatch@getMatchResult', { matchId: formationInfo.matchId });
+  await TestPlayer.enter(server, 'veteran');
+  world.moveClock(HOUR);
   expect([account, otherAccount].map(user => missed(user).length)).toEqual([1, 0]);
 });
 

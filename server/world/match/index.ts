@@ -4,6 +4,7 @@ export { type Friendly, friendlyReplay, startFriendly, startLiveFriendly } from 
 export { defineMatchKind, type Ended, type LivePlan, type MatchKind } from './kinds';
 export { INCIDENTS, type Score, type Sight } from './Play';
 export { type Finished, playOut, report, resultRecord, scoreText } from './results';
+export { forsakeMatches } from './running/forsakeMatches';
 export { halfTimeFormation, saveHalfTimeFormation } from './running/liveLineup';
 export { findLiveMatch, liveMatchOfPlayer, liveScore, startLiveMatch } from './running/liveMatches';
-export { dropOwnMatch, forsakeMatches, type MatchPlan, settleLeftMatch, startMatch } from './running/ownMatch';
+export { dropOwnMatch, type MatchPlan, settleLeftMatch, startMatch } from './running/ownMatch';

@@ -24,6 +24,8 @@ export interface LiveMatch extends Running {
   present: string[];
   /** Those who have been on the pitch in person. */
   entered: string[];
+  /** Those who know how it has ended. */
+  informed?: string[];
   /** When the match next has to be looked at. */
   wakeAt?: number;
 }

@@ -1,5 +1,4 @@
 import type { RoomUpdate } from '../../../../src/model/records/competitions/tournament';
-import type { MatchResult } from '../../../../src/model/records/match/MatchResult';
 import { RoomEvent } from '../../../../src/names/competitions/tournament';
 import { AttSide } from '../../../../src/names/match/BattleConst';
 import { Choice } from '../../../../src/names/match/battle';
@@ -79,27 +78,32 @@ export function tellRoom(world: World, match: LiveMatch, update: RoomUpdate): vo
   for (const account of audienceOf(world, match)) world.push(account, 'push@matchRoom', { update });
 }
 
-/** Settles a match in which nothing is left to decide. Who has been on the pitch and gone hears of it by mail. */
-export function finish(world: World, match: LiveMatch): MatchResult {
-  if (match.result) return match.result;
+/** Settles a match in which nothing is left to decide. */
+export function finish(world: World, match: LiveMatch) {
   const { score, spotScore = [0, 0] } = playOut(match.fixture, match.decisions);
   const result = score.map((goals, side) => goals + spotScore[side]).join(':');
-  tellRoom(world, match, { eventType: RoomEvent.finished, result });
-  const audience = audienceOf(world, match);
-  const players = match.entered.map((id): [string, AttSide] => [id, sideOf(match, id) ?? AttSide.left]);
-  const settled = settle(world, match, players);
-  for (const account of match.entered.flatMap(id => world.account(id) ?? []))
-    if (!audience.includes(account)) tellMissed(account, match, { ...settled, ...sharesOf(match, account) });
-  return settled;
+  if (!match.result) tellRoom(world, match, { eventType: RoomEvent.finished, result });
+  return settle(
+    world,
+    match,
+    match.entered.map(id => [id, sideOf(match, id) ?? AttSide.left]),
+  );
 }
 
-const sharesOf = ({ byPlayer }: LiveMatch, { playerId }: Account) => byPlayer?.[playerId];
-
 /** The end of a match in which nothing is left to decide, with what it has brought this user. */
-export const resultFor = (account: Account, match: LiveMatch) => ({
-  ...finish(account.world, match),
-  ...sharesOf(match, account),
-});
+export function resultFor({ world, playerId }: Account, match: LiveMatch) {
+  match.informed ??= [];
+  if (!match.informed.includes(playerId)) match.informed.push(playerId);
+  return { ...finish(world, match), ...match.byPlayer?.[playerId] };
+}
+
+/** A user who has been on the pitch and not at the end learns of that by mail. */
+export function informAbsentee(account: Account, match: LiveMatch): void {
+  const { entered, informed = [], result } = match;
+  const { playerId } = account;
+  if (result && entered.includes(playerId) && !informed.includes(playerId))
+    tellMissed(account, match, resultFor(account, match));
+}
 
 /** Does what has fallen due, and answers when the next thing does; nothing once the match is gone. */
 function catchUp(world: World, match: LiveMatch): number | undefined {
@@ -117,6 +121,7 @@ function catchUp(world: World, match: LiveMatch): number | undefined {
   if (now < end) return end;
   finish(world, match);
   if (now < end + KEPT) return end + KEPT;
+  for (const account of match.entered.flatMap(id => world.account(id) ?? [])) informAbsentee(account, match);
   delete liveMatches(world.shared)[keyOfMatch(match)];
   return undefined;
 }

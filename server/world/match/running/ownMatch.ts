@@ -12,7 +12,6 @@ import { ownTeam } from '../../squad/teams';
 import { type Fixture, undecided } from '../Fixture';
 import type { MatchKind } from '../kinds';
 import { playOut } from '../results';
-import { leave } from './liveMatches';
 import { tellMissed } from './missed';
 import { CHOICE_TIME, choose, playsOf, type Running, settle } from './Running';
 import { breakOf, type FrameRequest, locate, newSeat, type Seat, serve } from './Seat';
@@ -57,20 +56,10 @@ export function settleLeftMatch(account: Account, silentFor = 0): void {
 }
 
 /** The same for a match whose user is not there to see its end. */
-function finishUnseen(account: Account, match: OwnMatch): void {
+export function finishUnseen(account: Account, match: OwnMatch): void {
   const isNews = !match.result;
   const result = finishOwnMatch(account, match);
   if (isNews) tellMissed(account, match, result);
-}
-
-/**
- * For a new login: its client knows of no match that the one before has begun, and finds back only into a live one. Those
- * with a script are the tutorial's, which begins them anew.
- */
-export function forsakeMatches(account: Account): void {
-  const { match } = slice(account);
-  if (match && !match.fixture.script) finishUnseen(account, match);
-  leave(account);
 }
 
 /** Forgets the user's latest match. One that is not over counts for nothing. */
