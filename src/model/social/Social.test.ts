@@ -131,7 +131,7 @@ it('shows the talk of the club in which the player is now', () => {
   const line = (msg: string) => say({ type: ChatType.unionTeam, msg });
   hear(line('old club'));
   social.refreshClubChat();
-  const msgs = [line('new club'), line('welcome')];
+  const msgs = [line('new club'), say({ type: ChatType.unionTeam, shareType: ShareType.team }), line('welcome')];
   game.socket.answer('chat@getInfo', { state: 1, data: { currTime: 2, msgs } });
   expect(social.getTypeMsgs(ChatType.unionTeam).map(({ msg }) => msg)).toEqual(['new club', 'welcome']);
 });

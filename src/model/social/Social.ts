@@ -159,9 +159,11 @@ export class Social {
   /** For whoever looks at the channel of the club: it may be another club by now. */
   refreshClubChat(): void {
     const { unionTeam } = ChatType;
-    const take = ({ data: { msgs } }: { data: ChatHistory }) => {
-      if (String(msgs.map(keyOf)) === String(this.getTypeMsgs(unionTeam).map(keyOf))) return;
-      this.msg.set(unionTeam, msgs.map(toChatMsg));
+    const take = ({ data }: { data: ChatHistory }) => {
+      // Whoever looks for a team is listed in a channel of its own.
+      const lines = data.msgs.filter(({ shareType }) => shareType !== ShareType.team);
+      if (String(lines.map(keyOf)) === String(this.getTypeMsgs(unionTeam).map(keyOf))) return;
+      this.msg.set(unionTeam, lines.map(toChatMsg));
       core.message.dispatchEvent(channels[unionTeam]!.event);
     };
     Network.Instance.sendWithoutModal(Actions.ChatGetInfo, take, unionTeam);
