@@ -19,6 +19,7 @@ const now = () => game.server.world.clock.now();
 const numberIn = (text = '') => Number(/\d+/.exec(text)![0]);
 const PROMOTION = 'prefab_matchLvUp_popWindow';
 const START = 'prefab_embattle/bot/menu/btn_start';
+const EXCHANGE = 'prefab_embattle_exchangeMember';
 const ARENA = 'prefab_arenaView/bg/sprite_ground_bg/content';
 const OPPONENTS = `${ARENA}/prefab_competitorView`;
 const FIGHTS = `${OPPONENTS}/richText_league_times`;
@@ -48,6 +49,17 @@ async function challenge(): Promise<void> {
   await game.tap(START);
 }
 
+/** Whoever was sent off in the last round has to make room. */
+async function startWithTheBest(): Promise<void> {
+  await game.tap('prefab_embattle/bot/btn_AllOn');
+  await game.advance(1);
+  while (shows(EXCHANGE)) {
+    await game.tap(`${EXCHANGE}/window/btn_change`);
+    await game.advance(1);
+  }
+  await game.tap(START);
+}
+
 beforeAll(() => game.enter());
 beforeEach(backToTown);
 
@@ -66,7 +78,7 @@ it('plays every round of a league season, on fight times that come back, and beg
     await enter('page1/btnMatch');
     expect(game.textOf('match/main/top/label_match_left')).toBe(`还剩${ROUNDS - played}轮`);
     await game.tap('match/main/top/btn_challenge');
-    await game.tap(START);
+    await startWithTheBest();
     await game.tap('prefab_common_guide_dialog/btn_mask');
     await game.advance(0.3);
     await game.tap('prefab_buffView/choice/selectGroup/1');
