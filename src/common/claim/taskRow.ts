@@ -22,11 +22,15 @@ export const sortByState = <T extends { state: TaskState }>(goals: readonly T[])
 export const hasClaimable = (goals: readonly { state: TaskState }[] | null | undefined): boolean =>
   !!goals?.some(({ state }) => state === TaskState.done);
 
-/** Fills a `progressBar` of the kit, and writes both numbers on it. */
-export function showProgress(bar: MaybeNode, { curr, target }: TaskRecord['request']): void {
+/** Fills a `progressBar` of the kit, and writes both numbers on it: large ones briefly, unless `write` has them whole. */
+export function showProgress(
+  bar: MaybeNode,
+  { curr, target }: TaskRecord['request'],
+  write: (n: number) => string = numberFormat,
+): void {
   const filling = bar?.find('sprite_progress')?.get(Sprite);
   if (filling) filling.fillRange = target > 0 ? Math.min(1, curr / target) : 1;
-  setLabel(bar?.find('label_progress'), getText('text00217', numberFormat(curr), numberFormat(target)));
+  setLabel(bar?.find('label_progress'), getText('text00217', write(curr), write(target)));
 }
 
 /** Keys of what a claim button says, for a list that has texts of its own. */

@@ -4,7 +4,6 @@ import { goToScreen } from '../../common/goto/goToScreen';
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { gcore } from '../../core/gcore';
-import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameConst } from '../../model/const/GameConst';
@@ -57,7 +56,7 @@ export class Vip extends WindowDialog {
   private updateUI(info: VipInfo): void {
     const { lv, currVipPoint, nextLvVipPoint } = info.vipInfo;
     this.setLabel('window/top/level/intro', lv);
-    showProgress(this.getNode('window/top/slider'), { curr: currVipPoint, target: nextLvVipPoint });
+    showProgress(this.getNode('window/top/slider'), { curr: currVipPoint, target: nextLvVipPoint }, String);
     this.levels.show(info);
     this.tasks.show(sortByState(info.vipTaskList));
   }
@@ -78,8 +77,8 @@ export class Vip extends WindowDialog {
       this.claimLevels();
       this.fetch();
     });
-    fillTaskRow(row, task, () => claim(Actions.TaskDone, [task.id], { queue: popType.vipTaskReward, onClosed }));
-    setShown(row.find('mask'), task.state === TaskState.claimed);
+    const take = () => claim(Actions.TaskDone, [task.id], { queue: popType.vipTaskReward, onClosed });
+    fillTaskRow(row, task, take, { shadesClaimed: true });
   }
 
   private joinGuide(): void {
