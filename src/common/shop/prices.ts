@@ -1,4 +1,5 @@
 import { SdkConfig } from '../../core/config/SdkConfig';
+import { getText } from '../../core/text/LanguageMgr';
 import type { MaybeNode } from '../../core/view/widgets';
 import type { PayInfo } from '../../model/records/money/PayInfo';
 import { ColorAuto } from '../../names/ColorAuto';
@@ -31,6 +32,12 @@ export function showStorePrice(label: MaybeNode, cost: number, offer?: Pick<PayI
   const price = label?.get(PayCostCompt);
   if (price) price.costNumber = cost;
   showMoneyPrice(label, cost, offer);
+}
+
+/** The same as a sum of real money, also where the host has coins of its own. */
+export function showYuanPrice(label: MaybeNode, cost: number, offer?: Pick<PayInfo, 'productId'> | null): void {
+  if (SdkConfig.isCN) showPriceText(label, getText('shop.yuan', cost));
+  else showStorePrice(label, cost, offer);
 }
 
 /** What packs cost together in an overseas store, with two decimals, in the currency of the first that it has. */

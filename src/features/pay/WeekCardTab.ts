@@ -1,7 +1,7 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { claim } from '../../common/claim/claim';
 import { RecordList } from '../../common/screen/RecordList';
-import { showPriceText, showStorePrice } from '../../common/shop/prices';
+import { showPriceText, showYuanPrice } from '../../common/shop/prices';
 import { fillTrackRow } from '../../common/shop/trackRow';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
@@ -35,7 +35,7 @@ export class WeekCardTab {
     this.days.show(orderList);
     setPressable(button, open !== 1);
     if (open === 1) showPriceText(button.find('txt'), getText('text00321'));
-    else showStorePrice(button.find('txt'), payNum, payInfo);
+    else showYuanPrice(button.find('txt'), payNum, payInfo);
     screen.onClickNode(button, () => screen.buy(payInfo));
     screen.setLabel(`${WEEK_PAGE}/top/tequantitle/label_tequan`, getText('text02028', intro));
     screen.setLabel(`${WEEK_PAGE}/top/tequantitle/label_tequan2`, getText('text02029'));

@@ -3,7 +3,7 @@ import { claim } from '../../../common/claim/claim';
 import { goToScreen } from '../../../common/goto/goToScreen';
 import { RecordList } from '../../../common/screen/RecordList';
 import { payForRewards } from '../../../common/shop/buyPack';
-import { showPriceText, showStorePrice } from '../../../common/shop/prices';
+import { showPriceText, showYuanPrice } from '../../../common/shop/prices';
 import { fillTrackRow } from '../../../common/shop/trackRow';
 import { getText } from '../../../core/text/LanguageMgr';
 import { NumberUtil } from '../../../core/util/NumberUtil';
@@ -62,6 +62,11 @@ export class FundTab {
     this.view.delayTask(() => this.scroll(), FIRST_SCROLL_DELAY);
   }
 
+  /** From what has been fetched, if anything has. */
+  redraw(): void {
+    if (this.currnumqi !== undefined) this.showPeriod(this.currnumqi);
+  }
+
   private showPeriod(index: number): void {
     const { view, refetch } = this;
     const jijinqi = this.jijinInfo[index];
@@ -75,7 +80,7 @@ export class FundTab {
     view.setRichText('goldjijing/bg/toptxt/richtxt', getText('text02034', highAllReward[0]?.num ?? 0));
     setPressable(button, open !== 1);
     if (open === 1) showPriceText(button.find('txt'), getText('text02033'));
-    else showStorePrice(button.find('txt'), payNum, payInfo);
+    else showYuanPrice(button.find('txt'), payNum, payInfo);
     view.onClickNode(button, () => payForRewards(payInfo, { queue: popType.payReward, refetch }));
   }
 
