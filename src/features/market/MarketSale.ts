@@ -101,7 +101,11 @@ export class MarketSale extends WindowDialog {
   private startSale(player: CardRecord): void {
     if (this.listing) return toast('text00812');
     const [, question] = dutyOf(player);
-    const sell = () => Network.Instance.send(Actions.sellRole, this.updateTotal, player.playerMemberId);
+    // The server answers in order, and the list is true after a refusal, too.
+    const sell = () => {
+      Network.Instance.send(Actions.sellRole, () => {}, player.playerMemberId);
+      this.updateTotal();
+    };
     const goOn = () => (player.sp === 1 ? gcore.uiMgr.openCommUI('prefab_confirm_sp', null, sell, player) : sell());
     if (question) askThen(getText(question), goOn);
     else goOn();

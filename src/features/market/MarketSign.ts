@@ -104,7 +104,6 @@ export class MarketSign extends WindowDialog {
   private refetch(): void {
     const take = ({ data: { marketMemberList, signProp } }: { data: MarketInfo }) => {
       [this.signProp] = signProp;
-      if (!this.signProp?.currNum) this.setShown(PROP_MARK, false);
       this.updateBtn(marketMemberList.find(({ memberId }) => memberId === this.signInfo.memberId) ?? this.signInfo);
     };
     Network.Instance.send(Actions.MarketMemberInfo, this.whileOpen(take));
