@@ -22,6 +22,11 @@ export interface Tab {
   reenters?: boolean;
 }
 
+export interface TabSettings {
+  /** Its buttons make no sound. */
+  isSilent?: boolean;
+}
+
 /**
  * The tabs of a view, by the names of their buttons in a group. A tab that fetches becomes the current one with its reply, so a
  * refusal leaves all as it was; of several that are asked for, the last one wins.
@@ -36,11 +41,12 @@ export class TabHost<Name extends string> {
     private readonly view: BaseView,
     groupPath: string,
     private readonly tabs: Record<Name, Tab>,
+    { isSilent = false }: TabSettings = {},
   ) {
     this.group = view.getNode(groupPath);
     this.changes = new Latest(view);
     for (const name of this.names)
-      view.onClickNode(`${groupPath}/${name}`, () => tabs[name].refuses?.() || this.select(name));
+      view.onClickNode(`${groupPath}/${name}`, () => tabs[name].refuses?.() || this.select(name), !isSilent);
     this.showPages();
   }
 
@@ -50,6 +56,15 @@ export class TabHost<Name extends string> {
     if (name === this.current) return reenters ? onEnter?.() : undefined;
     if (!fetch || (once && this.fetched.has(name))) this.enter(name);
     else this.fetch(name, isWanted);
+  }
+
+  /** Fetches a `once` tab ahead of its first visit, which then shows it at a tap. */
+  prepare(name: Name): void {
+    this.tabs[name].fetch?.(show => {
+      if (this.view.markClose || this.fetched.has(name)) return;
+      this.fetched.add(name);
+      show();
+    });
   }
 
   /** Fetches the current tab anew, as after a claim or a purchase. A change of tabs that is under way goes on. */

@@ -41,7 +41,7 @@ export class PayTeHui {
       this.fill(cell, one),
     );
     const tabs = TAGS.map(([name, tab]) => [name, { onEnter: () => this.select(tab) }]);
-    this.tags = new TabHost(screen, `${PACKS_PAGE}/tags`, Object.fromEntries(tabs));
+    this.tags = new TabHost(screen, `${PACKS_PAGE}/tags`, Object.fromEntries(tabs), { isSilent: true });
     this.tags.select((TAGS.find(([, tab]) => tab === current) ?? TAGS[0])[0]);
   }
 

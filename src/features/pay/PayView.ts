@@ -71,7 +71,9 @@ export class PayView extends FullPanel implements PayScreen {
     for (const event of [Events.Event_TipsPushInfoHasInit, Events.Event_Activity_UpdateTip])
       core.message.on(event, this.checkTips, this);
     SdkManager.Instance.mediaReport('Mall');
-    this.tabs.select(OPENING_TABS[this.args[0] ?? 0] ?? payTag.chongzhi);
+    const opening = OPENING_TABS[this.args[0] ?? 0] ?? payTag.chongzhi;
+    this.tabs.select(opening);
+    for (const tag of [payTag.chongzhi, payTag.tehui]) if (tag !== opening) this.tabs.prepare(tag);
   }
 
   private makeTabs(): Record<PayTag, Tab> {
@@ -80,13 +82,22 @@ export class PayView extends FullPanel implements PayScreen {
     const packs = new PayTeHui(this, this.args[1] ?? PackTab.season);
     const months = new MonthCardTab(this);
     const week = new WeekCardTab(this);
-    const tab = (page: string, fetch: Tab['fetch']): Tab => ({ page, fetch, onEnter: () => this.checkTips() });
+    const tab = (page: string, fetch: Tab['fetch'], once = false): Tab => ({
+      page,
+      fetch,
+      once,
+      onEnter: () => this.checkTips(),
+    });
     return {
-      [payTag.chongzhi]: tab(RECHARGE_PAGE, ready =>
-        net.send(Actions.PayGetInfo, ({ data }) => ready(() => recharge.updateChongzhiUI(data))),
+      [payTag.chongzhi]: tab(
+        RECHARGE_PAGE,
+        ready => net.send(Actions.PayGetInfo, ({ data }) => ready(() => recharge.updateChongzhiUI(data))),
+        true,
       ),
-      [payTag.tehui]: tab(PACKS_PAGE, ready =>
-        net.send(Actions.PayGetPackInfo, ({ data }) => ready(() => packs.updateTehui(data.packShopInfo))),
+      [payTag.tehui]: tab(
+        PACKS_PAGE,
+        ready => net.send(Actions.PayGetPackInfo, ({ data }) => ready(() => packs.updateTehui(data.packShopInfo))),
+        true,
       ),
       [payTag.tequan]: tab(MONTH_PAGE, ready =>
         CommonUtil.clickFuncBtn(FuncId.Activity_PayCard, () =>

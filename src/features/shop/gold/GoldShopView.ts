@@ -29,26 +29,33 @@ const BUNDLE = 1;
 /** All about gold bricks: their shop, their growth fund, and buying them. */
 export class GoldShopView extends FullPanel {
   protected readonly settings = { name: 'GoldShopView', layout: TopUILayout.Brick };
-  private readonly refresh = this.whileOpen(() => this.tabs.refresh());
   private tabs!: TabHost<ShopTag>;
   private goods!: RecordList<ShopGoods>;
   private shopleftTime = 0;
+
+  /** Bricks for money come with the shop's reply, and have none of their own. */
+  private readonly refresh = this.whileOpen(() => {
+    if (this.tabs.current === shopTag.goldpay) this.fetchShop(show => show());
+    else this.tabs.refresh();
+  });
 
   protected onOpen(): void {
     const net = Network.Instance;
     const fund = new FundTab(this, this.refresh);
     const onEnter = () => this.showDots();
-    const fetch = (ready: (show: () => void) => void) =>
-      net.send(Actions.BrickShopGetInfo, ({ data }) => ready(() => this.showShop(data)));
     this.goods = new RecordList(this, 'goldshop/scroll', 'prefab_goldshop_item', (cell, one) =>
       this.fillGoods(cell, one),
     );
     this.tabs = new TabHost<ShopTag>(this, 'tabgroup', {
-      [shopTag.shop]: { page: 'goldshop', fetch, onEnter },
-      [shopTag.goldpay]: { page: 'goldpay', fetch, onEnter },
+      [shopTag.shop]: { page: 'goldshop', fetch: ready => this.fetchShop(ready), onEnter },
+      [shopTag.goldpay]: { page: 'goldpay', onEnter },
       [shopTag.jijing]: {
         page: 'goldjijing',
-        onEnter,
+        once: true,
+        onEnter: () => {
+          onEnter();
+          fund.redraw();
+        },
         fetch: ready =>
           net.send(
             Actions.ActivityGetInfo,
@@ -58,7 +65,17 @@ export class GoldShopView extends FullPanel {
           ),
       },
     });
+    this.showProducts([]);
     this.tabs.select(shopTag.shop);
+    this.tabs.prepare(shopTag.jijing);
+  }
+
+  private fetchShop(ready: (show: () => void) => void): void {
+    const take = ({ data }: { data: BrickShop }) => {
+      this.showProducts(data.goods);
+      ready(() => this.showShop(data));
+    };
+    Network.Instance.send(Actions.BrickShopGetInfo, this.whileOpen(take));
   }
 
   private showDots(): void {
@@ -68,9 +85,12 @@ export class GoldShopView extends FullPanel {
     tabs.setDot(shopTag.shop, tabs.current !== shopTag.shop && anyDot('brickShop'));
   }
 
-  private showShop({ shopInfo, goods, leftTime }: BrickShop): void {
+  private showShop({ shopInfo, leftTime }: BrickShop): void {
     this.shopleftTime = leftTime ?? 0;
     this.goods.show(shopInfo);
+  }
+
+  private showProducts(goods: BrickProduct[]): void {
     for (const [i, slot] of this.getNode('goldpay/scroll/view/content')!.children.entries())
       this.fillProduct(slot, goods[i]);
   }
