@@ -1,6 +1,6 @@
 import { Logger } from '../../core/log/Logger';
 import type { Frame } from '../../model/records/match/Frame';
-import { RefereeType, SkillType } from '../../names/match/BattleConst';
+import { RefereeType } from '../../names/match/BattleConst';
 import { NumberSkill, Skill, SkinSkill, VedioSkill } from '../../names/match/skills';
 import type { Order } from '../actors/orders';
 import type { PlayerActor } from '../actors/PlayerActor';
@@ -8,6 +8,7 @@ import type { BattleEngine } from '../BattleEngine';
 import { type Entries, takeOut } from '../skills/SkillLookups';
 import type { AttackCount, BattleTurn } from '../turns/BattleTurn';
 import { FlowStage } from './FlowStage';
+import { skillsAt } from './registry';
 
 /** What follows a flow. Without one, the flow ends the attack itself. */
 export type OnEnd = (() => void) | undefined;
@@ -109,12 +110,11 @@ export abstract class BaseFlow<Argument = void> extends FlowStage {
     }
   }
 
-  /** Hands the play over when the player fires one of the two skills that replace his whole duel. */
+  /** Hands the play over when the player fires a skill that replaces his whole duel. */
   isPlaySpecialSkill(actor: PlayerActor, list: Entries): boolean {
-    const action = this.isPlaySkill(actor.data.id, list) && actor.skillMap.get(SkillType.active)?.action;
-    if (action !== Skill.sdjg && action !== Skill.clsq) return false;
-    this.workflow.playSkillFlow(action, this.endFunction);
-    return true;
+    const code = this.ownSkillAt('solo', actor, list);
+    if (code) this.workflow.playSkillFlow(code, this.endFunction);
+    return !!code;
   }
 
   /** Whether the pass to the receiver is stolen. */
@@ -176,8 +176,10 @@ export abstract class BaseFlow<Argument = void> extends FlowStage {
 
   /** The ball is played across to a forward. True when a defender's skill has taken the play over. */
   line4HorizontalPass(receiver: PlayerActor, frame?: Frame): boolean {
-    if (this.hasSkill(Skill.ttzd, frame?.skills)?.targetId === receiver.data.id) {
-      this.workflow.playSkillFlow(Skill.ttzd);
+    const isAimed = (code: string) => this.hasSkill(code, frame?.skills)?.targetId === receiver.data.id;
+    const code = skillsAt('squarePass').find(isAimed);
+    if (code) {
+      this.workflow.playSkillFlow(code);
       return true;
     }
     const [video] = this.withAction(VedioSkill.fxzd, frame?.videoSkills);

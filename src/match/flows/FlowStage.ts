@@ -11,6 +11,7 @@ import { BattleUtils } from '../rules/BattleUtils';
 import { SkillData } from '../rules/SkillData';
 import { type Entries, SkillLookups } from '../skills/SkillLookups';
 import { takeEffect } from '../skills/takeEffect';
+import { type Moment, skillsAt } from './registry';
 
 /** How an effect stands on the pitch. */
 export interface EffectLook {
@@ -111,6 +112,12 @@ export abstract class FlowStage extends SkillLookups {
     const entry = this.isPlaySkill(actor.data.id, list);
     const skill = actor.skillMap.get(SkillType.active);
     return entry && skill && { entry, skill, look: SkillData.skillMap.get(skill.action) };
+  }
+
+  /** The code of the active skill that this player fires himself, if it is played at this moment. */
+  ownSkillAt(moment: Moment, actor: PlayerActor, list: Entries): string | undefined {
+    const code = this.firedSkill(actor, list)?.skill.action;
+    return skillsAt(moment).find(each => each === code);
   }
 
   /** The current frame's entry of a partner's skill: anybody's, or that of one player. */

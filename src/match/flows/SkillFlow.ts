@@ -18,7 +18,8 @@ export abstract class SkillFlow extends BaseFlow {
 
   /** Where the entry may be, in the order of looking. */
   protected get frames(): (Frame | undefined)[] {
-    return [this.board.passEvent];
+    const { passEvent, shootResult, startRoundEvent } = this.board;
+    return [passEvent, shootResult, startRoundEvent];
   }
 
   protected onPlay(): void {

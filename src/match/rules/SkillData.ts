@@ -34,10 +34,6 @@ export interface SkillLook {
   showSkillView?: boolean;
   /** The pass flow when absent. */
   showSKillViewFlow?: ShowSKillViewFlow;
-  /** The skill's own flow takes the place of the pass or the dribble. */
-  changeFlow?: boolean;
-  /** It takes the place of the pass to the shooter. */
-  shootChangeFlow?: boolean;
   excuteSkill?: boolean;
   /** In place of `KICK_SEQUENCE`. */
   sequence?: string;
@@ -74,7 +70,6 @@ const onBall = (ballEffect: Effect, ballEffectAnimName = 'idle'): SkillLook => (
 
 const banner = { showSkillView: true };
 const tackle = looped(Anim.sliding_tackle);
-const ownFlow: SkillLook = { anim: Anim.short_pass1, changeFlow: true };
 const throwToShooter: SkillLook = {
   ...banner,
   showSKillViewFlow: ShowSKillViewFlow.passShoot,
@@ -117,8 +112,8 @@ const skills: Record<string, SkillLook> = {
 
   [Skill.xjtp]: looped(Anim.shoot, { breakTime: 0.3, breakAnim: Anim.line4_skill_break }),
   [Skill.zsgr]: looped(Anim.short_pass2, { loop: false, excuteSkill: true, breakAnim: Anim.skill_zsgr, ...banner }),
-  [Skill.asyq]: ownFlow,
-  [Skill.chgr]: ownFlow,
+  [Skill.asyq]: { anim: Anim.short_pass1 },
+  [Skill.chgr]: { anim: Anim.short_pass1 },
   [Skill.dmzs]: looped(Anim.short_pass2, { endTime: 0.6, ...onBall(Effect.ball_dmzs), hideBall: true }),
   [Skill.cccd]: looped(Anim.short_pass2, { ...onBall(Effect.ball_cccd), hideBall: true }),
   [Skill.szyq]: looped(Anim.short_pass2, { ...onBall(Effect.ball_szyq), hideBall: true }),
@@ -127,7 +122,6 @@ const skills: Record<string, SkillLook> = {
   [Skill.yhcd]: looped(Anim.skill_xingshi, {
     endTime: 2,
     ...banner,
-    shootChangeFlow: true,
     sequence: kickAfter(0.9),
     animStartHideBall: true,
     ...onBall(Effect.skill_yhcd, 'idle1'),

@@ -2,6 +2,7 @@ import type { SkillEntry } from '../../model/records/match/SkillEntry';
 import { SkillType } from '../../names/match/BattleConst';
 import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
+import { type Moment, skillsAt } from '../flows/registry';
 
 /** One of a frame's lists of skills. Absent where the frame is. */
 export type Entries = SkillEntry[] | undefined;
@@ -42,6 +43,11 @@ export abstract class SkillLookups {
 
   hasActiveSkill(action: string, list: Entries): SkillEntry | undefined {
     return last(this.firing(SkillType.active, action, list));
+  }
+
+  /** The code of the active skill that a list has for this moment, whoever fires it. */
+  skillAt(moment: Moment, list: Entries): string | undefined {
+    return skillsAt(moment).find(code => this.hasSkill(code, list));
   }
 
   getHetiSkill(action: string, list: Entries): SkillEntry | undefined {

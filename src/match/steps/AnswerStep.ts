@@ -1,12 +1,11 @@
 import type { Frame } from '../../model/records/match/Frame';
 import type { SkillEntry } from '../../model/records/match/SkillEntry';
 import { SkillType } from '../../names/match/BattleConst';
-import { EquipSkill, LinkSkill, NumberSkill, Skill } from '../../names/match/skills';
+import { EquipSkill, NumberSkill, Skill } from '../../names/match/skills';
+import { partnerSkills } from '../flows/registry';
 import { BattleUtils } from '../rules/BattleUtils';
 import { takeOut } from '../skills/SkillLookups';
 import { BaseStep } from './BaseStep';
-
-const LINK_SKILLS = [LinkSkill.xwz, LinkSkill.xzbw, LinkSkill.sdzs, LinkSkill.qsbf, LinkSkill.sjhf];
 
 /** Number skills that shape the shot: the flag that tells the shot flow, and whether the cut-in shows the shirt. */
 const NUMBER_SHOTS = [
@@ -15,10 +14,6 @@ const NUMBER_SHOTS = [
   { code: NumberSkill.lzqs_1, flag: 'lzqs_shoot', withShirt: true },
   { code: NumberSkill.lzqs_2, flag: 'lzqs_shoot', withShirt: true },
 ] as const;
-
-/** Active skills that are played before the shot, and those that leave no shot to be taken. */
-const PRELUDES = [Skill.sys, Skill.SM, Skill.yhby];
-const TAKEOVERS = [Skill.wxwb, Skill.gwzy, Skill.eytx, Skill.wbbs];
 
 /** Seconds that a defender takes to come back against a high ball. */
 const RETURN_TIME = 1;
@@ -42,7 +37,8 @@ export abstract class AnswerStep extends BaseStep {
 
   protected playActiveSkills(): void {
     const { skills } = this.frame;
-    const code = [...PRELUDES, ...TAKEOVERS].find(action => this.hasActiveSkill(action, skills));
+    const prelude = this.skillAt('beforeShot', skills);
+    const code = prelude ?? this.skillAt('insteadOfShot', skills);
     const helper = this.hasActiveSkill(Skill.jjxt, skills);
     if (!code) return helper ? this.playJJXT(helper) : this.showBanners();
     const goOn = this.whileCurrent(() => {
@@ -51,7 +47,7 @@ export abstract class AnswerStep extends BaseStep {
     });
     // The choice panel has left the match standing, and flows wait on its clock.
     this.battle.resume();
-    this.battle.workflow.playSkillFlow(code, PRELUDES.some(prelude => prelude === code) ? goOn : undefined);
+    this.battle.workflow.playSkillFlow(code, prelude ? goOn : undefined);
   }
 
   /** For the skills that are left. */
@@ -64,7 +60,7 @@ export abstract class AnswerStep extends BaseStep {
   private parseLinkSkill(): void {
     const { battle, frame } = this;
     this.playEquipSkill(EquipSkill.dhsh, this.board.passEvent?.equipSkills);
-    for (const code of LINK_SKILLS) {
+    for (const code of partnerSkills) {
       const entry = BattleUtils.hasLinkSkill(code, frame, battle);
       if (!entry) continue;
       const goOn = () => {

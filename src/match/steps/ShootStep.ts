@@ -1,4 +1,3 @@
-import { Skill } from '../../names/match/skills';
 import { isGoal, shootResultOf } from '../turns/shotResults';
 import { BaseStep } from './BaseStep';
 
@@ -13,7 +12,8 @@ export class ShootStep extends BaseStep {
     const { workflow } = this.battle;
     const { shoot, skills } = board.shootResult ?? {};
     // The shot turns out to be a cross; its flow leads to another choice, or ends the attack.
-    if (this.hasActiveSkill(Skill.hxhjc, skills)) return workflow.playSkillFlow(Skill.hxhjc);
+    const cross = this.skillAt('cross', skills);
+    if (cross) return workflow.playSkillFlow(cross);
 
     board.shoot_dam = shoot?.shootDam ?? 0;
     board.doorKeeper?.dam(board.shoot_dam);

@@ -1,14 +1,9 @@
-import type { Frame } from '../../../model/records/match/Frame';
 import { directionOf } from '../../turns/sides';
 import { SkillFlow } from '../SkillFlow';
 import { cellOf } from '../shared/kicks';
 
 /** A back's skill against a forward: around his duel, or, when the shot's frame brings it, under a high ball. */
 export abstract class BoxSkillFlow extends SkillFlow {
-  protected override get frames(): (Frame | undefined)[] {
-    return [this.board.passEvent, this.board.shootResult];
-  }
-
   protected get isGaokong(): boolean {
     return this.frame !== this.board.passEvent;
   }

@@ -3,6 +3,7 @@ import { Buff } from '../../../names/match/BattleConst';
 import { Skill } from '../../../names/match/skills';
 import { takeOut } from '../../skills/SkillLookups';
 import { SkillFlow } from '../SkillFlow';
+import { supportRuns } from '../shared/supportRuns';
 
 /** A marker shouts a midfielder down: he reels, and has no skill left for this attack. */
 export class PHSYFlow extends SkillFlow {
@@ -11,6 +12,7 @@ export class PHSYFlow extends SkillFlow {
   protected playSkill(): void {
     const { carrier, skillData } = this;
     takeOut(skillData, this.frame.skills);
+    supportRuns(this.battle, 3.2, 0.5);
     this.passingBanner(skillData, () => {
       this.holder.playAnim(Anim.skill_phsy, false);
       this.wait(0.6, () => {

@@ -10,9 +10,6 @@ import { type Cell, cellOf, Spin } from '../shared/kicks';
 import { startTackles } from '../shared/tackles';
 import { closeWonBreak } from '../shared/wonBreak';
 
-/** Defenders' skills that are played before the duel. */
-const BEFORE = [Skill.gs, Skill.yhby, Skill.eytx];
-
 /** A forward against his markers: he breaks through towards the goal, or is brought down. */
 export class BreakFlow extends BaseFlow<boolean> {
   protected override readonly keepEndOnDestroy = true;
@@ -31,7 +28,7 @@ export class BreakFlow extends BaseFlow<boolean> {
     if (recomputeDamage) this.showNewDuel();
 
     const helper = this.hasSkill(Skill.jjxt, frame.skills);
-    const before = BEFORE.find(code => this.hasSkill(code, frame.skills));
+    const before = this.skillAt('beforeBreak', frame.skills);
     if (helper) this.playOpeningSkill(helper, () => this.playInteral());
     else if (before) this.workflow.playSkillFlow(before, () => this.playInteral());
     else this.playInteral();

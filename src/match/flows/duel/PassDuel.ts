@@ -35,7 +35,8 @@ export class PassDuel {
     const isMarked = this.passer.resists.length > 0;
     const isStopped = isMarked && !flow.board.pass_result;
     if (fired?.look?.excuteSkill && !isStopped) fired.skill.excute(fired.entry);
-    if (fired?.look?.changeFlow) flow.workflow.playSkillFlow(fired.skill.action, flow.endFunction);
+    const dribble = flow.ownSkillAt('dribble', this.passer, this.frame.skills);
+    if (dribble) flow.workflow.playSkillFlow(dribble, flow.endFunction);
     else if (isStopped) this.loseNormalDef();
     else if (isMarked) this.winNormalDef();
     else this.noDef();

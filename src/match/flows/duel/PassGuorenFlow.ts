@@ -21,13 +21,9 @@ export class PassGuorenFlow extends BaseFlow {
   }
 
   protected onPlay(): void {
-    const dances = this.hasSkill(Skill.htezw, this.board.startRoundEvent?.skills);
-    if (dances) this.workflow.playSkillFlow(Skill.htezw, () => this.play2());
+    const opener = this.skillAt('opening', this.board.startRoundEvent?.skills);
+    if (opener) this.workflow.playSkillFlow(opener, () => this.play2());
     else this.play2();
-  }
-
-  private fires(code: Skill) {
-    return this.hasSkill(code, this.frame.skills);
   }
 
   private play2(): void {
@@ -39,11 +35,8 @@ export class PassGuorenFlow extends BaseFlow {
 
     const { sweeper } = this.markers;
     if (sweeper) return this.markers.playQingdaofu2(sweeper, () => this.play2());
-    if (this.fires(Skill.phsy)) {
-      supportRuns(battle, 3.2, 0.5);
-      return workflow.playSkillFlow(Skill.phsy, () => this.goOn());
-    }
-    if (this.fires(Skill.dgyr)) return workflow.playSkillFlow(Skill.dgyr, () => this.goOn());
+    const prelude = this.skillAt('beforeDuel', frame.skills);
+    if (prelude) return workflow.playSkillFlow(prelude, () => this.goOn());
     if (board.bwcs_round || board.round_type === RoundType.xjttfj) {
       supportRuns(battle);
       return (board.bwcs_round ? workflow.playBWCSCounter : workflow.playXJTTFJCounter)(this.endFunction);
@@ -64,24 +57,27 @@ export class PassGuorenFlow extends BaseFlow {
 
   /** Skills that act as the duel begins. Answers whether one of them starts it, or takes its place. */
   private checkLine3BeginSkill(): boolean {
-    const double = this.fires(Skill.fsbq);
+    const { skills } = this.frame;
+    const double = this.hasSkill(Skill.fsbq, skills);
     if (double) this.playOpeningSkill(double, () => this.playInternal());
-    if (this.fires(Skill.gqfs)) {
-      // It is played beside the duel, whose ending ends the step.
-      const start = () => this.workflow.playSkillFlow(Skill.gqfs, () => this.finish());
+    const lunge = this.skillAt('besideDuel', skills);
+    if (lunge) {
+      // The duel's ending ends the step.
+      const start = () => this.workflow.playSkillFlow(lunge, () => this.finish());
       if (this.markers.sweeper) this.markers.finishNumberSkillCallback = start;
       else start();
     }
-    const takesOver = this.fires(Skill.kkkk);
-    if (takesOver) this.workflow.playSkillFlow(Skill.kkkk);
-    return !!(double ?? takesOver);
+    const takeover = this.skillAt('insteadOfDuel', skills);
+    if (takeover) this.workflow.playSkillFlow(takeover);
+    return !!(double ?? takeover);
   }
 
   private playInternal(): void {
     const { passer, frame } = this;
     supportRuns(this.battle);
-    if (this.fires(Skill.zqegy))
-      return this.workflow.playSkillFlow(Skill.zqegy, () => {
+    const past = this.skillAt('pastMarkers', frame.skills);
+    if (past)
+      return this.workflow.playSkillFlow(past, () => {
         if (!this.isPlaySpecialSkill(passer, frame.skills)) this.finish();
       });
     if (this.isPlaySpecialSkill(passer, frame.skills)) this.breakFinish(passer, frame);

@@ -1,4 +1,3 @@
-import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/match/Anim';
 import { BattleLine, PlayerState } from '../../../names/match/BattleConst';
 import { Effect, EffectAnim } from '../../../names/match/Effect';
@@ -17,10 +16,6 @@ const MIDDLE_ROW = 9;
 /** A midfielder leaps to the wing and dances. A defender has to come and watch, for the rest of the round. */
 export class HTEZWFlow extends SkillFlow {
   protected readonly code = Skill.htezw;
-
-  protected override get frames(): (Frame | undefined)[] {
-    return [this.board.startRoundEvent];
-  }
 
   protected playSkill(): void {
     const { skillData } = this;

@@ -1,5 +1,5 @@
 import { LinkSkill } from '../../../names/match/skills';
-import { defineFlows } from '../registry';
+import { defineFlows, definePartnerFlows } from '../registry';
 import { DZSYFlow } from './DZSYFlow';
 import { FJLXCounterFlow } from './FJLXCounterFlow';
 import { FJLXFlow } from './FJLXFlow';
@@ -13,12 +13,14 @@ import { XZBWFlow } from './XZBWFlow';
 import { XZQFlow } from './XZQFlow';
 import { YDJGFlow } from './YDJGFlow';
 
-defineFlows('link', {
+definePartnerFlows({
   [LinkSkill.xwz]: XWZFlow,
   [LinkSkill.xzbw]: XZBWFlow,
   [LinkSkill.sdzs]: SDZSFlow,
   [LinkSkill.qsbf]: QSBFFlow,
   [LinkSkill.sjhf]: SJHFFlow,
+});
+defineFlows('link', {
   [LinkSkill.txfc]: TXFCFlow,
   [LinkSkill.dzsy]: DZSYFlow,
   [LinkSkill.fjlx]: FJLXFlow,

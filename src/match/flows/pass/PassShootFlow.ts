@@ -50,7 +50,8 @@ export class PassShootFlow extends BaseFlow {
     this.playCoachSkill(CoachSkill.yscd, frame.coachSkills);
     // That skill has the ball already, and ends the attack by itself.
     if (this.hasSkill(Skill.ctzj, frame.skills)) return;
-    if (this.hasSkill(Skill.zfytl, frame.skills)) return workflow.playSkillFlow(Skill.zfytl);
+    const takeover = this.skillAt('insteadOfPass', frame.skills);
+    if (takeover) return workflow.playSkillFlow(takeover);
     for (const [code, spoil] of SPOILERS) {
       const defender = this.getNumberSkillActor(code, frame.numSkills);
       if (!defender || (code === NumberSkill.jzyp && !this.checkJZYFPlay(frame.numSkills))) continue;
@@ -78,7 +79,8 @@ export class PassShootFlow extends BaseFlow {
     const { passer, receiver, ball, fired } = this;
     if (fired?.look?.animStartHideBall) ball.hide();
     this.beginSkill();
-    if (fired?.look?.shootChangeFlow) return this.workflow.playSkillFlow(fired.skill.action, this.endFunction);
+    const lob = this.ownSkillAt('lob', passer, this.frame.skills);
+    if (lob) return this.workflow.playSkillFlow(lob, this.endFunction);
 
     const [x, row] = cellOf(receiver);
     const column = x + passer.forward;

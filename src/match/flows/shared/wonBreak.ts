@@ -1,11 +1,9 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { LinkSkill, Skill } from '../../../names/match/skills';
+import { LinkSkill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { keeperFacing } from '../../turns/sides';
 import type { AnyFlow } from '../BaseFlow';
 
-/** Defenders' skills that follow a duel which they have lost. */
-const LAST_RESORTS = [Skill.sys, Skill.SM];
 const PARTNER_DELAY = 0.85;
 
 /** A forward is past his markers: plays the skill that follows, holds the picture for the choice, and finishes the flow. */
@@ -16,7 +14,7 @@ export function closeWonBreak(flow: AnyFlow, breaker: PlayerActor, frame: Frame)
     flow.finish();
   };
   flow.breakFinish(breaker, frame);
-  const lastResort = LAST_RESORTS.find(code => flow.hasSkill(code, frame.skills));
+  const lastResort = flow.skillAt('afterBreak', frame.skills);
   if (lastResort) workflow.playSkillFlow(lastResort, freeze);
   else if (flow.findLink(LinkSkill.qsbf))
     flow.wait(PARTNER_DELAY, () => workflow.playLinkSkillFlow(LinkSkill.qsbf, freeze));

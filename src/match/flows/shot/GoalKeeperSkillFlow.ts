@@ -3,9 +3,7 @@ import { Costume, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { SkillData } from '../../rules/SkillData';
 import { BaseFlow, type FiredSkill } from '../BaseFlow';
-
-/** Keeper skills that have a flow of their own. */
-const OWN_FLOWS: string[] = [Skill.empj, Skill.gly, Skill.bstnl, Skill.bfgr];
+import { skillsAt } from '../registry';
 
 /** The keeper's active skill, between the choice and the shot. */
 export class GoalKeeperSkillFlow extends BaseFlow {
@@ -16,11 +14,10 @@ export class GoalKeeperSkillFlow extends BaseFlow {
     const skill = keeper.skillMap.get(SkillType.active);
     this.battle.field.resume();
     if (!skill) return this.finish();
-    if (OWN_FLOWS.includes(skill.action)) return this.workflow.playSkillFlow(skill.action, this.endFunction);
-    if (skill.action === Skill.lsshs && keeper.data.avatar === Costume.lsshs) {
-      skill.excute();
-      return this.workflow.playSkillFlow(Skill.lsshs_fjms, this.endFunction);
-    }
+    const isDragon = skill.action === Skill.lsshs && keeper.data.avatar === Costume.lsshs;
+    if (isDragon) skill.excute();
+    const code = isDragon ? Skill.lsshs_fjms : skill.action;
+    if (skillsAt('keeper').includes(code)) return this.workflow.playSkillFlow(code, this.endFunction);
     const look = SkillData.skillMap.get(skill.action);
     if (!look) {
       skill.excute();

@@ -28,10 +28,13 @@ export class ShootDoorFlow extends BaseFlow {
     const { board, workflow } = this;
     this.shooter = board.ballOwner!;
     this.battle.resume();
-    const action = this.firedSkill(this.shooter, board.shootResult?.skills)?.skill.action;
-    if (action === Skill.xjzj && !board.lzqs_shoot && !board.sfss_shoot) workflow.playXJZJ(this.endFunction);
-    else if (action === Skill.mrcf) workflow.playSkillFlow(Skill.mrcf, () => this.playInternal());
-    else if (action === Skill.ldjds) workflow.playSkillFlow(Skill.ldjds, this.endFunction);
+    const skills = board.shootResult?.skills;
+    const runUp = this.ownSkillAt('runUp', this.shooter, skills);
+    const shot = this.ownSkillAt('ownShot', this.shooter, skills);
+    const isBanana = this.firedSkill(this.shooter, skills)?.skill.action === Skill.xjzj;
+    if (isBanana && !board.lzqs_shoot && !board.sfss_shoot) workflow.playXJZJ(this.endFunction);
+    else if (runUp) workflow.playSkillFlow(runUp, () => this.playInternal());
+    else if (shot) workflow.playSkillFlow(shot, this.endFunction);
     else this.playInternal();
   }
 

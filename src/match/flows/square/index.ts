@@ -1,4 +1,4 @@
-import { Skill, VedioSkill } from '../../../names/match/skills';
+import { VedioSkill } from '../../../names/match/skills';
 import { defineFlows } from '../registry';
 import { Line3HorizontalPassFlow } from './Line3HorizontalPassFlow';
 import { Line3InterceptFlow } from './Line3InterceptFlow';
@@ -14,5 +14,4 @@ defineFlows('play', {
   Line3Intercept: Line3InterceptFlow,
   Line4Intercept: Line4InterceptFlow,
 });
-defineFlows('skill', { [Skill.ttzd]: TTZDFlow });
 defineFlows('vedio', { [VedioSkill.fxzd]: TTZDFlow });
