@@ -17,7 +17,9 @@ it.each([
   ['one that names no order', ['a'], [undefined, undefined], ['one']],
   ['one that comes before the id, and names no order', [undefined], [undefined], ['one']],
   ['one of an order that nobody has heard of', ['a'], ['x'], ['one']],
+  ['one of an unknown order, after a purchase that the server has refused', [undefined, 'b'], ['x'], ['two']],
   ['not one of an earlier run', ['a'], ['old', 'a'], ['one']],
+  ['not one of an earlier run, also before the order has its id', [undefined], ['old'], []],
 ])('buyers hear of a confirmation: %s', (_case, orders, confirmed, calls) => {
   expect(heard(orders, confirmed)).toEqual(calls);
 });

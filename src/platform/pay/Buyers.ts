@@ -30,9 +30,7 @@ export class Buyers {
   }
 
   private buyerOf(orderId: string | undefined, isKnown: (orderId: string) => boolean): Buyer | undefined {
-    const { waiting } = this;
-    if (!orderId) return waiting.at(-1);
-    const own = waiting.find(buyer => buyer.orderId === orderId) ?? waiting.filter(buyer => !buyer.orderId).at(-1);
-    return own ?? (isKnown(orderId) ? undefined : waiting.at(-1));
+    const own = this.waiting.find(buyer => orderId && buyer.orderId === orderId);
+    return own ?? (orderId && isKnown(orderId) ? undefined : this.waiting.at(-1));
   }
 }
