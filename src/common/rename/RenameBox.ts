@@ -11,7 +11,6 @@ import { EditBox } from '../../engine/widgets/EditBox';
 import type { ShowWindow } from '../../model/modelSlots';
 import { User } from '../../model/User';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
-import { sendable } from '../../net/frame/argumentText';
 import { Network } from '../../net/Network';
 import { KeptNode } from '../tips/KeptNode';
 import { tapNode } from '../tips/tapNode';
@@ -32,7 +31,7 @@ export abstract class RenameBox {
   }
 
   protected get name(): string {
-    return sendable(this.input?.text ?? '');
+    return this.input?.text ?? '';
   }
 
   protected set name(value: string) {

@@ -16,7 +16,7 @@ import { Actions, Network } from '../../../src/net/Network';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 
-const game = playGame();
+const game = playGame({}, /can not carry a value/);
 
 it('enters', async () => {
   await game.enter();
@@ -87,6 +87,8 @@ it('renames the club with what the server allows', async () => {
   expect(await confirm('<b>')).toBe('确定改名为“<b>”吗？');
   expect([game.textOf('Toast'), done.mock.calls.length]).toEqual(['名称含有不能使用的字符', 0]);
   await game.advance(3);
+  await confirm('晨风&老友');
+  expect([game.textOf('prefab_rename/input'), done.mock.calls.length]).toEqual(['晨风&老友', 0]);
   await confirm('晨风老友');
   expect([game.textOf('prefab_rename'), done.mock.calls.length]).toEqual([undefined, 1]);
   expect(User.Instance.playerName).toBe('晨风老友');
