@@ -30,6 +30,8 @@ export interface DrawPool extends Omit<PoolRules, 'most'> {
 /** How one festival's draw differs from the other's. */
 export interface DrawSettings extends ActivitySettings {
   tickets: 'wuyichuanpiao' | 'tangyuan';
+  /** Key of their picture. */
+  ticketPicture: string;
   pools: DrawPool[];
   choosePrefab: string;
   /** The festival's points, tasks and packs. */
@@ -75,7 +77,8 @@ export abstract class FestivalDraw extends ActivityWindow<FestivalDrawInfo> {
 
   protected draw(info: FestivalDrawInfo): void {
     const { itemOneCost: ticket, redLeftTimes } = info;
-    User.Instance[this.settings.tickets] = ticket.currNum;
+    const { tickets, ticketPicture } = this.settings;
+    User.Instance[tickets] = ticket.currNum;
     core.message.dispatchEvent(Events.Event_PlayerInfoUpdate);
     for (const [slot, coach] of this.slots(info)) {
       this.setShown(`${slot}/btnAdd`, !coach);
@@ -84,7 +87,7 @@ export abstract class FestivalDraw extends ActivityWindow<FestivalDrawInfo> {
       if (coach) showCoachFull(this, this.getNode(`${slot}/role/pic`), coach.pic);
     }
     for (const [path, times] of Object.entries(BUTTONS)) {
-      showDrawPrice(this, this.getNode(path)!, { ...ticket, num: times * ticket.num });
+      showDrawPrice(this, this.getNode(path)!, { ...ticket, pic: ticketPicture, num: times * ticket.num });
       this.setShown(`${path}/sprite_tip`, ticket.currNum >= times * ticket.num);
     }
     this.setRichText('tip/txt', getText('text02016', redLeftTimes));

@@ -17,6 +17,7 @@ export class YxCoach extends FestivalDraw {
     id: ActivityId.YuanxiaoDrop,
     layout: TopUILayout.Yuanxiao,
     tickets: 'tangyuan',
+    ticketPicture: 'icon_tangyuan',
     pools: [{ ...NORMAL_POOL, kind: '' }],
     choosePrefab: 'prefab_yuanxiao_choose',
     event: { id: ActivityId.Yuanxiao, button: 'btnTy', prefab: 'prefab_yuanxiaoView' },

@@ -15,6 +15,7 @@ export class WyCoach extends FestivalDraw {
     id: ActivityId.WuYiCoach,
     layout: TopUILayout.Wuyi,
     tickets: 'wuyichuanpiao',
+    ticketPicture: 'icon_chuanpiao',
     pools: [
       NORMAL_POOL,
       { list: 'seniorCoachList', slots: ['mid'], kind: 1, countText: 'text02019', fullText: 'text02018' },
