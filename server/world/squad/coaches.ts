@@ -1,7 +1,12 @@
 import { skillOfCoach } from '../../../content/catalogue/skills';
 import { attrNames, makeAttrs } from '../../../content/catalogue/squad/attributes';
 import { coaches as catalogue, coachById } from '../../../content/catalogue/squad/coaches';
-import type { CoachGroupRecord, CoachSkillRecord, CoachView } from '../../../src/model/records/squad/CoachRecord';
+import type {
+  CoachGroupRecord,
+  CoachRecord,
+  CoachSkillRecord,
+  CoachView,
+} from '../../../src/model/records/squad/CoachRecord';
 import { DropTypes } from '../../../src/names/DropTypes';
 import type { AttrKey, Attrs } from '../../../src/names/squad/attrs';
 import { demand, refuse } from '../../net/Refusal';
@@ -135,7 +140,7 @@ function skillsOf(coach: OwnCoach): CoachSkillRecord[] {
 export const seatOf = (owner: Owner, { id }: OwnCoach): number => (id === NOBODY ? -1 : staff(owner).group.indexOf(id));
 
 /** For lists and dialogs; `coachView(owner, newCoach(coachId))` is the catalogue's. */
-export function coachView(owner: Owner, coach: OwnCoach): CoachView {
+export function coachView(owner: Owner, coach: OwnCoach): CoachView & CoachRecord {
   const { name, pic, sp, style, home } = coachById(coach.coachId)!;
   const shown = { name, pic, sp, style, country: home, overlapNum: 1, coachGroupIndex: seatOf(owner, coach) };
   return { ...coach, ...shown, attrs: coachAttrs(coach), skillInfo: skillsOf(coach) };

@@ -15,6 +15,7 @@ const BETS_KEPT = 50;
 
 /** A stake, with its match as it was last seen. */
 export interface Bet extends BetRecord {
+  matchInfo: TournamentMatch;
   /** The name of the book that took it. */
   book: string;
 }

@@ -1,5 +1,6 @@
 import type {
   BracketReply,
+  Grouped,
   GroupMatch,
   ScheduleRow,
   StandingRecord,
@@ -19,7 +20,7 @@ export type Describe<E extends Entrant, Team = TournamentTeam> = (entrant: E, me
 export function matchRecord<E extends Entrant, Team extends TournamentTeam>(
   meeting: Meeting<E>,
   describe: Describe<E, Team>,
-): TournamentMatch<Team> {
+): TournamentMatch<Team> & Grouped {
   const { id, round, group, kickoff, host, guest, rules } = meeting;
   const result = resultOfMeeting(meeting);
   const winSide = result?.outcome === Outcome.won ? Side.host : Side.guest;
@@ -52,7 +53,7 @@ export function groupMatchRecord<E extends Entrant, Team extends TournamentTeam>
   id: string,
   describe: Describe<E, Team>,
   reward: RewardRecord[],
-): GroupMatch<Team> {
+): GroupMatch<Team> & Grouped {
   const own = group.meetings.filter(meeting => involves(meeting, id));
   const match = matchRecord(nextMeeting(own, id) ?? own.at(-1)!, describe);
   return { ...match, reward, teamRankList: standingRecords(group, describe) };

@@ -1,6 +1,6 @@
 import type { ScoreInfo, Timed } from '../../model/records/activities/ActivityRows';
 import type { ItemRecord } from '../../model/records/ItemRecord';
-import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { Price } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 
 /** Somebody whom the player may mark; only the marked ones can be drawn. */
@@ -11,7 +11,7 @@ export interface Candidate {
 
 export interface FestivalDrawInfo extends Timed {
   /** The tickets of one draw, and those held. */
-  itemOneCost: RewardRecord;
+  itemOneCost: Omit<Price, 'pic'>;
   coachList: Candidate[];
   seniorCoachList?: Candidate[] | null;
   /** Draws until a coach is certain. */

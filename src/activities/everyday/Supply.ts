@@ -3,7 +3,6 @@ import { askThen } from '../../common/tips/askThen';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
-import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { SupplyClaim, SupplyState } from '../../names/activities/supply';
 import { SubscribeType } from '../../names/hosts/host';
@@ -73,7 +72,7 @@ export class Supply extends ActivityWindow<SupplyInfo> {
     this.onClickNode(button, () => this.claimForPrice('text01227', backCost?.[0], `${SupplyClaim.buyBack}_1`));
   }
 
-  private claimForPrice(question: string, price: RewardRecord | undefined, param: string): void {
+  private claimForPrice(question: string, price: SupplySlot['cost'][number] | undefined, param: string): void {
     const text = getText(question, price?.pic, price?.num);
     askThen(text, () => this.claim(param));
   }

@@ -1,5 +1,5 @@
 import type { DayRowInfo, RewardRow, Timed } from '../../model/records/activities/ActivityRows';
-import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { Price, RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 import type { SupplyState } from '../../names/activities/supply';
@@ -14,7 +14,7 @@ export interface SupplySlot {
   state: SupplyState;
   reward: RewardRecord[];
   /** Of claiming it after its time. */
-  cost: RewardRecord[];
+  cost: Omit<Price, 'currNum'>[];
 }
 
 export interface SupplyInfo extends Timed {
@@ -23,7 +23,7 @@ export interface SupplyInfo extends Timed {
   openTime: string;
   /** Energy that was missed and can be bought back. */
   backReward?: RewardRecord[] | null;
-  backCost?: RewardRecord[] | null;
+  backCost?: Omit<Price, 'currNum'>[] | null;
   /** Negative when no level gives more. */
   nextAddEnergyVip: number;
   nextVipEnergy: number;
@@ -31,7 +31,7 @@ export interface SupplyInfo extends Timed {
 }
 
 /** Day 0 marks a milestone of the score. The last reward of a day's task is its score. */
-export type RushTask = TaskRecord & { day: number };
+export type RushTask = Omit<TaskRecord, 'id'> & { day: number };
 
 export interface SevenRushInfo extends Timed {
   taskList: RushTask[];
@@ -60,7 +60,7 @@ export interface CollectionInfo extends Timed {
 }
 
 /** One that is about a player of the squad names him. */
-export type ChallengeTask = TaskRecord & { playerMemberId?: number | null };
+export type ChallengeTask = Omit<TaskRecord, 'id'> & { playerMemberId?: number | null };
 
 export interface TimedChallengeInfo extends Timed {
   bigPackReward: RewardRecord[];

@@ -3,7 +3,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
-import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { Price, RewardRecord } from '../../model/records/RewardRecord';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
@@ -29,7 +29,7 @@ export class DrawButtons {
     showSwitch();
   }
 
-  showPrices(ticket: RewardRecord): void {
+  showPrices(ticket: Omit<Price, 'num'>): void {
     const { view } = this;
     for (const [path, num] of Object.entries(BUTTONS)) showDrawPrice(view, view.getNode(path)!, { ...ticket, num });
     view.setShown('mid/btns/right/sprite_tip', ticket.currNum >= TEN);

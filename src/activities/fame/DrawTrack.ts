@@ -4,16 +4,16 @@ import { MathUtil } from '../../core/util/MathUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
+import type { PointStep } from '../../model/records/activities/ActivityRows';
 import { TableView3 } from '../../widgets/tables/TableView3';
 import { firstOpenStep, pointsOf } from '../frame/tracks/pointSteps';
-import type { DrawStep } from './records';
 
 /** Rewards for so many draws, side by side. Each cell has the piece of the bar that leads to it. */
-export class DrawTrack extends RecordList<DrawStep> {
+export class DrawTrack<Step extends PointStep = PointStep> extends RecordList<Step> {
   constructor(
     private readonly view: BaseView,
     private readonly path: string,
-    onClaim: (step: DrawStep) => void,
+    onClaim: (step: Step) => void,
   ) {
     super(view, `${path}/tableview`, 'prefab_activity_mingrentang_reward', (cell, step, index) => {
       const from = this.records[index - 1]?.request.target ?? 0;
@@ -25,7 +25,7 @@ export class DrawTrack extends RecordList<DrawStep> {
   }
 
   /** Without steps it hides. */
-  draw(steps: readonly DrawStep[] | null | undefined, draws = pointsOf(steps ?? [])): void {
+  draw(steps: readonly Step[] | null | undefined, draws = pointsOf(steps ?? [])): void {
     const { view, path } = this;
     const isFirst = this.records.length === 0;
     view.setShown(path, !!steps?.length);

@@ -24,7 +24,7 @@ import { DrawButtons } from './DrawButtons';
 import { DrawTrack } from './DrawTrack';
 import { MingrentangChoose } from './MingrentangChoose';
 import { openMember, showMember, showOdds } from './memberArea';
-import type { FeaturedDraw, GreatCardShop, MemberDraw } from './records';
+import type { DrawStep, FeaturedDraw, GreatCardShop, MemberDraw } from './records';
 
 type Tag = 'featured' | 'custom';
 
@@ -37,7 +37,7 @@ export class Mingrentang extends WindowDialog {
   private data?: GreatCardShop;
   private featured?: FeaturedDraw;
   private wantedTag: Tag = 'featured';
-  private tracks!: Record<Tag, DrawTrack>;
+  private tracks!: { featured: DrawTrack; custom: DrawTrack<DrawStep> };
   private buttons!: DrawButtons;
   private readonly choice = new MingrentangChoose(this, () => this.refresh());
 

@@ -1,6 +1,6 @@
 import type { LinkedPacks, PointStep, Timed } from '../../model/records/activities/ActivityRows';
 import type { PackRecord } from '../../model/records/money/PackRecord';
-import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { Price, RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 
 export interface SuperCard {
@@ -29,12 +29,13 @@ export type DrawStep = PointStep & { id: number };
 
 export interface FeaturedDraw extends MemberDraw, Timed {
   leftTime: number;
-  taskList: DrawStep[];
+  taskList: PointStep[];
   drawTimes: number;
 }
 
 export interface GreatCardShop {
-  itemOneCost: RewardRecord;
+  /** The ticket of a draw, with how many the player holds. */
+  itemOneCost: Omit<Price, 'num'>;
   typeInfo: (MemberDraw & { choose: boolean })[];
   taskList?: DrawStep[] | null;
   taskLeftTime: number;

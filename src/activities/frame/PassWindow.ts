@@ -9,7 +9,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
-import type { PassDetail, PassLevel } from '../../model/records/activities/PassDetail';
+import type { PassDetail, PassLevel, PassTask } from '../../model/records/activities/PassDetail';
 import { TaskState } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { PassTab, TRACKS, TrackState } from '../../names/activities/activity';
@@ -54,7 +54,7 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
   protected abstract override readonly settings: PassSettings;
   protected levels!: RecordList<PassLevel>;
   protected tab = PassTab.progressReward;
-  private tasks!: TaskList;
+  private tasks!: TaskList<PassTask>;
   private tabs!: TabHost<TabName>;
   private place!: TrackPlace;
 

@@ -43,7 +43,7 @@ export abstract class ScoreWindow extends ActivityWindow<ScoreInfo> {
   protected abstract override readonly settings: ScoreSettings;
   protected tabs!: TabHost<'btn_reward' | 'btn_task' | 'btn_gift'>;
   private levels!: PointTrack;
-  private tasks!: TaskList;
+  private tasks!: TaskList<ScoreInfo['taskList'][number]>;
   private packs!: PackList;
 
   protected onOpen(): void {

@@ -1,5 +1,5 @@
 import type { Timed } from '../../model/records/activities/ActivityRows';
-import type { FestivalPack, PackRecord } from '../../model/records/money/PackRecord';
+import type { PackRecord } from '../../model/records/money/PackRecord';
 import type { PayInfo } from '../../model/records/money/PayInfo';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
@@ -25,6 +25,8 @@ export interface GivenGift {
   optionId?: number;
 }
 
+export type ValentinePack = Pick<PackRecord, 'reward' | 'max' | 'buyTimes' | 'cost' | 'payInfo'>;
+
 /** Its first reward is the gift itself. */
 export interface ValentineSendPack {
   reward: RewardRecord[];
@@ -38,7 +40,7 @@ export interface GiftSkill {
 }
 
 export interface ValentineInfo extends Timed {
-  packList: readonly [buy: FestivalPack, send: ValentineSendPack];
+  packList: readonly [buy: ValentinePack, send: ValentineSendPack];
   skillInfo: GiftSkill;
   /** The players whom the window features. */
   members?: RewardRecord[] | null;

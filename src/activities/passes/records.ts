@@ -1,11 +1,11 @@
 import type { PassDetail } from '../../model/records/activities/PassDetail';
-import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { Price } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 
 export interface SummerPassDetail extends PassDetail {
   maxLv: number;
   /** The price of one level, with what the player holds. */
-  resourceCost: RewardRecord[];
+  resourceCost: Omit<Price, 'pic'>[];
 }
 
 declare module '../../net/Replies' {

@@ -43,7 +43,8 @@ export interface GreetingsInfo extends Timed {
   carReward: RewardRecord[];
 }
 
-export interface SpringShopInfo extends RechargeLadder {
+export interface SpringShopInfo extends Omit<RechargeLadder, 'eventRechargeList'> {
+  eventRechargeList: Omit<RechargeLadder['eventRechargeList'][number], 'intro'>[];
   packList: PackRecord[];
 }
 

@@ -1,5 +1,5 @@
 import type { NumberedDay, Timed } from '../../model/records/activities/ActivityRows';
-import type { ShopGoods } from '../../model/records/money/ShopGoods';
+import type { Article } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { TaskRecord } from '../../model/records/TaskRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
@@ -68,7 +68,7 @@ export interface FocusMatch {
   myResult: FocusResult;
 }
 
-export interface SupportInfo extends Timed, FocusMatch {
+export interface SupportInfo extends Timed, Omit<FocusMatch, 'title'> {
   /** Absent or 0 while there is no match. */
   id?: number | null;
   reward: RewardRecord[];
@@ -104,7 +104,7 @@ export interface QuizHistory {
 }
 
 /** `nextRefreshTime` is -1 for what never comes back. */
-export type SummerGoods = ShopGoods & { nextRefreshTime?: number | null };
+export type SummerGoods = Article & { nextRefreshTime?: number | null };
 
 export interface SummerShopInfo extends Timed {
   /** The currency. */

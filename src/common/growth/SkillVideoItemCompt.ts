@@ -5,7 +5,7 @@ import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { SkillVideoPosType } from '../../model/const/display/SkillVideoPosType';
-import type { VideoRecord } from '../../model/records/squad/VideoRecord';
+import type { VideoRecord, WornVideo } from '../../model/records/squad/VideoRecord';
 import { GameModule } from '../../names/GameModule';
 import { VideoState } from '../../names/squad/growth';
 import { showAllStars } from '../../widgets/cards/marks/stars';
@@ -13,7 +13,7 @@ import { fullPortrait, halfPortrait } from '../../widgets/cards/playerPictures';
 
 const ANY_POSITION = 4;
 
-export const videoState = ({ state }: VideoRecord): VideoState => state ?? VideoState.active;
+export const videoState = ({ state }: WornVideo): VideoState => state ?? VideoState.active;
 
 /** Attackers' videos first, those for every position last. */
 export function byPositionClass(a: VideoRecord, b: VideoRecord): number {
@@ -29,7 +29,7 @@ export class SkillVideoItemCompt extends Component {
   private resLoader?: ResLoader;
 
   /** `marksState` shows whether it is locked, or ready to be activated. */
-  setData(video: VideoRecord, marksState = false): void {
+  setData(video: WornVideo, marksState = false): void {
     const { node } = this;
     const state = videoState(video);
     const positions = SkillVideoPosType.getVideoPosType(video.condition) ?? ANY_POSITION;
@@ -57,7 +57,7 @@ export class SkillVideoItemCompt extends Component {
 registerComponent('SkillVideoItemCompt', SkillVideoItemCompt);
 
 /** Fills the `videoCard` named "skillVideoItem" of a node. */
-export function showVideoCard(holder: Node, video: VideoRecord, marksState = false): Node {
+export function showVideoCard(holder: Node, video: WornVideo, marksState = false): Node {
   const card = holder.find('skillVideoItem')!;
   card.active = true;
   card.get(SkillVideoItemCompt)?.setData(video, marksState);

@@ -6,7 +6,7 @@ import { setClick, setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
-import type { ShopGoods } from '../../model/records/money/ShopGoods';
+import type { Article } from '../../model/records/money/ShopGoods';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type CellPrefab, commonCells, RecordList } from '../screen/RecordList';
 import { isSoldOut } from './offer';
@@ -32,7 +32,7 @@ export const renewalText = (msLeft?: number): string =>
   msLeft === undefined ? getText('text00732') : getText('text00733', Tool.ms2D(msLeft, true));
 
 /** Fills a `shopCell` of the kit. */
-export function fillGoodsCell<Goods extends ShopGoods>(cell: Node, goods: Goods, settings: GoodsSettings<Goods>): void {
+export function fillGoodsCell<Goods extends Article>(cell: Node, goods: Goods, settings: GoodsSettings<Goods>): void {
   const cards = CardFactory.Instance;
   const [good, price] = [goods.reward[0]!, goods.cost[0]!];
   const hasLimit = goods.max > 0;
@@ -58,7 +58,7 @@ export function fillGoodsCell<Goods extends ShopGoods>(cell: Node, goods: Goods,
 }
 
 /** The articles of a shop in a table, in the order in which they are given. */
-export class GoodsList<Goods extends ShopGoods = ShopGoods> extends RecordList<Goods> {
+export class GoodsList<Goods extends Article = Article> extends RecordList<Goods> {
   constructor(view: BaseView, tablePath: string, settings: GoodsSettings<Goods>) {
     super(view, tablePath, settings.cell ?? commonCells.goods, (cell, goods) => fillGoodsCell(cell, goods, settings));
   }

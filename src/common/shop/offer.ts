@@ -1,10 +1,9 @@
 import { gcore } from '../../core/gcore';
 import type { ShopGoods } from '../../model/records/money/ShopGoods';
-import type { RewardRecord } from '../../model/records/RewardRecord';
+import type { Price, RewardRecord } from '../../model/records/RewardRecord';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 
-/** An amount of a currency, with what the player holds of it. */
-export type Price = Pick<RewardRecord, 'pic' | 'num' | 'currNum'>;
+export type { Price };
 
 /** What the buy dialog sells: an article of a shop, or something that its opener has put together. */
 export interface Offer extends Partial<Pick<ShopGoods, 'id' | 'max' | 'buyTimes'>> {

@@ -1,6 +1,6 @@
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
-import type { GroupMatch, StandingRecord } from '../../model/records/competitions/tournament';
+import type { Grouped, GroupMatch, StandingRecord } from '../../model/records/competitions/tournament';
 import { Stage } from '../../names/competitions/tournament';
 import { Events } from '../../names/Events';
 import { Network } from '../../net/Network';
@@ -20,7 +20,7 @@ export const GroupIndex = [...'ABCDEFGHIJKLMNOP'];
 
 /** The user's next group match, and the table of any group. */
 export class GroupView extends SubView<CupHost> {
-  private data!: GroupMatch;
+  private data!: GroupMatch & Grouped;
   private currGroup = 1;
   private readonly clock = new KickoffClock({
     onPhase: (phase, before) => this.updateCD(phase, before),
@@ -58,7 +58,7 @@ export class GroupView extends SubView<CupHost> {
     core.message.on(Events.Event_TipsPushInfoHasInit, this.updateTip, this);
   }
 
-  private open(data: GroupMatch): void {
+  private open(data: GroupMatch & Grouped): void {
     const isOver = isPlayedOut(data, LAST_ROUND);
     this.data = withDeadline(data);
     this.ui.active = true;

@@ -1,6 +1,7 @@
 import type {
   BetRecords,
   BracketReply,
+  Grouped,
   GroupMatch,
   GuessPoll,
   GuessRecord,
@@ -40,7 +41,7 @@ export interface LiveSettings {
 
 export interface GroupSettings {
   count: number;
-  fetch: ActionAnswering<GroupMatch>;
+  fetch: ActionAnswering<GroupMatch & Grouped>;
   standings: ActionAnswering<Standings>;
   kind: BattleType;
   endEvent: EndEvent;

@@ -1,4 +1,4 @@
-import type { ShopGoods } from '../../model/records/money/ShopGoods';
+import type { Article } from '../../model/records/money/ShopGoods';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { SharedPick } from '../../model/records/society/ChatShares';
 import type { MatchReward, Refresh, TicketStatus } from '../../names/competitions/quiz';
@@ -36,7 +36,7 @@ export interface Ticket {
   info: (Pickable & SharedPick)[];
 }
 
-export interface QuizGoods extends ShopGoods {
+export interface QuizGoods extends Article {
   refreshType: Refresh;
   nextRefreshTime: number;
 }

@@ -57,7 +57,7 @@ export function levelName(generation: Generation, { leagueLv, leagueGroupLv = 0 
 }
 
 /** The heading of a match: stage or season, match day and level. */
-export function roundLine(generation: Generation, match: LeagueMatch, season: number): string {
+export function roundLine(generation: Generation, match: LeagueMatch, season?: number): string {
   const level = levelName(generation, match);
   if (generation === 1 && match.matchRound === FINALS) return getText('text00753', match.round, level);
   return getText('text00754', generation === 1 ? match.matchRound : season, match.round, level);

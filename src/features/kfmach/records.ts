@@ -39,7 +39,7 @@ export interface LeagueMatch extends GroupMatch<LeagueTeam>, Level, Partial<Chee
   guwuReward?: RewardRecord[];
 }
 
-export interface LevelTable extends Standings, Level {
+export interface LevelTable extends Standings, Omit<Level, 'leagueLv'> {
   maxLeagueLv: number;
 }
 

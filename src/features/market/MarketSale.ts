@@ -10,7 +10,7 @@ import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
-import type { CardRecord } from '../../model/records/squad/CardRecord';
+import type { CardRecord, RosterEntry } from '../../model/records/squad/CardRecord';
 import { Events } from '../../names/Events';
 import { BEST_SOLD_QUALITY } from '../../names/shop';
 import { CardState } from '../../names/squad/member';
@@ -62,7 +62,7 @@ export class MarketSale extends WindowDialog {
     );
   }
 
-  private showAll(listing: Listing | undefined, members: CardRecord[]): void {
+  private showAll(listing: Listing | undefined, members: RosterEntry[]): void {
     const place = (player: CardRecord) => (this.isListed(player) ? -1 : scoreOf(player));
     this.listing = listing;
     this.members = members

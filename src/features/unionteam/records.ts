@@ -5,7 +5,7 @@ import type { TaskRecord } from '../../model/records/TaskRecord';
 import type { ClubEvent } from '../../names/society/club';
 
 /** A club in the list of those to join. */
-export interface ClubOffer extends ClubSummary {
+export interface ClubOffer extends Omit<ClubSummary, 'rank' | 'activePoint'> {
   hasApply: boolean;
 }
 
@@ -17,8 +17,8 @@ export interface CreateInfo {
 }
 
 /** `id` is that of the invitation. */
-export interface ClubInvitation extends ClubSummary {
-  invitePlayer: ClubPerson;
+export interface ClubInvitation extends Omit<ClubSummary, 'rank' | 'activePoint' | 'autoJoinFlag' | 'joinCondition'> {
+  invitePlayer: Pick<ClubPerson, 'playerName'>;
 }
 
 /** Somebody who could be invited. Both fields are 1 for yes. */

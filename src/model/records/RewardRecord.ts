@@ -14,3 +14,6 @@ export interface RewardRecord {
   gotostr?: string;
   mustDrop?: boolean;
 }
+
+/** An amount of a currency, with what the player holds of it. */
+export type Price = Pick<RewardRecord, 'pic' | 'num' | 'currNum'>;

@@ -25,7 +25,7 @@ export interface SeasonRecord extends Dates {
   hasSignUp: boolean;
   matchId: number;
   matchServerInfo: ServerInfo;
-  season: number;
+  season?: number;
   round: number;
   zoneId?: number;
   zoneServerList: string;
@@ -66,7 +66,7 @@ export interface PastChampion {
 
 /** A season that is over, or in the first generation a stage. */
 export interface PastSeason {
-  season: number;
+  season?: number;
   matchRound?: number | null;
 }
 

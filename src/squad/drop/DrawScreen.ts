@@ -19,6 +19,7 @@ import { UI } from '../../names/UI';
 import type { DrawResult, Odds } from './records';
 
 type Prices = Pick<DrawTerms, 'drawTypes'>;
+type DailyLimit = Pick<DrawTerms, 'maxDrawTimes' | 'dayDrawTimes' | 'maxDayDrawTimes'>;
 type SingleDraw = Prices & Pick<DrawTerms, 'freeTimes'>;
 
 export const drawPanel = (name: string): PanelSettings => ({
@@ -72,7 +73,7 @@ export abstract class DrawScreen extends FullPanel {
     gcore.uiMgr.topUI?.res.updateNum();
   }
 
-  protected showDailyLimit({ maxDrawTimes, dayDrawTimes, maxDayDrawTimes }: Omit<DrawTerms, 'drawTimes'>): void {
+  protected showDailyLimit({ maxDrawTimes, dayDrawTimes, maxDayDrawTimes }: DailyLimit): void {
     this.setShown('btns/label_limit', maxDrawTimes === NO_CAP);
     this.setLabel('btns/label_limit', getText('text00622', dayDrawTimes, maxDayDrawTimes));
   }

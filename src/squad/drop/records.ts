@@ -4,7 +4,7 @@ import type { EventPoolId } from '../../names/squad/draws';
 import type { Lacking } from '../../net/Replies';
 
 /** A pool of the draw screen. Times are milliseconds. */
-export interface PoolRecord extends DrawTerms {
+export interface PoolRecord extends Omit<DrawTerms, 'redLeftTimes'> {
   freeLeftTime: number;
   /** The way to the next draw by position, and whether the player may have one. */
   currMemberTypeCall: number;

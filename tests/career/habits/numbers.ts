@@ -38,7 +38,7 @@ export function sewNumbers(manager: Manager): void {
   if (!manager.isOpen(FuncId.NumberSkill)) return;
   const numbers = numbersOf(manager);
   const [sought] = [
-    ...numbers.filter(({ star }) => star < FIRST_STARS),
+    ...numbers.filter(({ currStar }) => currStar < FIRST_STARS),
     ...numbers.filter(one => one.skillNextCost.length),
   ];
   manager.collects.number = sought?.skillId ?? 0;

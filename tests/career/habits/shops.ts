@@ -1,4 +1,4 @@
-import type { ShopGoods } from '../../../src/model/records/money/ShopGoods';
+import type { Article } from '../../../src/model/records/money/ShopGoods';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { FuncId } from '../../../src/names/FuncId';
 import { ShopKind } from '../../../src/names/shop';
@@ -29,7 +29,7 @@ const GOLD_RESERVE = 1_000_000;
 
 interface Counter {
   func: FuncId;
-  goods(manager: Manager): ShopGoods[];
+  goods(manager: Manager): Article[];
   buy: Extract<Command, `${string}@buy` | `${string}@buyShop`>;
 }
 
@@ -52,7 +52,7 @@ const OTHERS: Counter[] = [
 ];
 
 /** How many he would like: all of what he wants or lacks, and one of anything that he has never had. */
-function appetite(manager: Manager, { cost: [cost], reward: [thing], max, buyTimes }: ShopGoods): number {
+function appetite(manager: Manager, { cost: [cost], reward: [thing], max, buyTimes }: Article): number {
   const isWanted =
     cost.pic === 'icon_diam'
       ? WORTH_DIAMONDS.includes(thing.pic)
@@ -61,9 +61,9 @@ function appetite(manager: Manager, { cost: [cost], reward: [thing], max, buyTim
   return Math.min(max - buyTimes, isWanted || cost.num === 0 ? max : Number(isNew));
 }
 
-function pickFrom(manager: Manager, goods: ShopGoods[], buy: (id: number, num: number) => unknown): void {
+function pickFrom(manager: Manager, goods: Article[], buy: (id: number, num: number) => unknown): void {
   const spent: Record<string, number> = { icon_money: GOLD_RESERVE };
-  const rankOf = ({ reward }: ShopGoods) => WANTED.indexOf(reward[0].pic);
+  const rankOf = ({ reward }: Article) => WANTED.indexOf(reward[0].pic);
   for (const offer of [...goods].sort((a, b) => rankOf(a) - rankOf(b))) {
     const [{ pic, num: price, currNum }] = offer.cost;
     const affordable = price ? Math.floor((currNum - (spent[pic] ?? 0)) / price) : offer.max;
@@ -86,7 +86,7 @@ export function goShopping(manager: Manager, day: number): void {
       if (cost === 0 && buyTimes === 0) manager.ask('shop@buyPackShop', { id });
 
   const activityId = ActivityId.DLS_Shop;
-  const { shopList = [] } = (manager.attempt('activity@getInfo', { activityId }) ?? {}) as { shopList?: ShopGoods[] };
+  const { shopList = [] } = (manager.attempt('activity@getInfo', { activityId }) ?? {}) as { shopList?: Article[] };
   pickFrom(manager, shopList, (id, num) =>
     manager.attempt('activity@getReward', { activityId, param: `${id}:${num}` }),
   );

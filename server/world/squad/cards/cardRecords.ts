@@ -1,4 +1,4 @@
-import type { CardIdentity, CardRecord, CardView } from '../../../../src/model/records/squad/CardRecord';
+import type { CardIdentity, CardView, RosterEntry } from '../../../../src/model/records/squad/CardRecord';
 import type { Attrs } from '../../../../src/names/squad/attrs';
 import type { Slot } from '../../../../src/names/squad/member';
 import type { Owner } from '../../Owner';
@@ -14,7 +14,7 @@ function identityOf(card: Card): CardIdentity {
   return { playerMemberId: card.id, memberId: card.memberId, name, pic, quality: card.quality, sp, star: card.star };
 }
 
-function plainRecord(card: Card, attrs: Attrs): CardRecord {
+function plainRecord(card: Card, attrs: Attrs): RosterEntry {
   const { type, attType, foot, maxStar, maxQuality } = playerOn(card);
   return Object.assign(identityOf(card), {
     avatar: card.avatar,
@@ -35,11 +35,11 @@ function plainRecord(card: Card, attrs: Attrs): CardRecord {
 }
 
 /** An owned card as lists show it. */
-export const cardRecord = (owner: Owner, card: Card, attrs = attrsOf(owner, card)): CardRecord =>
+export const cardRecord = (owner: Owner, card: Card, attrs = attrsOf(owner, card)): RosterEntry =>
   Object.assign(plainRecord(card, attrs), ...tiesOf(owner, card).map(tie => tie.record?.(owner, card)));
 
 /** The whole roster: starters first, then by strength. */
-export function cardRecords(owner: Owner): CardRecord[] {
+export function cardRecords(owner: Owner): RosterEntry[] {
   const read = attrsReader(owner);
   return cardsOf(owner)
     .map(card => Object.assign(cardRecord(owner, card, read(card)), { appointEffectInfo: appointEffectsOf(card) }))

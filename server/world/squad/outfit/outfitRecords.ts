@@ -97,7 +97,7 @@ export function equipRecord(owner: Owner, piece: Piece): EquipRecord {
 }
 
 /** A number of the catalogue, made or not. */
-export function numberRecord(owner: Owner, skillId: number): NumberSkillRecord {
+export function numberRecord(owner: Owner, skillId: number): NumberSkillRecord & { star: number } {
   const { name, pic, number, condition, attr } = jerseyOf({ skillId });
   const own = findNumber(owner, skillId);
   const star = own?.star ?? 0;

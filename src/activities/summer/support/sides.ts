@@ -6,7 +6,7 @@ import type { FocusMatch } from '../records';
 import { showFlag } from '../screens';
 
 /** Fills the children "host" and "guest" with flags, names and the mark of the player's pick. */
-export function showSides(view: BaseView, holder: Node, match: FocusMatch): void {
+export function showSides(view: BaseView, holder: Node, match: Omit<FocusMatch, 'title'>): void {
   for (const side of ['host', 'guest'] as const) {
     showFlag(view, holder.find(`${side}/sprite_flag`), match[`${side}Pic`]);
     setLabel(holder.find(`${side}/label_name`), match[side]);

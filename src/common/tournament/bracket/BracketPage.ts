@@ -3,7 +3,7 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
-import type { TournamentMatch, TournamentTeam } from '../../../model/records/competitions/tournament';
+import type { BracketMatch, TournamentMatch, TournamentTeam } from '../../../model/records/competitions/tournament';
 import { type BracketPageNo, MatchState, Stage } from '../../../names/competitions/tournament';
 import { clickRole } from '../../tips/people';
 import type { CupHost } from '../CupHost';
@@ -33,9 +33,9 @@ export abstract class BracketPage extends SubView<CupHost> {
     super(root, prefab);
   }
 
-  protected abstract updateView(matchList: TournamentMatch[]): void;
+  protected abstract updateView(matchList: BracketMatch[]): void;
 
-  open(matchList: TournamentMatch[]): void {
+  open(matchList: BracketMatch[]): void {
     this.clock.cancelTask();
     this.ui.active = true;
     this.setShown('btn_match', false);

@@ -1,4 +1,4 @@
-import type { TournamentMatch } from '../../../model/records/competitions/tournament';
+import type { BracketMatch } from '../../../model/records/competitions/tournament';
 import { type KnockoutRound, MatchState } from '../../../names/competitions/tournament';
 import { winnerOf } from '../score';
 import { BracketPage } from './BracketPage';
@@ -11,12 +11,12 @@ export abstract class RoundsPage extends BracketPage {
   /** Begins the paths of the teams' nodes. */
   protected abstract readonly nodes: string;
 
-  protected updateView(matchList: TournamentMatch[]): void {
+  protected updateView(matchList: BracketMatch[]): void {
     for (const [i, round] of this.rounds.entries())
       for (const match of matchList.filter(match => match.round === round)) this.updateMatch(i + 1, match);
   }
 
-  private updateMatch(column: number, match: TournamentMatch): void {
+  private updateMatch(column: number, match: BracketMatch): void {
     const nodeAt = (at: number, row: number) => this.ui.find(`${this.nodes}${at}_${row}`)!;
     // By its place in the round, not in the reply: a match is listed only when both of its sides are known.
     const k = ((match.group - 1) % this.places[column - 1]) + 1;

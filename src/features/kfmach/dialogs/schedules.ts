@@ -6,7 +6,7 @@ import { generations } from '../generations';
 
 /** All matches of the user's side in a stage. */
 export class SaiCheng extends ScheduleDialog {
-  declare args: [clubId: string, matchId: number, matchRound: number, season: number];
+  declare args: [clubId: string, matchId: number, matchRound: number, season?: number];
 
   protected readonly generation: Generation = 1;
 

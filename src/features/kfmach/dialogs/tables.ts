@@ -18,14 +18,13 @@ export class KfMatchScore extends WindowDialog {
 
   private turnTo(leagueLv: number): void {
     const [clubId, matchId] = this.args;
-    const show = this.whileOpen((info: LevelTable) => this.updateUI({ ...info, leagueLv }));
+    const show = this.whileOpen((info: LevelTable) => this.updateUI(info, leagueLv));
     Network.Instance.send(generations[this.generation].table, ({ data }) => show(data), clubId, matchId, leagueLv);
   }
 
-  private updateUI(info: LevelTable): void {
-    const { teamRankList, leagueLv, maxLeagueLv } = info;
+  private updateUI({ teamRankList, maxLeagueLv, leagueGroupLv }: LevelTable, leagueLv: number): void {
     showStandings(this.getNode('window/content'), teamRankList);
-    this.setLabel('window/group/txt', levelName(this.generation, info));
+    this.setLabel('window/group/txt', levelName(this.generation, { leagueLv, leagueGroupLv }));
     this.setShown('window/group/btnLast', leagueLv > 1);
     this.setShown('window/group/btnNext', leagueLv < maxLeagueLv);
     this.onClickNode('window/group/btnLast', () => this.turnTo(leagueLv - 1));

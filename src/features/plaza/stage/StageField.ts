@@ -4,7 +4,6 @@ import { gcore } from '../../../core/gcore';
 import { MathUtil } from '../../../core/util/MathUtil';
 import type { BaseView } from '../../../core/view/BaseView';
 import { triggerGuide } from '../../../model/guideEvents';
-import type { ChatPayload } from '../../../model/records/society/ChatPayload';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { MusicRes } from '../../../names/MusicRes';
@@ -21,7 +20,7 @@ import type { VisitorRecord } from '../records';
 import { type SceneConfig, SceneField } from '../scene/SceneField';
 import type { ScenePlayer } from '../scene/ScenePlayer';
 import { Loalunsi, STAGE_PREFABS } from './Loalunsi';
-import type { StageEvent } from './records';
+import type { StageEvent, StageLine } from './records';
 import { SceneAbilityLaolunsiExit } from './SceneAbilityLaolunsiExit';
 
 const CONFIG: SceneConfig = {
@@ -112,7 +111,7 @@ export class StageField extends SceneField {
     Network.Instance.addPushListener(Actions.LaolunsiPush, ({ data }) => {
       for (const event of data.event?.events ?? []) if (!this.isDestroyed) this.handle(event);
     });
-    message.on(Events.Event_Chat, (_event, chat: ChatPayload) => this.showChat(chat), this);
+    message.on(Events.Event_Chat, (_event, chat: StageLine) => this.showChat(chat), this);
     message.on(Events.Event_Reconnect, () => this.lls?.refresh(), this);
     message.on(EventMessage.GAME_SHOW, () => this.lls?.refresh(), this);
     this.scene.loadPrefabs(STAGE_PREFABS, CONFIG.module, (...prefabs) => {
@@ -142,7 +141,7 @@ export class StageField extends SceneField {
     }
   }
 
-  private showChat({ type, fromId, msg }: ChatPayload): void {
+  private showChat({ type, fromId, msg }: StageLine): void {
     // A share has no words.
     if (type === ChatType.local && msg) this.figureOf(fromId)?.bubble.say(msg, CHAT_SECONDS);
   }

@@ -45,13 +45,15 @@ export interface ShowRecord extends StepRecord {
   laurensFinish?: number;
 }
 
+export type StageLine = Pick<ChatPayload, 'type' | 'fromId' | 'msg'>;
+
 export type StageEvent =
   | PresenceEvent
   | { eventType: LaolunsiHandlerType.step; data: StepRecord }
   | { eventType: LaolunsiHandlerType.flower; data: { playerId: string; myFlowerNum: number } }
   | { eventType: LaolunsiHandlerType.destroy }
   | { eventType: LaolunsiHandlerType.box; data: { reward: RewardRecord } }
-  | { eventType: LaolunsiHandlerType.chat; data: ChatPayload };
+  | { eventType: LaolunsiHandlerType.chat; data: StageLine };
 
 declare module '../../../net/Replies' {
   interface Replies {

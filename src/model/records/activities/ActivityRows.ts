@@ -54,7 +54,7 @@ export interface PointStep extends RewardRow {
 export interface ScoreInfo extends LinkedPacks {
   /** By rising score. The last one gives the grand prize, and its `curr` is the player's score. */
   processTaskList: PointStep[];
-  taskList: TaskRecord[];
+  taskList: Omit<TaskRecord, 'id'>[];
 }
 
 /** A day that says which it is, from 1. */

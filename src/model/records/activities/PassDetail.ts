@@ -24,7 +24,7 @@ export type PackedLevel = number[];
 export type RewardTables = { [T in Track as `${T}RewardList`]?: Pick<Partial<PassLevel>, `${Track}Reward`>[] };
 
 /** Its `type` is a `PassTaskKind`. */
-export type PassTask = TaskRecord;
+export type PassTask = Omit<TaskRecord, 'id'>;
 
 export interface PassDetail extends Timed, RewardTables {
   lv: number;

@@ -35,8 +35,6 @@ export interface TournamentTeam {
 export interface TournamentMatch<Team extends TournamentTeam = TournamentTeam> {
   id: string;
   round: number;
-  /** In a knockout: its place within the round, from 1. */
-  group: number;
   matchState: MatchState;
   matchTime: number;
   /** What was left until kickoff when the reply was made. */
@@ -49,6 +47,11 @@ export interface TournamentMatch<Team extends TournamentTeam = TournamentTeam> {
   winSide?: Side;
   attTeam: Team;
   defTeam: Team;
+}
+
+/** In a knockout, a match's place within the round, from 1; else the group in which it is played. */
+export interface Grouped {
+  group: number;
 }
 
 /** A line of a table. */
@@ -74,9 +77,11 @@ export interface GroupMatch<Team extends TournamentTeam = TournamentTeam> extend
   reward: RewardRecord[];
 }
 
+export type BracketMatch = TournamentMatch & Grouped;
+
 /** One page of a bracket. */
 export interface BracketReply {
-  matchList?: TournamentMatch[] | null;
+  matchList?: BracketMatch[] | null;
   nextMatchTime?: number | null;
 }
 
@@ -120,7 +125,7 @@ export interface GuessShares {
 
 /** The match that can be bet on. `cd` is what is left of the step. */
 export interface GuessRecord {
-  matchInfo?: (TournamentMatch & { guessTime: number }) | null;
+  matchInfo?: (Omit<TournamentMatch, 'matchTime'> & { guessTime: number }) | null;
   guessInfo: GuessShares & { step: GuessStep; cd: number; rewardState: GuessReward; guessSide: Side };
 }
 
@@ -131,7 +136,7 @@ export interface GuessPoll {
 
 /** A bet that the user has made. */
 export interface BetRecord {
-  matchInfo: TournamentMatch;
+  matchInfo: Omit<TournamentMatch, 'id'>;
   guessInfo: { guessSide: Side; guessPoints: number; winNum?: number | null; ratio?: number | null };
 }
 
@@ -161,7 +166,7 @@ export interface PlacePrize {
 
 /** What the match server of every cup answers. */
 export interface CupMatchReplies {
-  getMatchInfo: GroupMatch;
+  getMatchInfo: GroupMatch & Grouped;
   getScoreRankInfo: Standings;
   getMatchSchedule: ScheduleReply;
   getCSchedule: ScheduleReply;

@@ -1,16 +1,20 @@
-import type { RewardRecord } from '../RewardRecord';
+import type { Price, RewardRecord } from '../RewardRecord';
 
-/** An article of any shop. */
-export interface ShopGoods {
+/** What a shop shows of an article. */
+export interface Article {
   id: number;
-  /** Its place in the list. */
-  index: number;
   /** How often it may be bought, and how often it has been. */
   max: number;
   buyTimes: number;
-  /** The price of one; `currNum` is what the player has of that currency. */
-  cost: RewardRecord[];
+  /** The price of one. */
+  cost: Price[];
   reward: RewardRecord[];
   /** Percent of the full price; -1 for what nobody should miss, 0 for none. */
   discount?: number;
+}
+
+/** An article that has its place in the list. */
+export interface ShopGoods extends Article {
+  index: number;
+  cost: RewardRecord[];
 }

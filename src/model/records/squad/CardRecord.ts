@@ -23,8 +23,6 @@ export interface CardIdentity {
 export interface CardRecord extends CardIdentity {
   /** Portrait key of the worn skin; empty for none. */
   avatar: string;
-  /** What star-ups have made of his quality. */
-  currQuality: number;
   memberLv: number;
   memberType: MemberPosType;
   /** Forwards: 1 shoots, 2 heads. */
@@ -48,9 +46,15 @@ export interface CardRecord extends CardIdentity {
   greatMember: number;
 }
 
+/** As the roster's own list has it. */
+export interface RosterEntry extends CardRecord {
+  /** What star-ups have made of his quality. */
+  currQuality: number;
+}
+
 /** The answer to "member@getList". */
 export interface Roster {
-  memberList: CardRecord[];
+  memberList: RosterEntry[];
   limitNumberSkillLv: number;
 }
 
@@ -104,5 +108,5 @@ export interface CardOutfit {
   equipInfo: EquipSlot[];
   limitNumberSkillLv: number;
   canWearNumberSkill: boolean;
-  numSkillInfo?: NumberSkillRecord;
+  numSkillInfo?: NumberSkillRecord & { star: number };
 }

@@ -38,7 +38,7 @@ export interface CoachRecord {
 }
 
 /** What the coach dialog shows of any coach. */
-export interface CoachView extends CoachRecord {
+export interface CoachView extends Omit<CoachRecord, 'overlapNum'> {
   attrs: Attrs;
   skillInfo: CoachSkillRecord[];
 }

@@ -1,4 +1,4 @@
-import type { RewardRecord } from '../RewardRecord';
+import type { Price } from '../RewardRecord';
 import type { CardRecord } from './CardRecord';
 
 /** A skill of a great member. */
@@ -48,9 +48,9 @@ export interface GreatMemberRecord {
   refinedIntro1?: string;
   refinedIntro2?: string;
   refinedRange: { minRefinedIntro: string; maxRefinedIntro: string }[];
-  itemCost: RewardRecord;
+  itemCost: Omit<Price, 'pic'>;
   /** What a refining takes when stones are short. */
-  diamCost: RewardRecord;
+  diamCost: Price;
 }
 
 /** The answer to combining a great member, or to a star-up. */
@@ -67,6 +67,6 @@ declare module '../../../net/Replies' {
     'greatMember@getOneInfo': GreatMemberRecord;
     'greatMember@mergeSkill': GreatMemberStep;
     'greatMember@upStar': GreatMemberStep;
-    'greatMember@getBookMarkNum': { bookmarkCost: RewardRecord };
+    'greatMember@getBookMarkNum': { bookmarkCost: Omit<Price, 'pic'> };
   }
 }

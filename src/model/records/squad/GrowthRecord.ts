@@ -2,7 +2,7 @@ import type { AttrBreakdown, Attrs } from '../../../names/squad/attrs';
 import type { StarCost } from '../../../names/squad/growth';
 import type { RewardRecord } from '../RewardRecord';
 import type { CardLevelInfo, CardOutfit, CardView, Roster } from './CardRecord';
-import type { VideoRecord } from './VideoRecord';
+import type { VideoRecord, WornVideo } from './VideoRecord';
 
 /** Another look of a player. */
 export interface SkinRecord {
@@ -28,7 +28,7 @@ export interface OwnCardDetail extends CardView, CardLevelInfo, CardOutfit {
   avatarList: SkinRecord[];
   greatMemberInfo?: { pic: string };
   limitVideoSkillLv: number;
-  videoSkill?: VideoRecord;
+  videoSkill?: WornVideo;
   canEquipVideoSkill: boolean;
 }
 

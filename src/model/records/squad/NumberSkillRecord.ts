@@ -24,16 +24,14 @@ export interface NumberSkillRecord {
   state: number;
   equipMemberId: number;
   memberInfo?: CardRecord;
-  /** The stars, under both names. */
   currStar: number;
-  star: number;
   /** Positions that may wear it, joined by ",". */
   condition: string;
   /** Making it, or its next star; empty at the last star. */
   skillNextCost: RewardRecord[];
   /** The number. */
   numFlag: number;
-  suitInfo: SuitEffect;
+  suitInfo: Omit<SuitEffect, 'suitName' | 'skillInfo'> & { skillInfo: { intro: string } };
   branchInfo: LegendBranch[];
   hasLegendTips: boolean;
   legend: { state: LegendState; canOpenLegend: boolean };

@@ -27,6 +27,9 @@ export interface VideoRecord {
   equipMemberPic?: string;
 }
 
+/** What a card tells of the video that it carries. */
+export type WornVideo = Omit<VideoRecord, 'quality' | 'maxStar' | 'name' | 'sp' | 'type'>;
+
 /** A video with its next step. */
 export interface VideoDetail extends VideoRecord {
   /** What it does now, and after the next step. */

@@ -6,7 +6,6 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import type { BaseView } from '../../../core/view/BaseView';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
-import type { RewardRecord } from '../../../model/records/RewardRecord';
 import type { GreatMemberRecord } from '../../../model/records/squad/GreatMemberRecord';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
@@ -17,6 +16,8 @@ const PAGE = 'window/traits';
 const REFINE = `${PAGE}/refine`;
 const LINES = [1, 2] as const;
 const NO_LOCK = 0;
+
+type Cost = GreatMemberRecord['itemCost'];
 
 const cannotPay = ({ itemCost, diamCost }: GreatMemberRecord) => isShort(itemCost) && isShort(diamCost);
 
@@ -42,7 +43,7 @@ export class TraitsPage {
   private member!: GreatMemberRecord;
   /** The line of the last result that the next refining keeps, from 1. */
   private lockPosition = NO_LOCK;
-  private bookmarkCost?: RewardRecord;
+  private bookmarkCost?: Cost;
 
   constructor(
     private readonly view: BaseView,
@@ -80,7 +81,7 @@ export class TraitsPage {
     this.setLock(hasResult ? this.lockPosition : NO_LOCK);
   }
 
-  private showCost(name: string, icon: string, { currNum, num }: RewardRecord): void {
+  private showCost(name: string, icon: string, { currNum, num }: Cost): void {
     this.view.setRichText(`${REFINE}/costs/${name}`, `<img src='${icon}' /> ${heldOf(currNum, num)}`);
   }
 
@@ -92,7 +93,7 @@ export class TraitsPage {
       view.setShown(`${REFINE}/result/line${line}/btn_lock/locked`, position === line);
     }
     if (position === NO_LOCK) return view.setShown(`${REFINE}/costs/lockCost`, false);
-    const show = ({ data }: { data: { bookmarkCost: RewardRecord } }) => {
+    const show = ({ data }: { data: { bookmarkCost: Cost } }) => {
       this.bookmarkCost = data.bookmarkCost;
       view.setShown(`${REFINE}/costs/lockCost`, this.lockPosition !== NO_LOCK);
       this.showCost('lockCost', 'sprite_icon_refinelock', data.bookmarkCost);
