@@ -163,6 +163,8 @@ it('plays a match of the knockout live, with its line-up locked, and finds it in
     ['32_up', '32_bot']
       .map(half => `${BRACKET}/group_${half}/${CUP}_taotai_${half.replace('_', '')}`)
       .find(path => game.textOf(`${path}/btn_match`));
+  // Not every server says how long it still is until a match of the knockout.
+  game.setDeviceClock();
   // A team that nobody beats.
   defineBonus('attrCoach', (_owner, _card, own) => scaleAttrs(own, 60));
   gm('kickoff 10');

@@ -97,6 +97,15 @@ export class Game {
     this.change(account => runCommand(name, account, this.server.world, param));
   }
 
+  /** From now on the device's clock shows the server's time, which `gm` commands move. Otherwise it goes wrong by so much. */
+  setDeviceClock(): void {
+    const now = () => this.server.world.clock.now();
+    const clock = new Proxy(this.clock, {
+      get: (target, key) => (key === 'now' ? now : Reflect.get(target, key).bind(target)),
+    });
+    Object.assign(this.platform, { clock });
+  }
+
   /** Takes the veteran's pay points, so that what costs money goes through the host's payment. */
   dropPayPoints(): void {
     this.change(account => Object.assign(playerOf(account), { payPoint: 0 }));
