@@ -109,8 +109,11 @@ it('leads a player without experience to a pile that has chests', async () => {
   await enterWithout(['20']);
   game.server.world.run(() => waitingChests(account()).counts.splice(0, 2, 0, 2));
   triggerGuide(Events.Event_Guide_Trigger_ExpDontEnough);
+  // The window comes just as its guide looks for it.
+  await game.advance(0.25);
   await game.open('item/prefab_itemDetail', GameModule.Common, showReward(account(), itemReward('icon_memberexp', 1)));
-  await game.advance(1);
+  const button = await game.waitFor(() => engine.widgets?.light.target1);
+  expect([button?.name, button?.scaleX]).toEqual(['btn_goto', 1]);
   await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
   await game.waitFor('prefab_chest/bg/btn_open/prefab_common_guide_hand');
   expect(game.textOf('prefab_chest/bg/btn_open/txt')).toBe('踢开2个');

@@ -111,7 +111,7 @@ export const BranchChuanQiQiuYi = {
   steps: [
     announce(FuncId.ChuanQiQiuYi, masked),
     press('点击球衣', JERSEYS, startMask),
-    press('点击传奇球衣', late(0.2, FIRST_JERSEY), on(Events.Event_Guide_Trigger_EnterCloth2), startMask),
+    press('点击传奇球衣', FIRST_JERSEY, on(Events.Event_Guide_Trigger_EnterCloth2), startMask),
     handsOn(coachSays('text18563', 100, on(Events.Event_Guide_Trigger_EnterClothChuanQi), masked)),
     press('点击解锁', `${LEGEND}/btn_all`, afterThat),
   ],
