@@ -62,7 +62,7 @@ export const poolTag = (name: string, title: string, tone: ToneName, icon: strin
       sprite('picture', `ui/header/${tone}/${POOL_TAG.join('x')}/${icon}`, { size: POOL_TAG }),
       leftLabel('label_title', title, { at: [-146, 32], size: [170, 42], style: 'gold', fontSize: 32 }),
     ),
-    leftLabel('label_time', '', { at: [-146, -8], size: [190, 28], style: 'light', fontSize: 21 }),
+    leftLabel('label_time', '', { at: [-146, -8], size: [220, 28], style: 'light', fontSize: 21 }),
     sprite('selected', 'ui/select', { size: [POOL_TAG[0] + 8, POOL_TAG[1] + 8], hidden: true }),
     ...children,
   );

@@ -38,7 +38,7 @@ export class PoolTags {
       tagNode.active = !!activity;
       if (!activity) continue;
       setLabel(tagNode.find('btn/label_title'), getText(title));
-      countTagDown(tagNode, activity.data.leftTime, 'draw.timeLeft');
+      countTagDown(tagNode, activity.data.leftTime, 'text00287');
       this.specCardMap.set(tag, { activityId, tagNode });
     }
     orderTags([...this.specCardMap.values()]);
@@ -55,7 +55,7 @@ export class PoolTags {
     for (const tag of this.tags) setShown(this.nodeOf(tag).find('selected'), tag === current);
     if (current === TAG_NORMAL) return;
     const tagNode = this.nodeOf(current);
-    countTagDown(tagNode, leftTime, 'draw.timeLeft');
+    countTagDown(tagNode, leftTime, 'text00287');
     setLabel(tagNode.find('label_intro'), maxDrawTimes === NO_CAP ? '' : getText('text00625', drawTimes, maxDrawTimes));
   }
 
