@@ -34,8 +34,8 @@ const value = (name: string, x: number) =>
     label('label_Num', '', { at: [170, 0], size: [100, 30], style: 'strong', fontSize: 25 }),
   );
 
-const line = (name: string, y: number) =>
-  leftLabel(name, '', { at: [0, y], size: [250, 38], style: 'strong', fontSize: 28 });
+const line = (name: string, y: number, x = 0) =>
+  leftLabel(name, '', { at: [x, y], size: [250 - x, 38], style: 'strong', fontSize: 28 });
 const note = (name: string, x: number) =>
   label(name, '', { at: [x, -524], size: [290, 30], style: 'hint', fontSize: 23 });
 const stamp = (name: string, picture: string) =>
@@ -71,7 +71,8 @@ export const prefabs = {
         leftLabel('label', '品质：', { style: 'strong', fontSize: 28 }),
         sprite('tag', null, { at: [134, 0] }),
       ),
-      node('intro', { at: [-70, 0] }, line('label_type', 32), line('label_foot', -28), {
+      leftLabel('footCaption', '惯用脚：', { at: [-70, -28], style: 'strong', fontSize: 28 }),
+      node('intro', { at: [-70, 0] }, line('label_type', 32), line('label_foot', -28, 112), {
         ...line('label_price', -88),
         children: [rate([296, 0])],
       }),

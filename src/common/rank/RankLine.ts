@@ -10,7 +10,7 @@ export interface RankLine {
   name: string;
   /** A tap on the head opens this player's detail. */
   playerId?: string;
-  /** The head is that of the avatar, or else the badge. */
+  /** On the podium, and the head in his row unless he has a badge there. */
   avatar?: string | null;
   badge?: BadgeRecord;
   /** Nobody has the place yet: a question mark stands for the head. */

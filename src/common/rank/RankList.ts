@@ -41,10 +41,10 @@ export function fillRankRow(view: BaseView, row: Node, line: RankLine, onTap = o
   setShown(row.find('sprite_rank'), hasMedal);
   if (hasMedal) view.setSpriteNode(row.find('sprite_rank'), `ui/medal/${rank}`, GameModule.Common, false);
 
-  setShown(row.find('head/avatar'), !!avatar);
-  setShown(row.find('head/club'), !avatar && !!badge);
-  if (avatar) CardFactory.Instance.setAvatarHead(row.find('head/avatar/view/pic')!, avatar);
-  else if (badge) Factory.Instance.createBadgeNode(badge, row.find('head/club')!, BADGE_SCALE);
+  setShown(row.find('head/avatar'), !badge && !!avatar);
+  setShown(row.find('head/club'), !!badge);
+  if (badge) Factory.Instance.createBadgeNode(badge, row.find('head/club')!, BADGE_SCALE);
+  else if (avatar) CardFactory.Instance.setAvatarHead(row.find('head/avatar/view/pic')!, avatar);
   setShown(row.find('head/vacant'), !!line.isVacant);
   view.onClickNode(row.find('head'), () => onTap(line));
 

@@ -8,19 +8,18 @@ import { getText } from '../../core/text/LanguageMgr';
 import { NumberUtil } from '../../core/util/NumberUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
-import { parseRole } from '../../model/records/roleString';
 import { NEVER_RENEWED } from '../../names/competitions/ladders';
 import { Network } from '../../net/Network';
+import { badgeOf } from '../../widgets/cards/Factory';
 import type { Ladder } from './ladders';
 import type { LadderGoods, LadderMatch, LadderPlace, LadderPlayer } from './records';
 
 type Named = Omit<LadderPlayer, 'playerId'> & { playerId?: string; targetId?: string };
 
 function playerLine({ targetId, playerId = targetId ?? '', name, lv, battlePoint, serverName, role }: Named) {
-  const { badge, badgeStar } = parseRole(role || 'sprite_badge_10');
   const strength = name ? getText('match.opponent', lv, NumberUtil.formatNumber1(battlePoint)) : getText('text00848');
   const detail = `${strength}  ${getText('text00847', serverName)}`;
-  return { playerId, name: name || playerId, detail, badge: { pic: badge, star: badgeStar || 0 } };
+  return { playerId, name: name || playerId, detail, badge: badgeOf(role || null) };
 }
 
 /** The kicks of a shoot-out count as goals. */

@@ -86,7 +86,8 @@ export class Factory {
   }
 }
 
-function badgeOf(text: string | null | undefined, isCountry?: boolean): BadgeRecord {
+/** The badge that a role string names, or the flag of that key. */
+export function badgeOf(text: string | null | undefined, isCountry?: boolean): BadgeRecord {
   if (text == null) return { pic: NO_BADGE, star: 0 };
   if (isCountry) return { pic: text, star: 0 };
   const { badge, badgeStar } = parseRole(text);

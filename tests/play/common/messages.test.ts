@@ -97,7 +97,7 @@ it('renames the club with what the server allows', async () => {
   for (const isAwaited of [true, false]) {
     TipManager.Instance.showRename(done, isAwaited);
     await game.waitFor('prefab_rename');
-    expect(game.textOf('prefab_rename/richtext_cd')).toBe('23小时后可再次改名');
+    expect(game.textOf('prefab_rename/richtext_cd')).toBe('23小时后可再次更改');
     if (!isAwaited) findNode('prefab_rename/richtext_cd')!.active = false;
     await game.tap('prefab_rename/mask');
     expect(game.textOf('prefab_rename')).toBeUndefined();

@@ -30,14 +30,21 @@ const KINDS = [
 export class HuacheView extends WindowDialog {
   protected override readonly settings = { grows: true };
   private cards!: RecordList<FloatCard>;
+  /** The tutorial points at a card, and so waits for them and for the window to stand. */
+  private awaited = 2;
 
   protected onOpen(): void {
     this.cards = new RecordList(this, 'window/tableview', 'prefab_huache_node', (cell, card) => this.fill(cell, card));
     this.onClickNode('window/ScrollView/view/content/path2/btn_goto', () => goToScreen('ShopPack'));
+    this.fetch(() => this.point());
   }
 
   protected override onGrown(): void {
-    this.fetch(() => triggerGuide(Events.Event_Guide_Trigger_EnterHuache));
+    this.point();
+  }
+
+  private point(): void {
+    if (--this.awaited === 0) triggerGuide(Events.Event_Guide_Trigger_EnterHuache);
   }
 
   private fetch(onShown: () => void): void {

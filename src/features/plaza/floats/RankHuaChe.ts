@@ -4,22 +4,31 @@ import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { Actions, Network } from '../../../net/Network';
+import { badgeOf } from '../../../widgets/cards/Factory';
 import type { PlazaRank } from '../records';
 
-function lineOf({ rank, playerId, playerName, avatar, vipLv, rankValue, reward, serverName }: PlazaRank): RankLine {
-  if (!playerName) return { rank, name: playerId, badge: { pic: 'sprite_badge_1', star: 0 }, score: rankValue };
-  const detail = [
-    getText('text00890', rankValue),
-    getText('plaza.vip', vipLv ?? 0),
-    serverName && getText('text00413', serverName),
-  ];
+function lineOf({
+  rank,
+  playerId,
+  playerName,
+  avatar,
+  role,
+  vipLv,
+  rankValue,
+  reward,
+  serverName,
+}: PlazaRank): RankLine {
+  const points = getText('text00890', rankValue);
+  if (!playerName) return { rank, name: playerId, badge: badgeOf('sprite_badge_1'), score: rankValue, detail: points };
+  const detail = [points, getText('plaza.vip', vipLv ?? 0), serverName && getText('text00413', serverName)];
   return {
     rank,
     playerId,
     name: playerName,
     avatar,
+    badge: badgeOf(role),
     score: rankValue,
-    rewards: reward,
+    rewards: reward?.slice(0, 1),
     detail: detail.filter(Boolean).join('  '),
   };
 }

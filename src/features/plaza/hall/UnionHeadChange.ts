@@ -23,7 +23,7 @@ export class UnionHeadChange extends WindowDialog {
     this.emblems = new RecordList(this, 'bg/ItemList', 'prefab_head_node', (cell, emblem) => this.fill(cell, emblem));
     this.setSpriteNode('bg/head/sprite_head', emblemPath(pic), GameModule.Common);
     this.setShown('bg/richtext_cd', cooldown >= 0);
-    this.countDown('bg/richtext_cd', cooldown, left => getText('plaza.emblemCooldown', Tool.ms2DHM2(left)));
+    this.countDown('bg/richtext_cd', cooldown, left => getText('text00213', Tool.ms2DHM2(left)));
     this.onClickNode('bg/btnChange', this.change);
     Network.Instance.send(
       Actions.UnionGetPicInfo,

@@ -47,7 +47,7 @@ const PANELS = {
 
 function fillPerson(holder: Node, { playerName, avatar, serverName }: Performer): void {
   setLabel(holder.find('player/txt'), playerName);
-  setLabel(holder.find('player/label_server'), serverName ? getText('text00413', serverName) : '');
+  setLabel(holder.find('player/label_server'), serverName ? getText('text00817', serverName) : '');
   CardFactory.Instance.setAvatarHead(holder.find('player/head/pic')!, avatar);
 }
 

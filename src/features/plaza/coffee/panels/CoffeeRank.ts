@@ -7,6 +7,7 @@ import type { Node } from '../../../../engine/scene/Node';
 import { registerComponent } from '../../../../engine/scene/registry';
 import { GameModule } from '../../../../names/GameModule';
 import { Actions, Network } from '../../../../net/Network';
+import { badgeOf } from '../../../../widgets/cards/Factory';
 import type { CoffeeLevel, CoffeeRankEntry } from '../records';
 
 const OWN_LEVEL = '#FF921D';
@@ -16,6 +17,7 @@ function lineOf({
   playerId,
   playerName,
   avatar,
+  role,
   coffeeLv,
   rankValue,
   reward,
@@ -24,7 +26,16 @@ function lineOf({
   const detail = [getText('text00504', coffeeLv), getText('text00508', rankValue), serverName]
     .filter(Boolean)
     .join('  ');
-  return { rank, playerId, name: playerName ?? playerId, avatar, score: rankValue, rewards: reward, detail };
+  return {
+    rank,
+    playerId,
+    name: playerName ?? playerId,
+    avatar,
+    badge: badgeOf(role),
+    score: rankValue,
+    rewards: reward,
+    detail,
+  };
 }
 
 /** The week's best makers, and what each coffee level brings. */
