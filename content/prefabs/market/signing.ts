@@ -72,7 +72,7 @@ export const prefabs = {
         sprite('tag', null, { at: [134, 0] }),
       ),
       leftLabel('footCaption', '惯用脚：', { at: [-70, -28], style: 'strong', fontSize: 28 }),
-      node('intro', { at: [-70, 0] }, line('label_type', 32), line('label_foot', -28, 112), {
+      node('intro', { at: [-70, 0] }, line('label_type', 32), line('label_foot', -28, 102), {
         ...line('label_price', -88),
         children: [rate([296, 0])],
       }),

@@ -9,7 +9,6 @@ import { type ServerRecord, ServerStatus } from '../../../platform/entry/ServerR
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 
 const MAX_RETRIES = 3;
-const RETRY_SECONDS = 0.5;
 
 const levelOn = ({ roleInfo }: ServerRecord) => roleInfo?.playerLv ?? 0;
 
@@ -29,11 +28,11 @@ export class ServerListHelper implements ServerSource {
   }
 
   /** While a fetch is under way, no second one begins. */
-  startGetServerList(onList: () => void): void {
+  startGetServerList(onList: () => void, retries = 0): void {
     if (this.isFetching) return;
     this.isFetching = true;
     this.zoneServerInfo.clear();
-    void this.getServerList(onList, 0);
+    void this.getServerList(onList, retries);
   }
 
   async getZoneServerInfo(zoneId: string, done: () => void): Promise<void> {
@@ -53,11 +52,10 @@ export class ServerListHelper implements ServerSource {
     if (this.view.markClose) return;
     if (reply && (reply.state ?? 1) === 1) return this.take(reply, onList);
     if (reply) gcore.statMgr?.reportImportantNode('getServerList', 'FIAL|');
-    if (retries <= MAX_RETRIES)
-      return void this.view.delayTask(() => void this.getServerList(onList, retries + 1), RETRY_SECONDS);
+    if (retries <= MAX_RETRIES) return this.getServerList(onList, retries + 1);
     this.isFetching = false;
     TipManager.Instance.showWindow(getText('text01420'), getText('text01790'), getText('text01222'), () =>
-      this.startGetServerList(onList),
+      this.startGetServerList(onList, 1),
     );
   }
 
