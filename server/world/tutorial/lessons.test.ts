@@ -9,6 +9,7 @@ import type { Played } from '../match/Play';
 import { fixtureFor } from '../match/running/ownMatch';
 import { lineupOf } from '../squad/lineups';
 import { cardOf, cardsOf } from '../squad/roster';
+import { DAY } from '../time/periods';
 import { planLesson } from './lessons';
 import { guideData } from './progress';
 
@@ -90,8 +91,9 @@ describe.each([1, 5, 9])('with players of level %i', lv => {
   );
 });
 
-it('lets the team grow to eleven by those who join in the story', () => {
+it('lets the team grow to eleven by those who join in the story, and not overnight', () => {
   const { world } = account;
+  world.moveClock(DAY);
   const squad = (task: number) =>
     world.run(() => {
       skipToTask(account, task);
