@@ -7,6 +7,7 @@ import type { Account } from '../world/Account';
 import { playerOf } from '../world/player';
 import { mailsOf } from '../world/society/mail';
 import { lineupOf } from '../world/squad/lineups';
+import { transportOf } from '../world/things/transport';
 import { DAY, HOUR, MINUTE } from '../world/time/periods';
 import { placesOf, swapPlaces } from './arena/places';
 
@@ -36,6 +37,16 @@ describe('the league', () => {
     expect(sum(teamRankList, 'goals')).toBe(sum(teamRankList, 'fumbles'));
     expect(player.ask('league@beginNewSeason')).toEqual({ season: 16, lv: lv + myTeam.lvChange });
     expect(sum(player.ask('league@getInfo').teamRankList, 'points')).toBe(0);
+  });
+
+  it('tires a team in an old vehicle only on its way to other clubs', async () => {
+    const { player, account } = await enterVeteran();
+    transportOf(account).lv = 1;
+    for (let round = 6; round < 10; round++) {
+      const { attTeam, transportEffect } = player.ask('league@getInfo');
+      expect(Math.sign(transportEffect[0])).toBe(attTeam.isSelf ? 1 : -1);
+      player.ask('gm@gmcommand', { cmd: 'rounds', param: '1' });
+    }
   });
 
   it('makes a plan of the coach stronger once it has been played twice', async () => {

@@ -32,17 +32,17 @@ function bestPlayer(account: Account): LeagueRecord['bestPlayer'] {
 function leagueRecord(account: Account): LeagueRecord {
   const { number, tier, played } = seasonOf(account);
   const table = tableOf(account);
+  const fixture = nextFixture(account);
   const record = {
     season: number,
     currRound: Math.min(played + 1, ROUNDS),
     lv: tier,
     reward: showRewards(account, matchReward(Math.max(1, tier))),
-    transportEffect: [transportEffect(account)],
+    transportEffect: [transportEffect(account, fixture?.host === USER)],
     teamRankList: [...table.values()],
     ...fightTimesRecord(account),
     ...teamTalkStages(account),
   };
-  const fixture = nextFixture(account);
   if (fixture)
     return {
       ...record,

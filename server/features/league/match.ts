@@ -36,7 +36,7 @@ function formIn(account: Account, teamId: string): Terms {
 /** The user's team has made the journey, and heard what was said in the dressing room. */
 function readyTerms(account: Account): Terms {
   const talk = spendTeamTalk(account);
-  const journey = 1 + transportEffect(account);
+  const journey = 1 + transportEffect(account, dueFixture(account).host === USER);
   return { ...formIn(account, account.playerId), lift: makeAttrs(key => talk[key] * journey) };
 }
 
