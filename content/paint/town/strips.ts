@@ -29,7 +29,7 @@ const houses = (isSnowy: boolean) =>
       ) +
       (isSnowy ? lantern(x + 60, top + 12, 0.5) : '')
     );
-  }) + along(15, (x, i) => bush(x, 284, 0.72 + (i % 3) * 0.1, isSnowy ? SNOW : tones.green));
+  }) + along(15, (x, i) => bush(x, 284, 0.72 + ((i * 4) % 7) * 0.03, isSnowy ? SNOW : tones.green));
 
 const SNOW = { light: color.white, main: color.white, dark: '#d5e6f2' };
 
