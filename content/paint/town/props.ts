@@ -19,12 +19,10 @@ import {
   tree,
   weeds,
 } from './parts';
+import { vehicles } from './vehicles';
 
 const brick = (x: number, y: number, i = 0) =>
   rect(x, y - 30, 58, 30, 4, ink(['#d9734a', '#c9643d', '#e08a5c'][i % 3], 3));
-
-const vehicle = (name: string, ...passengers: Promise<string>[]) =>
-  standing(400, 380, shadow(360), ...passengers, icon(name, 0, -172, 380, 4));
 
 /** A brick wall after so many blows; after six it is rubble. */
 export const wall = (blows: number): Promise<string> =>
@@ -153,10 +151,7 @@ export const props: Record<string, () => string | Promise<string>> = {
       bar('M-150 0v-130M150 0v-130', color.wood, 12),
       sign(0, -150, '征程码头', 'anchor', tones.blue, 34),
     ),
-  bus: () => standing(380, 340, shadow(340), icon('bus', 0, -150, 340, 4)),
-  taxi: () => vehicle('taxi'),
-  truck: () => vehicle('pickup-truck', icon('man-farmer', 62, -222, 120, 3), icon('woman-farmer', 132, -216, 110, 3)),
-  tractor: () => vehicle('tractor'),
+  ...vehicles,
   sea: () =>
     svg(
       850,
