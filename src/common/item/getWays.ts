@@ -6,6 +6,7 @@ import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
 import { GotoUtil } from '../goto/GotoUtil';
+import { toast } from '../tips/toast';
 
 const LINES = 5;
 const PRIMARY = 'texture/btn/sprite_btn1new/spriteFrame';
@@ -39,10 +40,12 @@ export function showGetWays(
     if (!entry?.gotoStr) continue;
     const [textKey, picture] = buttonOf(entry.gotoStr);
     view.setLabel(`${line}/label_task`, GotoUtil.Instance.simGoToTxt(entry.gotoStr) ?? '');
-    // A jump would sweep away the rewards that the tutorial waits to see closed.
-    view.setShown(`${line}/btn_goto`, mainGuide.finish());
     view.setLabel(`${line}/btn_goto/txt`, getText(textKey));
     view.setSpriteNode(`${line}/btn_goto`, picture, GameModule.Common, false);
-    view.onClickNode(`${line}/btn_goto`, () => GotoUtil.Instance.simGoTo(entry, leave, returnRecord));
+    view.onClickNode(`${line}/btn_goto`, () => {
+      // A jump would sweep away the rewards that the tutorial waits to see closed.
+      if (!mainGuide.finish()) return toast('goto.afterGuide');
+      GotoUtil.Instance.simGoTo(entry, leave, returnRecord);
+    });
   }
 }

@@ -65,8 +65,9 @@ it('names the ways to a reward, but leads nobody off the tutorial by them', { ti
   const newcomer = await begin('hal', true);
   await newcomer.follow(() => shows('DropReward'));
   await game.tap('DropReward/prefab_drop_common/window/sprite_bg/ScrollView/view/content/prefab_common');
-  const line = await game.waitFor('prefab_itemDetail/window/taskGroup/view/content/line1');
-  expect(line.find('btn_goto')!.active).toBe(false);
+  await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
+  await game.waitFor('Toast');
+  expect(shows('prefab_itemDetail')).toBe(true);
 });
 
 describe.each([
