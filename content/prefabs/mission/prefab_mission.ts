@@ -158,7 +158,7 @@ export default node(
     { at: [-300, -462], size: [120, 130], hidden: true, components: pressable },
     sprite('icon', 'ui/icon/trophy', { at: [0, 22], size: [84, 84] }),
     label('txt', '开启联赛', { at: [0, -26], style: 'light', fontSize: 23 }),
-    richText('txt_num', '', { at: [0, -52], align: 'center', fontSize: 22, color: '#ffffff' }),
+    richText('txt_num', '', { at: [0, -55], align: 'center', fontSize: 28, color: '#ffffff' }),
     redDot([42, 52], 'sprtie_tip'),
   ),
   iconButton('btn_drop', 'ui/icon/scroll', '招募', { at: [291, -290], hidden: true }),

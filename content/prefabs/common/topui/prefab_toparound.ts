@@ -56,7 +56,8 @@ const large = (name: string, look: string, options: EntryOptions = {}, ...childr
   entry(name, look, { size: LARGE, dot: 'sprite_tip', ...options }, ...children);
 
 const time = () => label('txt', '', { at: [0, -9], size: [80, 22], style: 'gold', fontSize: 19, outlineWidth: 3 });
-const count = () => richText('txt_num', '', { at: [0, -9], align: 'center', fontSize: 19, color: '#ffffff' });
+const count = (fontSize: number) =>
+  richText('txt_num', '', { at: [0, -9], align: 'center', fontSize, color: '#ffffff' });
 
 const columns = (name: string, pitchX: number, ...buttons: Child[]) =>
   node(name, { components: [script('ButtonRack', { flow: 'columns', pitchX, pitchY: 89, perLine: 7 })] }, ...buttons);
@@ -127,8 +128,8 @@ const rightTop = node(
   columns(
     'btn_list',
     -80,
-    entry('btn_buildteam', 'green/people-hugging/组建球队', {}, count()),
-    entry('btn_leagueopen', 'blue/stadium/开启联赛', {}, count()),
+    entry('btn_buildteam', 'green/people-hugging/组建球队', {}, count(19)),
+    entry('btn_leagueopen', 'blue/stadium/开启联赛', {}, count(26)),
     entry('btn_leagueRush', 'blue/rocket/联赛冲刺'),
     entry('btn_pay', 'orange/credit-card/特惠'),
     entry('btn_vip', 'purple/crown/贵宾'),
