@@ -30,7 +30,7 @@ export default panel(
   gameTitle(),
   sprite('sprite_form', 'ui/panel/window', { at: [0, -354], size: [650, 490] }),
   field('input_username', '账号', -172, 'text', '请输入账号'),
-  field('input_password', '密码', -252, 'password', '新账号可留空'),
+  field('input_password', '密码', -252, 'password', '注册需3位以上'),
   field('input_yx', '渠道', -332, 'text', '注册时填写，可留空'),
   button('btn_server', '选择服务器', {
     at: [0, -416],
