@@ -1,5 +1,6 @@
 import { core } from '../../core/core';
 import { Logger } from '../../core/log/Logger';
+import { isMovingIn } from '../../core/view/manager/windowAnims';
 import { type MaybeNode, setShown } from '../../core/view/widgets';
 import { observeClick } from '../../engine/input/clicks';
 import { LiftedNode } from '../../engine/input/LiftedNode';
@@ -68,9 +69,14 @@ export class GuideLight extends GuideWidget {
         light.position = framePlace(ui, target, offset);
         light.setSize(...frameSize(target, size));
       };
+      // The target has yet to be laid out, and its window to open.
+      const follow = () => {
+        if (!target.isValid || !ui.isValid) return;
+        frameTarget();
+        if (isMovingIn(target)) core.scheduler.nextFrameTask(follow);
+      };
       frameTarget();
-      // By then the target is laid out, and lifted out of a window that may still be growing.
-      core.scheduler.nextFrameTask(() => target.isValid && ui.isValid && frameTarget());
+      core.scheduler.nextFrameTask(follow);
     });
   }
 
@@ -146,7 +152,13 @@ export class GuideLight extends GuideWidget {
     this.isInsistent = !!showing.isInsistent;
     // The frame shows before the target is lifted, and may be tapped away by then.
     this.endFuction = showing.onEnd;
-    this.later(LIFT_DELAY, () => this.init(() => this.lift(this.ui!, showing)));
+    this.later(LIFT_DELAY, () => this.init(() => this.liftOnceStill(showing)));
+  }
+
+  /** Out of a window that has just begun to grow, the target would be lifted too small to be seen or pressed. */
+  private liftOnceStill(showing: Showing): void {
+    if (isMovingIn(showing.targets[0]!)) this.later(LIFT_DELAY, () => this.liftOnceStill(showing));
+    else this.lift(this.ui!, showing);
   }
 
   private lift(ui: Node, { targets, onEnd, closedBy, arrow, undimmed, speech, speechDelay }: Showing): void {

@@ -53,6 +53,23 @@ it.each([
   screen.destroy();
 });
 
+it('lifts a button out of a window that is still growing in its full size', async () => {
+  const { screen, button } = makeButton();
+  const { light } = guideWidgets;
+  const dialog = gcore.uiMgr.dialogLayer!.addChild(new Node('dialog'));
+  const place = button.worldPosition;
+  screen.name = 'window';
+  screen.setParent(dialog);
+  gcore.uiMgr.scaleWindowAnim({ addTween: () => 0 }, dialog);
+  light.showLight(button);
+  light.show(button);
+  await game.advance(0.5);
+  expect([button.parent, button.scaleX, button.worldPosition]).toEqual([light.ui, 1, place]);
+  expect(light.ui!.find('light')!.worldPosition).toEqual(place);
+  light.close();
+  dialog.destroy();
+});
+
 it('points again after the screen that had the hand has gone', async () => {
   const first = makeButton();
   guideWidgets.showHand(MIDDLE, first.button);

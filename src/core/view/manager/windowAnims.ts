@@ -11,6 +11,14 @@ export interface TweenOwner {
 
 const SECONDS = 0.2;
 
+const opening = new WeakSet<Node>();
+
+/** Whether the node lies in a window that still grows or slides in. */
+export function isMovingIn(node: Node): boolean {
+  for (let at: Node | null = node; at; at = at.parent) if (opening.has(at)) return true;
+  return false;
+}
+
 /** Lets a dialog's child "window" grow to its size. */
 export function scaleWindowAnim(owner: TweenOwner, rootNode: Node, onDone?: () => void): void {
   rootNode.find('window')?.setScale(0);
@@ -32,7 +40,9 @@ function moveIn(owner: TweenOwner, rootNode: Node, goals: NodeGoals, onDone?: ()
     return onDone?.();
   }
   if (mask) mask.interactable = false;
+  opening.add(window);
   const tween = new Tween(window).to(SECONDS, goals, { easing: 'backOut' }).call(() => {
+    opening.delete(window);
     if (mask) mask.interactable = true;
     onDone?.();
   });
