@@ -49,6 +49,18 @@ describe('the league', () => {
     }
   });
 
+  it('has the players ask something new before each match', async () => {
+    const { player, world } = await enterVeteran();
+    const asked: string[] = [];
+    for (let match = 0; match < 6; match++) {
+      asked.push(player.ask('league@getEvent').randomEventList[0].questionIntro);
+      player.ask('league@createMatch');
+      player.ask('match@endMatch');
+      world.moveClock(MINUTE);
+    }
+    expect(asked.filter((question, match) => question === asked[match - 1])).toEqual([]);
+  });
+
   it('makes a plan of the coach stronger once it has been played twice', async () => {
     const { player, world } = await enterVeteran();
     const manual = () => player.ask('league@getCoachEventInfo').buffList;

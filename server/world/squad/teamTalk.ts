@@ -2,7 +2,7 @@ import { makeAttrs } from '../../../content/catalogue/squad/attributes';
 import { type Lift, matchPlans, talks } from '../../../content/catalogue/squad/teamTalks';
 import type { AttrKey, Attrs } from '../../../src/names/squad/attrs';
 import { refuse } from '../../net/Refusal';
-import { between, pickWeighted, shuffled } from '../chance';
+import { between, pick, pickWeighted, shuffled } from '../chance';
 import { defineSlice, type Owner } from '../Owner';
 
 const OPTIONS = 3;
@@ -19,6 +19,8 @@ interface TeamTalk {
   plans?: { offers: { id: number; ratio: number }[]; chosen?: number };
   /** `asker` is a slot of the line-up. */
   talk?: { index: number; asker: number; chosen?: number };
+  /** The question of the match before. */
+  lastTalk?: number;
 }
 
 const pending = defineSlice<TeamTalk>('teamTalk', () => ({}));
@@ -54,7 +56,8 @@ export const planPicture = ({ id, attrs }: Lift): string => (attrs.length === 1 
 export function offeredTalk(owner: Owner, players: number) {
   const { random } = owner.world;
   const state = pending(owner);
-  state.talk ??= { index: between(random, 0, talks.length - 1), asker: between(random, 0, players - 1) };
+  const others = [...talks.keys()].filter(index => index !== state.lastTalk);
+  state.talk ??= { index: pick(random, others), asker: between(random, 0, players - 1) };
   return { ...talks[state.talk.index], asker: state.talk.asker };
 }
 
@@ -85,6 +88,7 @@ export function spendTeamTalk(owner: Owner): Attrs {
   const answer = state.talk && talks[state.talk.index].answers.find(({ id }) => id === state.talk?.chosen);
   const lifts = [plan && { ...plan, percent: plan.percent * plan.ratio }, answer];
   if (plan) practice(owner)[plan.id] = (practice(owner)[plan.id] ?? 0) + 1;
+  state.lastTalk = state.talk?.index;
   delete state.plans;
   delete state.talk;
 
