@@ -61,7 +61,7 @@ export class MatchScreen {
   /** All roads into a match end here. One that is open gives way. */
   initBattle(record: MatchRecord | Replay): void {
     this.closeScreen();
-    this.playBattleBgm('initData' in record ? record.initData : record);
+    this.playBattleBgm(record);
     User.Instance.inBattle = true;
     this.opening = record;
     void this.open(record);
@@ -71,8 +71,10 @@ export class MatchScreen {
     this.initBattle({ ...replay, isVedio: true });
   }
 
-  playBattleBgm({ matchType }: MatchRecord): void {
-    core.audioMgr.playMusicLoop(MUSIC[matchType] ?? MusicRes.BattleArenaBgm, GameModule.Music);
+  /** A replay has its own music, whichever match it shows. */
+  playBattleBgm(record: MatchRecord | Replay): void {
+    const music = 'matchType' in record ? MUSIC[record.matchType] : undefined;
+    core.audioMgr.playMusicLoop(music ?? MusicRes.BattleArenaBgm, GameModule.Music);
   }
 
   /** Ends a stage or a weekly challenge; with "quit", any match of the game server that was left without its result. */
