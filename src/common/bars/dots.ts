@@ -21,8 +21,10 @@ const TICKETS_FOR_TEN = 10;
 /** The tickets that a draw's record counts are enough for ten draws. */
 export const canDrawTen = (key: string): boolean => countOf(`${key}.ticket`) >= TICKETS_FOR_TEN;
 
-/** The transport shop has news, and was not opened today. */
-export function hasTransportDot(): boolean {
+/** Whether the player has seen today's vehicles; a dot for them is then none any more. */
+export function dailyHasOpenTransport(): boolean {
   const { playerId, logDay } = User.Instance;
-  return anyDot('Transport') && core.storage.getNumber(`TransportShop_dailyOpen_${playerId}_${logDay}`) === 0;
+  return core.storage.getNumber(`TransportShop_dailyOpen_${playerId}_${logDay}`) !== 0;
 }
+
+export const hasTransportDot = (): boolean => anyDot('Transport') && !dailyHasOpenTransport();

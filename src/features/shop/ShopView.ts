@@ -1,5 +1,5 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
-import { anyDot } from '../../common/bars/dots';
+import { anyDot, hasTransportDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
@@ -20,7 +20,7 @@ import { Actions, Network } from '../../net/Network';
 import { fillArticle } from './goodsCell';
 import { RefreshBar } from './RefreshBar';
 import type { DailyShop, Transports } from './records';
-import { hasTransportDot, TransportList } from './TransportList';
+import { TransportList } from './TransportList';
 
 const BOARD = 'shop_content/bg';
 const TABS = ['btn_daily', 'btn_transport', 'btn_kf'] as const;

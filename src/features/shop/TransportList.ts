@@ -1,4 +1,4 @@
-import { anyDot } from '../../common/bars/dots';
+import { dailyHasOpenTransport } from '../../common/bars/dots';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -10,7 +10,6 @@ import { LeagueConst } from '../../model/const/display/LeagueConst';
 import { DropConst } from '../../model/const/reward/DropConst';
 import { GameManager } from '../../model/GameManager';
 import { triggerGuide } from '../../model/guideEvents';
-import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { TransportState } from '../../names/shop';
@@ -22,13 +21,6 @@ const OWNED: Partial<Record<TransportState, { ground: string; text: string }>> =
   [TransportState.bought]: { ground: 'sprite_cardshop_hasbuy', text: 'text00321' },
   [TransportState.current]: { ground: 'sprite_carshop_choose', text: 'text00945' },
 };
-
-function dailyHasOpenTransport(): boolean {
-  const { playerId, logDay } = User.Instance;
-  return core.storage.getNumber(`TransportShop_dailyOpen_${playerId}_${logDay}`) !== 0;
-}
-
-export const hasTransportDot = (): boolean => anyDot('Transport') && !dailyHasOpenTransport();
 
 /** Name, picture and frame of a vehicle, in a cell or in its dialog. */
 export function showVehicle(view: BaseView, holder: Node, vehicle: TransportCard): void {
