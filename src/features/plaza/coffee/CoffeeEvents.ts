@@ -88,7 +88,7 @@ export class CoffeeEvents {
   private async bringToTable(event: MakeCoffeeEvent, maker?: ScenePlayer): Promise<void> {
     const { field } = this;
     const to = field.user.data.playerId;
-    if (maker && (field.inGuide || field.room.isGuide)) return playRecipe(field, maker, event, to);
+    if (maker && field.isGuided) return playRecipe(field, maker, event, to);
     maker?.coffee?.clear();
     if (event.opType === CoffeeOp.served) field.table?.serve(event.recipe, to);
   }

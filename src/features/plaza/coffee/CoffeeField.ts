@@ -81,6 +81,11 @@ export class CoffeeField extends SceneField {
     return ability instanceof SceneAbilityCoffeeTable ? ability : undefined;
   }
 
+  /** The tutorial's visit, also before its script begins. */
+  get isGuided(): boolean {
+    return this.inGuide || !!this.room.isGuide;
+  }
+
   stationNamed(name: string): Station | undefined {
     const ability = this.buildings.getBuilding(name)?.ability;
     return ability instanceof Station ? ability : undefined;

@@ -1,7 +1,6 @@
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
 import { COFFEE_SPOTS, CoffeeOp, ScenePlayerAnim, stationOf } from '../../../names/society/plazaScenes';
-import { WalkerState } from '../../../town/walk/states/WalkerState';
 import { VisitorState } from '../field/Visitor';
 import type { ScenePlayer } from '../scene/ScenePlayer';
 import type { CoffeeField } from './CoffeeField';
@@ -54,7 +53,7 @@ export async function drink(
   const cup = await new Promise<Node>(got => field.factory.get(CUP.prefab, GameModule.Scene_Coffee, got));
   const hand = drinker.node.find('body/hold_hand');
   if (!hand) return field.factory.return(CUP.prefab, cup);
-  drinker.fsm.changeState(new WalkerState(drinker), VisitorState.drink);
+  drinker.changeState(VisitorState.drink);
   drinker.face(drinker.node.x < 0);
   drinker.look.attach(HAND_BONE, hand);
   drinker.setOrderActive(false);

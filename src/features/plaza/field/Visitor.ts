@@ -6,7 +6,7 @@ import { User } from '../../../model/User';
 import type { BubbleSettings } from '../../../town/walk/figure/SpeechBubble';
 import { type ContactHandler, Walker } from '../../../town/walk/figure/Walker';
 import { IdleState } from '../../../town/walk/states/IdleState';
-import { type WalkerState, WalkState } from '../../../town/walk/states/WalkerState';
+import { WalkerState, WalkState } from '../../../town/walk/states/WalkerState';
 import type { WalkField } from '../../../town/walk/WalkField';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import type { VisitorRecord } from '../records';
@@ -120,6 +120,7 @@ export abstract class Visitor extends Walker {
 
   protected createState(id: number): WalkerState {
     if (id === VisitorState.idle) return new IdleState(this);
+    if (id === VisitorState.drink) return new WalkerState(this);
     return id === VisitorState.move ? this.createMoveState() : new WalkToState(this, this.errand);
   }
 

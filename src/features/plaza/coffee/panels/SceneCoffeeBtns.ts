@@ -22,7 +22,7 @@ export class SceneCoffeeBtns {
     const { field } = this;
     if (field.room.coffeeType !== 0) this.showKick(field.room.kickCd);
     field.loadPrefab('prefab_coffee_btns', GameModule.Scene_Coffee, prefab => {
-      if (field.inGuide || field.room.isGuide) return;
+      if (field.isGuided) return;
       const ui = field.addOverlay(prefab.instantiate(), LayerName.UI);
       this.button = ui.find('btn_stoporder');
       field.scene.onClickNode(
