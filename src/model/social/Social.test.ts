@@ -77,6 +77,14 @@ it('sorts private messages to friends and strangers, on both sides', () => {
   expect([social.getFriendIndex('me'), User.Instance.selfDialogData.length]).toEqual([undefined, 1]);
 });
 
+it('keeps once what is said while its chat loads', () => {
+  const line = whisper();
+  const { social, hear } = talking([line]);
+  hear(line);
+  social.setMsgData(ChatType.privat, { currTime: 1, msgs: [line] });
+  expect([social.getFriend('ann')!.msgs.length, social.getTypeMsgs(ChatType.privat).length]).toEqual([1, 1]);
+});
+
 it('remembers what was read', () => {
   const { game, social, hear } = talking();
   hear(whisper());

@@ -84,7 +84,7 @@ export class Social {
   setMsgData(type: ChatType, { currTime, msgs }: ChatHistory): void {
     core.log.info('[social] setMsgData start type:{}', type);
     this.currTime = currTime;
-    for (const payload of msgs)
+    for (const payload of this.unknown(type, msgs))
       this.keep(payload.shareType === ShareType.team ? ChatType.team : type, toChatMsg(payload));
     core.log.info('[social] setMsgData end type:{}', type);
     if (++this.initNum === this.needInitNum) this.getFriendData();
@@ -179,13 +179,18 @@ export class Social {
   /** They arrive as if they were said now. */
   private fetchMissed(type: ChatType): void {
     const take = ({ data }: { data: ChatHistory }) => {
-      const known = new Set([type, ChatType.team].flatMap(kept => this.getTypeMsgs(kept)).map(keyOf));
-      for (const payload of data.msgs.filter(one => !known.has(keyOf(one)))) {
+      for (const payload of this.unknown(type, data.msgs)) {
         this.user.handleChatTip(payload);
         core.message.dispatchEvent(Events.Event_Chat, payload);
       }
     };
     Network.Instance.sendWithoutModal(Actions.ChatGetInfo, take, type);
+  }
+
+  /** What is said while a chat loads comes twice: by itself, and with all that was said before. */
+  private unknown(type: ChatType, msgs: ChatPayload[]): ChatPayload[] {
+    const known = new Set([type, ChatType.team].flatMap(kept => this.getTypeMsgs(kept)).map(keyOf));
+    return msgs.filter(one => !known.has(keyOf(one)));
   }
 
   private firstChats(): ChatType[] {
@@ -196,6 +201,7 @@ export class Social {
   private handleChatData(_event: string, payload: ChatPayload): void {
     if (passingChannels.includes(payload.type))
       return core.message.dispatchEvent(Events.Event_Social_KFMatchMsg, payload);
+    if (!this.unknown(payload.type, [payload]).length) return;
     this.currTime = payload.currTime;
     const message = toChatMsg(payload);
     if (message.shareType === ShareType.team) return this.takeTeamShare(message);
