@@ -111,7 +111,7 @@ const welcome = defineSlice('chatWelcome', () => ({ isSaid: false }));
 onEveryVisit((account, world) => {
   if (welcome(account).isSaid || !isFunctionOpen(account, FuncId.Socail)) return;
   welcome(account).isSaid = true;
-  sayTo(world, bots[bots.length - 1], personOf(account), '你好！我也是这个小镇的经理，加个好友吧？');
+  sayTo(world, bots[bots.length - 1], personOf(account), '你好，加个好友吧！');
 });
 
 export function answerInPrivate(account: Account, bot: Person): void {
