@@ -33,7 +33,7 @@ export const contracts: Contracts = {
     'node/prefab_rentLine': [
       'title/txt',
       'places/place5/btnAdd',
-      ...below('places/place5/listing', 'card', 'replace', 'owner', 'btn/cancel'),
+      ...below('places/place5/listing', 'card', 'replace', 'owner', 'btn', 'cancel'),
     ],
     'node/prefab_roleCard_rent': ['foot', 'mask', 'same', 'weaker', 'listed'],
   },

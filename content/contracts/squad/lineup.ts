@@ -42,7 +42,7 @@ export const contracts: Contracts = {
       ...['card', 'info/label_attr', 'info/label_num', 'foot/txt', 'rent', 'rentTxt', 'mask', 'left_times'],
       ...['sprite_card', 'sprite_status'],
     ],
-    prefab_embattle_changeFormation: ['sprite_mask', 'btn_close', 'itemList/view/content'],
+    prefab_embattle_changeFormation: ['btn_close', 'itemList/view/content'],
     prefab_formation_node: below('btn_formation', 'sprite_selected', 'sprite_bot_lock', 'label_name'),
     prefab_embattle_exchangeMember: below('window', 'card1', 'card2', 'btn_change', 'btn_specChange'),
     prefab_embattle_coachgroup: [
