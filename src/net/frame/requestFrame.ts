@@ -9,7 +9,7 @@ export interface RequestFrame {
   requestId: number;
   /** Without the blanks around it: some commands carry one, and the field is filled up with them. */
   command: string;
-  /** Argument text, still encoded; see parseArguments. */
+  /** Argument text; see parseArguments. */
   args: string;
 }
 

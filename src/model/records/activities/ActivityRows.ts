@@ -36,7 +36,7 @@ export interface RechargeLadder extends Timed {
   eventRechargeList: (RewardRow & { intro: string; request: number })[];
 }
 
-/** Packs of which so many, bought for money, bring a grand prize. */
+/** Packs of which so many purchases bring a grand prize. */
 export interface LinkedPacks extends Timed {
   packList: PackRecord[];
   process: number;
