@@ -318,6 +318,10 @@ it('lets a guest come by a call in the chat, ask for the other half, and be sent
   other.ask('fcmatch@applySwap');
   player.ask('fcmatch@handleApplySwap', { flag: 1 });
   expect(other.ask('fcmatch@getTeamInfo').formationMode).toBe(2);
+  player.ask('fcmatch@setFormationMode', { mode: 1 });
+  // He has tapped at the same time, for the same swap.
+  other.ask('fcmatch@applySwap');
+  expect(player.refusal('fcmatch@handleApplySwap', { flag: 1 })).toBe('该申请已失效');
   expect(other.refusal('fcmatch@kickout', { targetId: otherAccount.playerId })).toBe('只有队长才能这样做');
   player.ask('fcmatch@kickout', { targetId: otherAccount.playerId });
   expect(other.pushed('push@fcmatch').at(-1).event.eventType).toBe(TeamEvent.removed);

@@ -26,6 +26,7 @@ export interface Pair {
   needBattlePoint: number;
   startsByItself: boolean;
   isSwapAsked?: boolean;
+  swappedAt?: number;
   matchId?: string;
   /** What happens unless somebody acts first. */
   next?: { step: Step; at: number; botId?: string };

@@ -40,6 +40,9 @@ import {
 /** Milliseconds until a bot follows an invitation, and a call in the chat. */
 const BOT_ANSWERS = { invitation: 2000, chat: 12_000 };
 
+/** Milliseconds after a swap in which the guest who asks for one has not seen it yet. */
+const SAME_WISH = 1000;
+
 function ownPair(account: Account): Pair {
   const id = pairOf(account)?.id;
   if (id) catchUp(account.world, id);
@@ -67,6 +70,7 @@ function demandPlayable(pair: Pair, account: Account, who = ''): void {
 
 function swap(world: World, pair: Pair): void {
   pair.front = pair.front === Front.host ? Front.guest : Front.host;
+  Object.assign(pair, { isSwapAsked: false, swappedAt: world.clock.now() });
   announce(world, pair);
 }
 
@@ -105,6 +109,7 @@ register('fcmatch@setFormationMode', ({ account, world, args }) => {
 register('fcmatch@applySwap', ({ account, world }) => {
   const pair = ownPair(account);
   demand(pair.state === TeamState.forming && pair.ids[1] === account.playerId, '现在不能申请换位');
+  if (world.clock.now() - (pair.swappedAt ?? 0) < SAME_WISH) return {};
   pair.isSwapAsked = !!world.account(pair.ids[0]);
   if (pair.isSwapAsked) tell(world, pair.ids[0], { eventType: TeamEvent.swapAsked });
   else swap(world, pair);
