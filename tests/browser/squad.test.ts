@@ -17,7 +17,7 @@ const POSITIONS = [0, 1, 2, 3, 4];
 const TOGGLES = ['Toggle6', 'Toggle5', 'Toggle4', 'Toggle3', 'Toggle2'];
 
 const plainPlayer = (quality: number, type: number) =>
-  playersOf(quality, type).find(({ sp, memberId }) => !sp && !FIRST_ELEVEN.includes(memberId))!.memberId;
+  playersOf(quality, type).find(({ sp, memberId }) => !sp && !FIRST_ELEVEN.includes(memberId))!;
 
 /** A new club's eleven, with what some weeks of play bring. Whoever is drawn, there is something for his position. */
 const MEANS = [
@@ -26,7 +26,7 @@ const MEANS = [
   ...['glove', 'bandage', 'board', 'boots'].map(material => `item item_${material} 20`),
   ...[3001, 3002, 3003].map(id => `equip ${id}`),
   ...[1, 4, 8, 10, 9].map(number => `number ${number}`),
-  ...POSITIONS.flatMap(type => [3, 4].map(quality => `player ${plainPlayer(quality, type)}`)),
+  ...POSITIONS.flatMap(type => [3, 4].map(quality => `player ${plainPlayer(quality, type).memberId}`)),
 ];
 
 let page: GamePage;
@@ -136,7 +136,12 @@ it('grows a drawn player in every way, each of which makes the team stronger, an
   await expectRise('star', async () => {
     await tap(`${CARD}/btn_star_tag`, `${CARD}/upStar/cost1/prefab_commonRoleCard`);
     materials = await listed();
-    await tap(`${MATERIALS}/prefab_commonRoleCard`, 'prefab_upStarList/window/btn_confirm');
+    // The list begins with the starters, who can't be spent.
+    for (const quality of [3, 4]) {
+      const { name } = plainPlayer(quality, best.type);
+      if ((await read(MATERIALS)).includes(name)) await tap(name);
+    }
+    await tap('prefab_upStarList/window/btn_confirm');
     await tap(`${CARD}/upStar/btn/btn_upStar`);
     await tapAway('prefab_roleUpStarResult');
   });
