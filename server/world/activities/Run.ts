@@ -59,7 +59,13 @@ export class Run {
   }
 }
 
-const states = defineSlice<Record<string, { since: number; value: object }>>('activityStates', () => ({}));
+interface State {
+  since: number;
+  value: object;
+}
+
+/** The latest state of each, and the one before it: the next run can be looked at before the last one is settled. */
+const states = defineSlice<Record<string, State & { before?: State }>>('activityStates', () => ({}));
 
 /** Declares saved state that each run has for itself; with 'day', each of its days. Plain JSON, changed in place. */
 export function defineRunState<T extends object>(name: string, create: (run: Run) => T, per?: 'day'): (run: Run) => T {
@@ -67,8 +73,13 @@ export function defineRunState<T extends object>(name: string, create: (run: Run
     const all = states(run.account);
     const key = run.key(name);
     const since = spanOf(per ? run.daily : run.period, run.now).start;
-    if (all[key]?.since !== since) all[key] = { since, value: create(run) };
-    return all[key].value as T;
+    const latest = all[key];
+    const known = [latest, latest?.before].find(state => state?.since === since);
+    if (known) return known.value as T;
+    const created: State = { since, value: create(run) };
+    if (latest && since < latest.since) latest.before = created;
+    else all[key] = { ...created, before: latest && { since: latest.since, value: latest.value } };
+    return created.value as T;
   };
 }
 
