@@ -2,33 +2,75 @@ import { expect, it } from 'vitest';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { testAccount } from '../../testing/testAccount';
 import { catchUp } from '../../world/accounts/visits';
-import { forceActivity } from '../../world/activities/registry';
+import { activityDots, forceActivity } from '../../world/activities/registry';
 import { orderForMoney } from '../../world/money/orders';
+import { count } from '../../world/progress/counters';
 import { mailsOf } from '../../world/society/mail';
 import { DAY, MINUTE } from '../../world/time/periods';
 
-const { ChannelServerFirst, VoridudiLeichong } = ActivityId;
+const { ChannelServerFirst, VoridudiLeichong, WarOrder, weekcard } = ActivityId;
+
+function veteran() {
+  const { account, world, act } = testAccount('veteran');
+  return {
+    world,
+    visit: () => act(() => catchUp(account, world)),
+    force: (id: ActivityId, order: 'start' | 'stop' | 'auto') => act(() => forceActivity(account, id, order)),
+    buy: (id: ActivityId, offer: string) => act(() => orderForMoney(account, world, `activity_${id}_${offer}`, '')),
+    play: (matches: number) => act(() => count(account, 'matchPlayed', matches)),
+    /** As when somebody else's request concerns the player. */
+    isMet: () => act(() => activityDots(account)),
+    sent: (things: string) =>
+      mailsOf(account).filter(({ items }) => items.map(({ pic, num }) => `${pic}:${num}`).join(' ') === things),
+  };
+}
+
+const PASS_LEVEL = 'icon_money:30000 icon_diam:120';
 
 it.each([
   [
     'the days to come of a pack bought on the last one',
     ChannelServerFirst,
+    [ChannelServerFirst, 'first'],
     'icon_diam:480 item_star:5 icon_greatdraw:3',
   ],
-  ['a goal that was reached', VoridudiLeichong, 'piece_any5:5 icon_diam:12 icon_money:12000'],
-])('sends %s by mail when the activity is over, once', (_, id, things) => {
-  const { account, world, act } = testAccount('veteran');
-  const visit = () => act(() => catchUp(account, world));
-  act(() => {
-    for (const one of [ChannelServerFirst, id]) forceActivity(account, one, 'start');
-  });
+  [
+    'a goal that was reached',
+    VoridudiLeichong,
+    [ChannelServerFirst, 'first'],
+    'piece_any5:5 icon_diam:12 icon_money:12000',
+  ],
+  ['the levels of both tracks of a pass', WarOrder, [WarOrder, 'high'], PASS_LEVEL],
+  [
+    'the paid days of a week card',
+    weekcard,
+    [weekcard, 'card'],
+    'icon_diam:700 icon_draw:5 icon_equipdraw02:3 box_gold:1',
+  ],
+] as const)('sends %s by mail when the activity is over, once', (_, id, [seller, offer], things) => {
+  const { world, visit, force, buy, play, isMet, sent } = veteran();
+  for (const one of new Set([seller, id])) force(one, 'start');
   world.moveClock(13 * DAY);
   visit();
-  act(() => orderForMoney(account, world, `activity_${ChannelServerFirst}_first`, ''));
+  buy(seller, offer);
+  play(20);
   world.moveClock(MINUTE);
   world.moveClock(DAY);
+  isMet();
   visit();
   visit();
-  const sent = mailsOf(account).map(({ items }) => items.map(({ pic, num }) => `${pic}:${num}`).join(' '));
-  expect(sent.filter(items => items === things)).toHaveLength(1);
+  expect(sent(things)).toHaveLength(1);
+});
+
+it('takes what came by mail for claimed, should the activity come back', () => {
+  const { world, visit, force, buy, play, sent } = veteran();
+  visit();
+  buy(WarOrder, 'high');
+  play(20);
+  world.moveClock(MINUTE);
+  for (const order of ['stop', 'auto', 'stop'] as const) {
+    force(WarOrder, order);
+    visit();
+  }
+  expect(sent(PASS_LEVEL)).toHaveLength(1);
 });

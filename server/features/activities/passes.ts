@@ -70,6 +70,7 @@ defineActivity(ActivityId.WarOrder, {
   info: run => packed(warOrder.info(run)),
   hasTip: warOrder.hasTip,
   getReward: warOrder.getReward,
+  owed: warOrder.owed,
 });
 
 definePass(ActivityId.ChallengePass, {
@@ -181,6 +182,7 @@ defineActivity(ActivityId.DLS_Pass, {
   },
   hasTip: summer.hasTip,
   getReward: summer.getReward,
+  owed: summer.owed,
   buy(run, param) {
     const levels = Number(param);
     demand(

@@ -38,8 +38,19 @@ export class TwoTracks {
 
   get due(): Reward[] {
     const { steps, claims, reached } = this;
-    const paid = claims.isBought ? steps.slice(claims.high, reached) : [];
-    return [...steps.slice(claims.low, reached).map(({ low }) => low), ...paid.map(({ high }) => high)];
+    return [...steps.slice(claims.low, reached).map(({ low }) => low), ...this.paidDue];
+  }
+
+  private get paidDue(): Reward[] {
+    const { steps, claims, reached } = this;
+    return claims.isBought ? steps.slice(claims.high, reached).map(({ high }) => high) : [];
+  }
+
+  /** What was paid for and not claimed; it counts as claimed from here on. */
+  settlePaid(): Reward[] {
+    const due = this.paidDue;
+    if (due.length > 0) this.claims.high = this.reached;
+    return due;
   }
 
   /** Gives all that is due on both. */

@@ -44,4 +44,5 @@ defineActivity(ActivityId.weekcard, {
   }),
   hasTip: run => tracksOf(run).due.length > 0,
   getReward: run => tracksOf(run).claim(),
+  owed: run => tracksOf(run).settlePaid(),
 });
