@@ -12,12 +12,12 @@ import {
   type Run,
   type ScoredTask,
   scoredTasks,
+  settleDueIn,
   shown,
   steps,
   task,
   things,
   trackOf,
-  unclaimedIn,
 } from '../../world/activities';
 import { linkedShelf } from './offers/packs';
 
@@ -47,7 +47,7 @@ function defineScoreEvent(
     }),
     hasTip: run => tasks.hasClaimable(run) || levels.hasClaimable(run),
     getReward: (run, param) => (Number(param) === ScoreClaim.levels ? levels : tasks).claimAll(run),
-    owed: unclaimedIn(tasks, levels),
+    owed: settleDueIn(tasks, levels),
     buyDiamGift: shelf.buy,
   });
 }
@@ -136,7 +136,7 @@ defineActivity(ActivityId.droprush, {
   getReward: (run, param) =>
     Number(param) ? tasksOfRound(run).claim(run, Number(param)) : { bigReward: rounds.claim(run, rounds.current(run)) },
   buyDiamGift: rushPacks.buy,
-  owed: run => [...tasksOfRound(run).unclaimed(run), ...rounds.unclaimed(run)],
+  owed: run => [...tasksOfRound(run).settleDue(run), ...rounds.settleDue(run)],
 });
 
 const EMPRESS_LEVELS = 20;

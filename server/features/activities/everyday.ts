@@ -126,7 +126,7 @@ defineActivity(ActivityId.timedChallenge, {
     return challenges.isAllClaimed(run) ? { reward, bigPackReward: give(run.account, CHALLENGE_PACK) } : reward;
   },
   owed(run) {
-    const due = challenges.unclaimed(run);
+    const due = challenges.settleDue(run);
     const isLast = due.length > 0 && challenges.list(run).every(({ state }) => state !== TaskState.running);
     return isLast ? [...due, ...CHALLENGE_PACK] : due;
   },

@@ -81,5 +81,5 @@ defineActivity(ActivityId.WeekCharge, {
   entry: run => ({ bigRewardState: bigRewardState(run) }),
   hasTip: weekDays.hasClaimable,
   getReward: weekDays.claimAll,
-  owed: weekDays.unclaimed,
+  owed: weekDays.settleDue,
 });

@@ -93,7 +93,7 @@ defineActivity(ActivityId.CoachTanPanLeader, {
   entry: () => ({ isOpenRank: true }),
   hasTip: tracks[0].hasClaimable,
   getReward: run => trackOf(run).claimAll(run),
-  owed: run => pastTrackOf(run).unclaimed(run),
+  owed: run => pastTrackOf(run).settleDue(run),
 });
 
 /** The week whose places are paid next. */

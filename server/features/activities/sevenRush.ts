@@ -1,6 +1,6 @@
 import { itemReward } from '../../../content/catalogue/rewards';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
-import { defineActivity, Goals, type RunGoal, shown, steps, task, things, unclaimedIn } from '../../world/activities';
+import { defineActivity, Goals, type RunGoal, settleDueIn, shown, steps, task, things } from '../../world/activities';
 import type { Deed } from '../../world/progress/counters';
 
 const DAYS = 7;
@@ -59,5 +59,5 @@ defineActivity(ActivityId.SevenRush, {
   hasTip: run => tasks.hasClaimable(run) || milestones.hasClaimable(run),
   leavesDotToList: true,
   getReward: (run, param) => (param === '0' ? milestones : tasks).claimAll(run),
-  owed: unclaimedIn(tasks, milestones),
+  owed: settleDueIn(tasks, milestones),
 });

@@ -21,7 +21,7 @@ export interface Activity<Info = object> {
   entry?(run: Run): Omit<Partial<ActivityRecord>, 'id' | 'currentTime' | 'leftTime' | 'hasTip' | 'isFinish'>;
   /** Its window does not put its red dot out, so the list has to. */
   leavesDotToList?: boolean;
-  /** What the player has paid for or earned by its end, and not claimed: it comes by mail. */
+  /** What the player has paid for or earned by its end, and not claimed: it comes by mail, and counts as claimed. */
   owed?(run: Run): Reward[];
 
   getReward?(run: Run, param: string): Answer;

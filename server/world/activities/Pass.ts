@@ -97,8 +97,12 @@ export class Pass implements Activity<PassDetail> {
   };
 
   /** Of the levels; tasks that were not claimed have brought none. */
-  readonly owed = (run: Run): Reward[] =>
-    this.dueTracks(run).flatMap(([track, claimed]) => this.rewardsOf(track, claimed, this.levelOf(run)));
+  readonly owed = (run: Run): Reward[] => {
+    const lv = this.levelOf(run);
+    const due = this.dueTracks(run);
+    for (const [track] of due) passState(run).claimed[track] = lv;
+    return due.flatMap(([track, claimed]) => this.rewardsOf(track, claimed, lv));
+  };
 
   levelOf(run: Run): number {
     return Math.min(this.rules.levels, Math.floor(this.expOf(run) / this.rules.needExp));
@@ -134,13 +138,11 @@ export class Pass implements Activity<PassDetail> {
 
   private claimLevels(run: Run) {
     const state = passState(run);
-    const lv = this.levelOf(run);
-    const due = this.dueTracks(run);
-    demand(due.length > 0, '没有可领取的奖励');
-    for (const [track] of due) state.claimed[track] = lv;
-    if (this.rules.hasRounds && lv === this.rules.levels)
-      Object.assign(state, { round: state.round + 1, claimed: { low: 0 } });
-    return give(run.account, heaped(due.flatMap(([track, claimed]) => this.rewardsOf(track, claimed, lv))));
+    const isComplete = this.levelOf(run) === this.rules.levels;
+    demand(this.dueTracks(run).length > 0, '没有可领取的奖励');
+    const rewards = this.owed(run);
+    if (this.rules.hasRounds && isComplete) Object.assign(state, { round: state.round + 1, claimed: { low: 0 } });
+    return give(run.account, heaped(rewards));
   }
 
   private recordOf(run: Run, level: number, lv: number): PassLevel {

@@ -11,7 +11,8 @@ import {
   type GoalList,
   hasClaimable,
   listGoals,
-  unclaimed,
+  settleAll,
+  settleDue,
 } from '../progress/goals';
 import type { Period } from '../time/periods';
 import type { Run } from './Run';
@@ -36,7 +37,10 @@ export class Goals {
 
   readonly list = (run: Run): TaskRecord[] => listGoals(run.account, this.of(run));
   readonly hasClaimable = (run: Run): boolean => hasClaimable(run.account, this.of(run));
-  readonly unclaimed = (run: Run): Reward[] => unclaimed(run.account, this.of(run));
+  /** What waits to be claimed, for an activity's `owed`; it counts as claimed from here on. */
+  readonly settleDue = (run: Run): Reward[] => settleDue(run.account, this.of(run));
+  /** The same with what is still to be reached. */
+  readonly settleAll = (run: Run): Reward[] => settleAll(run.account, this.of(run));
   /** Both refuse when there is nothing to claim. */
   readonly claimAll = (run: Run): RewardRecord[] => claimGoals(run.account, this.of(run));
   readonly claim = (run: Run, id: number): RewardRecord[] => claimGoal(run.account, this.of(run), id);
@@ -66,11 +70,11 @@ export class Goals {
   }
 }
 
-/** An activity's `owed`: what waits in several lists. */
-export const unclaimedIn =
-  (...lists: Pick<Goals, 'unclaimed'>[]) =>
+/** An activity's `owed` from several lists; what the first ones bring can count for the next. */
+export const settleDueIn =
+  (...lists: Pick<Goals, 'settleDue'>[]) =>
   (run: Run): Reward[] =>
-    lists.flatMap(list => list.unclaimed(run));
+    lists.flatMap(list => list.settleDue(run));
 
 const DEEDS = {
   login: ['累计登录{}天'],
@@ -133,7 +137,7 @@ export function signIn(rewards: readonly (readonly Reward[])[]) {
     info: (run: Run) => ({ detailInfo: days.list(run) }),
     hasTip: days.hasClaimable,
     getReward: days.claimAll,
-    owed: days.unclaimed,
+    owed: days.settleDue,
   };
 }
 
@@ -155,7 +159,7 @@ export function rechargeLadder(rows: [amount: number, reward: readonly Reward[]]
     }),
     hasTip: goals.hasClaimable,
     getReward: goals.claimAll,
-    owed: goals.unclaimed,
+    owed: goals.settleDue,
   };
 }
 
@@ -164,6 +168,6 @@ export function pointTrack(name: string, scoreOf: (run: Run) => number, rows: St
   const goals = new Goals(name, steps(scoreOf, rows));
   const list = (run: Run): TaskRecord[] =>
     goals.list(run).map(step => ({ ...step, request: { ...step.request, curr: scoreOf(run) } }));
-  const { hasClaimable, unclaimed, claim, claimAll } = goals;
-  return { list, hasClaimable, unclaimed, claim, claimAll };
+  const { hasClaimable, settleDue, claim, claimAll } = goals;
+  return { list, hasClaimable, settleDue, claim, claimAll };
 }

@@ -77,15 +77,28 @@ function claimable(owner: Owner, list: GoalList): Goal[] {
 /** For red dots. */
 export const hasClaimable = (owner: Owner, list: GoalList): boolean => claimable(owner, list).length > 0;
 
-/** The rewards that wait to be claimed. */
-export const unclaimed = (owner: Owner, list: GoalList): Reward[] =>
-  claimable(owner, list).flatMap(goal => goal.reward);
-
-function reward(owner: Owner, list: GoalList, goals: Goal[]): RewardRecord[] {
+/** They count as claimed from here on, and whoever asks gives their rewards. */
+function settle(owner: Owner, list: GoalList, goals: Goal[]): Reward[] {
   const ids = [...claimedIds(owner, list), ...goals.map(({ id }) => id)];
-  claims(owner)[list.key] = { since: startOf(owner, list), ids };
-  return give(owner, heaped(goals.flatMap(goal => goal.reward)));
+  if (goals.length > 0) claims(owner)[list.key] = { since: startOf(owner, list), ids };
+  return goals.flatMap(goal => goal.reward);
 }
+
+/** Settles what waits to be claimed. */
+export const settleDue = (owner: Owner, list: GoalList): Reward[] => settle(owner, list, claimable(owner, list));
+
+/** Settles all that has not been claimed, also what is still to be reached. */
+export function settleAll(owner: Owner, list: GoalList): Reward[] {
+  const claimed = claimedIds(owner, list);
+  return settle(
+    owner,
+    list,
+    list.goals.filter(({ id }) => !claimed.includes(id)),
+  );
+}
+
+const reward = (owner: Owner, list: GoalList, goals: Goal[]): RewardRecord[] =>
+  give(owner, heaped(settle(owner, list, goals)));
 
 export function claimGoal(owner: Owner, list: GoalList, id: number): RewardRecord[] {
   const goal = list.goals.find(one => one.id === id) ?? refuse('任务不存在');

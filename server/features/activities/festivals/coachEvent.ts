@@ -149,6 +149,6 @@ for (const [edition, id] of COACH_EDITIONS.entries()) {
     getReward: (run, param) =>
       Number(param) > TARGET_IDS ? targets.claim(run, Number(param) - TARGET_IDS) : daily.claim(run, Number(param)),
     buyDiamGift: shelf.buy,
-    owed: targets.unclaimed,
+    owed: targets.settleDue,
   });
 }

@@ -150,7 +150,7 @@ function defineEvent({ eventId, name, ticket, deed }: Festival): void {
     info: run => ({ ...shelf.linked(run), processTaskList: track.list(run), taskList: tasks.list(run) }),
     hasTip: run => track.hasClaimable(run) || tasks.hasClaimable(run),
     getReward: (run, param) => (Number(param) === ScoreClaim.levels ? track : tasks).claimAll(run),
-    owed: track.unclaimed,
+    owed: track.settleDue,
     buyDiamGift: shelf.buy,
   });
 }

@@ -100,7 +100,7 @@ defineActivity(ActivityId.mrt_card, {
   leavesDotToList: true,
   getReward: (run, times) =>
     times === '0' ? featured.track.claimAll(run) : featured.call(run, featuredMember(run), Number(times)),
-  owed: featured.track.unclaimed,
+  owed: featured.track.settleDue,
 });
 
 const choice = defineSlice('legendChoice', () => ({ id: 0, hasLooked: false }));

@@ -1,5 +1,5 @@
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
-import { defineActivity, PackShelf, pointTrack, things, unclaimedIn } from '../../../world/activities';
+import { defineActivity, PackShelf, pointTrack, settleDueIn, things } from '../../../world/activities';
 
 const POINTS_EACH = 10;
 const TARGETS = [50, 100, 200, 400, 600, 900, 1200, 1600];
@@ -53,5 +53,5 @@ defineActivity(ActivityId.MingRenTang_zhuli, {
   hasTip: run => recruiting.hasClaimable(run) || refining.hasClaimable(run) || shelf.hasFree(run),
   getReward: (run, param) => [recruiting, refining][Number(param) - 1]?.claimAll(run) ?? shelf.buy(run, Number(param)),
   buyDiamGift: shelf.buy,
-  owed: unclaimedIn(recruiting, refining),
+  owed: settleDueIn(recruiting, refining),
 });

@@ -58,7 +58,7 @@ defineActivity(ActivityId.OverLord, {
   info: () => ({}),
   hasTip: tasks.hasClaimable,
   leavesDotToList: true,
-  owed: tasks.unclaimed,
+  owed: tasks.settleDue,
 });
 
 register('hegemony@getInfo', ({ account }) => {

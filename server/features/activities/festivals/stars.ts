@@ -42,6 +42,6 @@ for (const [id, players, pic] of EVENTS) {
     }),
     hasTip: goals.hasClaimable,
     getReward: goals.claimAll,
-    owed: goals.unclaimed,
+    owed: goals.settleDue,
   });
 }

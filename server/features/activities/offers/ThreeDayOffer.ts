@@ -41,11 +41,7 @@ export class ThreeDayOffer {
   }
 
   /** All days that are paid for, also those that would have come after the run's end. */
-  readonly owed = (run: Run): Reward[] => {
-    const claimed = this.days.claimed(run);
-    if (!this.today(run)) return [];
-    return this.days.goals.flatMap(({ reward }, index) => (claimed.includes(index + 1) ? [] : reward));
-  };
+  readonly owed = (run: Run): Reward[] => (this.today(run) ? this.days.settleAll(run) : []);
 
   dayReward(run: Run) {
     return this.days.list(run).map(({ id: day, state, reward }) => ({ day, state, reward }));

@@ -70,7 +70,7 @@ defineActivity(ActivityId.BaQiangRongYao, {
   hasTip: run => hasFreePick(run) || kitMilestones.hasClaimable(run),
   leavesDotToList: true,
   getReward: (run, param) => (Number(param) ? pickKit(run, Number(param)) : kitMilestones.claimAll(run)),
-  owed: kitMilestones.unclaimed,
+  owed: kitMilestones.settleDue,
 });
 
 const STAR_STEPS = [5, 10, 15, 20, 25, 30, 35, 40, 48, 55];
@@ -119,5 +119,5 @@ defineActivity(ActivityId.QiuDuiChongXin, {
   hasTip: starLevels.hasClaimable,
   leavesDotToList: true,
   getReward: starLevels.claimAll,
-  owed: starLevels.unclaimed,
+  owed: starLevels.settleDue,
 });

@@ -13,10 +13,10 @@ import {
   oncePerRequest,
   type Run,
   runShop,
+  settleDueIn,
   shown,
   steps,
   things,
-  unclaimedIn,
 } from '../../../world/activities';
 import { give } from '../../../world/rewards';
 import { spanOf } from '../../../world/time/periods';
@@ -61,7 +61,7 @@ defineActivity(ActivityId.DLS_ZhaoCha, {
     spotState(run).passed = level;
     return give(run.account, prize);
   },
-  owed: spotTasks.unclaimed,
+  owed: spotTasks.settleDue,
 });
 
 const GIFT_DAYS = 14;
@@ -102,7 +102,7 @@ defineActivity(ActivityId.DLS_SummerGift, {
   }),
   hasTip: run => tracks.some(({ goals }) => goals.hasClaimable(run)),
   getReward: (run, level) => atPlace(tracks, level).goals.claimAll(run),
-  owed: unclaimedIn(...tracks.map(({ goals }) => goals)),
+  owed: settleDueIn(...tracks.map(({ goals }) => goals)),
 });
 
 const STOCK: [pic: string, num: number, price: number, max: number, period?: 'day'][] = [
