@@ -1,3 +1,4 @@
+import { TipManager } from '../../src/common/tips/TipManager';
 import { User } from '../../src/model/User';
 import { pageHook } from '../../src/start/pageHook';
 import type { Game } from '../play/harness/Game';
@@ -16,6 +17,8 @@ const TRIES = 4;
 function intoScene(steps: (game: Game) => Promise<void>): Way {
   async function enter(game: Game, triesLeft = TRIES): Promise<void> {
     try {
+      // A question from before would lie over the way.
+      TipManager.Instance.closeWindow();
       // Who has left it in a doorway would walk in as he comes back.
       User.Instance.unionPos = { x: 0, y: 50, z: 0 };
       await enterPlaza(game);
