@@ -189,8 +189,10 @@ export class Social {
 
   /** What is said while a chat loads comes twice: by itself, and with all that was said before. */
   private unknown(type: ChatType, msgs: ChatPayload[]): ChatPayload[] {
-    const known = new Set([type, ChatType.team].flatMap(kept => this.getTypeMsgs(kept)).map(keyOf));
-    return msgs.filter(one => !known.has(keyOf(one)));
+    const lists = [type, ChatType.team].map(kept => this.getTypeMsgs(kept));
+    const isKept = (said: ChatPayload) =>
+      lists.some(list => list.some(one => one.currTime === said.currTime && keyOf(one) === keyOf(said)));
+    return msgs.filter(one => !isKept(one));
   }
 
   private firstChats(): ChatType[] {
