@@ -204,6 +204,16 @@ it('breaks a team up under a ready guest whose captain has gone, unless he is ba
   expect(other.pushed('push@fcmatch').at(-1).event.eventType).toBe(TeamEvent.dissolved);
 });
 
+it('plays no team matches by itself for a captain who has gone', async () => {
+  const { server, player, world } = await enterVeteran();
+  const { createTimes } = player.ask('fcmatch@getInfo');
+  player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 1 });
+  player.leave();
+  world.moveClock(HOUR);
+  const back = TestPlayer.resume(server, player.sessionId);
+  expect(back.ask('fcmatch@getInfo').createTimes).toBe(createTimes);
+});
+
 it('puts two who invite each other into one team', async () => {
   const { player, other, account, otherAccount } = await twoVeterans();
   for (const user of [player, other]) user.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 0 });

@@ -93,8 +93,8 @@ export function getReady(world: World, pair: Pair, playerId: string): void {
   delete pair.next;
   announce(world, pair);
   if (isBot(world, pair.ids[0])) plan(world, pair, 'botStarts');
+  else if (isHostGone(world, pair)) missHost(world, pair);
   else if (pair.startsByItself) beginLineup(world, pair);
-  else missHost(world, pair);
 }
 
 export function beginLineup(world: World, pair: Pair): void {
@@ -166,6 +166,9 @@ const STEPS: Record<Step, (world: World, pair: Pair, botId?: string) => void> = 
     tell(world, pair.ids[1], { eventType: TeamEvent.removed });
     removeGuest(world, pair);
   },
-  dropHost: (world, pair) => isHostGone(world, pair) && dissolve(world, pair),
+  dropHost(world, pair) {
+    if (isHostGone(world, pair)) dissolve(world, pair);
+    else if (pair.startsByItself) beginLineup(world, pair);
+  },
   kickoff: kickOff,
 };
