@@ -1,7 +1,6 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
-import type { NormalActivity } from '../../common/activity/NormalActivity';
-import { isSummerGiftDue } from '../../common/activity/summerGift';
-import { view } from '../../common/goto/openers';
+import { isLit } from '../../common/activity/dots';
+import { type ActivityEntry, activityEntries, openActivity, type Way } from '../../common/activity/entries';
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
 import { popMgr } from '../../core/view/popup/popMgr';
@@ -11,80 +10,17 @@ import { User } from '../../model/User';
 import { ActivityId as Id } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/screens/popups';
-import { UI } from '../../names/UI';
 
 /** The way into an activity from a list. */
-export interface Banner {
-  /** Path and module of its picture; none where there is none to choose. */
-  picture(): [path: string, module: string] | undefined;
-  open(): unknown;
-  /** What lights its red dot besides its own tip. */
-  alsoLit?(activity: NormalActivity): boolean;
-  /** What must hold for its own tip to light it. */
-  onlyLit?(activity: NormalActivity): boolean;
+export interface Banner extends Way {
+  /** Has the picture `icon`. */
+  module: string;
+  /** Chooses another picture, or none where there is none to choose. */
+  picture?: () => string | undefined;
+  opens: () => unknown;
 }
 
-const CLAIMED = 2;
-const SIGN_PICTURES = ['sevenday', 'sevenday2', 'sevenday3'];
-
-const listed = (name: string | undefined): [string, string] | undefined =>
-  name ? [`sprite_list_${name}/spriteFrame`, GameModule.Activity_List] : undefined;
-
-const everyday = (name: string, open: Banner['open'], alsoLit?: Banner['alsoLit']): Banner => ({
-  picture: () => listed(name),
-  open,
-  alsoLit,
-});
-
-/** The banners of the list of activities. */
-export const activityConfig: Partial<Record<Id, Banner>> = {
-  [Id.Collection]: everyday('jijie', view('prefab_collection', GameModule.Activity_Collection)),
-  [Id.Sign]: {
-    picture: () => listed(SIGN_PICTURES[User.Instance.gameSeason - 1]),
-    open: view('prefab_sign', GameModule.Activity_Sign),
-  },
-  [Id.Supply]: everyday('supply', view(UI.activity_supply, GameModule.Activity_Supply)),
-  [Id.Moren]: everyday('moren', view(UI.activity_moren, GameModule.Activity_Moren)),
-  [Id.SevenRush]: everyday('sevenrush', view(UI.activity_sevenrush, GameModule.Activity_SevenRush)),
-  [Id.DailyGift]: everyday('dailygift', view(UI.activity_dailygift, GameModule.Activity_DailyGift), () =>
-    ActivityManager.Instance.getActivityTip(Id.EquipSupply),
-  ),
-  [Id.AccumulateCharge]: everyday(
-    'accumulatecharge',
-    view(UI.activity_accumulatecharge, GameModule.Activity_AccumulateCharge, Id.AccumulateCharge),
-  ),
-  [Id.LeiChong]: everyday('leichong', () =>
-    popMgr.Instance.addPopup(
-      popType.leichong,
-      popWeight.LeiChong,
-      view(UI.activity_leichong, GameModule.Activity_LeiChong),
-    ),
-  ),
-  [Id.OverLord]: everyday('overlord', view('prefab_overlord', GameModule.OverLord)),
-  [Id.HaoLi]: everyday('haoli', view('prefab_haoli', GameModule.Activity_haoli)),
-  [Id.DailyCharge]: everyday('dailycharge', view(UI.activity_dailycharge, GameModule.Activity_DailyCharge)),
-  [Id.WeekCharge]: everyday(
-    'weekcharge',
-    view(UI.activity_weekcharge, GameModule.Activity_WeekCharge),
-    activity => activity.getDailyOpen() && activity.data.bigRewardState !== CLAIMED,
-  ),
-};
-
-/** A banner whose picture and window lie in one module. */
-const themed =
-  (module: string) =>
-  (pic: string, path: string, ...args: unknown[]): Banner => ({
-    picture: () => [`list/${pic}/spriteFrame`, module],
-    open: view(path, module, ...args),
-  });
-
-const newYear = themed(GameModule.Activity_Yuandan);
-const valentine = themed(GameModule.Activity_Valentine);
-const spring = themed(GameModule.Activity_Spring);
-const women = themed(GameModule.Activity_Women);
-const summer = (pic: string, path: string, ...args: unknown[]) =>
-  themed(GameModule.Activity_DLS)(`sprite_banner_${pic}`, path, ...args);
-
+const SIGN_PICTURES = ['sprite_list_sevenday', 'sprite_list_sevenday2', 'sprite_list_sevenday3'];
 /** By the `style` of its entry. */
 const VALENTINE_PACKS = ['charge/prefab_valentine_charge', 'charge/prefab_valentine_charge_new'];
 
@@ -93,48 +29,41 @@ function openValentinePack(): void {
   if (path) void gcore.uiMgr.openUI(path, GameModule.Activity_Valentine);
 }
 
-/** The banners of the festivals' lists. */
-export const activityConfigMap: Partial<Record<Id, Banner>> = {
-  [Id.yuandan_charge]: newYear('sprite_charge', 'charge/prefab_yuandan_accumulatecharge'),
-  [Id.yuandan_gift]: newYear('sprite_gift', 'gift/prefab_yuandan_gift'),
-  [Id.yuandan_login]: newYear('sprite_logion', 'login/prefab_yuandan_login'),
-  [Id.ValentineCollect]: valentine('collect', 'upstar/prefab_valentine_upstar'),
-  [Id.ValentinePack]: { ...valentine('pack', ''), open: openValentinePack },
-  [Id.ValentineSendGift]: { ...valentine('gift', 'gift/prefab_valentine'), onlyLit: ({ dailyOpen }) => dailyOpen },
-  [Id.CNYSign]: spring('login', 'sign/prefab_CNYSign'),
-  [Id.CNYshop]: spring('shop', 'shop/prefab_CNYShop'),
-  [Id.CNYbianPao]: spring('bianpao', 'bianpao/prefab_tianma'),
-  [Id.CNYbaiNian]: spring('pack', 'bainian/prefab_CNYbainian'),
-  [Id.Cloth]: { ...spring('cloth', ''), open: view('prefab_act_cloth', GameModule.Activity_cloth) },
-  [Id.WomenCharge]: women('pack', 'charge/prefab_women_charge'),
-  [Id.WomenLeiChong]: women('leichong', 'leichong/prefab_women_accumulatecharge'),
-  [Id.WomenMember]: women('star', 'upstar/prefab_women_upstar'),
-  [Id.WomenLogin]: women('login', 'login/prefab_women_login'),
-  [Id.Empress]: themed(GameModule.Activity_Empress)('shake_woman', 'prefab_empressOrder'),
-  [Id.DLS_ZhaoCha]: summer('zhaocha', 'zhaocha/prefab_dls_zhaocha'),
-  [Id.DLS_Pass]: summer('shouce', 'dls_pass/prefab_dlspass', Id.DLS_Pass),
-  [Id.DLS_Shop]: summer('shop', 'shop/prefab_dlsshop', Id.DLS_Shop),
-  [Id.DLS_JDSS]: summer('jdss', 'jdss/prefab_dls_jdss'),
-  [Id.DLS_Guess]: summer('guess', 'jingcai/prefab_dlsjingcai', Id.DLS_Guess),
-  [Id.DLS_ZSWD]: summer('zhyx', 'zhyx/prefab_dls_zhyx'),
-  [Id.DLS_Charge]: {
-    ...summer('charge', ''),
-    open: view(UI.activity_accumulatecharge, GameModule.Activity_AccumulateCharge, Id.DLS_Charge),
+/** What the rows of `activityEntries` can't say. */
+const oddBanners: Partial<Record<Id, Partial<Banner>>> = {
+  [Id.Sign]: { picture: () => SIGN_PICTURES[User.Instance.gameSeason - 1] },
+  [Id.LeiChong]: {
+    opens: () => popMgr.Instance.addPopup(popType.leichong, popWeight.LeiChong, () => openActivity(Id.LeiChong)),
   },
-  [Id.DLS_SummerGift]: { ...summer('summergift', 'summergift/prefab_summergift'), alsoLit: isSummerGiftDue },
+  [Id.ValentinePack]: { opens: openValentinePack },
 };
+
+function bannersOf(place: (entry: ActivityEntry) => (Way & { module: string }) | undefined) {
+  const banners: Partial<Record<Id, Banner>> = {};
+  for (const entry of activityEntries) {
+    const way = place(entry);
+    if (way) banners[entry.id] = { opens: () => openActivity(entry.id), ...way, ...oddBanners[entry.id] };
+  }
+  return banners;
+}
+
+/** The banners of the list of activities. */
+export const activityConfig = bannersOf(({ list }) => list && { ...list, module: GameModule.Activity_List });
+
+/** The banners of the festivals' lists. */
+export const activityConfigMap = bannersOf(
+  ({ festival, opens }) => festival && opens && { ...festival, module: festival.iconsOf ?? opens.module },
+);
 
 /** Fills a `bannerCell` of the kit, and names it after its activity. */
 export function fillBanner(list: BaseView, cell: Node, id: Id, banner: Banner, onOpened?: () => void): void {
-  const activity = ActivityManager.Instance.getActivity(id);
-  const picture = banner.picture();
-  const isLit = activity && ((activity.tip && (banner.onlyLit?.(activity) ?? true)) || banner.alsoLit?.(activity));
+  const picture = banner.picture ? banner.picture() : banner.icon;
   cell.name = `banner${id}`;
-  if (picture) list.setSpriteNode(cell.find('sprite_bg'), ...picture);
+  if (picture) list.setSpriteNode(cell.find('sprite_bg'), `${picture}/spriteFrame`, banner.module);
   else setShown(cell.find('sprite_bg'), false);
-  setShown(cell.find('sprite_tip'), !!isLit);
+  setShown(cell.find('sprite_tip'), isLit(id, banner));
   list.onClickNode(cell, () => {
-    banner.open();
+    banner.opens();
     onOpened?.();
   });
 }

@@ -1,25 +1,11 @@
 import { hasAlternativeGuide } from '../../model/guides';
 import { User } from '../../model/User';
-import { ActivityId } from '../../names/activities/ActivityId';
 import { FuncId } from '../../names/FuncId';
 import { AdType } from '../../names/hosts/AdType';
 import { TopNavModule } from '../../names/screens/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';
+import { activityEntries } from '../activity/entries';
 import { anyDot, anyRecord, canDrawTen, countOf, hasTransportDot } from './dots';
-
-const TOWN_ACTIVITIES = [
-  ActivityId.FirstCharge,
-  ActivityId.WarOrder,
-  ActivityId.RushMatch,
-  ActivityId.DailyGift,
-  ActivityId.EquipSupply,
-  ActivityId.Collection,
-  ActivityId.Sign,
-  ActivityId.Supply,
-  ActivityId.Moren,
-  ActivityId.SevenRush,
-  ActivityId.LeagueOpen,
-];
 
 export const waitingChests = (): number => countOf('chest.chestNum');
 
@@ -40,7 +26,7 @@ const chests = (user: User) =>
   anyDot('chest.hasProgressTips') || (waitingChests() <= 0 && user.hasAdvertips(AdType.Chest_num));
 
 const town = (user: User) =>
-  TOWN_ACTIVITIES.some(id => ActivityManager.Instance.getActivityTip(id)) ||
+  activityEntries.some(({ id, lightsTown }) => lightsTown && ActivityManager.Instance.getActivityTip(id)) ||
   hasTransportDot() ||
   anyDot('equipShop', 'mergeEquip.autoMergeEquip', 'dailyShop', 'vip', 'appoint', 'mergePiece', 'useProp', 'mail') ||
   anyDot(

@@ -1,7 +1,17 @@
 import { GameModule } from '../../names/GameModule';
+import { activityEntries } from '../activity/entries';
 
-/** The views that are fetched ahead for a module. Of one without any, only the code is. */
+/** Of an activity's module, its window. */
+const windows: Partial<Record<GameModule, string[]>> = {};
+
+for (const { opens, ahead } of activityEntries) {
+  if (!opens || ahead !== undefined) continue;
+  windows[opens.module] = [...new Set([...(windows[opens.module] ?? []), opens.path])];
+}
+
+/** The views that are fetched ahead for a module. Of one without any, only the code is. A row here holds in place of the windows. */
 export const preloadTable: Partial<Record<GameModule, readonly string[]>> = {
+  ...windows,
   [GameModule.Drop]: ['prefab_drop'],
   [GameModule.Shop]: ['Shop'],
   [GameModule.GoldShop]: ['GoldShop'],
@@ -69,22 +79,10 @@ export const preloadTable: Partial<Record<GameModule, readonly string[]>> = {
   [GameModule.Activity_BuildTeam]: ['prefab_buildteam'],
   [GameModule.Activity_LeagueOpen]: ['prefab_leagueopen'],
   [GameModule.Activity_LeagueRush]: ['prefab_leaguerush', 'prefab_leagueView'],
-  [GameModule.Activity_FirstCharge]: ['prefab_activity_firstcharge'],
-  [GameModule.Activity_Sign]: ['prefab_sign'],
-  [GameModule.Activity_Collection]: ['prefab_collection'],
-  [GameModule.Activity_RushMatch]: ['prefab_activity_rushmatch'],
-  [GameModule.Activity_Supply]: ['prefab_activity_supply'],
-  [GameModule.Activity_WarOrder]: ['prefab_warorder'],
-  [GameModule.Activity_Moren]: ['prefab_moren'],
-  [GameModule.Activity_SevenRush]: ['prefab_sevenrush'],
   [GameModule.Activity_Coach]: ['prefab_coach'],
-  [GameModule.Activity_DailyGift]: ['prefab_dailygift'],
   [GameModule.Activity_ChallengePass]: ['prefab_pass'],
-  [GameModule.Activity_SaiYaRen]: ['prefab_saiyaren'],
   [GameModule.Activity_RankPassMix]: ['prefab_rankPassMix'],
-  [GameModule.Activity_AccumulateCharge]: ['prefab_activity_accumulatecharge'],
   [GameModule.Activity_Mix]: ['prefab_activityMix'],
-  [GameModule.Activity_DianQiu]: ['prefab_dianqiu'],
   [GameModule.Activity_Battle]: ['prefab_activity_battle'],
   [GameModule.Activity_Liangou]: ['prefab_liangou'],
   [GameModule.Activity_Yuandan]: [
@@ -92,7 +90,6 @@ export const preloadTable: Partial<Record<GameModule, readonly string[]>> = {
     'gift/prefab_yuandan_gift',
     'login/prefab_yuandan_login',
   ],
-  [GameModule.Activity_YiYuanTeHui]: ['prefab_yyth'],
   [GameModule.Activity_haoli]: ['prefab_haoli', 'prefab_haoliPreview'],
   [GameModule.Activity_Valentine]: [
     'charge/prefab_valentine_charge',
@@ -103,7 +100,6 @@ export const preloadTable: Partial<Record<GameModule, readonly string[]>> = {
     'gift/prefab_valentine_skill',
     'upstar/prefab_valentine_upstar',
   ],
-  [GameModule.Activity_EquipGo]: ['prefab_equipGo'],
   [GameModule.Activity_Spring]: [
     'bainian/prefab_CNYbainian',
     'bainian/prefab_rankRedbag',
@@ -113,8 +109,6 @@ export const preloadTable: Partial<Record<GameModule, readonly string[]>> = {
     'bianpao/prefab_pack',
     'bianpao/prefab_tianma_preview',
   ],
-  [GameModule.Activity_cloth]: ['prefab_act_cloth'],
-  [GameModule.Activity_Droprush]: ['prefab_activity_droprush'],
   [GameModule.Wechatoperations]: ['prefab_wechatOperations'],
   [GameModule.Activity_YuanxiaoCoach]: ['prefab_yxcoach', 'prefab_yuanxiaoView'],
   [GameModule.Activity_WuYi]: ['prefab_wycoach', 'prefab_wuyiView', 'prefab_wyTip'],
@@ -126,16 +120,8 @@ export const preloadTable: Partial<Record<GameModule, readonly string[]>> = {
   ],
   [GameModule.Activity_haoli2]: ['prefab_haoli2', 'prefab_haoliPreview'],
   [GameModule.SkillVideo]: ['prefab_skillvideo'],
-  [GameModule.Activity_WorldCupOrder]: ['prefab_worldCupOrder'],
-  [GameModule.Activity_ZiYuanPass]: ['prefab_ziYuanPass'],
-  [GameModule.Activity_Empress]: ['prefab_empressOrder'],
-  [GameModule.Activity_SeasonResults]: ['prefab_seasonResults'],
   [GameModule.Activity_Magicman]: ['prefab_magicman', 'prefab_magicmanPreview'],
   [GameModule.Activity_Chongxing]: ['prefab_activity_chongxing'],
-  [GameModule.Activity_FirstChargeGift]: ['prefab_firstChargeGift'],
-  [GameModule.Activity_WeekCharge]: ['prefab_weekCharge'],
-  [GameModule.Activity_DailyCharge]: ['prefab_dailyCharge'],
-  [GameModule.Activity_TimedChallenge]: ['prefab_timedChallenge'],
   [GameModule.Activity_DLS]: [
     'dls_pass/prefab_dlspass',
     'shop/prefab_dlsshop',
@@ -144,11 +130,6 @@ export const preloadTable: Partial<Record<GameModule, readonly string[]>> = {
     'jingcai/prefab_dlsjingcai',
     'summergift/prefab_summergift',
   ],
-  [GameModule.Activity_Lianhuangou]: ['prefab_lianhuangou'],
-  [GameModule.Activity_Mingrentangzhuli]: ['prefab_mingrentangzhuliView'],
-  [GameModule.Activity_Wordqiuwang]: ['prefab_wordqiuwang'],
   [GameModule.Activity_Qiuduichongxin]: ['prefab_qiuduichongxin'],
-  [GameModule.Activity_Baqingrongyao]: ['prefab_baqiangrongyaoView'],
-  [GameModule.Activity_CQZX]: ['prefab_cqzx'],
   [GameModule.Activity_ChannelServer]: ['prefab_channelserver', 'prefab_lineNode'],
 };

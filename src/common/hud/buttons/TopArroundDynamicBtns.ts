@@ -2,15 +2,22 @@ import { Logger } from '../../../core/log/Logger';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
+import { isLit } from '../../activity/dots';
+import { activityEntries } from '../../activity/entries';
 import { dotOf, Rack } from './HudButton';
 import { activity, setIcon } from './rules';
-import { type SlotActivity, slotActivities } from './slotActivities';
+
+/** The activities that share the free places, in the order in which they take them. */
+export const slotActivities = activityEntries.flatMap(({ id, slot, opens }) => {
+  const open = slot?.opens ?? opens;
+  return slot && open ? { id, icon: slot.icon, open, dot: () => isLit(id, slot) } : [];
+});
 
 /** The free places of the HUD's row, which running festivals and offers fill without gaps. */
 export class TopArroundDynamicBtns {
   private readonly btnList: Node[] = [];
   /** What each filled place stands for. */
-  private activityList: SlotActivity[] = [];
+  private activityList: typeof slotActivities = [];
 
   constructor(private readonly root: BaseView) {
     const placeAt = (i: number) => root.getNode(`${Rack.middle}/btn_activity${i + 1}`);

@@ -5,6 +5,7 @@ import { ActivityId } from '../../../names/activities/ActivityId';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
+import { activityEntries } from '../../activity/entries';
 import { shortcutActivity, sidebarActivity } from '../../activity/hostActivities';
 import { view } from '../../goto/openers';
 import {
@@ -28,19 +29,9 @@ import {
 import { type HudButton, Rack } from './HudButton';
 import { activity, both, either, hasTip, isHost, isOnShow, isOpen, isUnseenToday, not, runs } from './rules';
 
-/** Pages of the window that the three goals of a new club share. */
-const MixPage = { buildTeam: 0, leagueOpen: 1, leagueRush: 2 };
 const BUILD_TEAM_TASK = 4001;
 
 const { left, middle, right } = Rack;
-
-/** Shows while its activity runs, and has that one's red dot. */
-const plain = (path: string, id: ActivityId, open?: HudButton['open']): HudButton => ({
-  path,
-  shown: runs(id),
-  dot: hasTip(id),
-  open,
-});
 
 /** A festival's draw has a dot only while the festival itself runs. */
 const festivalDot = (festival: ActivityId, draw: ActivityId) =>
@@ -57,8 +48,42 @@ const ofHost = (name: string, idOf: () => ActivityId | false | undefined, open: 
 
 const onlyOn = (host: Platform, id: ActivityId) => () => isHost(host)() && id;
 
-/** The activities that have a button of their own. Those that share the free places stand in `slotActivities.ts`. */
+/** What the rows of `activityEntries` can't say of their buttons. */
+const oddButtons: Partial<Record<ActivityId, Partial<HudButton>>> = {
+  [ActivityId.FirstChargeGift]: { shown: both(() => SdkConfig.isBR, runs(ActivityId.FirstChargeGift)) },
+  [ActivityId.SeasonResults]: { dot: hasSeasonDot },
+  [ActivityId.YuanxiaoDrop]: { dot: festivalDot(ActivityId.Yuanxiao, ActivityId.YuanxiaoDrop) },
+  [ActivityId.WuYiCoach]: { dot: festivalDot(ActivityId.WuYi, ActivityId.WuYiCoach) },
+  [ActivityId.timedChallenge]: {
+    shown: isOnShow(ActivityId.timedChallenge),
+    dot: () => Boolean(activity(ActivityId.timedChallenge)?.data.hasTip),
+    dress: dressTimeLeft,
+  },
+  [ActivityId.EquipGo]: { dot: either(hasTip(ActivityId.EquipGo), isUnseenToday(ActivityId.EquipGo)) },
+  [ActivityId.SaiYaRen]: { dot: undefined, open: openSaiyaren },
+  [ActivityId.YiYuanTeHui]: { dot: undefined },
+  [ActivityId.FirstCharge]: { shown: hasFirstCharge, open: openFirstCharge },
+  [ActivityId.LeagueOpen]: {
+    shown: both(isLeagueOpening, () => User.Instance.getMainTaskId() > BUILD_TEAM_TASK),
+    dress: dressLeagueOpen,
+  },
+  [ActivityId.BuildTeam]: {
+    shown: both(runs(ActivityId.BuildTeam), not(runs(ActivityId.LeagueOpen, ActivityId.LeagueRush))),
+  },
+  [ActivityId.LeagueRush]: { dot: hasTip(ActivityId.LeagueRush, ActivityId.LeagueRush2) },
+  [ActivityId.DianQiu]: { dot: hasDianqiuDot },
+};
+
+/** Each shows while its activity runs, and has that one's red dot. */
+const ownButtons: HudButton[] = activityEntries.flatMap(({ id, button, opens }) =>
+  button ? { path: button, shown: runs(id), dot: hasTip(id), open: opens, ...oddButtons[id] } : [],
+);
+
+const listed = activityEntries.flatMap(({ id, list }) => (list ? [id, ...(list.litBy ?? [])] : []));
+
+/** The activities that have a button of their own, and the buttons that several share. */
 export const activityButtons: readonly HudButton[] = [
+  ...ownButtons,
   {
     path: `${middle}/btn_channelServer`,
     shown: runs(...CHANNEL_ACTIVITIES),
@@ -67,64 +92,12 @@ export const activityButtons: readonly HudButton[] = [
     dress: dressChannelServer,
   },
   {
-    path: `${left}/btn_firstChargeGift`,
-    shown: both(() => SdkConfig.isBR, runs(ActivityId.FirstChargeGift)),
-    dot: hasTip(ActivityId.FirstChargeGift),
-    open: view('prefab_firstChargeGift', GameModule.Activity_FirstChargeGift),
-  },
-  {
-    path: `${left}/btn_seasonResults`,
-    shown: runs(ActivityId.SeasonResults),
-    dot: hasSeasonDot,
-    open: view('prefab_seasonResults', GameModule.Activity_SeasonResults),
-  },
-  plain(
-    `${middle}/btn_worldCupOrder`,
-    ActivityId.WorldCupOrder,
-    view('prefab_worldCupOrder', GameModule.Activity_WorldCupOrder),
-  ),
-  plain(`${middle}/btn_ziYuanPass`, ActivityId.ZiYuanPass, view('prefab_ziYuanPass', GameModule.Activity_ZiYuanPass)),
-  plain(`${middle}/btn_haoli2`, ActivityId.HaoLi2, view('prefab_haoli2', GameModule.Activity_haoli2)),
-  plain(`${middle}/btn_magicman`, ActivityId.MagicMan, view('prefab_magicman', GameModule.Activity_Magicman)),
-  {
-    path: `${middle}/btn_yuanxiao`,
-    shown: runs(ActivityId.YuanxiaoDrop),
-    dot: festivalDot(ActivityId.Yuanxiao, ActivityId.YuanxiaoDrop),
-    open: view('prefab_yxcoach', GameModule.Activity_YuanxiaoCoach),
-  },
-  {
-    path: `${middle}/btn_wuyi`,
-    shown: runs(ActivityId.WuYiCoach),
-    dot: festivalDot(ActivityId.WuYi, ActivityId.WuYiCoach),
-    open: view('prefab_wycoach', GameModule.Activity_WuYi, ActivityId.WuYiCoach),
-  },
-  {
-    path: `${left}/btn_timedchallenge`,
-    shown: isOnShow(ActivityId.timedChallenge),
-    dot: () => Boolean(activity(ActivityId.timedChallenge)?.data.hasTip),
-    open: view('prefab_timedChallenge', GameModule.Activity_TimedChallenge),
-    dress: dressTimeLeft,
-  },
-  {
-    path: `${left}/btn_equipGo`,
-    shown: runs(ActivityId.EquipGo),
-    dot: either(hasTip(ActivityId.EquipGo), isUnseenToday(ActivityId.EquipGo)),
-    open: view('prefab_equipGo', GameModule.Activity_EquipGo),
-  },
-  { path: `${left}/btn_saiyaren`, shown: runs(ActivityId.SaiYaRen), open: openSaiyaren },
-  {
-    path: `${left}/btn_yyth`,
-    shown: runs(ActivityId.YiYuanTeHui),
-    open: view('prefab_yyth', GameModule.Activity_YiYuanTeHui),
-  },
-  {
     path: `${left}/btn_coach`,
     shown: hasCoachEvent,
     dot: hasTip(ActivityId.Coach, ActivityId.Coach2, ActivityId.Coach3, ActivityId.CoachTanPanLeader),
     open: openCoach,
     dress: dressCoach,
   },
-  { ...plain(`${left}/btn_firstcharge`, ActivityId.FirstCharge, openFirstCharge), shown: hasFirstCharge },
   {
     path: `${left}/btn_warOrder`,
     shown: hasWarOrder,
@@ -137,11 +110,6 @@ export const activityButtons: readonly HudButton[] = [
     ),
     open: openWarOrder,
   },
-  plain(
-    `${right}/btn_liansaichongji`,
-    ActivityId.RushMatch,
-    view('prefab_activity_rushmatch', GameModule.Activity_RushMatch),
-  ),
   {
     path: `${left}/btn_activitylist`,
     shown: both(
@@ -149,38 +117,8 @@ export const activityButtons: readonly HudButton[] = [
       runs(ActivityId.Collection, ActivityId.Sign, ActivityId.Supply, ActivityId.Moren, ActivityId.SevenRush),
       () => !User.Instance.reviewModel,
     ),
-    dot: either(
-      hasTip(ActivityId.AccumulateCharge, ActivityId.Collection, ActivityId.Sign, ActivityId.Supply, ActivityId.Moren),
-      hasTip(ActivityId.SevenRush, ActivityId.DailyGift, ActivityId.LeiChong, ActivityId.OverLord, ActivityId.HaoLi),
-      hasTip(ActivityId.EquipSupply, ActivityId.DailyCharge),
-      hasWeekChargeDot,
-    ),
+    dot: either(hasTip(...listed), hasWeekChargeDot),
     open: view('prefab_activity_list', GameModule.Activity_List, 'dialog'),
-  },
-  {
-    path: `${right}/btn_leagueopen`,
-    shown: both(isLeagueOpening, () => User.Instance.getMainTaskId() > BUILD_TEAM_TASK),
-    dot: hasTip(ActivityId.LeagueOpen),
-    open: view('prefab_activityMix', GameModule.Activity_Mix, MixPage.leagueOpen),
-    dress: dressLeagueOpen,
-  },
-  {
-    path: `${right}/btn_buildteam`,
-    shown: both(runs(ActivityId.BuildTeam), not(runs(ActivityId.LeagueOpen, ActivityId.LeagueRush))),
-    dot: hasTip(ActivityId.BuildTeam),
-    open: view('prefab_activityMix', GameModule.Activity_Mix, MixPage.buildTeam),
-  },
-  {
-    path: `${right}/btn_leagueRush`,
-    shown: runs(ActivityId.LeagueRush),
-    dot: hasTip(ActivityId.LeagueRush, ActivityId.LeagueRush2),
-    open: view('prefab_activityMix', GameModule.Activity_Mix, MixPage.leagueRush),
-  },
-  {
-    path: `${left}/btn_dianqiu`,
-    shown: runs(ActivityId.DianQiu),
-    dot: hasDianqiuDot,
-    open: view('prefab_dianqiu', GameModule.Activity_DianQiu),
   },
   {
     path: `${right}/btn_aliPCImport`,

@@ -19,6 +19,7 @@ import { LAST_GUIDE_TASK } from '../../../names/guide/tutorial';
 import { popType, popWeight } from '../../../names/screens/popups';
 import { SdkManager } from '../../../platform/sdk/SdkManager';
 import { runningCoachEdition } from '../../activity/coachEditions';
+import { openActivity } from '../../activity/entries';
 import { view } from '../../goto/openers';
 import { activity, both, either, hasTip, isOpen, isUnseenToday, not, queued, runs, setIcon } from './rules';
 
@@ -70,8 +71,8 @@ export function openSaiyaren(): void {
 }
 
 const { ActivityFirstCharge, ActivitySign } = popType;
-const showFirstCharge = view('prefab_activity_firstcharge', GameModule.Activity_FirstCharge, 'dialog');
-const showSign = view('prefab_sign', GameModule.Activity_Sign);
+const showFirstCharge = () => openActivity(ActivityId.FirstCharge);
+const showSign = () => openActivity(ActivityId.Sign);
 
 export const openFirstCharge = queued(ActivityFirstCharge, popWeight.ActivityFirstCharge, showFirstCharge);
 
@@ -88,7 +89,7 @@ const offerFirstCharge = queued(
 const offerSign = queued(ActivitySign, popWeight.ActivitySign, ifUnseen(ActivityId.Sign, showSign));
 
 export function openWarOrder(): void {
-  if (activity(ActivityId.WarOrder)) void view('prefab_warorder', GameModule.Activity_WarOrder)();
+  if (activity(ActivityId.WarOrder)) openActivity(ActivityId.WarOrder);
   else void view('prefab_pass', GameModule.Activity_ChallengePass, ENERGY_PASS_PAGE)();
 }
 
