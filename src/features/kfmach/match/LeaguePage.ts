@@ -30,7 +30,7 @@ abstract class LeaguePage extends FullPanel {
   private readonly clock = new KickoffClock({
     onPhase: phase => this.updateCD(phase),
     onTick: left => this.setLabel('fixture/top/label_countdown', countdownText(left)),
-    onPlaying: () => this.refresh(),
+    onPlaying: () => this.lookForNews(),
   });
 
   protected onOpen(): void {
@@ -62,13 +62,24 @@ abstract class LeaguePage extends FullPanel {
     else this.clock.start(deadlineOf(match));
   }
 
-  protected refresh(): void {
-    const { league, enterData } = this.data;
-    const refreshData = this.whileOpen((match: LeagueMatch) => {
+  private get redraw() {
+    return this.whileOpen((match: LeagueMatch) => {
       this.data.data = withDeadline(match);
       this.updateView();
     });
-    Network.Instance.send(league.matchInfo, ({ data }) => refreshData(data), enterData.clubId, enterData.matchId);
+  }
+
+  protected refresh(): void {
+    const { redraw, data } = this;
+    const { clubId, matchId } = data.enterData;
+    Network.Instance.send(data.league.matchInfo, ({ data }) => redraw(data), clubId, matchId);
+  }
+
+  /** The user's taps don't wait for what he has not asked for. */
+  private lookForNews(): void {
+    const { redraw, data } = this;
+    const { clubId, matchId } = data.enterData;
+    Network.Instance.sendWithoutModal(data.league.matchInfo, ({ data }) => redraw(data), clubId, matchId);
   }
 
   private updateCD(phase: KickoffPhase): void {
