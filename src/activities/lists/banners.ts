@@ -1,6 +1,7 @@
+import type { ActivityEntry, Way } from '../../common/activity/ActivityEntry';
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { isLit } from '../../common/activity/dots';
-import { type ActivityEntry, activityEntries, openActivity, type Way } from '../../common/activity/entries';
+import { activityEntries, openActivity } from '../../common/activity/entries';
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
 import { popMgr } from '../../core/view/popup/popMgr';

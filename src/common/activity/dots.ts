@@ -1,6 +1,6 @@
 import { ActivityId } from '../../names/activities/ActivityId';
+import type { Way } from './ActivityEntry';
 import { ActivityManager } from './ActivityManager';
-import type { Way } from './entries';
 import { isSummerGiftDue } from './summerGift';
 
 const CLAIMED = 2;

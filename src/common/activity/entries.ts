@@ -3,34 +3,8 @@ import { GameModule } from '../../names/GameModule';
 import { UI } from '../../names/UI';
 import { view } from '../goto/openers';
 import { Rack } from '../hud/buttons/HudButton';
-
-/** A way into an activity. */
-export interface Way {
-  icon: string;
-  /** In place of the activity's window. */
-  opens?: () => unknown;
-  /** Activities that light its red dot besides its own. */
-  litBy?: readonly Id[];
-}
-
-/** All that the client knows of an activity before its window opens. */
-export interface ActivityEntry {
-  id: Id;
-  /** Its window. One that is reached from other windows alone may leave it out. */
-  opens?: { (): unknown; path: string; module: GameModule };
-  /** What is fetched as soon as it runs, where that isn't the module of its window. */
-  ahead?: GameModule | false;
-  /** It takes the next free place around the town. `icon` is a picture of `texture/func`. */
-  slot?: Way;
-  /** It has a node of its own in the HUD's prefab. */
-  button?: string;
-  /** A banner in the list of activities. `icon` is a picture of that list. */
-  list?: Way;
-  /** A banner in its festival's list. `icon` is a picture of its window's module, or of `iconsOf`. */
-  festival?: Way & { iconsOf?: GameModule };
-  /** Its red dot also lights the town's tab. */
-  lightsTown?: true;
-}
+import { type ActivityEntry, byId, type Way } from './ActivityEntry';
+import { festivalEntries } from './festivalEntries';
 
 const SUMMER = [
   Id.DLS_ZhaoCha,
@@ -56,9 +30,6 @@ const listOf = (icon: string, litBy: Id[], ...main: Id[]): Way => ({
   litBy,
   opens: view('prefab_activity_common_list', GameModule.Activity_Common, litBy, ...main),
 });
-
-/** Tells the window which activity it was opened for, though it may not ask. */
-const byId = (path: string, module: GameModule, id: Id) => view(path, module, id);
 
 const charge = (id: Id) => view(UI.activity_accumulatecharge, GameModule.Activity_AccumulateCharge, id);
 const exchange = (id: Id) => view('prefab_lianhuangou', GameModule.Activity_Lianhuangou, id);
@@ -321,99 +292,7 @@ export const activityEntries: readonly ActivityEntry[] = [
     list: { icon: 'sprite_list_weekcharge' },
   },
 
-  // In the list of a festival.
-  {
-    id: Id.yuandan_login,
-    opens: view('login/prefab_yuandan_login', GameModule.Activity_Yuandan),
-    festival: { icon: 'list/sprite_logion' },
-  },
-  {
-    id: Id.ValentineCollect,
-    opens: view('upstar/prefab_valentine_upstar', GameModule.Activity_Valentine),
-    ahead: false,
-    festival: { icon: 'list/collect' },
-  },
-  {
-    id: Id.ValentineSendGift,
-    opens: view('gift/prefab_valentine', GameModule.Activity_Valentine),
-    festival: { icon: 'list/gift' },
-  },
-  {
-    id: Id.Empress,
-    opens: view('prefab_empressOrder', GameModule.Activity_Empress),
-    festival: { icon: 'list/shake_woman' },
-  },
-  { id: Id.CNYSign, opens: view('sign/prefab_CNYSign', GameModule.Activity_Spring), festival: { icon: 'list/login' } },
-  {
-    id: Id.CNYshop,
-    opens: view('shop/prefab_CNYShop', GameModule.Activity_Spring),
-    ahead: false,
-    festival: { icon: 'list/shop' },
-  },
-  {
-    id: Id.CNYbaiNian,
-    opens: view('bainian/prefab_CNYbainian', GameModule.Activity_Spring),
-    ahead: false,
-    festival: { icon: 'list/pack' },
-  },
-  {
-    id: Id.Cloth,
-    opens: view('prefab_act_cloth', GameModule.Activity_cloth),
-    festival: { icon: 'list/cloth', iconsOf: GameModule.Activity_Spring },
-  },
-  {
-    id: Id.WomenLeiChong,
-    opens: view('leichong/prefab_women_accumulatecharge', GameModule.Activity_Women),
-    ahead: false,
-    festival: { icon: 'list/leichong' },
-  },
-  {
-    id: Id.WomenMember,
-    opens: view('upstar/prefab_women_upstar', GameModule.Activity_Women),
-    ahead: false,
-    festival: { icon: 'list/star' },
-  },
-  {
-    id: Id.WomenLogin,
-    opens: view('login/prefab_women_login', GameModule.Activity_Women),
-    ahead: false,
-    festival: { icon: 'list/login' },
-  },
-  {
-    id: Id.DLS_ZhaoCha,
-    opens: view('zhaocha/prefab_dls_zhaocha', GameModule.Activity_DLS),
-    festival: { icon: 'list/sprite_banner_zhaocha' },
-  },
-  {
-    id: Id.DLS_Pass,
-    opens: view('dls_pass/prefab_dlspass', GameModule.Activity_DLS, Id.DLS_Pass),
-    festival: { icon: 'list/sprite_banner_shouce' },
-  },
-  {
-    id: Id.DLS_Shop,
-    opens: byId('shop/prefab_dlsshop', GameModule.Activity_DLS, Id.DLS_Shop),
-    festival: { icon: 'list/sprite_banner_shop' },
-  },
-  {
-    id: Id.DLS_JDSS,
-    opens: view('jdss/prefab_dls_jdss', GameModule.Activity_DLS),
-    festival: { icon: 'list/sprite_banner_jdss' },
-  },
-  {
-    id: Id.DLS_Guess,
-    opens: byId('jingcai/prefab_dlsjingcai', GameModule.Activity_DLS, Id.DLS_Guess),
-    festival: { icon: 'list/sprite_banner_guess' },
-  },
-  {
-    id: Id.DLS_ZSWD,
-    opens: view('zhyx/prefab_dls_zhyx', GameModule.Activity_DLS),
-    festival: { icon: 'list/sprite_banner_zhyx' },
-  },
-  {
-    id: Id.DLS_SummerGift,
-    opens: view('summergift/prefab_summergift', GameModule.Activity_DLS),
-    festival: { icon: 'list/sprite_banner_summergift' },
-  },
+  ...festivalEntries,
 
   // Behind a button or a window that several share.
   { id: Id.WarOrder, opens: view(UI.activity_warOrder, GameModule.Activity_WarOrder), lightsTown: true },
