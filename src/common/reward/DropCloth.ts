@@ -1,8 +1,6 @@
-import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';
-import { MusicRes } from '../../names/MusicRes';
 import type { DropRecord } from './DropRecord';
 import { RewardView } from './RewardView';
 
@@ -12,7 +10,6 @@ export class DropCloth extends RewardView {
 
   override onCreate(): void {
     const [{ action, skillName = '' }] = this.args;
-    core.audioMgr.playEffect(MusicRes.Grant, GameModule.Music);
     this.setSpriteNode('sprite_cloth_icon', `role/sprite_cloth_icon_number${action}/spriteFrame`, GameModule.Common);
     this.setLabel('label_name', skillName);
     this.setLabel('label_title', getText('text00512', action));

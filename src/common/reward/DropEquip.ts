@@ -1,10 +1,8 @@
-import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { pad2 } from '../../core/util/texts/durationTexts';
 import { setLabel } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import { GameModule } from '../../names/GameModule';
-import { MusicRes } from '../../names/MusicRes';
 import { isPosition, positionPath } from '../../widgets/cards/positions';
 import { offerShare, SDKShareType } from '../share/SDKShareCompt';
 import type { DropRecord } from './DropRecord';
@@ -19,7 +17,6 @@ export class DropEquip extends RewardView {
   override onCreate(): void {
     const [{ pic, name = '', quality = 0, memberType, numFlag = 0 }] = this.args;
     const isBest = quality === BEST_QUALITY;
-    core.audioMgr.playEffect(MusicRes.Grant, GameModule.Music);
     this.setSpriteNode('sprite_equip_icon', `texture/equip/${pic}/spriteFrame`, GameModule.Common);
     this.getNode('sprite_equip_icon')?.setScale(isBest ? 2 : 1);
     setLabel(this.getNode('label_name'), name, isBest ? 'ff35b5' : 'FB1515');

@@ -52,7 +52,7 @@ export class TeamBattleUpDialog extends RiseView {
 
   private burn(): void {
     const flame = tween({});
-    for (let frame = 1; frame <= FLAME_FRAMES; frame++) {
+    for (let frame = FLAME_FRAMES; frame >= 1; frame--) {
       const picture = `texture/bg/sprite_fire_anim_${frame}/spriteFrame`;
       flame
         .call(() => this.setSpriteNode('window/sprite_fire', picture, GameModule.Common, false))
