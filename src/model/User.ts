@@ -77,7 +77,6 @@ export class User extends PlayerState {
   readonly changePlayerRole = this.looks.changePlayerRole;
   readonly changeAvatar = this.looks.changeAvatar;
   readonly updateAvatarStr = this.looks.updateAvatarStr;
-  readonly dressAvatar = this.looks.dressAvatar;
 
   private readonly league = new LeagueCountdown(this);
   readonly setLeagueCd = this.league.setLeagueCd;

@@ -40,16 +40,15 @@ export class Looks {
     );
   };
 
-  /** Changes what the server has saved already. */
-  readonly dressAvatar = (change: Partial<AvatarParts>): void => {
-    Object.assign(this.player, given(change));
-    this.updateAvatarStr();
-    core.message.dispatchEvent(Events.Event_Avatar_User_Update);
-  };
-
   readonly updateAvatarStr = (): void => {
     this.player.avatar = avatarText(this.player);
   };
+
+  private dressAvatar(change: Partial<AvatarParts>): void {
+    Object.assign(this.player, given(change));
+    this.updateAvatarStr();
+    core.message.dispatchEvent(Events.Event_Avatar_User_Update);
+  }
 }
 
 const given = (parts: Partial<AvatarParts>): Partial<AvatarParts> =>

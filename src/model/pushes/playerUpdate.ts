@@ -100,9 +100,9 @@ function takeLooks(user: User, { playerRole, avatar }: PlayerUpdate): void {
     core.message.dispatchEvent(Events.Event_PlayerRoleUpdate);
   }
   if (avatar) {
-    // Pets and suit are the player's own choice. The server has saved this already: saving it again would push it again.
+    // Pets and suit are the player's own choice: the server gets the whole, and he wears it once it is saved.
     const [hair, face, cloth, pant, skinColor, ride] = avatar.split(',');
-    user.dressAvatar({ hair, face, cloth, pant, skinColor, ride });
+    user.changeAvatar(null, { hair, face, cloth, pant, skinColor, ride });
   }
 }
 

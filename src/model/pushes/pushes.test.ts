@@ -4,6 +4,7 @@ import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { popType } from '../../names/screens/popups';
 import { TopNavModule } from '../../names/screens/TopNavModule';
+import { parseArguments } from '../../net/frame/argumentText';
 import { TestGame } from '../testing/TestGame';
 import { User } from '../User';
 
@@ -36,11 +37,14 @@ it('takes the fields of an update that are there, and names them', () => {
   expect(game.heard(Events.Event_WorldCup_RefreshGuessPoint)).toEqual([0]);
 });
 
-it('wears a pushed avatar without saving it again', () => {
+it('saves a pushed avatar together with pets and suit, and wears it then', () => {
   const game = new TestGame({ avatar: 'a,b,c,d,e,,p1,,,s' });
   update(game, { avatar: 'a2,b,c,d,e' });
-  expect(User.Instance.avatar).toBe('a2,b,c,d,e,,p1,,,s');
-  expect(game.socket.commands()).toEqual([]);
+  const worn = 'a2,b,c,d,e,,p1,,,s';
+  expect(parseArguments(game.socket.requests.at(-1)!.args)).toEqual({ str: worn });
+  expect(User.Instance.avatar).toBe('a,b,c,d,e,,p1,,,s');
+  game.socket.answer('avatar@save');
+  expect(User.Instance.avatar).toBe(worn);
 });
 
 it.each([

@@ -90,7 +90,8 @@ it.each([
   [{ suit: '' }, 'idle', 'shadow'],
 ])('shows a change of clothes %j at once', async (change, anim, shown) => {
   const { user } = town();
-  User.Instance.dressAvatar(change);
+  Object.assign(User.Instance, change).updateAvatarStr();
+  core.message.dispatchEvent(Events.Event_Avatar_User_Update);
   await game.advance(5);
   const extras = ['effectride1/spine', 'effect2/spine'].filter(path => user.node.find(path)?.active);
   expect(user.spine.animation).toBe(anim);
