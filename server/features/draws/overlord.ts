@@ -1,5 +1,6 @@
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { DrawType } from '../../../src/names/squad/draws';
+import type { OverlordRecord } from '../../../src/squad/drop/records';
 import { demand } from '../../net/Refusal';
 import { defineActivity, type Run } from '../../world/activities';
 import { type Limit, use, used } from '../../world/progress/limits';
@@ -31,13 +32,19 @@ const made = (run: Run) => used(run.account, drawsOf(run));
 const tierOf = (run: Run) => tiers.filter(({ from }) => from <= made(run) + termsWon(run.account).headStart).at(-1)!;
 
 defineActivity(ActivityId.BazhuDrop, {
-  info: run => ({
-    ...termsOf(run.account, { pool: tierOf(run).pool }),
-    drawTimes: made(run),
-    freeDraw: termsWon(run.account).freeCallTimes,
-    maxDraw: termsWon(run.account).maxCallTimes,
-    callType: tierOf(run).callType,
-  }),
+  info(run) {
+    const terms = termsOf(run.account, { pool: tierOf(run).pool });
+    const [{ resCost }, ten] = terms.drawTypes;
+    const drawTypes: OverlordRecord['drawTypes'] = [{ resCost }, ten];
+    return {
+      ...terms,
+      drawTypes,
+      drawTimes: made(run),
+      freeDraw: termsWon(run.account).freeCallTimes,
+      maxDraw: termsWon(run.account).maxCallTimes,
+      callType: tierOf(run).callType,
+    };
+  },
   hasTip: run => made(run) < termsWon(run.account).freeCallTimes,
   leavesDotToList: true,
   getReward(run, type) {

@@ -1,4 +1,5 @@
-import type { DrawHistory, DrawnRecord, DrawTerms, OddsEntry } from '../../model/records/DrawRecord';
+import type { DrawHistory, DrawKind, DrawnRecord, DrawTerms, OddsEntry } from '../../model/records/DrawRecord';
+import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { ActivityId } from '../../names/activities/ActivityId';
 import type { EventPoolId } from '../../names/squad/draws';
 import type { Lacking } from '../../net/Replies';
@@ -39,7 +40,9 @@ export interface WishRecord extends Lacking<DrawTerms, 'drawTimes'> {
 
 /** Its counts are single draws, though only ten are drawn at a time. */
 export interface OverlordRecord
-  extends Lacking<DrawTerms, 'freeTimes' | 'yellowLeftTimes' | 'dayDrawTimes' | 'maxDayDrawTimes'> {
+  extends Omit<DrawTerms, 'drawTypes' | 'freeTimes' | 'yellowLeftTimes' | 'dayDrawTimes' | 'maxDayDrawTimes'> {
+  /** Of the single draw, only the price counts: that of a ticket which the ten lack. */
+  drawTypes: [single: { resCost: Pick<RewardRecord, 'num'> }, ten: DrawKind];
   /** The first so many are free. */
   freeDraw: number;
   maxDraw: number;

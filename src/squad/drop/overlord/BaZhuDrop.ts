@@ -2,6 +2,7 @@ import { TEN } from '../../../common/draw/prices';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setPressable } from '../../../core/view/widgets';
 import { registerComponent } from '../../../engine/scene/registry';
+import type { DrawTerms } from '../../../model/records/DrawRecord';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { DropTypes } from '../../../names/DropTypes';
 import { GameModule } from '../../../names/GameModule';
@@ -14,6 +15,11 @@ import { Kicker } from './Kicker';
 
 const ID = ActivityId.BazhuDrop;
 const DOTTED_DRAWS = 200;
+
+/** The prices as other pools tell them. */
+const pricesOf = ({ drawTypes: [single, ten] }: OverlordRecord): { drawTypes: DrawTerms['drawTypes'] } => ({
+  drawTypes: [{ ...ten, resCost: { ...ten.resCost, num: single.resCost.num } }, ten],
+});
 
 /** The overlord's pool: only ten at a time, the first ones free, and not more than so many. */
 export class BaZhuDrop extends DrawScreen {
@@ -44,7 +50,7 @@ export class BaZhuDrop extends DrawScreen {
 
   private updateView(info: OverlordRecord): void {
     const { redLeftTimes, maxDrawTimes, drawTimes, maxDraw, callType } = info;
-    this.showTickets(info);
+    this.showTickets(pricesOf(info));
     this.setRichText('btns/promise/txt', getText('text18546', Math.ceil(redLeftTimes / TEN)));
     this.setShown('btns/label_limit', maxDrawTimes === NO_CAP);
     this.setLabel('btns/label_limit', getText('text18547', drawTimes / TEN, maxDraw / TEN));
@@ -58,13 +64,13 @@ export class BaZhuDrop extends DrawScreen {
     const lastfreedraw = freeDraw - drawTimes;
     const isFree = lastfreedraw > 0;
     const hasDrop = isFree || drawTimes < maxDraw;
-    this.updateRight(info);
+    this.updateRight(pricesOf(info));
     if (drawTimes >= DOTTED_DRAWS) this.setShown('btns/right/sprite_tip', false);
     this.setShown('btns/right/cost', !isFree);
     this.setLabel('btns/right/label_free', isFree ? getText('text18548', lastfreedraw / TEN, freeDraw / TEN) : '');
     this.setLabel('btns/right/btn_get/txt', getText(hasDrop ? 'draw.ten' : 'draw.noneLeft'));
     setPressable(this.getNode('btns/right/btn_get'), hasDrop);
-    this.onClickNode('btns/right/btn_get', () => (isFree ? this.draw() : this.clickRight(info, 'text18545')));
+    this.onClickNode('btns/right/btn_get', () => (isFree ? this.draw() : this.clickRight(pricesOf(info), 'text18545')));
   }
 }
 registerComponent('BaZhuDrop', BaZhuDrop);
