@@ -104,7 +104,6 @@ export class LineupModel {
 
   /** Fetches the line-up anew. Without a way to do so, `done` comes at once. */
   refetch(done: (isNew: boolean) => void): void {
-    LineupModel.fetchedLast = this;
     if (this.autoPlayed) this.fetchHalf(this.halfType, () => done(true));
     else if (this.request.refetch) this.request.refetch(data => this.taking(() => done(true))({ data }));
     else done(false);
@@ -180,6 +179,7 @@ export class LineupModel {
   private taking(done: () => void) {
     return (reply: { data: FormationRecord }): void => {
       const old = this.data;
+      LineupModel.fetchedLast = this;
       const { attTeam, defTeam, ...record } = this.withUserFirst(reply.data);
       const { aiParam = attTeam.aiParam, countryPic = attTeam.countryPic } = old.attTeam;
       this.data = {
