@@ -45,7 +45,7 @@ export class SkinPanel {
 
   private toggleOwned(): void {
     this.showHas = !this.showHas;
-    if (this.showHas) this.setSelectedInfo(this.skins.find(({ unlock }) => unlock));
+    if (this.showHas && this.curSelectedInfo) this.setSelectedInfo(this.skins.find(({ unlock }) => unlock));
     else this.showList();
   }
 
