@@ -138,11 +138,14 @@ export abstract class ForgeTab {
 
   /** Takes the reply to a choice. A refusal takes the choice back, so that no more is chosen than shows. */
   protected whenAnswered<Data>(take: (data: Data) => void, undo: () => void): (reply: Reply<Data>) => void {
-    return this.forge.previews.only(reply => {
-      if (reply.state === ReplyState.Success) return take(reply.data);
-      undo();
-      showFailure(reply as Reply);
-    });
+    const counts = this.forge.previews.begin();
+    return reply => {
+      const isRefused = reply.state !== ReplyState.Success;
+      if (isRefused) showFailure(reply as Reply);
+      if (!counts()) return;
+      if (isRefused) undo();
+      else take(reply.data);
+    };
   }
 
   protected readonly cancel = (): void => {
