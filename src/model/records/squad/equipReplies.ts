@@ -76,7 +76,7 @@ declare module '../../../net/Replies' {
     'equip@getList': EquipList;
     'equip@previewBreak': BreakPreview;
     'equip@getEquipBreakCostList': BreakCosts;
-    'equip@break': EquipRecord & Partial<Refund> & { breakFlag: boolean };
+    'equip@break': EquipRecord & Partial<Refund> & Pick<StepPreview, 'afterAttrs'> & { breakFlag: boolean };
     'equip@previewStar': StepPreview;
     'equip@upStar': EquipRecord;
     'equip@previewDecompose': Refund;

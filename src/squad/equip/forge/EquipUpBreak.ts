@@ -140,8 +140,8 @@ export class EquipUpBreak extends ForgeTab {
     const done = this.screen.whileOpen(({ data }: { data: Replies['equip@break'] }) => {
       this.showOutcome(attempt, data);
       this.cancel();
-      // One that has had its last break is listed no more.
-      this.forge.updateInfo(() => this.attempt ?? this.chooseById(data.id));
+      const hadLastBreak = data.breakLv === data.maxBreakLv;
+      this.forge.updateInfo(() => this.attempt || hadLastBreak || this.chooseById(data.id));
     });
     Network.Instance.send(Actions.EquipBreak, done, attempt.piece.id, consumeIds(attempt));
   }
@@ -149,10 +149,14 @@ export class EquipUpBreak extends ForgeTab {
   private showOutcome({ piece, preview }: Attempt, after: Replies['equip@break']): void {
     const step = attrStepOf(preview);
     const showReward = () => gcore.uiMgr.showDropReward(after.reward);
-    const open = (path: string, onClosed: () => void) =>
-      void gcore.uiMgr.openUI(path, GameModule.Equip, null, { ...step, info: piece }, after, onClosed);
-    const showStars = () => open('prefab_equipStarResult', showReward);
-    if (after.breakFlag) return open('prefab_equipBreakResult', after.star > piece.star ? showStars : showReward);
+    const showStars = () => {
+      const star = { ...step, newNum: after.afterAttrs[step.attr] ?? step.newNum, info: { star: piece.star } };
+      void gcore.uiMgr.openUI('prefab_equipStarResult', GameModule.Equip, null, star, after, showReward);
+    };
+    const next = after.star > piece.star ? showStars : showReward;
+    const before = { ...step, info: piece };
+    if (after.breakFlag)
+      return void gcore.uiMgr.openUI('prefab_equipBreakResult', GameModule.Equip, null, before, after, next);
     AnimUtil.scaleAndFade(this.screen, this.screen.getNode(`${FORGE_PAGE}/bgTop/fail`)!, FAILURE_FADE_SECONDS);
     showReward();
   }

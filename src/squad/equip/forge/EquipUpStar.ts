@@ -68,13 +68,13 @@ export class EquipUpStar extends ForgeTab {
   private callUpStar(): void {
     const { step, screen } = this;
     if (!step) return;
-    // One that has its last star is listed no more.
-    const goOn = screen.whileOpen(() => {
-      this.reset();
-      this.forge.updateInfo(() => this.chooseById(step.info.id));
-    });
-    const celebrate = ({ data }: { data: EquipRecord }) =>
+    const celebrate = ({ data }: { data: EquipRecord }) => {
+      const goOn = screen.whileOpen(() => {
+        this.reset();
+        this.forge.updateInfo(() => data.star === data.maxStar || this.chooseById(data.id));
+      });
       void gcore.uiMgr.openUI('prefab_equipStarResult', GameModule.Equip, null, step, data, goOn);
+    };
     setShown(this.detail.find('btnDecompose'), false);
     Network.Instance.send(Actions.EquipUpStar, screen.whileOpen(celebrate), step.info.id);
   }

@@ -5,12 +5,16 @@ import { Logger } from '../../../core/log/Logger';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
 import { BEST_QUALITY } from '../../../names/squad/equip';
-import { type Before, ForgeResult } from './ForgeResult';
+import type { AttrStep } from '../forge/ForgeTab';
+import { ForgeResult } from './ForgeResult';
+
+/** A star that came with a break tells only of itself: neither of the suit, nor of a quality to boast of. */
+type BeforeStar = AttrStep & { info: Pick<EquipRecord, 'star'> & Partial<Pick<EquipRecord, 'suitInfo' | 'quality'>> };
 
 /** Celebrates a new star, with the effects of its suit that have grown by it. */
-export class EquipUpStarResult extends ForgeResult<Before> {
-  protected draw(before: Before, after: EquipRecord): void {
-    const { star, suitInfo, quality } = before.info;
+export class EquipUpStarResult extends ForgeResult<BeforeStar> {
+  protected draw(before: BeforeStar, after: EquipRecord): void {
+    const { star, suitInfo, quality = 0 } = before.info;
     Logger.info('upStar>>>>>>>>>>>>>>> {}', JSON.stringify(before));
     showStepStars(this.getNode('step/old')!, star);
     showStepStars(this.getNode('step/new')!, after.star);
