@@ -21,8 +21,10 @@ export abstract class BracketPage extends SubView<CupHost> {
   private readonly clock = new KickoffClock({
     onPhase: (phase, before) => this.updateButton(phase, before),
     onTick: left => this.setLabel('btn_match/label_time', getText('text00998', Tool.ms2MS2(left))),
-    onPlaying: () => this.refetch(),
+    onPlaying: () => this.lookForNews?.(),
   });
+  /** Fetches the page anew, without the user's asking. */
+  lookForNews?: () => void;
 
   constructor(
     root: CupHost,
@@ -46,6 +48,10 @@ export abstract class BracketPage extends SubView<CupHost> {
   override hide(): void {
     this.clock.cancelTask();
     super.hide();
+  }
+
+  get isShown(): boolean {
+    return this.ui.isValid && this.ui.active;
   }
 
   updateTip(): void {
