@@ -33,6 +33,8 @@ export class MatchScreen {
   battle?: BaseView;
   /** The record whose screen is on its way. */
   private opening?: object;
+  /** The record of the match that was opened last, until the player leaves it. It outlasts a scene that changes under it. */
+  unleft?: object;
 
   readonly endAreanBattle = this.endingWith(Events.Event_AreanBattle_End);
   readonly endTeamBattle = this.endingWith(Events.Event_TeamBattle_End);
@@ -64,6 +66,7 @@ export class MatchScreen {
     this.playBattleBgm(record);
     User.Instance.inBattle = true;
     this.opening = record;
+    this.unleft = record;
     void this.open(record);
   }
 
@@ -135,6 +138,7 @@ export class MatchScreen {
   /** Whoever hears of the end may lead on to a screen. Only then is it clear where the player is. */
   private leave(tell = () => {}): void {
     this.closeScreen();
+    this.unleft = undefined;
     tell();
     core.message.dispatchEvent(EventMessage.GAME_CHANGEPLACE);
   }

@@ -32,8 +32,18 @@ function hearRoomPushes(): void {
   });
 }
 
-/** The match that was joined last, by the user of which login, and from whose side it is seen. */
-let joined: { user: User; live: LiveSettings; matchId: string; coachPlayerId?: string } | undefined;
+/** A match that was joined, by the user of which login, and from whose side it is seen. */
+interface Joined {
+  user: User;
+  live: LiveSettings;
+  matchId: string;
+  coachPlayerId?: string;
+  /** There once the match has been on the screen. */
+  record?: object;
+}
+
+/** The last one. */
+let joined: Joined | undefined;
 
 /** A match that is over refuses. Then what has shown it as running is to be fetched anew. */
 export function joinMatch(live: LiveSettings, matchId: string, onJoined: () => void, onRefused?: () => void): void {
@@ -56,16 +66,20 @@ function askToJoin(live: LiveSettings, matchId: string, answer: (reply: Reply) =
 /** After a new login: a connection that was lost for good has torn the user from his match, which may still be running. */
 export function returnToMatch(): void {
   if (!joined || joined.user === User.Instance) return;
-  const { user, live, matchId, coachPlayerId } = joined;
+  const { user, live, matchId, coachPlayerId, record } = joined;
   joined = undefined;
-  if (user.playerId !== User.Instance.playerId) return;
+  const hasLeft = record && record !== BattleManager.Instance.unleft;
+  if (hasLeft || user.playerId !== User.Instance.playerId) return;
   askToJoin(live, matchId, ({ state }) => state === ReplyState.Success && enterBattle(live, coachPlayerId));
 }
 
 /** Opens the match that has been joined, from the side of the one who plays it. */
 export function enterBattle({ create }: LiveSettings, coachPlayerId = User.Instance.playerId, done?: () => void): void {
   if (joined) joined.coachPlayerId = coachPlayerId;
-  BattleManager.Instance[create](coachPlayerId, done);
+  BattleManager.Instance[create](coachPlayerId, () => {
+    if (joined) joined.record = BattleManager.Instance.unleft;
+    done?.();
+  });
 }
 
 export function closeEditor({ closeMessage }: LiveSettings): void {

@@ -1,4 +1,5 @@
-import { it } from 'vitest';
+import { expect, it } from 'vitest';
+import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { gcore } from '../../../src/core/gcore';
 import { GameModule } from '../../../src/names/GameModule';
 import { GameScene } from '../../../src/names/GameScene';
@@ -14,6 +15,13 @@ async function enterLeague(): Promise<void> {
   await game.open(ENTRY, GameModule.KF_Match_Enter);
 }
 
+async function loseConnection(): Promise<void> {
+  game.network.cut();
+  await game.waitFor(() => gcore.uiMgr.sceneName === GameScene.Login, 40);
+  game.network.restore();
+  await game.enter();
+}
+
 it('leads back into a league match from which a connection that was lost for good has torn the user', async () => {
   await game.enter();
   game.gm('generation', '2');
@@ -27,9 +35,13 @@ it('leads back into a league match from which a connection that was lost for goo
   await game.tap('prefab_kfmatch_match2/fixture/top/btn_enter');
   await game.waitFor(runningMatch, 45);
 
-  game.network.cut();
-  await game.waitFor(() => gcore.uiMgr.sceneName === GameScene.Login, 40);
-  game.network.restore();
-  await game.enter();
+  await loseConnection();
   await game.waitFor(runningMatch);
+}, 60_000);
+
+it('leaves alone who has left the match by himself', async () => {
+  BattleManager.Instance.endKFMatchBattle(null);
+  await loseConnection();
+  await game.advance(5);
+  expect(!!runningMatch()).toBe(false);
 }, 60_000);
