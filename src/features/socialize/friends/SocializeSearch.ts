@@ -6,6 +6,7 @@ import { EditBox } from '../../../engine/widgets/EditBox';
 import type { FriendEntry, FriendPush } from '../../../model/records/society/FriendEntry';
 import { Events } from '../../../names/Events';
 import { sendable } from '../../../net/frame/argumentText';
+import { Actions, Network } from '../../../net/Network';
 import { Factory } from '../../../widgets/cards/Factory';
 import { TableView2 } from '../../../widgets/tables/TableView2';
 import { SocializeWindow } from '../SocializePage';
@@ -29,13 +30,14 @@ export class SocializeSearch extends SocializeWindow {
   }
 
   /** Somebody asks while the window is open, or an applicant has become a friend by a way of his own. */
-  private onNews(_event: string, { friend, info }: FriendPush): void {
+  private onNews(_event: string, { friend, apply, info }: FriendPush): void {
     if (!this.node.active) return;
-    if (friend) this.host.ctrl.getFriendApplyData(() => this.updateView());
+    // The user's taps don't wait for the new list, which comes as a push.
+    if (friend) Network.Instance.sendWithoutModal(Actions.FriendGetApplyList);
     const isFriend = ({ playerId }: FriendEntry) => info?.info.some(one => one.playerId === playerId);
-    if (!this.applicants.some(isFriend)) return;
-    this.host.model.applyData = { info: this.applicants.filter(one => !isFriend(one)) };
-    this.updateView();
+    const hasBefriended = this.applicants.some(isFriend);
+    if (hasBefriended) this.host.model.applyData = { info: this.applicants.filter(one => !isFriend(one)) };
+    if (apply || hasBefriended) this.updateView();
   }
 
   private get applicants(): FriendEntry[] {
