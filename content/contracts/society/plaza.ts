@@ -12,6 +12,7 @@ export const contracts: Contracts = {
       'mid/mid',
       'mid/front',
     ],
+    prefab_union_dialog: ['label_content'],
     'buildings/prefab_union_building_sign': ['collider_trigger', 'collider_pretrigger', 'dialog', 'slider/progress'],
     'buildings/prefab_union_building_donate': [
       'collider_trigger',

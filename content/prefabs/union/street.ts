@@ -2,7 +2,7 @@ import { PLAZA_STREET } from '../../../src/names/society/plaza';
 import { label, leftLabel, node, richText, script, skeleton, slot, sprite } from '../../kit';
 import { fieldCamera, STREET, scenery } from '../../kit/society/scenery';
 import { visitorFigure } from '../../kit/society/sharedField';
-import { carShadow, figureEffect, solid, stacked, thing, trigger, upright } from '../../kit/society/street';
+import { carShadow, figureEffect, solid, speech, stacked, thing, trigger, upright } from '../../kit/society/street';
 
 /** The plaza's world, drawn over the town's. */
 const LAYER = 4;
@@ -56,6 +56,8 @@ export const prefabs = {
     [carShadow, figureEffect('effectride1', 20)],
     node('top', { at: [0, 200] }),
   ),
+  // Above the name and the title, which the town's figures lack.
+  prefab_union_dialog: node('prefab_union_dialog', {}, speech(75, 380)),
   prefab_union_box: node(
     'prefab_union_box',
     {},

@@ -5,18 +5,24 @@ import { finishGuideAction } from '../../model/guideEvents';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
+import { GameModule } from '../../names/GameModule';
 import type { BoxInfo } from '../boxes/records';
 import { CityFSMState, CityLayer, CityPlayerAnim } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
 import { CityPlayerContactHandler } from '../street/CityPlayerContactHandler';
-import { streetBubble } from '../walk/figure/SpeechBubble';
+import type { BubbleSettings } from '../walk/figure/SpeechBubble';
 import { Walker } from '../walk/figure/Walker';
 import type { WalkerState } from '../walk/states/WalkerState';
 import { CityPlayerBlackBoard, type PartyOrder } from './CityPlayerBlackBoard';
 import { CityPlayerRes } from './CityPlayerRes';
 import { cityStates } from './states/cityStates';
 
-const BUBBLE = streetBubble(225);
+const BUBBLE: BubbleSettings = {
+  prefab: 'city/prefab_city_dialog',
+  module: GameModule.Main,
+  label: 'label_content',
+  height: 225,
+};
 const START = { x: 0, y: 100 };
 /** Out of sight, while it is dressed. */
 const PARKED = { x: 0, y: -3000 };

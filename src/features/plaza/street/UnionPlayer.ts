@@ -9,7 +9,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
-import { streetBubble } from '../../../town/walk/figure/SpeechBubble';
+import type { BubbleSettings } from '../../../town/walk/figure/SpeechBubble';
 import type { WalkerState } from '../../../town/walk/states/WalkerState';
 import { WalkLayer } from '../../../town/walk/WalkLayer';
 import { ReportingMoveState } from '../field/ReportingMoveState';
@@ -17,7 +17,12 @@ import { Visitor } from '../field/Visitor';
 import type { VisitorRecord } from '../records';
 import type { UnionField } from './UnionField';
 
-const BUBBLE = streetBubble(250);
+const BUBBLE: BubbleSettings = {
+  prefab: 'prefab_union_dialog',
+  module: GameModule.Union,
+  label: 'label_content',
+  height: 225,
+};
 /** The plaza is long: one walks it faster than the town. */
 const PACE = 1.5;
 const NUMBER = { prefab: 'prefab_union_reward', above: 150, rise: 30, seconds: 0.3 };

@@ -3,7 +3,6 @@ import type { PointData } from '../../../engine/pixi';
 import type { Node } from '../../../engine/scene/Node';
 import { CopyRightCheck } from '../../../model/const/figure/CopyRightCheck';
 import { User } from '../../../model/User';
-import { GameModule } from '../../../names/GameModule';
 import type { WalkField } from '../WalkField';
 import { WalkLayer } from '../WalkLayer';
 
@@ -16,14 +15,6 @@ export interface BubbleSettings {
   /** Above the speaker's feet. */
   height: number;
 }
-
-/** The bubbles of the town and the plaza. */
-export const streetBubble = (height: number): BubbleSettings => ({
-  prefab: 'city/prefab_city_dialog',
-  module: GameModule.Main,
-  label: 'label_content',
-  height,
-});
 
 const NO_OFFSET = { x: 0, y: 0 };
 
