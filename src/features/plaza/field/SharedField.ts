@@ -1,3 +1,4 @@
+import { Logger } from '../../../core/log/Logger';
 import type { PointData } from '../../../engine/pixi';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
@@ -83,13 +84,11 @@ export abstract class SharedField<Figure extends Visitor = Visitor> extends Walk
   }
 
   removeNpc(playerId: string): void {
-    this.getNpc(playerId)?.destroy();
-    this.npc.delete(String(playerId));
+    dismiss(this.npc, String(playerId));
   }
 
   removeExtra(id: string): void {
-    this.extras.get(id)?.destroy();
-    this.extras.delete(id);
+    dismiss(this.extras, id);
   }
 
   /** Takes what the server tells of the others' coming, walking and going. */
@@ -149,4 +148,12 @@ export abstract class SharedField<Figure extends Visitor = Visitor> extends Walk
     for (const playerId of this.npc.keys()) if (!present.has(playerId)) this.removeNpc(playerId);
     for (const record of records) this.welcome(record);
   }
+}
+
+function dismiss(figures: Map<string, Visitor>, id: string): void {
+  const figure = figures.get(id);
+  if (!figure) return;
+  Logger.info('[Union][field]移除npc:{} id：{}', figure.data.playerName, id);
+  figures.delete(id);
+  figure.destroy();
 }
