@@ -6,11 +6,11 @@ export const plazaSkins = new Map([
     '1',
     [
       ...springScenery,
-      festive('mod_denglong2', 2851, 212, 1),
-      festive('mod_denglong2', -1444, 155, 1),
-      festive('mod_denglong2', -3456, 155, 1),
-      festive('mod_xueren1', 858, 187, 1),
-      festive('mod_xueren3', 2842, 209, 1),
+      festive('mod_denglong2', 2851, 212, 2),
+      festive('mod_denglong2', -1444, 155, 2),
+      festive('mod_denglong2', -3456, 155, 2),
+      festive('mod_xueren1', 858, 187, 2),
+      festive('mod_xueren3', 2842, 209, 2),
     ],
   ],
 ]);
