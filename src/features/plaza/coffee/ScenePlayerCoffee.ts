@@ -4,7 +4,7 @@ import { GameModule } from '../../../names/GameModule';
 import { fitsOnPlate, isCup, recipeOf, ScenePlayerAnim } from '../../../names/society/plazaScenes';
 import { CARRY_BONE } from '../../../town/walk/figure/WalkerLook';
 import type { ScenePlayer } from '../scene/ScenePlayer';
-import { showDrink } from './drinks';
+import { changeDrink } from './drinks';
 
 const PLATE_AT = { x: -13, y: -18.5 };
 
@@ -57,6 +57,6 @@ export class ScenePlayerCoffee {
 
   private draw(): void {
     setShown(this.plate, this.hasCup());
-    if (this.plate && this.hasCup()) showDrink(this.player.field, this.plate, this.getOrder());
+    if (this.plate && this.hasCup()) changeDrink(this.player.field, this.plate, this.getOrder());
   }
 }

@@ -15,7 +15,12 @@ export function getCoffeeSprite(recipe: string): string {
   return ['sprite', cup, ingredients.join('')].filter(Boolean).join('_');
 }
 
+const pictureOf = (recipe: string) => [`order/${getCoffeeSprite(recipe)}`, GameModule.Scene_Coffee] as const;
+
 /** Draws a drink on the child "sprite_cup", which is hidden until the picture is there. */
-export function showDrink(field: WalkField, holder: MaybeNode, recipe: string): void {
-  field.setSpriteFrame(holder?.find('sprite_cup'), `order/${getCoffeeSprite(recipe)}`, GameModule.Scene_Coffee);
-}
+export const showDrink = (field: WalkField, holder: MaybeNode, recipe: string): void =>
+  field.setSpriteFrame(holder?.find('sprite_cup'), ...pictureOf(recipe));
+
+/** The same for a cup that stays in sight while something is added to it. */
+export const changeDrink = (field: WalkField, holder: MaybeNode, recipe: string): void =>
+  field.setSpriteFrame2(holder?.find('sprite_cup'), ...pictureOf(recipe));
