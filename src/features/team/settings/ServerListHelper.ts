@@ -19,6 +19,9 @@ export class ServerListHelper implements ServerSource {
   recommendServerData: ServerRecord[] = [];
   private readonly zoneServerInfo = new Map<string, ServerRecord[]>();
   private isFetching = false;
+  /** Both count on until a reply is good: who tries again in vain soon hears of it. */
+  private listRetries = 0;
+  private zoneRetries = 0;
 
   constructor(private readonly view: BaseView) {}
 
@@ -28,41 +31,49 @@ export class ServerListHelper implements ServerSource {
   }
 
   /** While a fetch is under way, no second one begins. */
-  startGetServerList(onList: () => void, retries = 0): void {
+  startGetServerList(onList: () => void): void {
     if (this.isFetching) return;
     this.isFetching = true;
     this.zoneServerInfo.clear();
-    void this.getServerList(onList, retries);
+    void this.getServerList(onList);
   }
 
   async getZoneServerInfo(zoneId: string, done: () => void): Promise<void> {
     let servers = this.zoneServerInfo.get(zoneId);
-    for (let tries = 0; !servers && tries <= MAX_RETRIES; tries++)
+    while (!servers) {
       servers = (await askForServers('getZoneServerList', { zoneId, args: '""' }))?.data?.lastestZoneServerList;
-    if (this.view.markClose) return;
-    if (!servers) return toast('text00787');
+      if (this.view.markClose) return;
+      if (servers) this.zoneRetries = 0;
+      else if (this.zoneRetries < MAX_RETRIES) this.zoneRetries++;
+      else return toast('text00787');
+    }
     this.zoneServerInfo.set(zoneId, servers);
     this.serverData = { data: { ...this.serverData?.data, lastestZoneServerList: servers } };
     done();
   }
 
-  private async getServerList(onList: () => void, retries: number): Promise<void> {
+  private async getServerList(onList: () => void): Promise<void> {
     gcore.statMgr?.report('getServerStart');
     const reply = await askForServers('getServersListForClient', { args: '' });
     if (this.view.markClose) return;
     if (reply && (reply.state ?? 1) === 1) return this.take(reply, onList);
     if (reply) gcore.statMgr?.reportImportantNode('getServerList', 'FIAL|');
-    if (retries <= MAX_RETRIES) return this.getServerList(onList, retries + 1);
+    if (this.listRetries <= MAX_RETRIES) {
+      this.listRetries++;
+      return this.getServerList(onList);
+    }
     this.isFetching = false;
-    TipManager.Instance.showWindow(getText('text01420'), getText('text01790'), getText('text01222'), () =>
-      this.startGetServerList(onList, 1),
-    );
+    TipManager.Instance.showWindow(getText('text01420'), getText('text01790'), getText('text01222'), () => {
+      this.listRetries = 1;
+      this.startGetServerList(onList);
+    });
   }
 
   private take(reply: ListReply, onList: () => void): void {
     gcore.statMgr?.report('getServerOver');
     const newest = reply.data?.lastestZoneServerList ?? [];
     this.isFetching = false;
+    this.listRetries = 0;
     this.serverData = reply;
     this.myServerData = [...(reply.data?.myServerList ?? [])].sort((a, b) => levelOn(a) - levelOn(b));
     this.recommendServerData = newest.filter(({ statusValue }) => statusValue === ServerStatus.recommended);
