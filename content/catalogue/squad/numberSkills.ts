@@ -5,7 +5,7 @@ export interface JerseyNumber {
   skillId: number;
   number: number;
   name: string;
-  /** Key of the jersey's picture `role/sprite_cloth_<pic>`. */
+  /** Key of the jersey's pictures: `role/sprite_cloth_<pic>`, and on item cards `texture/res/sprite_<pic>`. */
   pic: string;
   quality: number;
   /** Positions that may wear it, joined by ",". */
@@ -38,7 +38,7 @@ export const jerseyNumbers: readonly JerseyNumber[] = rows.map(([number, title, 
   skillId: 4000 + number,
   number,
   name: `${number}号·${title}`,
-  pic: String(number),
+  pic: `icon_number${number}`,
   quality,
   condition,
   attr,

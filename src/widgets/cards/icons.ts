@@ -21,7 +21,6 @@ const portrait: IconOf = ({ pic }) => ({
   module: GameModule.PlayerRoleHead,
 });
 const item: IconOf = ({ pic }) => ({ path: `texture/res/sprite_${pic}` });
-const jersey: IconOf = record => item(record.action ? { pic: `icon_number${record.action}` } : record);
 const equipment: IconOf = ({ pic }) => ({ path: `texture/equip/${pic}` });
 
 const icons: Readonly<Record<number, IconOf>> = {
@@ -29,8 +28,6 @@ const icons: Readonly<Record<number, IconOf>> = {
   [DropTypes.MemberPiece]: portrait,
   [DropTypes.badge]: ({ pic }) => ({ path: `texture/team/${pic}`, scale: 0.5 }),
   [DropTypes.huache]: ({ quality }) => ({ path: `texture/res/sprite_icon_huache${quality}` }),
-  [DropTypes.Cloth]: jersey,
-  [DropTypes.ClothPiece]: jersey,
   [DropTypes.Equip]: equipment,
   [DropTypes.equipPiece]: equipment,
   [DropTypes.pipeiBox]: ({ pic }) => ({ path: `texture/pipei/sprite_icon_${pic}` }),
