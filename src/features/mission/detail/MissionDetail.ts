@@ -112,8 +112,13 @@ export class MissionDetail extends FullPanel {
       index,
       starsBefore,
     );
-    // The chapter screen has to be there to hear it.
-    const announce = () => void chapter.then(() => announceWin(missionId, index));
+    let isThere = false;
+    void chapter.then(() => {
+      isThere = true;
+    });
+    const tell = () => announceWin(missionId, index);
+    // The chapter screen has to be there to hear it. If it is, a guide starts in time for the news that the rewards have closed.
+    const announce = () => (isThere ? tell() : void chapter.then(tell));
     gcore.uiMgr.showDropReward(leagueResult?.reward, announce, true, popType.missionReward);
   }
 }

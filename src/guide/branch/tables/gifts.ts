@@ -1,6 +1,6 @@
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
-import { execMask, masked, on, type StepPart, send, startMask } from '../../engine/stepParts';
+import { execMask, masked, on, type StepPart, send, startMask, withParts } from '../../engine/stepParts';
 import { CAMPAIGN, SHOP } from '../../paths';
 import {
   afterRewards,
@@ -69,8 +69,7 @@ export const BranchVipGuidetype1 = {
   ],
 };
 
-/** It starts when the stage's rewards have closed, and leaves the bar time to bring its next task. */
-export const BranchVip2 = { steps: [pressTask(2), claim(inVip)] };
+export const BranchVip2 = { steps: [withParts(pressTask(1.2), afterRewards), claim(inVip)] };
 
 export const BranchSeasonEndShopTip = {
   steps: [
