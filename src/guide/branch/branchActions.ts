@@ -52,13 +52,6 @@ function isCovered(target?: Node): boolean {
   return !!(dialog?.node.activeInHierarchy && windowLayer && target?.isBelow(windowLayer));
 }
 
-/** Lifted out of a window that still grows, it would stay as small as it is by then. */
-function isGrowing(target: Node): boolean {
-  let node: Node | null = target;
-  while (node && node.name !== 'window') node = node.parent;
-  return !!node && node.scaleX !== 1;
-}
-
 /** What a step of a branch guide can do, by name. Each gets the step's `actionArg`, and can end that step only. */
 export function branchActions(guide: RunningGuide, step: GuideStepRecord): Record<string, GuideFunc> {
   const { timers, widgets } = guide;
@@ -76,7 +69,7 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
         // The player closes that window first.
         guide.uncover();
         timers.after(Delay.look, () => look(left));
-      } else if (target && !(left && isGrowing(target))) use(target);
+      } else if (target) use(target);
       else if (left) timers.after(Delay.look, () => look(left - 1));
       else if (arg.retry) timers.after(Delay.retry, () => look(0));
       else guide.goOnWithout(onMissing);
