@@ -80,6 +80,7 @@ export class RunningGuide {
     if (this.excuteGuideCheckFunc(step.excuteCheck)) return;
     gcore.statMgr?.report('BranchGuide', `${this.guideData.name}_${step.name}`);
     this.funcOf(step.action, step)?.(step.actionArg);
+    // A later step has its own mask by now. Without that, a player could open its screen before it is ready for it.
     if (step !== this.smallStepData) return;
     this.setMask(step.excuteMask);
     if (!step.finishCondition) this.finishSmallStep(step);
