@@ -33,10 +33,9 @@ export class GoldShopView extends FullPanel {
   private goods!: RecordList<ShopGoods>;
   private shopleftTime = 0;
 
-  /** Bricks for money come with the shop's reply, and have none of their own. */
   private readonly refresh = this.whileOpen(() => {
-    if (this.tabs.current === shopTag.goldpay) this.fetchShop(show => show());
-    else this.tabs.refresh();
+    if (this.tabs.current === shopTag.jijing) this.tabs.refresh();
+    else this.fetchShop();
   });
 
   protected onOpen(): void {
@@ -47,7 +46,13 @@ export class GoldShopView extends FullPanel {
       this.fillGoods(cell, one),
     );
     this.tabs = new TabHost<ShopTag>(this, 'tabgroup', {
-      [shopTag.shop]: { page: 'goldshop', fetch: ready => this.fetchShop(ready), onEnter },
+      [shopTag.shop]: {
+        page: 'goldshop',
+        onEnter: () => {
+          onEnter();
+          this.fetchShop();
+        },
+      },
       [shopTag.goldpay]: { page: 'goldpay', onEnter },
       [shopTag.jijing]: {
         page: 'goldjijing',
@@ -70,12 +75,12 @@ export class GoldShopView extends FullPanel {
     this.tabs.prepare(shopTag.jijing);
   }
 
-  private fetchShop(ready: (show: () => void) => void): void {
-    const take = ({ data }: { data: BrickShop }) => {
-      this.showProducts(data.goods);
-      ready(() => this.showShop(data));
-    };
-    Network.Instance.send(Actions.BrickShopGetInfo, this.whileOpen(take));
+  /** Bricks for money come with the same reply. */
+  private fetchShop(): void {
+    Network.Instance.send(
+      Actions.BrickShopGetInfo,
+      this.whileOpen(({ data }) => this.showShop(data)),
+    );
   }
 
   private showDots(): void {
@@ -85,9 +90,10 @@ export class GoldShopView extends FullPanel {
     tabs.setDot(shopTag.shop, tabs.current !== shopTag.shop && anyDot('brickShop'));
   }
 
-  private showShop({ shopInfo, leftTime }: BrickShop): void {
+  private showShop({ shopInfo, goods, leftTime }: BrickShop): void {
     this.shopleftTime = leftTime ?? 0;
     this.goods.show(shopInfo);
+    this.showProducts(goods);
   }
 
   private showProducts(goods: BrickProduct[]): void {
