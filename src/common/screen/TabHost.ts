@@ -73,6 +73,12 @@ export class TabHost<Name extends string> {
     if (name !== undefined) this.fetch(name, () => name === this.current && !this.view.markClose);
   };
 
+  /** After a purchase, which may be confirmed when the player has gone on to another tab: what is in hand is out of date. */
+  renew(): void {
+    this.fetched.clear();
+    this.refresh();
+  }
+
   /** Shows or hides the red dot of a tab. */
   setDot(name: Name, isShown: boolean): void {
     setShown(this.group?.find(`${name}/redTip`), isShown);

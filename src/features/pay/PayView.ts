@@ -43,7 +43,7 @@ export class PayView extends FullPanel implements PayScreen {
     name: 'PayView',
     layout: User.Instance.isReviewMode() ? TopUILayout.payCheck : TopUILayout.pay,
   };
-  readonly refresh = this.whileOpen(() => this.tabs.refresh());
+  readonly refresh = this.whileOpen(() => this.tabs.renew());
   private tabs!: TabHost<PayTag>;
 
   buy(goods: PayInfo, afterReward?: () => void, forceMoney = false): void {

@@ -117,13 +117,19 @@ it('takes a free pack, buys a paid one, and buys the two cards that are sold', a
   await game.waitFor(`${content}/prefab_tequan/luxury/inForce`);
 });
 
-it('claims the growth fund in the gold shop', async () => {
+it('claims the growth fund in the gold shop, and shows it as bought to one who was on another tab meanwhile', async () => {
   const { brick } = player();
   await game.open('GoldShop', GameModule.GoldShop);
   await game.tap('GoldShop/tabgroup/btn_goldjijing');
   await game.tap('GoldShop/goldjijing/mid/scroll_reward/view/content/prefab_line_reward/lowCard');
   await closeRewards(game);
   expect(player().brick).toBe(brick + 8 * 20);
+
+  await game.tap('GoldShop/goldjijing/bg/btn_pay');
+  await game.tap('GoldShop/tabgroup/btn_goldpay');
+  await closeRewards(game);
+  await game.tap('GoldShop/tabgroup/btn_goldjijing');
+  await game.waitFor(() => game.textOf('GoldShop/goldjijing/bg/btn_pay/txt') === '已激活');
 });
 
 it('goes from plain attempts to raises, and pays only for the one that succeeds', async () => {

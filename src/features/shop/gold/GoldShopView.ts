@@ -34,8 +34,8 @@ export class GoldShopView extends FullPanel {
   private shopleftTime = 0;
 
   private readonly refresh = this.whileOpen(() => {
-    if (this.tabs.current === shopTag.jijing) this.tabs.refresh();
-    else this.fetchShop();
+    this.tabs.renew();
+    if (this.tabs.current !== shopTag.jijing) this.fetchShop();
   });
 
   protected onOpen(): void {
