@@ -5,7 +5,6 @@ import { numberFormat } from '../../core/util/texts/numberFormat';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { ACTIVITY_TASKS } from '../frame/rows';
 import type { RushMatchInfo } from './records';
 
 /** The club's fans, and the tasks of the league. */
@@ -14,7 +13,7 @@ export class RushMatch extends ActivityWindow<RushMatchInfo> {
   private tasks!: TaskList<RushMatchInfo['taskInfo'][number]>;
 
   protected onOpen(): void {
-    this.tasks = new TaskList(this, 'window/tableview', task => this.claim(task.id), ACTIVITY_TASKS);
+    this.tasks = new TaskList(this, 'window/tableview', task => this.claim(task.id));
   }
 
   protected draw({ taskInfo, fansLv, fansNum, nextFansNum }: RushMatchInfo): void {

@@ -3,7 +3,6 @@ import { hasClaimable } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
 import type { BaseView } from '../../core/view/BaseView';
 import type { TaskRecord } from '../../model/records/TaskRecord';
-import { ACTIVITY_TASKS } from '../frame/rows';
 import { SubPanel } from '../frame/SubPanel';
 
 const DAILY = 1;
@@ -26,7 +25,7 @@ export class CoachTask extends SubPanel<TaskRecord[]> {
       this.rows.showFromStart([]);
       this.draw(this.data);
     };
-    this.rows = new TaskList(this.root, this.path('window/tableview'), task => this.claim(task), ACTIVITY_TASKS);
+    this.rows = new TaskList(this.root, this.path('window/tableview'), task => this.claim(task));
     this.tabs = new TabHost(this.root, this.path('window/tabs'), { btn_daily: { onEnter }, btn_target: { onEnter } });
     this.tabs.select('btn_daily');
   }

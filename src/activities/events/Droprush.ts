@@ -15,7 +15,6 @@ import { TopUILayout } from '../../names/screens/topBar';
 import { TaskState } from '../../names/TaskState';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { PackList } from '../frame/PackList';
-import { ACTIVITY_TASKS } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
 import type { DroprushInfo } from './records';
 
@@ -37,7 +36,7 @@ export class Droprush extends ActivityWindow<DroprushInfo> {
   private askedRound?: number;
 
   protected onOpen(): void {
-    this.tasks = new TaskList(this, 'window/task/tableview', task => this.claim(task.id), ACTIVITY_TASKS);
+    this.tasks = new TaskList(this, 'window/task/tableview', task => this.claim(task.id));
     this.packs = new PackList(this, 'window/gift/tableview', pack => this.buy(pack), { hidesEndlessCount: true });
     this.tabs = new TabHost(this, 'window/tags', {
       tag1: { page: 'window/task', onEnter: this.redraw },

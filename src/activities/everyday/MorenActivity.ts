@@ -9,10 +9,9 @@ import { TaskState } from '../../names/TaskState';
 import { Pay } from '../../platform/pay/Pay';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { ACTIVITY_TASKS } from '../frame/rows';
 import type { MorenInfo } from './records';
 
-const TASK_STYLE = { ...ACTIVITY_TASKS, undone: 'text00298', ready: 'text00299' };
+const TASK_STYLE = { undone: 'text00298', ready: 'text00299' };
 
 /** Three tasks, and a big reward for doing them all. */
 export class MorenActivity extends ActivityWindow<MorenInfo> {

@@ -15,13 +15,12 @@ import { finishGuideAction } from '../../model/guideEvents';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { ACTIVITY_TASKS } from '../frame/rows';
 import type { RushTask, SevenRushInfo } from './records';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const MILESTONES = 0;
 const TASKS = 1;
-const TASK_STYLE = { ...ACTIVITY_TASKS, undone: 'text01259', ready: 'text01259' };
+const TASK_STYLE = { undone: 'text01259', ready: 'text01259' };
 
 const tasksOn = ({ taskList }: SevenRushInfo, day: number) => sortByState(taskList.filter(task => task.day === day));
 

@@ -8,7 +8,6 @@ import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { ACTIVITY_TASKS } from '../frame/rows';
 import { onHeader } from '../frame/timeLine';
 import type { ChallengeTask, TimedChallengeInfo } from './records';
 
@@ -48,7 +47,7 @@ export class TimedChallenge extends ActivityWindow<TimedChallengeInfo> {
   private fillTask(row: Node, task: ChallengeTask): void {
     const { playerMemberId } = task;
     const lead = playerMemberId ? () => openOwnCard(playerMemberId, this.refresh) : undefined;
-    fillTaskRow(row, task, () => this.claim(), { ...ACTIVITY_TASKS, lead });
+    fillTaskRow(row, task, () => this.claim(), { lead });
   }
 }
 

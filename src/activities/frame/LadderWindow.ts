@@ -7,7 +7,6 @@ import type { RechargeLadder } from '../../model/records/activities/ActivityRows
 import { GotoType } from '../../names/GotoType';
 import { TaskState } from '../../names/TaskState';
 import { ActivityWindow } from './ActivityWindow';
-import { ACTIVITY_TASKS } from './rows';
 
 type Rung = RechargeLadder['eventRechargeList'][number];
 
@@ -31,7 +30,7 @@ export abstract class LadderWindow<Info extends RechargeLadder = RechargeLadder>
   protected fillGoal(row: Node, goal: Rung): void {
     const request = { curr: this.info?.rechargeNum ?? 0, target: goal.request };
     const shop = { gotoStr: 'ShopPack', gotoType: GotoType.screen };
-    fillTaskRow(row, { ...goal, ...shop, request }, () => this.claim('', { order: 'popupFirst' }), ACTIVITY_TASKS);
+    fillTaskRow(row, { ...goal, ...shop, request }, () => this.claim('', { order: 'popupFirst' }));
     setLabel(row.find('slider/label_progress'), getText('text00217', request.curr, request.target));
     setShown(row.find('slider'), goal.state !== TaskState.claimed);
   }

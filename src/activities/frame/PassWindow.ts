@@ -17,7 +17,6 @@ import { PayState } from '../../names/hosts/host';
 import { type ActivitySettings, ActivityWindow } from './ActivityWindow';
 import { closeWithActivity } from './closeWithActivity';
 import { canClaim, levelsOf, passBuyInfo, placeOf, tasksOf } from './pass';
-import { ACTIVITY_TASKS } from './rows';
 import { showTrackLine, TRACK_PITCH, type TrackPlace } from './tracks/trackLine';
 
 /** How one pass differs from the others. Which tabs and tracks it has follows from its prefab and its details. */
@@ -63,7 +62,7 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     this.levels = new RecordList(this, 'window/progressView/progressRewardList', levelRow, (row, level) =>
       this.fillLevel(row, level),
     );
-    this.tasks = new TaskList(this, 'window/taskView/tableview', () => this.claimTab(), ACTIVITY_TASKS);
+    this.tasks = new TaskList(this, 'window/taskView/tableview', () => this.claimTab());
     const tabs = this.tabNames.map(name => {
       const page = `window/${name === 'btn_reward' ? 'progressView' : 'taskView'}`;
       return [name, { page, onEnter: () => this.enterTab(TABS[name]) }];

@@ -14,7 +14,6 @@ import { openItemDetail } from '../../widgets/cards/detailDialogs';
 import { type ActivitySettings, ActivityWindow } from './ActivityWindow';
 import { showLinkedProgress } from './linkedProgress';
 import { PackList } from './PackList';
-import { ACTIVITY_TASKS } from './rows';
 import { PointTrack } from './tracks/PointTrack';
 import { pointsOf } from './tracks/pointSteps';
 import { TRACK_PITCH } from './tracks/trackLine';
@@ -52,7 +51,7 @@ export abstract class ScoreWindow extends ActivityWindow<ScoreInfo> {
     this.levels = new PointTrack(this, 'window/progressView/progressRewardList', levelRow, () =>
       this.claim(ScoreClaim.levels),
     );
-    this.tasks = new TaskList(this, 'window/taskView/tableview', () => this.claim(ScoreClaim.tasks), ACTIVITY_TASKS);
+    this.tasks = new TaskList(this, 'window/taskView/tableview', () => this.claim(ScoreClaim.tasks));
     this.packs = new PackList(this, 'window/giftView/tableview', buy, packStyle);
     this.tabs = new TabHost(this, 'window/tabGroup', {
       btn_reward: { page: 'window/progressView', onEnter: this.redraw },

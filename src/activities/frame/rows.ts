@@ -1,12 +1,8 @@
-import type { TaskStyle } from '../../common/claim/taskRow';
 import type { RecordList } from '../../common/screen/RecordList';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { TaskState } from '../../model/records/TaskRecord';
-
-/** Task rows of activities. */
-export const ACTIVITY_TASKS: TaskStyle = { shadesClaimed: true };
 
 /** Shows or hides the `claimedCover` of a row or a cell. */
 export function showClaimedCover(cell: Node, isClaimed: boolean): void {

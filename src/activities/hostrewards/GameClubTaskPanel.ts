@@ -10,7 +10,6 @@ import { MiniGameUtil } from '../../platform/hosts/MiniGameUtil';
 import type { HostButton } from '../../platform/hosts/mini/HostApi';
 import { SdkManager } from '../../platform/sdk/SdkManager';
 import { ActivityModel } from '../frame/ActivityModel';
-import { ACTIVITY_TASKS } from '../frame/rows';
 import type { GameClubInfo } from './records';
 import { noteSeen } from './visits';
 
@@ -56,7 +55,7 @@ export class GameClubTaskPanel {
       const task = taskList[index];
       const isOpen = task?.state === TaskState.running;
       cell.active = !!task;
-      if (task) fillTaskRow(cell, task, () => this.model.claim(task.id), ACTIVITY_TASKS);
+      if (task) fillTaskRow(cell, task, () => this.model.claim(task.id));
       setShown(cell.find('btn_get'), task?.state === TaskState.done);
       setShown(cell.find('btn_go'), isOpen);
       if (isOpen === this.hostButtons.has(cell)) continue;

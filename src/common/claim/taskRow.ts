@@ -33,16 +33,11 @@ export function showProgress(
   setLabel(bar?.find('label_progress'), getText('text00217', write(curr), write(target)));
 }
 
-/** Keys of what a claim button says, for a list that has texts of its own. */
-export interface ClaimTexts {
+/** How the tasks of one list differ from the others. */
+export interface TaskStyle {
+  /** Keys of what the claim button says, for a list that has texts of its own. */
   undone?: string;
   ready?: string;
-}
-
-/** How the tasks of one list differ from the others. */
-export interface TaskStyle extends ClaimTexts {
-  /** A claimed task lies under a shade, in place of a button that says so. */
-  shadesClaimed?: boolean;
   /** Leads to where the task is done, in place of its own words for that. */
   lead?(): void;
 }
@@ -66,19 +61,19 @@ export function showClaimState(
 
 /**
  * Fills a `taskRow` of the kit. Some goals don't say how far they are. Where the row has a "btn_goto", that leads to the goal,
- * and the other button only claims.
+ * and the other button only claims. A claimed task lies under a shade in place of its button.
  */
 export function fillTaskRow(row: Node, goal: Goal, onClaim: () => void, style: TaskStyle = {}): void {
   const { state } = goal;
   const way = row.find('btn_goto');
+  const isClaimed = state === TaskState.claimed;
   setLabel(row.find('label_task'), goal.intro);
-  fillSlots(row.find('rewards'), goal.reward, state === TaskState.claimed);
+  fillSlots(row.find('rewards'), goal.reward, isClaimed);
   setShown(row.find('slider'), !!goal.request);
   if (goal.request) showProgress(row.find('slider'), goal.request);
   showClaimState(row.find('btn_get')!, way ? { state } : goal, onClaim, style);
-  const isShaded = !!style.shadesClaimed && state === TaskState.claimed;
-  for (const part of ['mask', 'hasGet']) setShown(row.find(part), isShaded);
-  if (isShaded) setShown(row.find('btn_get'), false);
+  for (const part of ['mask', 'hasGet']) setShown(row.find(part), isClaimed);
+  setShown(row.find('btn_get'), !isClaimed);
   setShown(way, state === TaskState.running && !!gotoTextOf(goal));
   if (way) CommonUtil.onClick(way, () => GotoUtil.Instance.simGoTo(goal));
 }

@@ -78,7 +78,7 @@ export class Vip extends WindowDialog {
       this.fetch();
     });
     const take = () => claim(Actions.TaskDone, [task.id], { queue: popType.vipTaskReward, onClosed });
-    fillTaskRow(row, task, take, { shadesClaimed: true });
+    fillTaskRow(row, task, take);
   }
 
   private joinGuide(): void {

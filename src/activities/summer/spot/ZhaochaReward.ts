@@ -7,7 +7,6 @@ import { Tool } from '../../../core/util/Tool';
 import { registerComponent } from '../../../engine/scene/registry';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { closeWithActivity } from '../../frame/closeWithActivity';
-import { ACTIVITY_TASKS } from '../../frame/rows';
 import type { SpotTask } from '../records';
 import { openSummerView } from '../screens';
 import type { Zhaocha } from './Zhaocha';
@@ -27,7 +26,7 @@ export class ZhaochaReward extends WindowDialog {
   protected onOpen(): void {
     const claim = () => this.args[0].claimTasks(this.whileOpen(() => this.draw()));
     this.tasks = new RecordList(this, 'window/tableview', commonCells.task, (row, task) =>
-      fillTaskRow(row, { ...task, intro: goalText(task.intro) }, claim, ACTIVITY_TASKS),
+      fillTaskRow(row, { ...task, intro: goalText(task.intro) }, claim),
     );
     this.onClickNode('window/btn_Detail', () => openSummerView('zhaocha/prefab_dls_zhaocha_Preview'));
     this.onClickNode('window/top/btn_goto', () => goToScreen('TimelimitShop'));
