@@ -4,7 +4,7 @@ import { claimButton } from '../button';
 import { table } from '../list';
 import { fill, node } from '../node';
 import { RANK_ROW, rankRow } from '../rank';
-import { listRow, ROW_WIDTH, type RowOptions, rewardRow, TASK_ROW } from '../rows';
+import { claimedCover, listRow, ROW_WIDTH, type RowOptions, rewardRow, TASK_ROW } from '../rows';
 import { slot, sprite } from '../sprite';
 import { tabRow } from '../tabs';
 import { label, leftLabel } from '../text';
@@ -99,6 +99,7 @@ export function ladderLists(dialogName: string, view: string, tone: ToneName): R
       label('txtPoint', '', { at: [-140, 0], size: [116, 40], style: 'strong' }),
       rewardRow('rewards', 2, { at: [24, 0], side: 90 }),
       claimButton('btnGet', { at: [220, 0] }),
+      claimedCover(REWARD_ROW, [220, 0]),
     ),
     'node/prefab_rewardSortNode': listRow(
       'prefab_rewardSortNode',

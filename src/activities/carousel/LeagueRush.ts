@@ -1,5 +1,5 @@
 import { fillSlot } from '../../common/claim/fillSlots';
-import { showClaimState, sortByState } from '../../common/claim/taskRow';
+import { showClaimedCover, showClaimState, sortByState } from '../../common/claim/taskRow';
 import { RecordList } from '../../common/screen/RecordList';
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
@@ -8,7 +8,6 @@ import type { Node } from '../../engine/scene/Node';
 import { LeagueConst } from '../../model/const/display/LeagueConst';
 import { GameModule } from '../../names/GameModule';
 import { TaskState } from '../../names/TaskState';
-import { showClaimedCover } from '../frame/rows';
 import { SubPanel } from '../frame/SubPanel';
 import type { LeagueGoal } from './records';
 

@@ -1,11 +1,11 @@
 import { fillSlot, fillSlots } from '../../common/claim/fillSlots';
+import { showClaimedCover } from '../../common/claim/taskRow';
 import type { BaseView } from '../../core/view/BaseView';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
 import type { RewardRow } from '../../model/records/activities/ActivityRows';
 import { TaskState } from '../../model/records/TaskRecord';
 import type { ActivityModel } from './ActivityModel';
-import { showClaimedCover } from './rows';
 
 const EVERY_DAY = -1;
 

@@ -1,13 +1,8 @@
 import type { RecordList } from '../../common/screen/RecordList';
 import { getText } from '../../core/text/LanguageMgr';
-import { setLabel, setPressable, setShown } from '../../core/view/widgets';
+import { setLabel, setPressable } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { TaskState } from '../../model/records/TaskRecord';
-
-/** Shows or hides the `claimedCover` of a row or a cell. */
-export function showClaimedCover(cell: Node, isClaimed: boolean): void {
-  for (const part of ['mask', 'hasGet']) setShown(cell.find(part), isClaimed);
-}
 
 /** For a button that leads nowhere: it can be pressed while there is something to claim. */
 export function showClaimButton(button: Node, state: TaskState): void {

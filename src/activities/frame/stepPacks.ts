@@ -1,4 +1,5 @@
 import { fillStateCard } from '../../common/claim/fillSlots';
+import { showClaimedCover } from '../../common/claim/taskRow';
 import { payForRewards, watchForRewards } from '../../common/shop/buyPack';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { toast } from '../../common/tips/toast';
@@ -11,7 +12,6 @@ import { TaskState } from '../../model/records/TaskRecord';
 import { StepKind } from '../../names/activities/activity';
 import type { AdType } from '../../names/hosts/AdType';
 import type { ActivityModel } from './ActivityModel';
-import { showClaimedCover } from './rows';
 
 /** How one chain writes what its packs cost. */
 export interface StepPrices {

@@ -1,5 +1,5 @@
 import { fillSlots } from '../../common/claim/fillSlots';
-import { hasClaimable } from '../../common/claim/taskRow';
+import { hasClaimable, showClaimedCover } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { payForRewards } from '../../common/shop/buyPack';
@@ -17,7 +17,6 @@ import { PayType } from '../../names/hosts/PayType';
 import { popType } from '../../names/screens/popups';
 import { TaskState } from '../../names/TaskState';
 import { ActivityModel } from '../frame/ActivityModel';
-import { showClaimedCover } from '../frame/rows';
 import type { DailyGiftInfo, DailyPack } from './records';
 
 /** The two tags of the window. */

@@ -59,6 +59,11 @@ export function showClaimState(
   );
 }
 
+/** Shows or hides the `claimedCover` of a row or a cell. */
+export function showClaimedCover(cell: Node, isClaimed: boolean): void {
+  for (const part of ['mask', 'hasGet']) setShown(cell.find(part), isClaimed);
+}
+
 /**
  * Fills a `taskRow` of the kit. Some goals don't say how far they are. Where the row has a "btn_goto", that leads to the goal,
  * and the other button only claims. A claimed task lies under a shade in place of its button.
@@ -72,7 +77,7 @@ export function fillTaskRow(row: Node, goal: Goal, onClaim: () => void, style: T
   setShown(row.find('slider'), !!goal.request);
   if (goal.request) showProgress(row.find('slider'), goal.request);
   showClaimState(row.find('btn_get')!, way ? { state } : goal, onClaim, style);
-  for (const part of ['mask', 'hasGet']) setShown(row.find(part), isClaimed);
+  showClaimedCover(row, isClaimed);
   setShown(row.find('btn_get'), !isClaimed);
   setShown(way, state === TaskState.running && !!gotoTextOf(goal));
   if (way) CommonUtil.onClick(way, () => GotoUtil.Instance.simGoTo(goal));

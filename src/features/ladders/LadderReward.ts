@@ -2,14 +2,13 @@ import { anyDot } from '../../common/bars/dots';
 import { claim } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { TaskList } from '../../common/claim/TaskList';
-import { sortByState } from '../../common/claim/taskRow';
+import { showClaimedCover, showClaimState, sortByState } from '../../common/claim/taskRow';
 import { RecordList } from '../../common/screen/RecordList';
 import { type Tab, TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { CommonUtil } from '../../common/ui/CommonUtil';
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
-import { setLabel } from '../../core/view/widgets';
+import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
@@ -70,12 +69,9 @@ abstract class LadderReward extends WindowDialog {
     this.ladder.showDivision(this, row.find('sprIcon'), { ...division, level: rank });
     setLabel(row.find('txtPoint'), getText('text00850', needPoint));
     fillSlots(row.find('rewards'), reward, state === TaskState.claimed);
-    CommonUtil.setBtnState(
-      row.find('btnGet')!,
-      { meet: state === TaskState.running, txt: getText('text00855') },
-      { meet: state === TaskState.done, txt: getText(this.ladder.claimText), func: take },
-      { meet: state === TaskState.claimed, txt: getText('claim.claimed') },
-    );
+    showClaimState(row.find('btnGet')!, { state }, take, { undone: 'text00855', ready: this.ladder.claimText });
+    showClaimedCover(row, state === TaskState.claimed);
+    setShown(row.find('btnGet'), state !== TaskState.claimed);
   }
 
   private bands(): Tab['fetch'] {
