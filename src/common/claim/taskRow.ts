@@ -1,5 +1,4 @@
 import { getText } from '../../core/text/LanguageMgr';
-import { numberFormat } from '../../core/util/texts/numberFormat';
 import { type MaybeNode, setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import type { Node } from '../../engine/scene/Node';
@@ -22,15 +21,11 @@ export const sortByState = <T extends { state: TaskState }>(goals: readonly T[])
 export const hasClaimable = (goals: readonly { state: TaskState }[] | null | undefined): boolean =>
   !!goals?.some(({ state }) => state === TaskState.done);
 
-/** Fills a `progressBar` of the kit, and writes both numbers on it: large ones briefly, unless `write` has them whole. */
-export function showProgress(
-  bar: MaybeNode,
-  { curr, target }: TaskRecord['request'],
-  write: (n: number) => string = numberFormat,
-): void {
+/** Fills a `progressBar` of the kit, and writes both numbers on it. */
+export function showProgress(bar: MaybeNode, { curr, target }: TaskRecord['request']): void {
   const filling = bar?.find('sprite_progress')?.get(Sprite);
   if (filling) filling.fillRange = target > 0 ? Math.min(1, curr / target) : 1;
-  setLabel(bar?.find('label_progress'), getText('text00217', write(curr), write(target)));
+  setLabel(bar?.find('label_progress'), getText('text00217', curr, target));
 }
 
 /** How the tasks of one list differ from the others. */

@@ -56,7 +56,7 @@ export class Vip extends WindowDialog {
   private updateUI(info: VipInfo): void {
     const { lv, currVipPoint, nextLvVipPoint } = info.vipInfo;
     this.setLabel('window/top/level/intro', lv);
-    showProgress(this.getNode('window/top/slider'), { curr: currVipPoint, target: nextLvVipPoint }, String);
+    showProgress(this.getNode('window/top/slider'), { curr: currVipPoint, target: nextLvVipPoint });
     this.levels.show(info);
     this.tasks.show(sortByState(info.vipTaskList));
   }
