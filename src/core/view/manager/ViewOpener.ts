@@ -41,8 +41,8 @@ const isSameTap = (args: unknown[], others: unknown[]) =>
 export class ViewOpener {
   /** Covers the screen while a view takes long to load. */
   loadModal?: BaseLoadModal;
-  /** The last of each view that was waiting for its data when it had been opened. */
-  private readonly waiting = new Map<string, BaseView>();
+  /** The last of each view that was waiting for its data when it had been opened. Not held, as it is not told of their end. */
+  private readonly waiting = new Map<string, WeakRef<BaseView>>();
 
   constructor(
     private readonly prefabs: PrefabCache,
@@ -61,7 +61,7 @@ export class ViewOpener {
     if (node) guarded(`callback of ${module}/${prefabPath}`, () => callback?.(node));
     // Now: until here, a part of another view has no parent either.
     const view = node?.get(BaseView);
-    if (view && !isSeen(view)) this.waiting.set(`${module}/${prefabPath}`, view);
+    if (view && !isSeen(view)) this.waiting.set(`${module}/${prefabPath}`, new WeakRef(view));
     // Last: a callback that opens the next view keeps the screen covered.
     guarded('load modal', () => this.loadModal?.onExit(prefabPath));
     return node;
@@ -117,7 +117,7 @@ export class ViewOpener {
    * vain. Opened with other values it is another window.
    */
   private giveWay(name: string, args: unknown[]): void {
-    const before = this.waiting.get(name);
+    const before = this.waiting.get(name)?.deref();
     if (!before || before.markClose || isSeen(before)) this.waiting.delete(name);
     else if (isSameTap(before.args, args)) before.close(true);
   }
