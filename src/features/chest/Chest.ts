@@ -42,8 +42,9 @@ export class Chest extends FullPanel {
     this.onClickNode('bg/btn_open', this.open);
     this.onClickNode('bg/progressReward', this.claimBonus);
     this.fetch(() => {
-      // A guide's hand is about to point at the button, which an empty pile would disable.
-      if (branchGuide.isGuiding()) this.currType = this.piles.find(pile => pile.displayNum > 0)?.type ?? this.currType;
+      // That guide's hand is about to point at the button, which an empty pile would disable.
+      if (branchGuide.isCurrGuideEqual(GameConst.guide_branch_exp))
+        this.currType = this.piles.find(pile => pile.displayNum > 0)?.type ?? this.currType;
       this.updateUI();
       this.addOnceTask(() => this.tellGuides());
     });
