@@ -1,11 +1,8 @@
 import type { Account } from '../../../server/world/Account';
 import type { ActivityId } from '../../../src/names/activities/ActivityId';
 import type { ActionRecord } from '../../../src/net/actions/ActionRecord';
-import type { Game } from '../harness/Game';
+import type { Move } from '../harness/moves';
 import { closeAllRewards } from '../harness/windows';
-
-/** The path of something to tap, or whatever else a player does. */
-export type Move = string | ((game: Game) => Promise<unknown>);
 
 /** How one activity is played from its start to its end. The veteran plays it, and no other activity runs. */
 export interface ActivityCase {

@@ -9,11 +9,12 @@ import { EVENT_POOLS } from '../../../src/names/squad/draws';
 import type { ActionRecord } from '../../../src/net/actions/ActionRecord';
 import { Actions, Network } from '../../../src/net/Network';
 import { shows } from '../harness/findNode';
+import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { closeAllRewards } from '../harness/windows';
 import type { ActivityCase } from './ActivityCase';
 import { allCases, families } from './allCases';
-import { holdings, play, startAlone } from './playing';
+import { holdings, startAlone } from './playing';
 
 /** They have no windows of their own, but are parts of the draw screens and the shops. */
 const PLAYED_ELSEWHERE = [

@@ -8,11 +8,11 @@ import { Button } from '../../../src/engine/widgets/Button';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { Network } from '../../../src/net/Network';
 import { shownIn, shows } from '../harness/findNode';
+import { type Move, play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { closeAllRewards } from '../harness/windows';
-import type { Move } from './ActivityCase';
 import { allCases } from './allCases';
-import { play, startAlone } from './playing';
+import { startAlone } from './playing';
 
 /** They ask for no details of their activity. */
 const WITHOUT_DETAILS = [ActivityId.Cloth, ActivityId.OverLord];

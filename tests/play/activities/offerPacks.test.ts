@@ -9,10 +9,11 @@ import { ActivityId as Id } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { Pay } from '../../../src/platform/pay/Pay';
 import { findNode } from '../harness/findNode';
+import { type Move, play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { answerYes, toastText } from '../harness/windows';
-import { hud, type Move, opening, rewards } from './ActivityCase';
-import { play, startAlone } from './playing';
+import { hud, opening, rewards } from './ActivityCase';
+import { startAlone } from './playing';
 
 const game = playGame();
 const held = (pic: string) => game.change(account => countHeld(account, itemReward(pic, 1)));

@@ -7,7 +7,6 @@ import { DAY } from '../../../server/world/time/periods';
 import { gcore } from '../../../src/core/gcore';
 import type { ActivityId } from '../../../src/names/activities/ActivityId';
 import type { Game } from '../harness/Game';
-import type { Move } from './ActivityCase';
 
 /** On a day on which nothing is counted yet, begins these activities and ends all others. */
 export async function startAlone(game: Game, ...ids: ActivityId[]): Promise<void> {
@@ -32,7 +31,3 @@ export const holdings = (game: Game): string =>
       avatars.looks.filter(look => avatars.has(account, look)).length,
     ]),
   );
-
-export async function play(game: Game, moves: readonly Move[]): Promise<void> {
-  for (const move of moves) await (typeof move === 'string' ? game.tap(move) : move(game));
-}

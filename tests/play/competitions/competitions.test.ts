@@ -7,22 +7,15 @@ import { textOf } from '../../../src/engine/testing/textOf';
 import { User } from '../../../src/model/User';
 import { GameModule } from '../../../src/names/GameModule';
 import { findNode, shows } from '../harness/findNode';
+import { competition, INTO, START } from '../harness/intoMatches';
 import { finishMatch } from '../harness/match';
+import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { closeRewards, toastText } from '../harness/windows';
 
 const game = playGame();
 const done = (deed: Deed) => counted(game.veteran, deed, 1);
-const START = 'prefab_embattle/bot/menu/btn_start';
-
-async function enter(button: string): Promise<void> {
-  await game.open('prefab_bisaiEnter', GameModule.BisaiEnter);
-  if (button.startsWith('page2')) {
-    await game.tap('prefab_bisaiEnter/pageTag/page2');
-    await game.advance(1);
-  }
-  await game.tap(`prefab_bisaiEnter/pages/${button}`);
-}
+const enter = (button: string) => play(game, competition(button));
 
 /** `meanwhile` happens while the connection is down. */
 async function loseConnection(meanwhile = () => {}): Promise<void> {
@@ -41,15 +34,7 @@ beforeEach(async () => {
 });
 
 async function playRound(): Promise<void> {
-  await enter('page1/btnMatch');
-  await game.tap('match/main/top/btn_challenge');
-  await game.tap(START);
-  await game.tap('prefab_common_guide_dialog/btn_mask');
-  await game.advance(0.3);
-  await game.tap('prefab_buffView/choice/selectGroup/1');
-  await game.tap('prefab_buffView/choice/btnConfirm');
-  await game.advance(0.5);
-  await game.tap('prefab_buffView/result/btnMatch');
+  await play(game, INTO.league);
   await finishMatch(game);
   await closeRewards(game);
 }
@@ -101,9 +86,7 @@ it('finds the user in the ranking of the campaign', async () => {
 
 it('fights in the arena, and buys a further fight', async () => {
   const page = 'prefab_arenaView/bg/sprite_ground_bg/content/prefab_competitorView';
-  await enter('page1/btnArena');
-  await game.tap(`${page}/ItemList/view/content/competitor3/btn_league`);
-  await game.tap(START);
+  await play(game, INTO.arena);
   await finishMatch(game);
   await closeRewards(game);
   expect(game.textOf(`${page}/richText_league_times`)).toContain('7');
@@ -137,8 +120,7 @@ it('sweeps a weekly challenge, plays its next difficulty, and has no times left'
 }, 60_000);
 
 it('replays a match of the ranked ladder, and claims the task for it', async () => {
-  await enter('page1/btnRank');
-  await game.tap('prefab_rankMain/bg/match/btnMatch');
+  await play(game, INTO.ranked);
   await finishMatch(game);
   await game.waitFor(() => game.textOf('prefab_rankMain/bg/match/tip/txt') === '今日还可以比赛9场');
   await game.tap('prefab_rankMain/bg/common/btnReward');
@@ -169,17 +151,7 @@ it('opens a chest of the matchmaking ladder, and plays against whoever comes, al
 
 it('invites a friend into a team, plays beside him, and finds the next partner', async () => {
   const room = 'prefab_teambattle_team/window';
-  await enter('page2/btnTeam');
-  await game.tap('prefab_teambattle/mission/prefab_teambattle_mission/missions/tableview/view/content/0');
-  await game.tap('prefab_teambattle_join/window/btn_create');
-  await game.tap('prefab_teambattle_create/window/btn_create');
-  await game.tap(`${room}/back`);
-  await game.tap('prefab_teambattle_invite/window/tabs/btn_friend');
-  await game.advance(1);
-  await game.tapText('prefab_teambattle_invite/window/tableview', '邀请');
-  await game.waitFor(`${room}/back/sprite_ready`);
-  await game.tap(`${room}/btn_battle`);
-  await game.tap(START);
+  await play(game, INTO.team);
   await finishMatch(game);
   await game.advance(2);
   if (shows('DropReward')) await closeRewards(game);

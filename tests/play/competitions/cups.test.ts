@@ -3,13 +3,13 @@ import { cupCalendar, cups } from '../../../server/features/cups/cup/Cup';
 import { leagues } from '../../../server/features/cups/league/ClubLeague';
 import { playerOf } from '../../../server/world/player';
 import { mailsOf } from '../../../server/world/society/mail';
-import { defineBonus, scaleAttrs } from '../../../server/world/squad/strength';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { gcore } from '../../../src/core/gcore';
 import { Sprite } from '../../../src/engine/draw/sprite/Sprite';
 import { FINALS } from '../../../src/names/competitions/cup';
 import { GameModule } from '../../../src/names/GameModule';
 import { findNode, shows } from '../harness/findNode';
+import { beatEverybody } from '../harness/intoMatches';
 import { finishMatch, openedMatch, runningMatch, substituteAtHalfTime } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards, lookInto, toastText } from '../harness/windows';
@@ -37,8 +37,7 @@ async function saveLineup(button: string): Promise<void> {
   await game.waitFor(() => !shows('prefab_embattle'));
 }
 
-// A team that nobody beats.
-defineBonus('attrCoach', (_owner, _card, own) => scaleAttrs(own, 60));
+beatEverybody();
 
 it('announces both competitions once a day, and leads into them', async () => {
   await game.enter();

@@ -10,7 +10,9 @@ import { ScrollView } from '../../../src/engine/widgets/ScrollView';
 import { ROUNDS } from '../../../src/names/competitions/league';
 import { GameModule } from '../../../src/names/GameModule';
 import { findNode, shows } from '../harness/findNode';
+import { ANSWER, ARENA_FIGHT, competition, START } from '../harness/intoMatches';
 import { finishMatch, runningMatch } from '../harness/match';
+import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { closeRewards, toastText } from '../harness/windows';
 
@@ -18,7 +20,6 @@ const game = playGame();
 const now = () => game.server.world.clock.now();
 const numberIn = (text = '') => Number(/\d+/.exec(text)![0]);
 const PROMOTION = 'prefab_matchLvUp_popWindow';
-const START = 'prefab_embattle/bot/menu/btn_start';
 const EXCHANGE = 'prefab_embattle_exchangeMember';
 const ARENA = 'prefab_arenaView/bg/sprite_ground_bg/content';
 const OPPONENTS = `${ARENA}/prefab_competitorView`;
@@ -35,19 +36,11 @@ async function backToTown(): Promise<void> {
 
 async function enter(button: string): Promise<void> {
   await backToTown();
-  await game.open('prefab_bisaiEnter', GameModule.BisaiEnter);
-  if (button.startsWith('page2')) {
-    await game.tap('prefab_bisaiEnter/pageTag/page2');
-    await game.advance(1);
-  }
-  await game.tap(`prefab_bisaiEnter/pages/${button}`);
+  await play(game, competition(button));
   await game.advance(1);
 }
 
-async function challenge(): Promise<void> {
-  await game.tap(`${OPPONENTS}/ItemList/view/content/competitor3/btn_league`);
-  await game.tap(START);
-}
+const challenge = () => play(game, ARENA_FIGHT);
 
 /** Whoever was sent off in the last round has to make room. */
 async function startWithTheBest(): Promise<void> {
@@ -79,12 +72,7 @@ it('plays every round of a league season, on fight times that come back, and beg
     expect(game.textOf('match/main/top/label_match_left')).toBe(`还剩${ROUNDS - played}轮`);
     await game.tap('match/main/top/btn_challenge');
     await startWithTheBest();
-    await game.tap('prefab_common_guide_dialog/btn_mask');
-    await game.advance(0.3);
-    await game.tap('prefab_buffView/choice/selectGroup/1');
-    await game.tap('prefab_buffView/choice/btnConfirm');
-    await game.advance(0.5);
-    await game.tap('prefab_buffView/result/btnMatch');
+    await play(game, ANSWER);
     await finishMatch(game);
     await closeRewards(game);
   }

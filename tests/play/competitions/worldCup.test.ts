@@ -6,12 +6,12 @@ import { countryOf } from '../../../server/features/worldCup/signUps';
 import { easiestCountry } from '../../../server/features/worldCup/testing';
 import { playerOf } from '../../../server/world/player';
 import { mailsOf } from '../../../server/world/society/mail';
-import { defineBonus, scaleAttrs } from '../../../server/world/squad/strength';
 import { MINUTE } from '../../../server/world/time/periods';
 import { keepResult, outcomeOf } from '../../../server/world/tournament';
 import { GameModule } from '../../../src/names/GameModule';
 import { Outcome } from '../../../src/names/match/battle';
 import { shows } from '../harness/findNode';
+import { beatEverybody } from '../harness/intoMatches';
 import { leaveMatch, playMatch, substituteAtHalfTime } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards, lookInto, toastText } from '../harness/windows';
@@ -165,8 +165,7 @@ it('plays a match of the knockout live, with its line-up locked, and finds it in
       .find(path => game.textOf(`${path}/btn_match`));
   // Not every server says how long it still is until a match of the knockout.
   game.setDeviceClock();
-  // A team that nobody beats.
-  defineBonus('attrCoach', (_owner, _card, own) => scaleAttrs(own, 60));
+  beatEverybody();
   gm('kickoff 10');
   await reenterCup();
   const page = await game.waitFor(ownPage);

@@ -52,7 +52,9 @@ export async function playMatch(game: Game, { choose = () => 'left', until }: Pl
     if (isOver()) break;
     if (isMyChoice()) {
       const wanted = `${CHOICE}/${choose(battle)}`;
-      if (shows(wanted)) await game.tap(wanted);
+      // One that the server has made before the user came back is gone at once.
+      await game.advance(0.1);
+      if (isMyChoice() && shows(wanted)) await game.tap(wanted);
       if (isMyChoice()) await game.tap(`${CHOICE}/left`);
     } else {
       await game.tap(SECOND_HALF);

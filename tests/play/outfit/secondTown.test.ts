@@ -5,6 +5,7 @@ import { cardOf } from '../../../server/world/squad/roster';
 import { User } from '../../../src/model/User';
 import { pageHook } from '../../../src/start/pageHook';
 import { shows } from '../harness/findNode';
+import { START } from '../harness/intoMatches';
 import { finishMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { closeRewards } from '../harness/windows';
@@ -13,7 +14,6 @@ import { CARD, openCard } from './playing';
 // What the squad gains in the second town, by taps alone.
 
 const game = playGame();
-const START = 'prefab_embattle/bot/menu/btn_start';
 const FORWARD = 10;
 
 it('lets the veteran travel once he has won his next stage', async () => {

@@ -15,6 +15,8 @@ import { User } from '../../../src/model/User';
 import { GameModule } from '../../../src/names/GameModule';
 import { BattleType } from '../../../src/names/match/battle';
 import { findNode } from '../harness/findNode';
+import { ANSWER } from '../harness/intoMatches';
+import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 
 const game = playGame();
@@ -116,12 +118,7 @@ it("leads from a league line-up through the coach's plan and a player's question
   await game.tap('prefab_coachskill_window/choose1');
   await game.tap('prefab_coachskill_window/btn_choose');
 
-  await game.tap('prefab_common_guide_dialog/btn_mask');
-  await game.advance(0.3);
-  await game.tap('prefab_buffView/choice/selectGroup/1');
-  await game.tap('prefab_buffView/choice/btnConfirm');
-  await game.advance(0.5);
-  await game.tap('prefab_buffView/result/btnMatch');
+  await play(game, ANSWER);
   expect(start).toHaveBeenCalledOnce();
   expect(teamTalkStages(game.veteran)).toEqual({ coachEventStage: 2, eventStage: 2 });
   expect(findNode('prefab_coachskill_window')).toBeUndefined();

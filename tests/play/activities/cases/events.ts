@@ -1,6 +1,7 @@
 import { count, type Deed } from '../../../../server/world/progress/counters';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
-import { type ActivityCase, FIRST_SLOT, festivalBanner, hud, type Move, rewards } from '../ActivityCase';
+import type { Move } from '../../harness/moves';
+import { type ActivityCase, FIRST_SLOT, festivalBanner, hud, rewards } from '../ActivityCase';
 
 const claimIn =
   (path: string): Move =>

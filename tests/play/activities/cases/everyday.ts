@@ -3,8 +3,9 @@ import { count } from '../../../../server/world/progress/counters';
 import { addCard } from '../../../../server/world/squad/roster';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
+import type { Move } from '../../harness/moves';
 import { closeAllRewards } from '../../harness/windows';
-import { type ActivityCase, byList, hud, type Move, opening } from '../ActivityCase';
+import { type ActivityCase, byList, hud, opening } from '../ActivityCase';
 
 const SUPPLY = [ActivityId.Supply];
 const firstRow = (table: string) => `${table}/view/content/prefab_task_row`;

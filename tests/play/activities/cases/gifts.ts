@@ -1,7 +1,8 @@
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { Actions } from '../../../../src/net/Network';
 import { findNode } from '../../harness/findNode';
-import { type ActivityCase, FIRST_SLOT, festivalBanner, type Move, rewards } from '../ActivityCase';
+import type { Move } from '../../harness/moves';
+import { type ActivityCase, FIRST_SLOT, festivalBanner, rewards } from '../ActivityCase';
 
 /** Gives it to the first of the list, and finds that in the record. */
 const sending = (hub: string, choice: string, row: string, record: string): Move[] => [

@@ -4,7 +4,8 @@ import { Config } from '../../../../src/core/config/Config';
 import { Platform } from '../../../../src/core/config/Platform';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
-import type { ActivityCase, Move } from '../ActivityCase';
+import type { Move } from '../../harness/moves';
+import type { ActivityCase } from '../ActivityCase';
 
 /** Opens a window as that host would. */
 const on =

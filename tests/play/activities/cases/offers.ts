@@ -8,8 +8,9 @@ import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { Actions } from '../../../../src/net/Network';
 import { findNode } from '../../harness/findNode';
+import type { Move } from '../../harness/moves';
 import { closeAllRewards } from '../../harness/windows';
-import { type ActivityCase, byList, hud, type Move, opening } from '../ActivityCase';
+import { type ActivityCase, byList, hud, opening } from '../ActivityCase';
 
 const doing = (deed: Deed, times: number) => (account: Account) => count(account, deed, times);
 /** Exactly so many. */

@@ -1,6 +1,7 @@
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { Actions } from '../../../../src/net/Network';
-import { type ActivityCase, byList, FIRST_SLOT, hud, type Move, rewards } from '../ActivityCase';
+import type { Move } from '../../harness/moves';
+import { type ActivityCase, byList, FIRST_SLOT, hud, rewards } from '../ActivityCase';
 
 /** Looks at the preview, and takes the first pack. */
 const chain = (id: ActivityId, window: string, preview: string, way: Move[]): ActivityCase => ({

@@ -1,7 +1,8 @@
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { Actions } from '../../../../src/net/Network';
-import { type ActivityCase, FIRST_SLOT, festivalBanner, type Move, opening, rewards } from '../ActivityCase';
+import type { Move } from '../../harness/moves';
+import { type ActivityCase, FIRST_SLOT, festivalBanner, opening, rewards } from '../ActivityCase';
 
 const buys =
   (window: string, price: string): Move =>

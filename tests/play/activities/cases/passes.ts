@@ -1,7 +1,8 @@
 import { count, type Deed } from '../../../../server/world/progress/counters';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import type { Move } from '../../harness/moves';
 import { closeAllRewards } from '../../harness/windows';
-import { type ActivityCase, festivalBanner, hud, type Move } from '../ActivityCase';
+import { type ActivityCase, festivalBanner, hud } from '../ActivityCase';
 
 const ORDER = hud('left_top/btn_list/btn_warOrder');
 

@@ -3,7 +3,8 @@ import { count } from '../../../../server/world/progress/counters';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../../src/names/GameModule';
 import { Actions } from '../../../../src/net/Network';
-import { type ActivityCase, byList, festivalBanner, hud, type Move, opening } from '../ActivityCase';
+import type { Move } from '../../harness/moves';
+import { type ActivityCase, byList, festivalBanner, hud, opening } from '../ActivityCase';
 
 const SUPPLY = [ActivityId.Supply];
 const SLOT = hud('left_top/btn_list_horizontal/btn_activity1');

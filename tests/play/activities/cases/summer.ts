@@ -4,8 +4,9 @@ import { tokens } from '../../../../server/features/activities/summer/tokens';
 import { count } from '../../../../server/world/progress/counters';
 import { countHeld, give, take } from '../../../../server/world/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import type { Move } from '../../harness/moves';
 import { answerYes, closeRewards } from '../../harness/windows';
-import { type ActivityCase, festivalBanner, hud, type Move } from '../ActivityCase';
+import { type ActivityCase, festivalBanner, hud } from '../ActivityCase';
 import { answerFirst, passLevel, QUESTION } from '../summerMoves';
 
 const TICKET = itemReward('icon_penalty', 1);

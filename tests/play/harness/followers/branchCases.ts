@@ -4,6 +4,7 @@ import { BranchGuideManager } from '../../../../src/guide/branch/BranchGuideMana
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { pageHook } from '../../../../src/start/pageHook';
 import type { Game } from '../Game';
+import { START } from '../intoMatches';
 import { IN_MATCH, SKIP } from '../match';
 import { openScene } from '../plaza';
 import { steerTo } from '../town';
@@ -36,7 +37,6 @@ const HUB = 'prefab_topnav/btn_bisai';
 const LEAGUE = [HUB, 'prefab_bisaiEnter/pages/page1/btnMatch'];
 const BACK = 'match/main/top/btn_back';
 const CHALLENGE = 'match/main/top/btn_challenge';
-const START = 'prefab_embattle/bot/menu/btn_start';
 const LEVEL_UP = 'prefab_commonRoleDetail/window/upLevel/btn_upLevel';
 const JERSEYS = [SQUAD, 'prefab_role/btnGroup/btn_qiuyi'];
 const TALKS = [
