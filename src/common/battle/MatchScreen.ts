@@ -35,6 +35,8 @@ export class MatchScreen {
   private opening?: object;
   /** The record of the match that was opened last, until the player leaves it. It outlasts a scene that changes under it. */
   unleft?: object;
+  /** The screen below has the navigation bar. */
+  private hidesBar = false;
 
   readonly endAreanBattle = this.endingWith(Events.Event_AreanBattle_End);
   readonly endTeamBattle = this.endingWith(Events.Event_TeamBattle_End);
@@ -62,6 +64,7 @@ export class MatchScreen {
 
   /** All roads into a match end here. One that is open gives way. */
   initBattle(record: MatchRecord | Replay): void {
+    if (!this.isBusy) this.hidesBar = !!gcore.uiMgr.topNav?.node.active;
     this.closeScreen();
     this.playBattleBgm(record);
     User.Instance.inBattle = true;
@@ -139,6 +142,7 @@ export class MatchScreen {
   private leave(tell = () => {}): void {
     this.closeScreen();
     this.unleft = undefined;
+    if (this.hidesBar) gcore.uiMgr.showTopNav();
     tell();
     core.message.dispatchEvent(EventMessage.GAME_CHANGEPLACE);
   }

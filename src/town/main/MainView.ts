@@ -30,6 +30,17 @@ import { PreTown, restoreScriptedStage } from './PreTown';
 const LAST_LOOK = 1;
 const JOURNEY_SECONDS = 5;
 
+/** Ends of matches that a feature waits for, and that may have begun over the town: after a login, or as the feature was left. */
+const FEATURE_ENDS = [
+  Events.Event_VedioBattle_End,
+  Events.Event_PipeiBattle_End,
+  Events.Event_KFMatchBattle_End,
+  Events.Event_SPCupXiaozuBattle_End,
+  Events.Event_SPCupTaotaiBattle_End,
+  Events.Event_WorldCupXiaozuBattle_End,
+  Events.Event_WorldCupTaotaiBattle_End,
+] as const;
+
 /** The main scene. It owns the town, hides it behind panels and matches, and tells the tutorials when the player is in it. */
 export class MainView extends BaseView {
   city?: CityView;
@@ -76,8 +87,7 @@ export class MainView extends BaseView {
     message.on(Events.Event_Battle_End, this.endCampaignBattle, this);
     message.on(Events.Event_AreanBattle_End, this.showCity, this);
     message.on(Events.Event_LeagueBattle_End, this.endLeagueBattle, this);
-    message.on(Events.Event_VedioBattle_End, this.comeBack, this);
-    message.on(Events.Event_KFMatchBattle_End, this.comeBack, this);
+    for (const event of FEATURE_ENDS) message.on(event, this.comeBack, this);
     message.on(Events.Event_Change_City, this.changeCity, this);
     this.refetchActivities();
     if (!User.Instance.autoLogin) return;
@@ -129,7 +139,7 @@ export class MainView extends BaseView {
     User.Instance.checkNeedPopBag();
   }
 
-  /** From a match that was watched. One that a panel has shown leads back to that panel. */
+  /** A match that a panel has shown leads back to that panel. */
   private comeBack(): void {
     if (gcore.uiMgr.stackIsEmpty()) this.city?.show();
   }

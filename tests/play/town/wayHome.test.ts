@@ -1,56 +1,45 @@
 import { beforeAll, expect, it, vi } from 'vitest';
-import { GotoUtil } from '../../../src/common/goto/GotoUtil';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { FuncId } from '../../../src/names/FuncId';
-import { GotoType } from '../../../src/names/GotoType';
 import { TopNavModule } from '../../../src/names/screens/TopNavModule';
-import { pageHook } from '../../../src/start/pageHook';
 import { shows } from '../harness/findNode';
-import { finishMatch } from '../harness/match';
+import { beatEverybody, INTO, signUpForTournaments } from '../harness/intoMatches';
+import { finishMatch, runningMatch, skipMatch } from '../harness/match';
+import { jump, type Move, play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
-import { closeAllRewards } from '../harness/windows';
+import { placesOfTown } from '../harness/town';
+import { answerYes, closeAllRewards } from '../harness/windows';
 import { withoutGuides } from '../harness/withoutGuides';
 
 const game = playGame();
 const user = () => User.Instance;
 
-type Step = () => Promise<unknown>;
-const tap =
-  (path: string): Step =>
-  () =>
-    game.tap(path);
-const tab = (name: string) => tap(`prefab_topnav/btn_${name}`);
-const jump =
-  (gotoStr: string): Step =>
-  async () =>
-    GotoUtil.Instance.simGoTo({ gotoStr, gotoType: GotoType.screen });
-const gm =
-  (line: string): Step =>
-  async () =>
-    pageHook.gm(line);
+const { Shequ: STREET, Liansai: HUB, Fuben: CAMPAIGN } = TopNavModule;
 
-const START = tap('prefab_embattle/bot/menu/btn_start');
-const CAMPAIGN = tap('prefab_mission/btn_back');
-const LEAGUE = 'match/main/top';
-const ARENA = 'prefab_arenaView/bg/sprite_ground_bg/content/prefab_competitorView/ItemList/view/content/competitor3';
-const toStageMatch = [jump('Army:10:1:1001'), tap('prefab_missionDetail/bottom/btnGroup/btn_league'), START];
-const toLeagueMatch = [
-  jump('Match'),
-  tap(`${LEAGUE}/btn_challenge`),
-  START,
-  tap('prefab_common_guide_dialog/btn_mask'),
-  tap('prefab_buffView/choice/selectGroup/1'),
-  tap('prefab_buffView/choice/btnConfirm'),
-  tap('prefab_buffView/result/btnMatch'),
-];
-const toArenaMatch = [jump('Arena:1'), tap(`${ARENA}/btn_league`), START];
-const match: Step = async () => {
+const tab = (name: string) => `prefab_topnav/btn_${name}`;
+const back = (panel: string) => `prefab_${panel}/top/btn_back`;
+const TOWN = tab('shequ');
+const CHAPTER = 'prefab_mission/btn_back';
+const LEAGUE = 'match/main/top/btn_back';
+const ARENA = 'prefab_arenaView/sprite_top/btn_back';
+
+/** To the end, and past what it brings. */
+const match: Move = async () => {
   await finishMatch(game);
   await game.advance(1);
   await closeAllRewards(game);
+};
+const followAdvice: Move = async () => {
+  await skipMatch(game);
+  await game.tap('prefab_battle_result/xunlian/line0/btn_goto');
+};
+const breakOff: Move = async () => runningMatch()!.forceQuit();
+const stopWatching: Move = async () => {
+  await game.tap('prefab_battle_viewer/dialogs/btn_quit');
+  await answerYes(game);
 };
 
 /** What a player is to see in the town as soon as he is there. */
@@ -69,63 +58,77 @@ async function news(): Promise<void> {
 
 beforeAll(async () => {
   withoutGuides();
+  beatEverybody();
   await game.enter();
   await game.advance(3);
+  await signUpForTournaments(game);
 });
 
-it.each<[way: string, tab: TopNavModule, out: Step[], home: Step[]]>([
-  ['the squad, by the tab', TopNavModule.Qiuyuan, [tab('qiuyuan')], [tab('shequ')]],
-  ['the plaza, by the tab', TopNavModule.Union, [tab('union')], [tab('shequ')]],
-  ['the chests, by the tab', TopNavModule.Kuaidi, [tab('kuaidi')], [tab('shequ')]],
-  ['the campaign, by the tab', TopNavModule.Fuben, [tab('fuben')], [tab('shequ')]],
-  ['the campaign, by its arrow', TopNavModule.Fuben, [tab('fuben')], [CAMPAIGN]],
-  ['a stage, by both arrows', TopNavModule.Fuben, [jump('Army:1:1:101')], [tap('prefab_missionDetail/btn_back')]],
-  ['the competitions, by a jump', TopNavModule.Liansai, [tab('bisai')], [jump('WarOrder')]],
-  ['the league, by its arrow', TopNavModule.Liansai, [jump('Match')], [tap('match/main/top/btn_back')]],
-  ['the market, by its arrow', TopNavModule.Shequ, [jump('Market')], [tap('prefab_marketView/btn_back')]],
-  ['a friendly match', TopNavModule.Shequ, [gm('match')], [match]],
-  ['a stage match', TopNavModule.Fuben, toStageMatch, [match, CAMPAIGN]],
-  ['a league match', TopNavModule.Shequ, toLeagueMatch, [match, tap(`${LEAGUE}/btn_back`)]],
-  ['an arena match', TopNavModule.Shequ, toArenaMatch, [match, tap('prefab_arenaView/sprite_top/btn_back')]],
-])('tells a player who comes home from %s what has happened', async (_way, place, out, home) => {
-  for (const step of out) {
-    await step();
-    await game.advance(1.5);
+it.each<[way: string, tab: TopNavModule, out: Move[], ...home: Move[]]>([
+  ['the squad, by the tab', TopNavModule.Qiuyuan, [tab('qiuyuan')], TOWN],
+  ['the plaza, by the tab', TopNavModule.Union, [tab('union')], TOWN],
+  ['the chests, by the tab', TopNavModule.Kuaidi, [tab('kuaidi')], TOWN],
+  ['the campaign, by the tab', CAMPAIGN, [tab('fuben')], TOWN],
+  ['the campaign, by its arrow', CAMPAIGN, [tab('fuben')], CHAPTER],
+  ['a stage, by its arrow', CAMPAIGN, [jump('Army:1:1:101')], 'prefab_missionDetail/btn_back'],
+  ['the competitions, by a jump', HUB, [tab('bisai')], jump('WarOrder')],
+  ['the league, by its arrow', HUB, [jump('Match')], LEAGUE],
+  ['the market, by its arrow', STREET, [jump('Market')], 'prefab_marketView/btn_back'],
+
+  ['a friendly match', STREET, INTO.friendly, match],
+  ['a lost match, by the advice of its result', STREET, INTO.lost, followAdvice, TOWN],
+  ['a replay', STREET, INTO.replay, match],
+  ['a match that he watches', STREET, INTO.watched, stopWatching],
+  ['a stage match', CAMPAIGN, INTO.stage, match, CHAPTER],
+  ['a league match', STREET, INTO.league, match, LEAGUE],
+  ['an arena match', HUB, INTO.arena, match, ARENA, TOWN],
+  ['an arena match that breaks off', HUB, INTO.arena, breakOff, ARENA, TOWN],
+  ['a weekly challenge', HUB, INTO.weekly, match, 'prefab_challengeEnter/top/btnBack', TOWN],
+  ['a ranked match', HUB, INTO.ranked, match, back('rankMain'), TOWN],
+  ['a ladder match', HUB, INTO.ladder, match, back('pipei'), TOWN],
+  ['a ladder match that has begun over the hub', HUB, INTO.ladderFromHub, match, TOWN],
+  ['a ladder match that has begun over the town', STREET, INTO.ladderFromTown, match],
+  ['a team battle', HUB, INTO.team, match, 'prefab_teambattle_team/window/btn_quit', back('teambattle'), TOWN],
+  ["a match of the club's army", STREET, INTO.army, match, back('hot'), back('club')],
+  ['an impeachment', STREET, INTO.impeach, match, back('club')],
+  ['a club league match', HUB, INTO.clubLeague, match, back('kfmatch_match2'), back('kfmatch_enter2'), TOWN],
+  ['a cup match', HUB, INTO.cup, match, back('spcup_cup2'), back('spcup_enter2'), TOWN],
+  ['a cup match that a new login has led back into', STREET, [...INTO.cup, () => game.enterAfterLoss()], match],
+  ['a match of the world event', HUB, INTO.worldEvent, match, back('worldcup_cup'), back('worldcup_enter'), TOWN],
+  ['a knockout match of the cup', HUB, INTO.knockout, match, back('spcup_cup2'), back('spcup_enter2'), TOWN],
+])('tells a player who comes home from %s what has happened', async (_way, place, out, ...home) => {
+  for (const move of out) {
+    await play(game, [move]);
+    await game.advance(1);
   }
   expect(gcore.uiMgr.topNav!.getCurrModule()).toBe(place);
   await news();
-  expect(user().recordStreetBoxsArray).toHaveLength(1);
-  for (const step of home) {
-    await step();
+  for (const move of home) {
+    expect(user().recordStreetBoxsArray).toHaveLength(1);
+    await play(game, [move]);
     await game.advance(1);
   }
   await game.waitFor('prefab_structureUpLv');
   gcore.uiMgr.closeAllDialog();
-  expect(gcore.uiMgr.topNav!.getCurrModule()).toBe(TopNavModule.Shequ);
-  expect([user().recordStreetBoxsArray, user().RefreshTask, shows('prefab_topnav/btn_shequ/sprite_choose')]).toEqual([
-    [],
-    false,
-    true,
-  ]);
+  expect(gcore.uiMgr.topNav!.getCurrModule()).toBe(STREET);
+  expect([user().recordStreetBoxsArray, user().RefreshTask, shows(`${TOWN}/sprite_choose`)]).toEqual([[], false, true]);
+  expect(placesOfTown()).not.toEqual([]);
 });
 
 it('takes a caller at his word until a panel comes or goes, and waits with the news until the player is home', async () => {
   const { message } = core;
   const nav = gcore.uiMgr.topNav!;
   const announced = vi.fn();
-  nav.updateUI(TopNavModule.Liansai);
-  expect(nav.getCurrModule()).toBe(TopNavModule.Liansai);
-  await tab('qiuyuan')();
+  nav.updateUI(HUB);
+  expect(nav.getCurrModule()).toBe(HUB);
+  await game.tap(tab('qiuyuan'));
   expect(nav.getCurrModule()).toBe(TopNavModule.Qiuyuan);
 
   message.once(Events.Event_ShowOpenFunc, announced);
   user().recordFuncOpenIdMap.set(FuncId.Bag, {});
   message.dispatchEvent(Events.Event_ResetTopNav);
   expect([nav.getCurrModule(), announced.mock.calls.length]).toEqual([0, 0]);
-  await tab('shequ')();
-  expect([nav.getCurrModule(), announced.mock.calls]).toEqual([
-    TopNavModule.Shequ,
-    [[Events.Event_ShowOpenFunc, FuncId.Bag]],
-  ]);
+  await game.tap(TOWN);
+  expect([nav.getCurrModule(), announced.mock.calls]).toEqual([STREET, [[Events.Event_ShowOpenFunc, FuncId.Bag]]]);
   user().recordFuncOpenIdMap.clear();
 });
