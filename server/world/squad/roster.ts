@@ -54,11 +54,9 @@ export const playableCards = (owner: Owner): readonly Readonly<Card>[] => roster
 export const cardOf = (owner: Owner, id: number): Readonly<Card> =>
   playableCards(owner).find(card => card.id === id) ?? refuse('找不到该球员');
 
-/** The neighbours who still play for those who are to join in the story. */
-export const standInsOf = (owner: Owner): readonly Readonly<Card>[] => {
-  const ids = Object.values(STAND_INS);
-  return playableCards(owner).filter(({ isImage, memberId }) => isImage && ids.includes(memberId));
-};
+/** The neighbours who still play for those who are to join in the story. Rented players have higher ids. */
+export const standInsOf = (owner: Owner): readonly Readonly<Card>[] =>
+  playableCards(owner).filter(({ isImage, id }) => isImage && id <= FIRST_ELEVEN.length);
 
 /** A card to change or to tie something to. It keeps its id; further copies of its entry move to a new one. */
 export function singleCard(owner: Owner, id: number): Card {

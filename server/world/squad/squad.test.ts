@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { STAND_INS } from '../../../content/catalogue/players';
 import {
   coachReward,
   equipmentReward,
@@ -14,15 +15,16 @@ import { bots, usualStrength } from '../bots/bots';
 import { botTeam, stageTeam } from '../bots/botTeam';
 import { playerOf } from '../player';
 import { give } from '../rewards';
+import { newCard } from './cards/Card';
 import { breakCard, levelInfo, levelUp } from './cards/cardLevels';
 import { cardRecords } from './cards/cardRecords';
 import { coachGroup, coachOf, consumeCoaches, setCoachGroup } from './coaches';
 import { defineLineupKind, editedLineup, openLineup, substitutesFor } from './formationRecords';
-import { canImprove, changeFormation, fillBest, lineupOf, MAIN, move } from './lineups';
+import { canImprove, changeFormation, fillBest, lineupOf, MAIN, move, returnImages } from './lineups';
 import { consumePieces, piecesOf, wearPiece } from './outfit/equipment';
 import { findNumber, improveNumber, wearNumber } from './outfit/numberSkills';
 import { outfitOf } from './outfit/outfitRecords';
-import { addCard, cardOf, cardsOf, consume } from './roster';
+import { addCard, addImage, cardOf, cardsOf, consume, playableCards } from './roster';
 import { attrsOf, breakdownOf } from './strength';
 import type { Team } from './Team';
 import { ownTeam, teamOf } from './teams';
@@ -102,6 +104,14 @@ describe('the roster', () => {
     expect(() => act(() => consume(account, [id, id, id]))).toThrow('找不到该球员');
     expect(act(() => consume(account, [id, id]))).toHaveLength(2);
     expect(cardsOf(account)).toEqual(before);
+  });
+
+  it('sends a rented player home, also one of those who stand in for others in the story', () => {
+    const { account, act } = club();
+    const players = [...playableCards(account)];
+    act(() => addImage(account, newCard(STAND_INS[1006], { quality: 4 })));
+    act(() => returnImages(account));
+    expect(playableCards(account)).toEqual(players);
   });
 
   it('gives back what a spent card wore, and fills his place in other line-ups', () => {
