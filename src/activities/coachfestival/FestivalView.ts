@@ -1,11 +1,11 @@
 import { type ScoreSettings, ScoreWindow } from '../frame/ScoreWindow';
-import { onHeader } from '../frame/timeLine';
+import { durationOnHeader } from '../frame/timeLine';
 
 /** What the views of both festivals have in common. */
 export const FESTIVAL_SETTINGS = {
   opening: 'dialogFirst',
   claimOrder: 'fetchFirst',
-  time: onHeader('text00290', { fromList: true }),
+  time: durationOnHeader({ fromList: true }),
   scoreText: 'text00289',
   targetPath: 'window/sprite_header/label_note',
   scrollDelay: 0.2,

@@ -4,12 +4,12 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { EQUIP_DRAW_TAB } from '../../names/squad/equip';
 import { type ScoreSettings, ScoreWindow } from '../frame/ScoreWindow';
-import { onHeader } from '../frame/timeLine';
+import { durationOnHeader } from '../frame/timeLine';
 
 const SCORE_EVENT = {
   opening: 'dialogFirst',
   claimOrder: 'fetchFirst',
-  time: onHeader('text00290', { fromList: true }),
+  time: durationOnHeader({ fromList: true }),
   targetText: 'text00291',
   targetPath: 'window/progressView/scoreNode/txt_score',
 } satisfies Partial<ScoreSettings>;

@@ -10,7 +10,7 @@ import { Actions } from '../../net/Network';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { showLinkedProgress } from '../frame/linkedProgress';
 import { PackList } from '../frame/PackList';
-import { onHeader } from '../frame/timeLine';
+import { durationOnHeader } from '../frame/timeLine';
 import { PointTrack } from '../frame/tracks/PointTrack';
 import { pointsOf } from '../frame/tracks/pointSteps';
 import type { AssistanceInfo } from './records';
@@ -46,7 +46,7 @@ export class MingRenTangZhuLiView extends ActivityWindow<AssistanceInfo> {
     id: ActivityId.MingRenTang_zhuli,
     opening: 'dialogFirst',
     claimOrder: 'fetchFirst',
-    time: onHeader('text00290', { fromList: true }),
+    time: durationOnHeader({ fromList: true }),
   };
   private tabs!: TabHost<TabName>;
   private tracks!: Record<TrackName, PointTrack>;

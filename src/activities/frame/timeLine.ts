@@ -12,7 +12,7 @@ export interface TimeLine {
   key: string;
   /** It reads the entry of the list, and not the details. */
   fromList?: boolean;
-  /** `Tool.ms2DHM3` when absent. */
+  /** `Tool.ms2DHM3` when absent, which then names a minute in the last one: a sentence needs its end. */
   format?(ms: number): string;
   /** It counts down, and closes the window in the end. */
   ticks?: boolean;
@@ -24,6 +24,10 @@ export const onHeader = (key: string, options: Omit<TimeLine, 'path' | 'key'> = 
   key,
   ...options,
 });
+
+/** The bare duration there, of which nothing is left in the last minute. */
+export const durationOnHeader = (options: Pick<TimeLine, 'fromList'> = {}): TimeLine =>
+  onHeader('text00290', { format: Tool.ms2DHM3, ...options });
 
 export function showTimeLine(view: BaseView, line: TimeLine, leftTime: number, onEnd: () => void): void {
   const format = line.format ?? (ms => Tool.ms2DHM3(atLeastAMinute(ms)));

@@ -6,7 +6,7 @@ import { setPressable } from '../../core/view/widgets';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import { popType } from '../../names/screens/popups';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { onHeader } from '../frame/timeLine';
+import { durationOnHeader } from '../frame/timeLine';
 import { alternate } from './figures';
 import type { SinglePackInfo } from './records';
 
@@ -22,7 +22,7 @@ export interface SinglePackSettings extends ActivitySettings {
 /** What all have in common. */
 export const SINGLE_PACK = {
   opening: 'dialogFirst',
-  time: onHeader('text00290'),
+  time: durationOnHeader(),
   pack: 0,
 } satisfies Partial<SinglePackSettings>;
 
