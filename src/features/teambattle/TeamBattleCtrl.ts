@@ -27,6 +27,8 @@ export const unread = (): void => {};
 export class TeamBattleCtrl {
   /** 'inFormation' lasts from the line-up to the end of the match. */
   private state: 'outside' | 'inTeam' | 'inFormation' = 'outside';
+  /** The last match. A second time it leads nobody back: its screen may be what is broken. */
+  private hasBrokenOff = false;
 
   constructor(private readonly panel: TeamBattle) {
     Network.Instance.addPushListener(Actions.TeamBattlePush, ({ data: { event } }) => event && this.handlePush(event));
@@ -55,12 +57,8 @@ export class TeamBattleCtrl {
   }
 
   enterTeam(): void {
-    const { data, view } = this.panel;
-    data.getTeamData(({ state, matchServerInfo }) => {
-      this.state = 'inTeam';
-      view.close('create');
-      view.close('join');
-      view.open('team');
+    this.panel.data.getTeamData(({ state, matchServerInfo }) => {
+      this.openRoom();
       if (state === TeamState.lineup) this.enterFormation();
       if (state === TeamState.playing) this.reenterBattle(matchServerInfo);
     });
@@ -142,6 +140,14 @@ export class TeamBattleCtrl {
     view.close('invite');
   }
 
+  private openRoom(): void {
+    const { view } = this.panel;
+    this.state = 'inTeam';
+    view.close('create');
+    view.close('join');
+    view.open('team');
+  }
+
   private leaveRoom(): void {
     this.state = 'outside';
     this.panel.view.close('invite');
@@ -176,11 +182,11 @@ export class TeamBattleCtrl {
   private battleEnd(result?: MatchResult): void {
     gcore.uiMgr.hideTopNav();
     gcore.uiMgr.showDropReward(result?.reward);
-    if (this.state !== 'outside')
-      this.panel.data.getTeamData(() => {
-        this.state = 'inTeam';
-        this.panel.view.open('team');
-      });
+    // A match that has broken off is still running, and its team can't be left before the end.
+    const leadsBack = !result && !this.hasBrokenOff;
+    this.hasBrokenOff = !result;
+    if (this.state !== 'outside' && leadsBack) this.enterTeam();
+    else if (this.state !== 'outside') this.panel.data.getTeamData(() => this.openRoom());
     this.refreshMission();
   }
 

@@ -26,6 +26,8 @@ const CHAPTER = 'prefab_mission/btn_back';
 const LEAGUE = 'match/main/top/btn_back';
 const ARENA = 'prefab_arenaView/sprite_top/btn_back';
 
+const LEAVE_TEAM = 'prefab_teambattle_team/window/btn_quit';
+
 /** To the end, and past what it brings. */
 const match: Move = async () => {
   await finishMatch(game);
@@ -88,7 +90,8 @@ it.each<[way: string, tab: TopNavModule, out: Move[], ...home: Move[]]>([
   ['a ladder match', HUB, INTO.ladder, match, back('pipei'), TOWN],
   ['a ladder match that has begun over the hub', HUB, INTO.ladderFromHub, match, TOWN],
   ['a ladder match that has begun over the town', STREET, INTO.ladderFromTown, match],
-  ['a team battle', HUB, INTO.team, match, 'prefab_teambattle_team/window/btn_quit', back('teambattle'), TOWN],
+  ['a team battle', HUB, INTO.team, match, LEAVE_TEAM, back('teambattle'), TOWN],
+  ['a team battle that has broken off', HUB, INTO.team, breakOff, match, LEAVE_TEAM, back('teambattle'), TOWN],
   ["a match of the club's army", STREET, INTO.army, match, back('hot'), back('club')],
   ['an impeachment', STREET, INTO.impeach, match, back('club')],
   ['a club league match', HUB, INTO.clubLeague, match, back('kfmatch_match2'), back('kfmatch_enter2'), TOWN],
