@@ -17,7 +17,10 @@ export interface ActivityCase {
   progress?(account: Account): void;
   /** Whether it has a red dot before the claim, and none after it. */
   hasDot: boolean;
-  /** Claims or buys; nothing where the window does it by itself. Pay points are not offered. */
+  /**
+   * Claims or buys; nothing where the window does it by itself. Pay points are not offered. Whoever plays it waits for
+   * the last rewards, and closes them.
+   */
   take: Move[];
   /** It only tells of something. */
   givesNothing?: boolean;
