@@ -76,6 +76,7 @@ export class User extends PlayerState {
   private readonly looks = new Looks(this);
   readonly changePlayerRole = this.looks.changePlayerRole;
   readonly changeAvatar = this.looks.changeAvatar;
+  readonly takeAvatar = this.looks.takeAvatar;
   readonly updateAvatarStr = this.looks.updateAvatarStr;
 
   private readonly league = new LeagueCountdown(this);

@@ -40,6 +40,17 @@ export class Looks {
     );
   };
 
+  /**
+   * The server changes the avatar. Pets and suit are the player's own choice, so the server gets the whole. What it has whole is
+   * only worn: if it tells of each change, saving that again would never end.
+   */
+  readonly takeAvatar = (text: string): void => {
+    const [hair, face, cloth, pant, skinColor, ride] = text.split(',');
+    const change = given({ hair, face, cloth, pant, skinColor, ride });
+    if (text === avatarText(this.player, change)) this.dressAvatar(change);
+    else this.changeAvatar(null, change);
+  };
+
   readonly updateAvatarStr = (): void => {
     this.player.avatar = avatarText(this.player);
   };

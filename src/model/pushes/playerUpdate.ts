@@ -99,11 +99,7 @@ function takeLooks(user: User, { playerRole, avatar }: PlayerUpdate): void {
     user.changePlayerRole(playerRole);
     core.message.dispatchEvent(Events.Event_PlayerRoleUpdate);
   }
-  if (avatar) {
-    // Pets and suit are the player's own choice: the server gets the whole, and he wears it once it is saved.
-    const [hair, face, cloth, pant, skinColor, ride] = avatar.split(',');
-    user.changeAvatar(null, { hair, face, cloth, pant, skinColor, ride });
-  }
+  if (avatar) user.takeAvatar(avatar);
 }
 
 function tellScreens(user: User, { guessPoint, cpWindows }: PlayerUpdate): void {

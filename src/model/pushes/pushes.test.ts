@@ -37,7 +37,7 @@ it('takes the fields of an update that are there, and names them', () => {
   expect(game.heard(Events.Event_WorldCup_RefreshGuessPoint)).toEqual([0]);
 });
 
-it('saves a pushed avatar together with pets and suit, and wears it then', () => {
+it('saves a pushed avatar together with pets and suit, wears it then, and saves no whole one', () => {
   const game = new TestGame({ avatar: 'a,b,c,d,e,,p1,,,s' });
   update(game, { avatar: 'a2,b,c,d,e' });
   const worn = 'a2,b,c,d,e,,p1,,,s';
@@ -45,6 +45,9 @@ it('saves a pushed avatar together with pets and suit, and wears it then', () =>
   expect(User.Instance.avatar).toBe('a,b,c,d,e,,p1,,,s');
   game.socket.answer('avatar@save');
   expect(User.Instance.avatar).toBe(worn);
+  const sent = game.socket.requests.length;
+  update(game, { avatar: worn });
+  expect(game.socket.requests).toHaveLength(sent);
 });
 
 it.each([
