@@ -16,6 +16,7 @@ import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import { BattleType } from '../../names/match/battle';
 import { UI } from '../../names/UI';
+import { FullPanel } from '../screen/FullPanel';
 
 const MUSIC: Partial<Record<BattleType, string>> = {
   [BattleType.Fuben]: MusicRes.BattleBgm,
@@ -35,7 +36,7 @@ export class MatchScreen {
   private opening?: object;
   /** The record of the match that was opened last, until the player leaves it. It outlasts a scene that changes under it. */
   unleft?: object;
-  /** The screen below has the navigation bar. */
+  /** The screen below had the navigation bar. */
   private hidesBar = false;
 
   readonly endAreanBattle = this.endingWith(Events.Event_AreanBattle_End);
@@ -142,7 +143,10 @@ export class MatchScreen {
   private leave(tell = () => {}): void {
     this.closeScreen();
     this.unleft = undefined;
-    if (this.hidesBar) gcore.uiMgr.showTopNav();
+    const panel = gcore.uiMgr.currPanel;
+    // After a cut, a ladder that the player had left may have come back below.
+    const isBarWanted = !(panel instanceof FullPanel) || panel.keepsBar;
+    if (this.hidesBar && isBarWanted) gcore.uiMgr.showTopNav();
     tell();
     core.message.dispatchEvent(EventMessage.GAME_CHANGEPLACE);
   }

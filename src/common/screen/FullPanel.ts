@@ -22,15 +22,19 @@ export abstract class FullPanel extends BaseView {
   protected abstract readonly settings: PanelSettings;
   private layout?: TopUILayout;
 
+  get keepsBar(): boolean {
+    return !!this.settings.keepsBar;
+  }
+
   override onCreate(): void {
     const { uiMgr } = gcore;
-    const { name, layout = TopUILayout.none, keepsBar, back = 'top/btn_back', top = 'top' } = this.settings;
+    const { name, layout = TopUILayout.none, back = 'top/btn_back', top = 'top' } = this.settings;
     // First: the panel that this one replaces gives the bars back.
     uiMgr.showPanel(name, this, ...this.argsOnReturn());
     this.layout = layout;
     uiMgr.topUI?.layout(layout);
     uiMgr.hideTopAround();
-    if (keepsBar) uiMgr.showTopNav();
+    if (this.keepsBar) uiMgr.showTopNav();
     else uiMgr.hideTopNav();
 
     for (const path of [top, back]) {
