@@ -63,6 +63,12 @@ function askToJoin(live: LiveSettings, matchId: string, answer: (reply: Reply) =
   Network.Instance.sendWithDirectCallback(live.join, note, matchId, live.matchType);
 }
 
+/** The user gives up the wait for a match that he has joined. */
+export function leaveRoom({ leave }: LiveSettings): void {
+  joined = undefined;
+  Network.Instance.send(leave);
+}
+
 /** After a new login: a connection that was lost for good has torn the user from his match, which may still be running. */
 export function returnToMatch(): void {
   if (!joined || joined.user === User.Instance) return;

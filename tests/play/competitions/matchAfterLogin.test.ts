@@ -21,3 +21,11 @@ it('leaves alone who has left the match by himself', async () => {
   await game.advance(5);
   expect(!!runningMatch()).toBe(false);
 }, 60_000);
+
+it('leaves alone who has left the wait for his match by himself', async () => {
+  await play(game, [...INTO.cup.slice(0, -1), () => game.advance(2), 'prefab_spcup_prepare2/btn_back']);
+  await game.advance(12);
+  await game.enterAfterLoss();
+  await game.advance(5);
+  expect(!!runningMatch()).toBe(false);
+}, 60_000);

@@ -8,10 +8,9 @@ import { RoomEvent } from '../../../names/competitions/tournament';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import type { BattleType } from '../../../names/match/battle';
-import { Network } from '../../../net/Network';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { deadlineOf, KickoffClock, type KickoffPhase } from '../KickoffClock';
-import { closeEditor, editLineup, enterBattle, hasTips, joinMatch, listenToRoom } from '../live';
+import { closeEditor, editLineup, enterBattle, hasTips, joinMatch, leaveRoom, listenToRoom } from '../live';
 import { padTop } from '../safeArea';
 import type { EndEvent, LiveSettings } from '../settings';
 import { serverText, updateTeam } from '../teams';
@@ -82,7 +81,7 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
   override handleClose(): void {
     if (this.markClose) return;
     const { live, endEvent } = this.room;
-    Network.Instance.send(live.leave);
+    leaveRoom(live);
     super.handleClose();
     if (this.hasEnded || this.clock.phase === 'kickoff') core.message.dispatchEvent(endEvent, null);
   }
