@@ -4,6 +4,7 @@ import { commonCells, RecordList } from '../../../common/screen/RecordList';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
+import { setText } from '../../../core/view/widgets';
 import { registerComponent } from '../../../engine/scene/registry';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { closeWithActivity } from '../../frame/closeWithActivity';
@@ -25,9 +26,11 @@ export class ZhaochaReward extends WindowDialog {
 
   protected onOpen(): void {
     const claim = () => this.args[0].claimTasks(this.whileOpen(() => this.draw()));
-    this.tasks = new RecordList(this, 'window/tableview', commonCells.task, (row, task) =>
-      fillTaskRow(row, { ...task, intro: goalText(task.intro) }, claim),
-    );
+    this.tasks = new RecordList(this, 'window/tableview', commonCells.task, (row, task) => {
+      fillTaskRow(row, { ...task, intro: goalText(task.intro) }, claim);
+      // How much it is, a card tells at a tap.
+      for (const slot of row.find('rewards')!.children) setText(slot.find('item/label_num'), '');
+    });
     this.onClickNode('window/btn_Detail', () => openSummerView('zhaocha/prefab_dls_zhaocha_Preview'));
     this.onClickNode('window/top/btn_goto', () => goToScreen('TimelimitShop'));
     closeWithActivity(this, ActivityId.DLS_ZhaoCha);
