@@ -2,7 +2,8 @@ import { onStage, type Stage } from './onStage';
 import { mean, typical } from './page/timing';
 
 const ROUNDS = 8;
-const FRAMES = { opening: 240, round: 40 };
+/** The opening is half a minute: until then, the compiler still gets to know the town. */
+const FRAMES = { opening: 1800, round: 40 };
 const MEGABYTE = 1_000_000;
 
 /** Runs in the page: bytes that have come over the line. */
@@ -32,6 +33,7 @@ export const run = () =>
     await play(FRAMES.opening);
     const seen = await compare(stage);
     await game.call('coverTown');
+    await play(FRAMES.opening);
     const hidden = await compare(stage);
     return [
       { name: 'frame of the town, against its pictures standing', ratio: seen.living / seen.still, limit: 2 },
