@@ -15,6 +15,15 @@ const AHEAD = 2;
 /** How much thicker bold strokes are, for font size 1. What browsers make up for a font without them fills dense characters. */
 const BOLD = 0.02;
 
+const EMOJI = /\p{Emoji_Presentation}|\ufe0f/u;
+
+/** Whether anything but white was drawn. Some fonts draw emojis as plainly as letters. */
+function hasColors({ data }: ImageData): boolean {
+  for (let i = 0; i < data.length; i += 4)
+    if (data[i + 3] > 127 && Math.min(data[i], data[i + 1], data[i + 2]) < 200) return true;
+  return false;
+}
+
 /** A drawn character: its place on a page (0 to 1) and around the pen, at font size 1, y upwards. */
 export interface Glyph {
   texture: Texture;
@@ -134,7 +143,7 @@ class GlyphAtlas {
       right: (width - left) / size,
       top: top / size,
       bottom: (top - height) / size,
-      colored: stroke === 0 && /\p{Emoji_Presentation}|\ufe0f/u.test(char),
+      colored: stroke === 0 && EMOJI.test(char) && hasColors(context.getImageData(x, y, width, height)),
     };
   }
 
