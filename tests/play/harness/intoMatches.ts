@@ -1,4 +1,5 @@
 import { cupCalendar } from '../../../server/features/cups/cup/Cup';
+import { calendar as worldCalendar } from '../../../server/features/worldCup/calendar';
 import { easiestCountry } from '../../../server/features/worldCup/testing';
 import { liveMatchOfPlayer } from '../../../server/world/match/running/liveMatches';
 import { appoint, clubOf } from '../../../server/world/society/clubs';
@@ -17,6 +18,7 @@ const ARENA = 'prefab_arenaView/bg/sprite_ground_bg/content/prefab_competitorVie
 const WEEK = 'prefab_challengeEnter/content/prefab_week';
 const TEAM = 'prefab_teambattle_team/window';
 const BRACKET = 'prefab_spcup_cup2/taotai/prefab_spcup_cup_taotai';
+const WORLD_BRACKET = 'prefab_worldcup_cup/taotai/prefab_worldcup_cup_taotai';
 const CLUB = 'prefab_club';
 /** A live match begins so many seconds after the user has been let into its competition. */
 const LEAD = 10;
@@ -63,12 +65,20 @@ const leaveLadder = (...way: string[]): Move[] => [
 ];
 
 /** Waits in a tournament's room for the kickoff. `name` is its `gm` command, `way` leads from its button in the hub to the room. */
-const live = (name: string, button: string, ...way: string[]): Move[] => [
+const live = (name: string, button: string, ...way: Move[]): Move[] => [
   async game => game.gm(name, `kickoff ${LEAD}`),
   ...competition(`page2/${button}`),
   ...way,
   onThePitch,
 ];
+
+/** By the steps of the tournament's calendar; the server plays what is passed over. */
+const untilKnockout =
+  (name: string, calendar: typeof cupCalendar | typeof worldCalendar): Move =>
+  async game => {
+    const { world } = game.server;
+    while (world.run(() => calendar.phase(world).step) !== 'knockout') game.gm(name, 'step');
+  };
 
 /** Makes another member the club's captain, and challenges him. */
 const impeach: Move[] = [
@@ -139,10 +149,7 @@ export const INTO = {
     'prefab_spcup_cup2/xiaozu/prefab_spcup_cup_xiaozu/top/btn_enter',
   ),
   knockout: [
-    async game => {
-      while (game.server.world.run(() => cupCalendar.phase(game.server.world).step) !== 'knockout')
-        game.gm('cup', 'step');
-    },
+    untilKnockout('cup', cupCalendar),
     ...live(
       'cup',
       'btn_supercup',
@@ -156,6 +163,15 @@ export const INTO = {
     'prefab_worldcup_enter/cup/btn_cup',
     'prefab_worldcup_cup/xiaozu/prefab_worldcup_cup_xiaozu/top/btn_enter',
   ),
+  worldKnockout: [
+    untilKnockout('worldcup', worldCalendar),
+    ...live('worldcup', 'btn_worldcup', 'prefab_worldcup_enter/cup/btn_cup', async game => {
+      const buttons = ['up', 'bot'].map(
+        half => `${WORLD_BRACKET}/group_32_${half}/prefab_worldcup_cup_taotai_32${half}/btn_match`,
+      );
+      await game.tap((await game.waitFor(() => buttons.find(button => game.textOf(button))))!);
+    }),
+  ],
 } satisfies Record<string, Move[]>;
 
 /** From now on the user's team is one that nobody beats. */

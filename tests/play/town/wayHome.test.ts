@@ -99,6 +99,7 @@ it.each<[way: string, tab: TopNavModule, out: Move[], ...home: Move[]]>([
   ['a cup match that a new login has led back into', STREET, [...INTO.cup, () => game.enterAfterLoss()], match],
   ['a match of the world event', HUB, INTO.worldEvent, match, back('worldcup_cup'), back('worldcup_enter'), TOWN],
   ['a knockout match of the cup', HUB, INTO.knockout, match, back('spcup_cup2'), back('spcup_enter2'), TOWN],
+  ["the world event's knockout", HUB, INTO.worldKnockout, match, back('worldcup_cup'), back('worldcup_enter'), TOWN],
 ])('tells a player who comes home from %s what has happened', async (_way, place, out, ...home) => {
   for (const move of out) {
     await play(game, [move]);
