@@ -197,6 +197,24 @@ describe('the coffee house', () => {
     await game.waitFor(() => !openScene());
   });
 
+  it('lets the user order anew when the server has lost his order', async () => {
+    await enter('coffee');
+    await orderLatte();
+    game.network.cut();
+    game.change(depart);
+    game.network.restore();
+    await game.waitFor(() => cafe().room.coffeeType === 0, 30);
+    expect(await toastText(game)).toBe('这一单已经结束了');
+    expect(cafe().user.node.find('qipao')!.active).toBe(false);
+    await game.tap('prefab_coffeeInvite/window/btn_close');
+    await walk(0, -470);
+    await orderLatte();
+    await game.tap('prefab_coffeeInvite/window/btn_close');
+    await walk(0, -570, -460);
+    await answerYes(game);
+    await game.waitFor(() => !openScene());
+  });
+
   it('lets a user who was cut off before he ordered go on', async () => {
     await enter('coffee');
     game.veteran.link!.close();

@@ -116,10 +116,11 @@ export class CoffeeField extends SceneField {
     for (const name of Object.keys(CoffeePart)) this.stationNamed(name)?.setWorking(false);
   }
 
-  /** The user's order stands. */
+  /** The user's order stands, or is gone. */
   setOrder(type: number): void {
     this.room.coffeeType = type;
-    this.user.order(type);
+    if (type === 0) this.user.setOrderActive(false);
+    else this.user.order(type);
   }
 
   createMoveState(player: ScenePlayer): WalkerState {
@@ -172,7 +173,11 @@ export class CoffeeField extends SceneField {
 
   private catchUp({ players, coffeeType }: CoffeeRoom): void {
     if (this.partner && players.length === 1) this.removePartner();
-    if (coffeeType !== this.room.coffeeType) this.setOrder(coffeeType);
+    if (coffeeType === this.room.coffeeType) return;
+    this.setOrder(coffeeType);
+    if (coffeeType !== 0) return;
+    toast('plaza.roomClosed');
+    this.btns.hideKick();
   }
 
   private buildingRows(): BuildingRow[] {
