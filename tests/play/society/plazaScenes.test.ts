@@ -215,6 +215,17 @@ describe('the coffee house', () => {
     await game.waitFor(() => !openScene());
   });
 
+  it('shows the maker his pay when he was cut off while his drink was drunk', async () => {
+    await acceptOrder();
+    await game.waitFor(openScene);
+    await game.advance(1);
+    await make('2,4,5');
+    game.veteran.link!.close();
+    await game.waitFor(FINISH, 30);
+    expect(game.textOf(FINISH)).toContain('你的顾客\n经理');
+    await closeFinish();
+  });
+
   it('lets a user who was cut off before he ordered go on', async () => {
     await enter('coffee');
     game.veteran.link!.close();

@@ -19,6 +19,8 @@ const SPOTS = new Map<string, PointData>(Object.entries(COFFEE_SPOTS));
 
 /** Plays on the field what the server tells of the room. */
 export class CoffeeEvents {
+  /** The right drink is being drunk. The room is over on the server, and the scene closes by itself. */
+  isServed = false;
   private coffee_result?: CoffeeResult;
 
   constructor(private readonly field: CoffeeField) {}
@@ -74,6 +76,7 @@ export class CoffeeEvents {
     if (field.isOrderer) await this.bringToTable(event, maker);
     if (event.opType !== CoffeeOp.served || !drinker) return btns.showKick();
 
+    this.isServed = event.isValid;
     field.joystick.stop();
     await field.guide?.excute();
     await drink(field, drinker, { ...event, other: maker });

@@ -143,7 +143,7 @@ export class CoffeeField extends SceneField {
       Actions.CoffeePush,
       ({ data }) => data.event?.event && events.handle(data.event.event),
     );
-    core.message.on(Events.Event_Reconnect, this.checkRoom, this);
+    core.message.on(Events.Event_Reconnect, () => events.isServed || this.checkRoom(), this);
     if (this.partner) this.checkRoom();
     this.btns.init();
     void new SceneCoffeeHistory(this).run();
