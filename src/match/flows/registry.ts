@@ -50,11 +50,14 @@ export type Moment =
   | 'pastMarkers'
   /** The midfielder's own, in place of duel and pass. It leads to the shot. */
   | 'solo'
-  /** The midfielder's own, in place of his part in the duel. */
+  /**
+   * The midfielder's own, in place of his part in the duel. It has his markers tackle (`playLine2Resist`), and shows what
+   * he loses (`passer_def_dam`). The pass follows.
+   */
   | 'dribble'
   /** In place of the pass to the shooter. It ends the attack. */
   | 'insteadOfPass'
-  /** The passer's own, in place of his high pass to the shooter. */
+  /** The passer's own, in place of his high pass. It makes the receiver `ballOwner` and `shootter`. The choice follows. */
   | 'lob'
   /** Against a forward to whom another one plays the ball; the entry's `targetId` names him. It ends the attack. */
   | 'squarePass'
@@ -72,7 +75,7 @@ export type Moment =
   | 'cross'
   /** The shooter's own. The shot follows. */
   | 'runUp'
-  /** The shooter's own, in place of the usual shot. */
+  /** The shooter's own, in place of the usual shot, with all that can come of it: see `CurledShot`. It ends the attack. */
   | 'ownShot';
 
 /** What a step or another flow plays by its name. Every other skill says when it is played. */
