@@ -14,7 +14,7 @@ import { EVENT_TOP, type EventOptions, eventWindow, linkedPacks, listBetween } f
 
 const BELOW_TABS = EVENT_TOP - 78;
 
-/** The window of a `ScoreWindow`. */
+/** The window of a `ScoreWindow`, whose subclass says where `btnGO` leads. */
 export const scoreWindow = (name: string, options: EventOptions, goText: string, ...children: Child[]): NodeData =>
   eventWindow(
     name,
