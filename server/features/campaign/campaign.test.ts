@@ -5,6 +5,7 @@ import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { testAccount } from '../../testing/testAccount';
 import { stageTeam } from '../../world/bots/botTeam';
 import { seeded } from '../../world/chance';
+import { runCommand } from '../../world/commands';
 import { playOut } from '../../world/match';
 import { gainExperiencePastCaps, playerOf } from '../../world/player';
 import { ownTeam } from '../../world/squad/teams';
@@ -64,6 +65,20 @@ it('sweeps as often as the energy suffices, and gives the attempts back on the n
   expect(player.refusal('power@quickAtt', { armyId: 903, num: 1 })).toBe('体力不足');
   world.moveClock(DAY);
   expect(attempts()).toBe(5);
+});
+
+it('brings the player whom the next lesson puts on the pitch, also when a call was missed', async () => {
+  const { world, player } = await enter('new');
+  const account = world.accountNamed('new')!;
+  const call = () => player.ask('cardShop@callStar').reward.map(({ id }: { id: number }) => id);
+  const promisedOf = (ids: number[]) => ids.filter(id => [1042, 1018].includes(id));
+  world.run(() => {
+    runCommand('task', account, world, '4010');
+    runCommand('stage', account, world, '105');
+  });
+  expect(player.ask('cardShop@getPowerInfo').canTimes).toBeGreaterThan(1);
+  expect(promisedOf(call())).toEqual([1042, 1018]);
+  expect(call()).toHaveLength(3);
 });
 
 it('settles a stage that was left before it shows the chapter', async () => {

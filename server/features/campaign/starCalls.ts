@@ -14,7 +14,10 @@ import { draw, type Pool, playerPrizes } from '../../world/trade/draws';
 /** The prices of the calls, in stars: the first ones come cheap, the later ones go round and round. */
 const FIRST_CALLS = [5, 5, 5, 10, 10, 15, LARGE_CALL];
 const LATER_CALLS = [15, 20, 25, LARGE_CALL];
-/** The first calls each bring a player whom a guide then puts on the pitch. */
+/**
+ * The first calls each bring a player whom a guide then puts on the pitch. Who has missed a call gets both at once, as the
+ * next guide wants the second.
+ */
 const PROMISED = [1042, 1018];
 const VETERAN_CALLS = 8;
 
@@ -24,7 +27,13 @@ const LARGE = {
   players: 5,
 } satisfies { pool: Pool; players: number };
 
-const calls = defineSlice('starCalls', ({ start }) => ({ made: start === 'veteran' ? VETERAN_CALLS : 0 }));
+interface Calls {
+  made: number;
+  /** How many of the promised players have come; as many as there were calls, unless it says otherwise. */
+  promised?: number;
+}
+
+const calls = defineSlice('starCalls', ({ start }): Calls => ({ made: start === 'veteran' ? VETERAN_CALLS : 0 }));
 
 const priceOf = (call: number): number =>
   FIRST_CALLS[call] ?? LATER_CALLS[(call - FIRST_CALLS.length) % LATER_CALLS.length];
@@ -48,8 +57,14 @@ register('cardShop@callStar', ({ account }) => {
   demand(isFunctionOpen(account, FuncId.MissionStar), '该功能尚未开启');
   demand(canTimes > 0, '星星不足');
   const { pool, players } = price === LARGE_CALL ? LARGE : SMALL;
-  const promised = PROMISED[calls(account).made++];
-  const certain = give(account, promised ? [playerReward(promised)] : []);
+  const own = calls(account);
+  const { promised = own.made } = own;
+  const due = PROMISED.slice(promised, own.made + canTimes);
+  Object.assign(own, { made: own.made + 1, promised: promised + due.length });
+  const certain = give(
+    account,
+    due.map(id => playerReward(id)),
+  );
   return { reward: [...certain, ...draw(account, pool, players - certain.length)] };
 });
 
