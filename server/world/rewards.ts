@@ -66,13 +66,15 @@ export const showReward = (owner: Owner, thing: Reward): RewardRecord => ({
 export const showRewards = (owner: Owner, things: readonly Reward[]): RewardRecord[] =>
   things.map(thing => showReward(owner, thing));
 
-/** Gives things of the catalogue: `give(account, [itemReward('icon_diam', 50)])`. Answers their records, for the reply. */
+/**
+ * Gives things of the catalogue: `give(account, [itemReward('icon_diam', 50)])`. Answers their records, for the reply; each
+ * counts what the player holds with it.
+ */
 export const give = (owner: Owner, things: readonly Reward[]): RewardRecord[] =>
   things.map(offered => {
     const thing = holdingOf(offered).settle?.(owner, offered) ?? offered;
-    const record = showReward(owner, thing);
     holdingOf(thing).change(owner, thing, thing.num);
-    return record;
+    return showReward(owner, thing);
   });
 
 /** Kinds of which each one is a record of its own. */

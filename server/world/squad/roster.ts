@@ -132,17 +132,13 @@ export function consume(owner: Owner, ids: readonly number[]): Card[] {
   });
 }
 
-const copiesOf = (owner: Owner, memberId: number): number =>
-  cardsOf(owner).reduce((sum, card) => sum + (card.memberId === memberId ? card.copies : 0), 0);
-
 /** As a price, only untouched copies count. */
 defineHolding(DropTypes.Member, {
-  count: (owner, { id }) => copiesOf(owner, id),
-  // The reward window shows his attributes, and celebrates a `currNum` of 1 as the first copy.
-  settle: (owner, thing) => ({
+  count: (owner, { id }) => cardsOf(owner).reduce((sum, card) => sum + (card.memberId === id ? card.copies : 0), 0),
+  // The reward window shows his attributes.
+  settle: (_owner, thing) => ({
     ...thing,
     ...ownAttrs(newCard(thing.id, { quality: thing.quality })),
-    currNum: copiesOf(owner, thing.id) + thing.num,
   }),
   change(owner, { id, name, quality }, by) {
     if (by > 0) return void addCard(owner, id, by, quality);

@@ -71,7 +71,7 @@ function talk(account: Account, coach: Coach): Talk {
   talked(account)[coach.coachId] = (talked(account)[coach.coachId] ?? 0) + finalAtt;
   count(account, 'coachDrawn');
   count(account, 'coachPersuaded', finalAtt);
-  const bigReward = joined?.map(record => ({ ...record, have: record.currNum }));
+  const bigReward = joined?.map(record => ({ ...record, have: record.currNum - record.num }));
   return { multiple, finalAtt, reward: give(account, [pick(random, SMALL_TALK)]), bigReward };
 }
 
