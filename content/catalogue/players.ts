@@ -74,8 +74,8 @@ const cast: Record<number, [type: number, quality: number]> = {
 /** The team that a new club has at the end of the story, in the order of the first formation's slots. */
 export const FIRST_ELEVEN: readonly number[] = [1001, 1002, 1003, 1008, 1006, 1011, 1007, 1004, 1005, 1013, 1010];
 
-/** By those who join in the story: the neighbours who play in their places until then. */
-export const STAND_INS: Readonly<Record<number, number>> = { 1004: 1102, 1005: 1140, 1006: 1009, 1007: 1012 };
+/** By those who join in the story: the neighbours who play in their places until then, and are weaker. */
+export const STAND_INS: Readonly<Record<number, number>> = { 1004: 1096, 1005: 1316, 1006: 1009, 1007: 1012 };
 
 export const players: readonly Player[] = Array.from({ length: COUNT }, (_, i) => {
   const memberId = 1001 + i;

@@ -9,6 +9,7 @@ import type { Played } from '../match/Play';
 import { fixtureFor } from '../match/running/ownMatch';
 import { lineupOf } from '../squad/lineups';
 import { cardOf, cardsOf } from '../squad/roster';
+import { ownTeam } from '../squad/teams';
 import { DAY } from '../time/periods';
 import { planLesson } from './lessons';
 import { guideData } from './progress';
@@ -106,6 +107,17 @@ it('lets the team grow to eleven by those who join in the story, and not overnig
     [11, 11, true],
     [11, 11, true],
   ]);
+});
+
+it('makes the team stronger with all who join', () => {
+  const strengthAt = (task: number) =>
+    account.world.run(() => {
+      skipToTask(account, task);
+      return ownTeam(account).battlePoint;
+    });
+  const [alone, withBrothers, whole] = [2002, 2003, 3001].map(strengthAt);
+  expect(withBrothers).toBeGreaterThan(alone);
+  expect(whole).toBeGreaterThan(withBrothers);
 });
 
 it('shows a stronger shot after training, and in each match a stronger one than before', () => {
