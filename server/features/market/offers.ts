@@ -53,6 +53,7 @@ const market = defineSlice('market', () => ({ day: 0, lastId: 0, offers: [] as O
 
 export const signedSpecials = (account: Account): number[] => market(account).specials;
 
+/** Of all others there are always more. */
 export const isSpecialLeft = (account: Account, memberId: number): boolean =>
   !signedSpecials(account).includes(memberId) && (specialsGone(account.world.shared)[memberId] ?? 0) < SPECIAL_STOCK;
 

@@ -128,7 +128,9 @@ function attempt(account: Account, offer: Offer, kind: keyof typeof ATTEMPTS, bo
 }
 
 register('market@getMarketMemberList', ({ account }) => ({
-  marketMemberList: offersOf(account).map((offer, index) => entryOf(account, offer, index)),
+  marketMemberList: offersOf(account)
+    .filter(({ memberId, isTaken }) => isTaken || isSpecialLeft(account, memberId))
+    .map((offer, index) => entryOf(account, offer, index)),
   matchLv: standingOf(account).leagueLv,
   fansLv: fansLvOf(account),
   fansMarketBuff: 100 + fansLvOf(account),
