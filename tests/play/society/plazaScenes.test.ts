@@ -164,6 +164,20 @@ describe('the coffee house', () => {
     load.mockRestore();
   });
 
+  it('tells the user when his orderer leaves as he accepts', async () => {
+    await game.advance(5);
+    const leave = () => {
+      if (User.Instance.coffeeBubble === 0)
+        game.server.world.run(() => depart(game.server.world.accountNamed('thirsty')!));
+    };
+    core.message.on(Events.Event_TopAround_updateCoffeeBuble, leave);
+    await acceptOrder();
+    expect(await toastText(game)).toBe('这一单已经结束了');
+    await game.advance(2);
+    core.message.off(Events.Event_TopAround_updateCoffeeBuble, leave);
+    expect(director.scene.find('prefab_scene_canvas')).toBeUndefined();
+  });
+
   it('lets the orderer out when his maker has lost the connection', async () => {
     const other = await TestPlayer.enter(game.server, 'thirsty', '');
     const maker = game.server.world.accountNamed('thirsty')!;

@@ -109,7 +109,12 @@ export class Invitations {
 }
 
 function clickCoffeeBubble(): void {
-  const open = ({ data }: { data: unknown }) =>
-    void gcore.uiMgr.openUI('prefab_scene_canvas', GameModule.Scene, null, SceneType.coffee, () => {}, data);
+  const open = ({ data }: { data: { players: unknown[] } }) => {
+    if (data.players.length > 1)
+      return void gcore.uiMgr.openUI('prefab_scene_canvas', GameModule.Scene, null, SceneType.coffee, () => {}, data);
+    // The orderer has left meanwhile, and this is a new room, in which the user would order himself.
+    toast('plaza.roomClosed');
+    Network.Instance.send(Actions.CoffeeQuit, () => {});
+  };
   TipManager.Instance.getCoffeeBubbleList(() => Network.Instance.send(Actions.CoffeeEnterRoom, open, ''));
 }
