@@ -20,6 +20,7 @@ export const REFUSED: Order = { ifCalledOff: act => act() };
 
 /** How a player runs. */
 export interface Run {
+  /** He arrives a moment later, which adds up in a chain of short runs. */
   seconds: number;
   /** Without one he goes on with what he plays. */
   anim?: Maybe<string>;
