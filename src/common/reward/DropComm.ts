@@ -1,6 +1,7 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { BaseNode } from '../../core/view/BaseNode';
+import type { TouchEvent } from '../../engine/input/TouchEvent';
 import { ClipPlayer } from '../../engine/motion/clip/ClipPlayer';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { Prefab } from '../../engine/prefab/Prefab';
@@ -64,6 +65,7 @@ export class DropComm extends RewardView {
 
   private fill(records: DropRecord[], prefabOf: (record: DropRecord) => Prefab): void {
     const content = this.getNode(`${LIST}/view/content`)!;
+    this.letTapsThrough(this.getNode(LIST)!);
     const pause = Math.min(CELL_PAUSE, LAST_CELL / records.length);
     for (const [i, record] of records.entries()) {
       const cell = content.addChild(prefabOf(record).instantiate());
@@ -77,6 +79,15 @@ export class DropComm extends RewardView {
       );
     }
     if (records.length > MOST_IN_A_ROW) this.makeGrid(content);
+  }
+
+  /** Taps beside the cells are for the mask. */
+  private letTapsThrough(list: Node): void {
+    const pass = (touch: TouchEvent) => {
+      touch.passThrough = touch.target === list;
+    };
+    list.on('touchStart', pass);
+    list.on('touchEnd', pass);
   }
 
   private makeGrid(content: Node): void {

@@ -82,6 +82,19 @@ it('takes no tap in the first moment, skips further new players, and lists them 
   expect(await tapThrough()).toEqual(['common']);
 });
 
+it.each([2, 6])('closes the list of %i rewards by a tap between them, and not by one on them', async count => {
+  gcore.uiMgr.showDropReward(Array(count).fill(gold));
+  const content = await game.waitFor(CELLS);
+  await game.advance(1.5);
+  const [left, right] = content.children;
+  game.finger.tap(left!);
+  await game.tap('prefab_itemDetail/window/btn_close');
+  const [from, to] = [left!, right!].map(cell => cell.toWorld({ x: 0, y: 0 }));
+  game.finger.tap({ x: (from!.x + to!.x) / 2, y: from!.y });
+  await game.advance(0.1);
+  expect(content.isValid).toBe(false);
+});
+
 it('has a cell for everything of the catalogue', async () => {
   const all = [
     ...items.map(({ pic }) => itemReward(pic, 3)),

@@ -39,7 +39,7 @@ export default node(
     sprite(
       'sprite_bg',
       'ui/panel/night',
-      { size: [780, 450] },
+      { size: [780, 490] },
       node(
         'ScrollView',
         { size: VIEW, components: [use('ScrollView', { vertical: false, horizontal: false })] },
@@ -69,7 +69,7 @@ export default node(
       ),
     ),
     banner('恭喜获得', 240),
-    tapToGoOn(-290),
+    tapToGoOn(-218),
   ),
   confetti([0, 240]),
 );
