@@ -1,9 +1,11 @@
 import { describe, expect, it } from 'vitest';
 import type { LineupEntry } from '../../src/model/records/squad/FormationRecord';
 import { TeamEvent, TeamState } from '../../src/names/competitions/teamBattle';
+import { FuncId } from '../../src/names/FuncId';
 import { enterVeteran } from '../testing/enterVeteran';
 import { TestPlayer } from '../testing/TestPlayer';
 import type { Account } from '../world/Account';
+import { openFunction } from '../world/functions';
 import { playerOf } from '../world/player';
 import { mailsOf } from '../world/society/mail';
 import { lineupOf } from '../world/squad/lineups';
@@ -78,6 +80,15 @@ describe('the league', () => {
     }
     const risen = manual().filter(({ intro }: { intro: string }, index: number) => intro !== before[index].intro);
     expect(risen).toMatchObject([{ name: chosen.at(-1), isMaxLv: false }]);
+  });
+
+  it('has all fight times for a new club as soon as it opens, and none before', async () => {
+    const { server, world } = await enterVeteran();
+    const player = await TestPlayer.enter(server, 'new');
+    const times = () => player.ask('player@getPlayerInfo').leagueTimes;
+    expect(times()).toBe(0);
+    world.run(() => openFunction(world.accountNamed('new')!, FuncId.League));
+    expect(times()).toBe(12);
   });
 
   it('lets the team rest, and gives fight times back with the clock', async () => {

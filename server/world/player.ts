@@ -42,7 +42,7 @@ const NEW_PLAYER = {
   fifaArenaPoint: 0,
   kfPvpCoin: 0,
   guessPoint: 0,
-  leagueTimes: 12,
+  leagueTimes: 0,
   /** From when on the next point of energy comes back, in milliseconds. */
   energyTime: 0,
 };

@@ -25,9 +25,10 @@ const purchases: Limit = { key: 'leagueTimes', period: 'day', max: MAX_PURCHASES
 /** From when on the next fight time comes back, and until when the team rests. */
 const clocks = defineSlice('leagueClocks', () => ({ recoversFrom: 0, restsUntil: 0 }));
 
+// A club without a league saves up none. Once it opens, all are there.
 onEveryVisit((account, world) => {
   const player = playerOf(account);
-  if (player.leagueTimes >= MAX_FIGHT_TIMES) return;
+  if (player.leagueTimes >= MAX_FIGHT_TIMES || !isFunctionOpen(account, FuncId.League)) return;
   const regained = Math.floor((world.clock.now() - clocks(account).recoversFrom) / RECOVERY);
   player.leagueTimes = Math.min(MAX_FIGHT_TIMES, player.leagueTimes + regained);
   clocks(account).recoversFrom += regained * RECOVERY;

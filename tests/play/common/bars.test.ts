@@ -40,11 +40,14 @@ beforeAll(async () => {
 
 it('follows every change of a currency, and offers the league only while its matches are at their most', async () => {
   const { world } = game.server;
-  expect([numbers(), shows('res/res3/tip')]).toEqual([['0', '0', '120/120', '12/12'], true]);
+  const shown = () => [numbers(), shows('res/res3/tip')];
+  // He has no league yet.
+  expect(shown()).toEqual([['0', '0', '120/120', '0/12'], false]);
+  await change({ leagueTimes: 12 });
+  expect(shown()).toEqual([['0', '0', '120/120', '12/12'], true]);
   world.run(() => earn(world.accountNamed('kim')!, 'gold', 250_000));
   await change({ diam: 123_456, leagueTimes: 3 });
-  expect(numbers()).toEqual(['123456', '25万', '120/120', '3/12']);
-  expect(shows('res/res3/tip')).toBe(false);
+  expect(shown()).toEqual([['123456', '25万', '120/120', '3/12'], false]);
 });
 
 it('shows the layout of the screen on top, whichever screen closes', () => {
