@@ -1,5 +1,7 @@
 import { STORY_KITS } from '../../../content/catalogue/kits';
+import { FIRST_ELEVEN } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
+import { type SkillCode, skillsOfPlayer } from '../../../content/catalogue/skills';
 import type { ChapterRecord } from '../../../src/model/records/competitions/campaign';
 import type { MatchResult } from '../../../src/model/records/match/MatchResult';
 import { STARS_A_STAGE } from '../../../src/names/competitions/stages';
@@ -30,6 +32,8 @@ interface Opponent {
   name: string;
   clothes: string;
   keeper: Pick<Attrs, 'hp' | 'keep'>;
+  /** Portrait key of the keeper who has a word to say. */
+  speaker?: string;
 }
 
 interface Lesson extends Pick<Fixture, 'form' | 'attacks' | 'score' | 'script'> {
@@ -45,12 +49,20 @@ const MIDDLE_ROW = 9;
  * The second one falls only to a skill or when he is tired, the others to any shot on target: by then it is the duels
  * that count, and the aim.
  */
-const KIDS: Opponent = { name: '街角少年', clothes: STORY_KITS.kids, keeper: { hp: 600, keep: 121 } };
+const KIDS: Opponent = {
+  name: '街角少年',
+  clothes: STORY_KITS.kids,
+  keeper: { hp: 600, keep: 121 },
+  speaker: 'voridudi',
+};
 const BROTHERS: Opponent = { name: '旧厂房队', clothes: STORY_KITS.brothers, keeper: { hp: 620, keep: 101 } };
 const IRON_GATE: Opponent = { name: '铁门队', clothes: STORY_KITS.ironGate, keeper: { hp: 560, keep: 30 } };
 const FARMERS: Opponent = { name: '麦田联队', clothes: STORY_KITS.farmers, keeper: { hp: 650, keep: 40 } };
 /** Their forwards come close to what a new team's keeper can take. */
 const FORWARDS = { hp: 200, kick: 92 };
+
+/** The one on the card of a new club's striker. */
+const STRIKER_SKILL = skillsOfPlayer(FIRST_ELEVEN.at(-1)!)[0].action;
 
 const PLAIN: AttackScript = { skills: [], direct: true, lofted: false, midfieldMarked: false, forwardMarked: false };
 const SHOT: AttackScript = { ...PLAIN, onTarget: true };
@@ -59,7 +71,7 @@ const DUEL_LOST: AttackScript = { ...PLAIN, midfieldMarked: true, midfield: 'los
 const FLOORED: AttackScript = { ...PLAIN, forwardMarked: true, dribble: 'lost' };
 
 /** The user attacks until he scores. */
-const drill = (opponent: Opponent, outcome: Outcome, attacks?: AttackScript[], grants?: ['SDSM']): Lesson => ({
+const drill = (opponent: Opponent, outcome: Outcome, attacks?: AttackScript[], grants?: SkillCode[]): Lesson => ({
   opponent,
   outcome,
   form: MatchForm.untilGoal,
@@ -75,7 +87,7 @@ const match = (opponent: Opponent, outcome: Outcome, rounds: [AttSide, AttackScr
   script: {
     turns: rounds.map(([attSide], i) => ({ attSide, time: 500 + i * 650 })),
     attacks: rounds.map(([, attack]) => attack),
-    grants: ['SDSM', 'YDM'],
+    grants: [STRIKER_SKILL, 'YDM'],
   },
 });
 
@@ -83,7 +95,7 @@ const { left, right } = AttSide;
 
 const LESSONS: Record<GuideBattle, Lesson> = {
   [GuideBattle.partice]: drill(KIDS, Outcome.won),
-  [GuideBattle.skill]: drill(BROTHERS, Outcome.won, undefined, ['SDSM']),
+  [GuideBattle.skill]: drill(BROTHERS, Outcome.won, undefined, [STRIKER_SKILL]),
   [GuideBattle.upLevel]: drill(IRON_GATE, Outcome.won, [{ ...SHOT, ...DUEL_WON, forwardMarked: true, dribble: 'won' }]),
   [GuideBattle.countrySide]: {
     ...match(FARMERS, Outcome.draw, [
@@ -110,7 +122,7 @@ function scriptOf(owner: Owner, lesson: GuideBattle): Lesson {
   return drill(planned.opponent, Outcome.lost, [{ ...FLOORED, ...DUEL_WON }, FALLS[tutorialOf(owner).type]]);
 }
 
-function teamOf({ name, clothes, keeper }: Opponent): Team {
+function teamOf({ name, clothes, keeper, speaker }: Opponent): Team {
   const team = botTeam(name, STRENGTH);
   const figures = new Map<number, Partial<Attrs>>([
     [BattleLine.goal_keeper, keeper],
@@ -118,6 +130,7 @@ function teamOf({ name, clothes, keeper }: Opponent): Team {
   ]);
   const members = team.members.map(member => ({
     ...member,
+    pic: (member.line === BattleLine.goal_keeper && speaker) || member.pic,
     attrs: { ...member.attrs, ...figures.get(member.line) },
   }));
   return { ...team, name, clothes, members };
