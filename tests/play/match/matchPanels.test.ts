@@ -82,7 +82,7 @@ describe('the choice', () => {
     expect([chosen, battle.currTimeScale, game.textOf(`${QTE}/attackInfo/dam/label_info`)]).toEqual([
       [],
       0,
-      '射门 1200',
+      '射门力 1200',
     ]);
     await game.tap(`${QTE}/right`);
     battle.view.qteSkill.kfMatchEnd();
