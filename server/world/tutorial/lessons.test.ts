@@ -1,5 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { AttSide } from '../../../src/names/match/BattleConst';
+import { playerByPic } from '../../../content/catalogue/players';
+import { skillsOfPlayer } from '../../../content/catalogue/skills';
+import { AttSide, BattleLine } from '../../../src/names/match/BattleConst';
 import { BattleType, Choice, GuideBattle, ShotCode } from '../../../src/names/match/battle';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import type { Account } from '../Account';
@@ -118,6 +120,19 @@ it('makes the team stronger with all who join', () => {
   const [alone, withBrothers, whole] = [2002, 2003, 3001].map(strengthAt);
   expect(withBrothers).toBeGreaterThan(alone);
   expect(whole).toBeGreaterThan(withBrothers);
+});
+
+it('fields whom a newcomer knows: his striker with the skill on his card, and the boy who keeps the first goal', () => {
+  const records = account.world.run(() =>
+    LESSONS.map(([lesson]) => {
+      const { context: _, ...plan } = planLesson(account, lesson);
+      return playOut(fixtureFor(account, { ...plan, type: BattleType.Fuben })).record;
+    }),
+  );
+  const strikers = records.map(({ attTeam }) => attTeam.member.find(({ line }) => line === BattleLine.foward));
+  const [onHisCard] = skillsOfPlayer(playerByPic(strikers[0]!.pic)!.memberId);
+  expect(strikers.map(striker => striker?.skills[0].name)).toEqual(LESSONS.map(() => onHisCard.name));
+  expect(records[0].defTeam.member.find(({ line }) => line === BattleLine.goal_keeper)?.pic).toBe('voridudi');
 });
 
 it('shows a stronger shot after training, and in each match a stronger one than before', () => {

@@ -11,6 +11,7 @@ import { GuideBattle, MatchForm, Outcome } from '../../../src/names/match/battle
 import type { Attrs } from '../../../src/names/squad/attrs';
 import { type Account, accountData } from '../Account';
 import { botTeam } from '../bots/botTeam';
+import { opponentFor } from '../bots/strangers';
 import type { AttackScript, Fixture, MatchPlan } from '../match';
 import type { Owner } from '../Owner';
 import { playerOf } from '../player';
@@ -122,8 +123,8 @@ function scriptOf(owner: Owner, lesson: GuideBattle): Lesson {
   return drill(planned.opponent, Outcome.lost, [{ ...FLOORED, ...DUEL_WON }, FALLS[tutorialOf(owner).type]]);
 }
 
-function teamOf({ name, clothes, keeper, speaker }: Opponent): Team {
-  const team = botTeam(name, STRENGTH);
+function teamAgainst(host: Team, { name, clothes, keeper, speaker }: Opponent, { world }: Account): Team {
+  const team = opponentFor(world, host, { ...botTeam(name, STRENGTH), name, clothes });
   const figures = new Map<number, Partial<Attrs>>([
     [BattleLine.goal_keeper, keeper],
     [BattleLine.foward, FORWARDS],
@@ -133,7 +134,7 @@ function teamOf({ name, clothes, keeper, speaker }: Opponent): Team {
     pic: (member.line === BattleLine.goal_keeper && speaker) || member.pic,
     attrs: { ...member.attrs, ...figures.get(member.line) },
   }));
-  return { ...team, name, clothes, members };
+  return { ...team, members };
 }
 
 /** The id of the midfielder nearest to the middle: a duel on the near wing would be hidden by the coach's words. */
@@ -153,7 +154,7 @@ export function planLesson(account: Account, lesson: GuideBattle): MatchPlan<Les
     ...rules,
     script: { ...script, attacks: script?.attacks?.map(attack => ({ carrier, ...attack })) },
     host,
-    guest: teamOf(opponent),
+    guest: teamAgainst(host, opponent, account),
     context: { lesson, outcome, session: accountData(account).session },
   };
 }
