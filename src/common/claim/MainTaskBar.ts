@@ -25,8 +25,6 @@ export interface MainTaskBarSettings {
   text: string;
   /** Where the hand points, from the middle of "btn_task". */
   handAt: PointData;
-  /** Tasks whose rewards this bar leaves to others. */
-  leaves?: readonly number[];
   /** Asks for the hand on a task that would not get it by itself. */
   wantsHand?(task: MainTaskRecord): boolean;
   onShow?(task: MainTaskRecord): void;
@@ -42,7 +40,6 @@ let claimed: number | undefined;
 export class MainTaskBar extends BaseNode {
   private readonly pointHand = new GuideHand();
   private state: 'resting' | 'growing' | 'finishing' = 'resting';
-  private celebrated?: number;
 
   constructor(
     readonly ui: Node,
@@ -119,11 +116,9 @@ export class MainTaskBar extends BaseNode {
   }
 
   private finishAnim(task: MainTaskRecord): void {
-    if (this.celebrated === task.id && this.settings.leaves?.includes(task.id)) return;
     const light = this.ui.find('sprite_light')!;
     this.tweenContainer.stopAllTween();
     this.state = 'finishing';
-    this.celebrated = task.id;
     core.audioMgr.playEffect(MusicRes.MissionComplete, GameModule.Music);
     guideWidgets.circle.close();
     guideWidgets.closeHand();
@@ -148,7 +143,7 @@ export class MainTaskBar extends BaseNode {
     const { getMainTaskId, getTaskReward } = User.Instance;
     this.rest();
     if (getMainTaskId() !== id) return this.showTask();
-    if (claimed === id || this.settings.leaves?.includes(id)) return;
+    if (claimed === id) return;
     claimed = id;
     getTaskReward(id);
   }

@@ -105,7 +105,9 @@ export class CitySpeical implements TownSpecial {
   private async openMission(): Promise<void> {
     const { uiMgr } = gcore;
     const scene = new Scene(this.town);
-    while (rewardsShow()) await scene.delay(LOOK_EVERY);
+    // Never at once: the guide runs whatever step it has come to when this call ends.
+    do await scene.delay(LOOK_EVERY);
+    while (rewardsShow());
     const isThere = uiMgr.getCurPanel() === 'Mission';
     const entered = isThere ? {} : on(Events.Event_Guide_Trigger_Fuben_Enter);
     const step = press(getText('text18554'), GameConst.Guide_UI_TopNav_missionDetail2, entered);

@@ -26,8 +26,6 @@ const SITES: Record<number, number> = {
   [BrazilTask.video]: BrazilStructure.video,
 };
 
-/** The tutorial claims these itself. */
-const CLAIMED_BY_GUIDE = [4002, 4003];
 /** Tasks of the tutorial to which its own steps lead. */
 const LED_BY_GUIDE = [
   1002, 1004, 1006, 1007, 2001, 2002, 2003, 2004, 2005, 2006, 3001, 3002, 3003, 3004, 3006, 3007, 4001, 4002,
@@ -54,7 +52,6 @@ export class CityTask extends BaseView {
     this.bar = new MainTaskBar(this.node, {
       text: 'btn_task/label_task_content',
       handAt: { x: 0, y: -30 },
-      leaves: CLAIMED_BY_GUIDE,
       wantsHand,
       onShow: task => this.updateUI(task),
       onFinish: task => this.celebrate(task),

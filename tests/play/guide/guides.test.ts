@@ -98,6 +98,15 @@ it('leads a player back to the first stage who has lost it, and has followed the
   expect(savedFor('kim').text).toMatch(/^Guide_Step41\|/);
 });
 
+it('leads a player on to the second stage who has left the campaign as soon as he had won the first', async () => {
+  const newcomer = new Newcomer(game, '晨光');
+  await newcomer.follow(runningMatch);
+  await newcomer.follow(() => !runningMatch());
+  await game.tap('prefab_mission/btn_back');
+  await newcomer.follow(() => guideWidgets.light.target1?.name === 'mission2');
+  expect(User.Instance.getMainTaskId()).toBe(4003);
+});
+
 it('asks no player to train who has spent his experience on that already', async () => {
   await game.enterAgain('max');
   pageHook.gm('task 2004');
