@@ -6,7 +6,7 @@ export interface RewardRecord {
   name: string;
   pic: string;
   quality: number;
-  /** How many the player held before. */
+  /** How many the player holds: of a reward, with it. */
   currNum: number;
   intro?: string;
   effect?: string;
