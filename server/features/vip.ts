@@ -43,7 +43,7 @@ const gifts: GoalList = {
 const teamLevel: Goal['progress'] = owner => playerOf(owner).playerLv;
 const FIRST_TASK_ID = 9001;
 const taskRows: [intro: string, progress: Goal['progress'], target: number, points: number, gotoStr?: string][] = [
-  ['成为贵宾', 'login', 1, 60],
+  ['累计登录1天', 'login', 1, 60],
   ['球队等级达到10级', teamLevel, 10, 60, 'Army'],
   ['招募20名球员', 'playerDrawn', 20, 60, 'Drop'],
   ['赢下30场比赛', 'matchWon', 30, 120, 'Army'],
