@@ -44,12 +44,17 @@ function closeWindows(): void {
   popMgr.Instance.clearPopWindow();
 }
 
-/** A window has opened by itself. The queue forgets one that has shown rewards of its own, so any dialog over a panel counts. */
+/**
+ * A window has opened by itself, or the player has opened one. The queue forgets one that has shown rewards of its own, so any
+ * dialog over the target's panel or dialog counts.
+ */
 function isCovered(target?: Node): boolean {
-  const { dialog, windowLayer } = gcore.uiMgr;
+  const { dialog, dialogLayer, windowLayer } = gcore.uiMgr;
   const popup = popMgr.Instance.openWindow;
   if (popup?.activeInHierarchy) return !target?.isBelow(popup);
-  return !!(dialog?.node.activeInHierarchy && windowLayer && target?.isBelow(windowLayer));
+  if (!dialog?.node.activeInHierarchy || !target || !windowLayer || !dialogLayer) return false;
+  const isOverDialogs = dialog.node.parent === dialogLayer && !target.isBelow(dialog.node);
+  return target.isBelow(windowLayer) || (isOverDialogs && target.isBelow(dialogLayer));
 }
 
 /** What a step of a branch guide can do, by name. Each gets the step's `actionArg`, and can end that step only. */

@@ -129,6 +129,17 @@ it('marks the tab that a player presses under the highlight', async () => {
   await game.waitFor('prefab_role/ToggleGroup/Toggle3/selected');
 });
 
+it('points at a button again when the player has closed the window that he has opened over it', async () => {
+  const light = () => engine.widgets?.light.target1?.name;
+  await followBranch(game, () => light() === 'btn_upLevel');
+  await game.tap('prefab_commonRoleDetail/window/upLevel/btn_upLevel');
+  await game.open('item/prefab_itemDetail', GameModule.Common, showReward(account(), itemReward('icon_memberexp', 1)));
+  await game.advance(6);
+  expect(light()).toBeUndefined();
+  await game.tap('prefab_itemDetail/window/btn_close');
+  await game.waitFor(() => light() === 'btn_upLevel');
+});
+
 it('starts guides that are triggered together by their weight', async () => {
   await enterWithout(['38', '33', '30']);
   await game.waitFor(() => engine.isGuiding());
