@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { stageIds } from '../../../content/catalogue/stages';
+import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import { BattleType } from '../../../src/names/match/battle';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { testAccount } from '../../testing/testAccount';
@@ -79,6 +80,20 @@ it('brings the player whom the next lesson puts on the pitch, also when a call w
   expect(player.ask('cardShop@getPowerInfo').canTimes).toBeGreaterThan(1);
   expect(promisedOf(call())).toEqual([1042, 1018]);
   expect(call()).toHaveLength(3);
+});
+
+it('gives as much experience for a win as the stage has promised, the first time and later', async () => {
+  const { world, player } = await enter('new');
+  const account = world.accountNamed('new')!;
+  world.run(() => runCommand('tutorial', account, world, 'skip'));
+  const experienceIn = (reward: RewardRecord[]) => reward.find(({ pic }) => pic === 'icon_exp')!.num;
+  const gains = [1, 2].map(() => {
+    const promised = experienceIn(player.ask('power@getArmyInfo', { armyId: 101 }).reward);
+    player.ask('power@createPowerMatch', { armyId: 101 });
+    expect(experienceIn(player.ask('match@endMatch').reward)).toBe(promised);
+    return promised;
+  });
+  expect(gains[0]).toBeGreaterThan(gains[1]);
 });
 
 it('settles a stage that was left before it shows the chapter', async () => {

@@ -22,7 +22,7 @@ import { playerOf } from '../../world/player';
 import { isReached, skipToStage, starsAt } from '../../world/progress/campaign';
 import { showReward } from '../../world/rewards';
 import { prologueOf } from '../../world/tutorial/lessons';
-import { attemptsLeft, checkOpen, dropsOf, energyCost, minLevel } from './rules';
+import { attemptsLeft, checkOpen, dropsOf, energyCost, firstWinBonus, minLevel } from './rules';
 import { canSweep, MOST_AT_ONCE, stormMeans } from './sweeps';
 
 /** Of the stages that drop a material, so many are shown, and at most so many of them have been reached. */
@@ -30,8 +30,14 @@ const LINES = { all: 5, reached: 4 };
 
 const currentChapter = (owner: Owner) => chapterOf(playerOf(owner).armyId);
 
-const possibleRewards = (owner: Owner, stageId: number) =>
-  dropsOf(stageId).map(({ reward, prob }) => ({ ...showReward(owner, reward), prob }));
+/** What the player's next win may bring. */
+function possibleRewards(owner: Owner, stageId: number) {
+  const bonus = starsAt(owner, stageId) ? [] : firstWinBonus(stageId);
+  return dropsOf(stageId).map(({ reward, prob }) => {
+    const more = bonus.find(({ pic }) => pic === reward.pic)?.num ?? 0;
+    return { ...showReward(owner, { ...reward, num: reward.num + more }), prob };
+  });
+}
 
 function stageEntry(owner: Owner, id: number): StageEntry {
   const { name, clothes } = stageTeam(id);
