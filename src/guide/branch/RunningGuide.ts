@@ -77,7 +77,7 @@ export class RunningGuide {
     if (!step || this.smallStepExcute) return;
     this.smallStepExcute = true;
     this.hasLostWay = false;
-    if (this.excuteGuideCheckFunc(step.excuteCheck)) return;
+    if (this.excuteGuideCheckFunc(step.excuteCheck, this.handleArg)) return;
     gcore.statMgr?.report('BranchGuide', `${this.guideData.name}_${step.name}`);
     this.funcOf(step.action, step)?.(step.actionArg);
     // A later step has its own mask by now. Without that, a player could open its screen before it is ready for it.
@@ -92,7 +92,12 @@ export class RunningGuide {
     const { overheard } = this;
     if (step.send) this.listener.onSave();
     this.setSmallStepGuideInfo(this.smallStep + 1);
-    for (const record of overheard) if (!this.smallStepExcute) this.handle(record);
+    this.handOn(overheard);
+  }
+
+  /** For a step that has waited to show something: whether the player has done by himself what it asks for. */
+  isNeedless({ excuteCheck }: GuideStepRecord): boolean {
+    return this.excuteGuideCheckFunc(excuteCheck, ...this.overheard);
   }
 
   /** For a step whose node is not there. */
@@ -151,15 +156,21 @@ export class RunningGuide {
     else this.widgets.mask.close();
   }
 
-  /** Whether the check has led away from the step. */
-  private excuteGuideCheckFunc(check?: GuideCheckRecord | null): boolean {
+  private handOn(records: readonly GuideEventRecord[]): void {
+    for (const record of records) if (!this.smallStepExcute) this.handle(record);
+  }
+
+  /** Whether the check has led away from the step. What that one has `heard` may release the one that it leads to. */
+  private excuteGuideCheckFunc(check?: GuideCheckRecord | null, ...heard: (GuideEventRecord | undefined)[]): boolean {
     const failed = check && failedCheck(check, this.funcOf(check.action, this.smallStepData!), false);
     if (!failed) return false;
     const { steps } = this.guideData;
     const end = failed.jump2LastStep ? steps.length - 1 : failed.jump2finish ? steps.length : undefined;
     const step = failed.jump2Step ?? end;
-    if (step !== undefined) this.jump(placeOf(steps, step));
-    return step !== undefined;
+    if (step === undefined) return false;
+    this.jump(placeOf(steps, step));
+    this.handOn(heard.filter(record => record !== undefined));
+    return true;
   }
 
   /** An action or a check: one that an open screen offers, or a built-in one. */

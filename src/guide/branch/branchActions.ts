@@ -74,7 +74,8 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
         // The player closes that window first.
         guide.uncover();
         timers.after(Delay.look, () => look(left));
-      } else if (target) use(target);
+      } else if (guide.isNeedless(step)) return;
+      else if (target) use(target);
       else if (left) timers.after(Delay.look, () => look(left - 1));
       else if (arg.retry) timers.after(Delay.retry, () => look(0));
       else guide.goOnWithout(onMissing);

@@ -13,6 +13,7 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
 import { BranchGuides } from '../../../src/guide/branch/BranchGuides';
 import { triggerGuide } from '../../../src/model/guideEvents';
+import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
 import { branchGuideIds } from '../../../src/names/guide/branchGuideIds';
@@ -103,6 +104,24 @@ it.each([
   expect(engine.widgets?.isShowing).toBe(false);
   await game.tap('prefab_Vip/window/btn_close');
   await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
+});
+
+it.each([
+  ['before the lesson speaks of it', 0],
+  ['while the lesson is about to speak of it', 1],
+])('goes on to the stage with a player who has called players by himself %s', async (_, seconds) => {
+  await enterWithout(['15']);
+  await game.tap('prefab_topnav/btn_fuben');
+  await game.advance(1);
+  const canCall = (canTimes: number) => Object.assign(User.Instance.TipsMap, { starCall: { canTimes } });
+  canCall(1);
+  triggerGuide(Events.Event_Guide_Trigger_FubenStar, 10);
+  if (seconds) triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
+  await game.advance(seconds);
+  canCall(0);
+  triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
+  await game.waitFor(() => engine.widgets?.light.target1);
+  expect(engine.widgets?.light.target1?.name).toBe('mission5');
 });
 
 it('leads a player without experience to a pile that has chests', async () => {

@@ -1,3 +1,5 @@
+import { countOf } from '../../../common/bars/dots';
+import type { GuideCheckArg } from '../../../common/guide/records';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { REPLACE_STEP } from '../../../names/guide/branchGuideIds';
@@ -28,11 +30,22 @@ const STAR_BOX = { ui: `${CAMPAIGN}/btn_collect`, lightSize: vec(170, 180) };
 const MIDFIELDER = `${EDITOR}/mid/blue_3_9`;
 const START = { ui: G.Guide_UI_EmBattle_btnStart, lightSize: vec(10, 10, 1) };
 
-const claimStars = () => press('点击领取', late(2, STAR_BOX), afterRewards, send, execMask);
+/** Who has called players by himself needs no words about it. */
+const unlessCalled = (otherwise: GuideCheckArg): StepPart => ({
+  excuteCheck: {
+    action: G.Guide_Func_Action,
+    arg: { action: () => countOf('starCall.canTimes') > 0, ...otherwise },
+  },
+});
+const STAGE_STEP = 'openStage';
+const toStage = unlessCalled({ jump2Step: STAGE_STEP });
+
+const claimStars = () =>
+  press('点击领取', late(2, STAR_BOX), afterRewards, send, execMask, unlessCalled({ jump2finish: true }));
 
 const openStage = (stage: number, ...parts: StepPart[]) => [
   press('点击领取', STAR_BOX, masked),
-  press('点击关卡', `${CAMPAIGN}/Mission/mission${stage}`, afterRewards, execMask),
+  press('点击关卡', `${CAMPAIGN}/Mission/mission${stage}`, afterRewards, execMask, { id: STAGE_STEP }),
   press(
     '点击挑战',
     late(0.3, `${WINDOW}/prefab_missionDetail/bottom/btnGroup/btn_league`),
@@ -64,7 +77,7 @@ const bringOn = (memberId: number, place: string, ...parts: StepPart[]) => [
 
 export const BranchMissionStar5 = {
   steps: [
-    explain(late(2, STAR_BOX), 'text00062', 0, afterRewards, execMask),
+    explain(late(2, STAR_BOX), 'text00062', 0, afterRewards, execMask, toStage),
     explain(STAR_BOX, 'text00063', 0, send, masked),
     ...openStage(3, startMask),
     explain(
@@ -86,7 +99,7 @@ export const BranchMissionStar5 = {
 
 export const BranchMissionStar10 = {
   steps: [
-    explain({ ...late(2, STAR_BOX), head: 'user' }, 'text00060', 0, afterRewards, send, execMask),
+    explain({ ...late(2, STAR_BOX), head: 'user' }, 'text00060', 0, afterRewards, send, execMask, toStage),
     ...openStage(5),
     ...bringOn(1018, `${EDITOR}/mid/blue_4_9`, inEditor),
     press(
