@@ -266,7 +266,7 @@ describe('the coffee house', () => {
     isDown.mockRestore();
   });
 
-  it('leads a newcomer there, through his first cup and out again', async () => {
+  it('leads a newcomer there, through his first cup, also when he is cut off as it is made, and out again', async () => {
     await game.advance(3);
     core.message.dispatchEvent(Events.Event_Guide_Union_Script, 'coffee');
     await listenUntil(openScene);
@@ -275,6 +275,9 @@ describe('the coffee house', () => {
     await orderLatte();
     await game.tap('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite');
     await game.waitFor(() => cafe().partner);
+    await game.advance(5);
+    // The server is done with the order, and he still walks.
+    game.veteran.link!.close();
     await listenUntil(() => game.textOf(FINISH));
     await closeFinish();
     await listenUntil(() => !openPlaza()!.guide);

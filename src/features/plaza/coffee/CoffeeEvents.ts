@@ -72,11 +72,12 @@ export class CoffeeEvents {
     const { user, btns, partner } = field;
     const other = partner && field.getNpc(partner.playerId);
     const [drinker, maker] = field.isOrderer ? [user, other] : [other, user];
+    const isDrunk = event.opType === CoffeeOp.served && !!drinker;
+    this.isServed = isDrunk && event.isValid;
     btns.hideKick();
     if (field.isOrderer) await this.bringToTable(event, maker);
-    if (event.opType !== CoffeeOp.served || !drinker) return btns.showKick();
+    if (!isDrunk) return btns.showKick();
 
-    this.isServed = event.isValid;
     field.joystick.stop();
     await field.guide?.excute();
     await drink(field, drinker, { ...event, other: maker });
