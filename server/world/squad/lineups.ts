@@ -1,4 +1,4 @@
-import { FIRST_ELEVEN, STAND_INS } from '../../../content/catalogue/players';
+import { FIRST_ELEVEN } from '../../../content/catalogue/players';
 import { type Formation, formationById, formations, slotsOf } from '../../../content/catalogue/squad/formations';
 import { AUTO_PLAYED, Booking, FIRST_OWN_TYPE } from '../../../src/names/squad/lineup';
 import type { Slot } from '../../../src/names/squad/member';
@@ -256,7 +256,7 @@ export function returnImages(owner: Owner): void {
 
 /** These players join in the story, and the neighbours who have stood in for them go home. Later it does nothing. */
 export function joinTeam(owner: Owner, memberIds: readonly number[]): void {
-  const standIns = standInsOf(owner).filter(card => memberIds.some(id => STAND_INS[id] === card.memberId));
+  const standIns = standInsOf(owner).filter(({ id }) => memberIds.includes(FIRST_ELEVEN[id - 1]!));
   if (standIns.length === 0) return;
   const owned = ownedMemberIds(owner);
   for (const id of memberIds) if (!owned.has(id)) addCard(owner, id);

@@ -20,7 +20,7 @@ import { breakCard, levelInfo, levelUp } from './cards/cardLevels';
 import { cardRecords } from './cards/cardRecords';
 import { coachGroup, coachOf, consumeCoaches, setCoachGroup } from './coaches';
 import { defineLineupKind, editedLineup, openLineup, substitutesFor } from './formationRecords';
-import { canImprove, changeFormation, fillBest, lineupOf, MAIN, move, returnImages } from './lineups';
+import { canImprove, changeFormation, fillBest, joinTeam, lineupOf, MAIN, move, returnImages } from './lineups';
 import { consumePieces, piecesOf, wearPiece } from './outfit/equipment';
 import { findNumber, improveNumber, wearNumber } from './outfit/numberSkills';
 import { outfitOf } from './outfit/outfitRecords';
@@ -112,6 +112,14 @@ describe('the roster', () => {
     act(() => addImage(account, newCard(STAND_INS[1006], { quality: 4 })));
     act(() => returnImages(account));
     expect(playableCards(account)).toEqual(players);
+  });
+
+  it('has a player of the story take his place from whoever stood there when the club began', () => {
+    const { account, act } = club();
+    act(() => Object.assign(cardOf(account, 8), { memberId: 1102 }));
+    act(() => joinTeam(account, [1004]));
+    expect(playableCards(account).map(({ memberId }) => memberId)).not.toContain(1102);
+    expect(cardsOf(account).map(({ memberId }) => memberId)).toContain(1004);
   });
 
   it('gives back what a spent card wore, and fills his place in other line-ups', () => {
