@@ -8,6 +8,7 @@ import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { pageHook } from '../../../src/start/pageHook';
 import { townSlots } from '../../../src/town/townSlots';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { placesOfTown, town, tryWalking, walkTo } from '../harness/town';
 import { withoutGuides } from '../harness/withoutGuides';
@@ -72,6 +73,15 @@ it('shows the way at a tap on the bar, gives the controls back, and tells of the
   await game.tap(BAR);
   await game.advance(1.5);
   expect([town().cityCamera.camera.x, town().joystick.pause]).toEqual([-1000, true]);
+  await answered(GameConst.MainView_Func_CityTask_RoadGuide_Finish);
+  // The arrows on the road go, and a hand shows how to get them back.
+  const hand = `${BAR}/prefab_common_guide_hand`;
+  const arrows = () => town().layer('mid/back').find('prefab_common_road_point')!.active;
+  await game.advance(8);
+  expect([arrows(), shows(hand)]).toEqual([false, false]);
+  await game.waitFor(hand);
+  await game.tap(BAR);
+  expect([arrows(), shows(hand)]).toEqual([true, false]);
   await answered(GameConst.MainView_Func_CityTask_RoadGuide_Finish);
   await walkTo(game, 'door_left/collider');
   await answered(Events.Event_Guide_execute_FixDoor);
