@@ -91,11 +91,11 @@ export const prefabs: Record<string, NodeData> = {
     'prefab_city_mid_enterbattle',
     {},
     upright('sprite_icon', thing('matchSign')),
-    sprite(
+    // Above the arrow with which a tour points at the sign.
+    node(
       'sprite_icon2',
-      'ui/tag/red',
-      { at: [0, 143], size: [190, 60] },
-      label('txt', '开始比赛', { style: 'button' }),
+      { at: [0, 143] },
+      sprite('tag', 'ui/tag/red', { at: [0, 74], size: [190, 60] }, label('txt', '开始比赛', { style: 'button' })),
     ),
     trigger('collider', [-3, 8], [420, 250]),
   ),
