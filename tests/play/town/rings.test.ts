@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
-import { prefabs } from '../../../content/prefabs/main/city/props';
+import { prefabs as props } from '../../../content/prefabs/main/city/props';
+import { prefabs as story } from '../../../content/prefabs/main/city/story';
+import { prefabs as structures } from '../../../content/prefabs/main/city/structures';
 import { taskIdConfig } from '../../../src/common/goto/tours';
 import { CityLevel1 } from '../../../src/town/street/levels';
 
@@ -11,6 +13,11 @@ const RIM = Array.from({ length: 16 }, (_, i) => (i * Math.PI) / 8).map(angle =>
   y: 0.45 * Math.sin(angle),
 }));
 const MATCH_SIGN = { x: 150, y: 290 };
+/** By the special task with which the story leads to the first meal. */
+const COUNTER = 1;
+const RESTAURANT = { x: -2250, y: 293 };
+const SPOT = 'city/guide/prefab_city_guide_spot';
+const prefabs = { ...props, ...story, ...structures };
 
 const propAt = (key: string) => {
   const { buildingName, pos } = CityLevel1.map[key]!;
@@ -27,9 +34,13 @@ it.each([
   [2005, ...propAt('14')],
   [3004, ...propAt('3')],
   [3005, ...propAt('17')],
-])('reacts wherever the user stands in the ring of task %i', (task, path, pos) => {
+  // The story puts its own places into the middle of their rings.
+  [1006, SPOT, taskIdConfig[1006]!.circlePos!],
+  [2001, SPOT, taskIdConfig[2001]!.circlePos!],
+  [COUNTER, 'city/mid/structure/prefab_restaurant', RESTAURANT, 'collider_get_exp'],
+])('reacts wherever the user stands in the ring of task %i', (task, path, pos, part = 'collider') => {
   const { circlePos, circleSize } = taskIdConfig[task]!;
-  const place = prefabs[path]!.children!.find(({ name }) => name === 'collider')!;
+  const place = prefabs[path]!.children!.find(({ name }) => name === part)!;
   const reach = { x: place.width! / 2 + FEET.x, y: place.height! / 2 + FEET.y };
   const missed = RIM.map(({ x, y }) => ({
     x: circlePos!.x + x * circleSize!.width - pos.x - place.x!,

@@ -53,13 +53,8 @@ export const prefabs: Record<string, NodeData> = {
     node('trail', { at: [34, 12], scale: 0.25 }, sprite('dust', thing('dust'), { components: [looping('townPuff')] })),
     sprite('ball', 'ui/icon/soccer-ball', { at: [0, 30], size: [48, 48] }),
   ),
-  'city/guide/prefab_city_guide_spot': node(
-    'prefab_city_guide_spot',
-    {},
-    sprite('ring', 'guide/ring', { size: [220, 90], components: [looping('townPulse')] }),
-    sprite('arrow', 'guide/arrow', { at: [0, 110] }),
-    trigger('collider', [0, 0], [240, 130]),
-  ),
+  // It lies unseen in the ring that the tutorial draws.
+  'city/guide/prefab_city_guide_spot': node('prefab_city_guide_spot', {}, trigger('collider', [0, 0], [500, 205])),
   'city/mid/prefab_city_ship': node(
     'prefab_city_ship',
     {},

@@ -180,7 +180,8 @@ const structures = {
     'restaurant',
     { type: 7, index: 10, picture: [-70, 22], site: [-60, -16] },
     solid('collider', [-90, 50], [600, 50]),
-    doormat('collider_get_exp', [-270, -16]),
+    // As wide as the ring that the tutorial draws around it.
+    trigger('collider_get_exp', [-241, -13], [310, 160], {}, mat({ at: [-29, -3] })),
     trigger('collider_get_cook', [100, -16], [110, 50]),
   ),
   fitnessroom: structure(

@@ -1,3 +1,4 @@
+import { taskIdConfig } from '../../../common/goto/tours';
 import type { GuideBigStepRecord, GuideStepRecord } from '../../../common/guide/records';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { User } from '../../../model/User';
@@ -61,7 +62,7 @@ export const turnToCoach = () =>
   town('教练上前', G.MainView_Func_Special, { special: 'coachBeside' }, until(G.Guide_ActionFinsh));
 
 export const walkUser = (x: number, y: number) =>
-  town('主角上前', G.MainView_Func_UserMove, { pos: vec(x, y), duration: 0.7 }, until(G.MainView_UserMove_Finish));
+  town('主角上前', G.MainView_Func_UserMove, { pos: vec(x, y), duration: 1.5 }, until(G.MainView_UserMove_Finish));
 
 /** Somebody runs up from a place outside the picture. */
 export const arrives = (from: Extra, x: number, y: number) =>
@@ -95,9 +96,10 @@ export const showWay = (task: number) => [
   ),
 ];
 
-/** A mark on the ground, until the user has walked onto it. */
-export const goTo = (x: number, y: number) => [
-  town('放置目标点', G.MainView_Func_CreateTrigger, { prefab: SPOT, pos: vec(x, y) }, unmasked),
+/** Shows the way to the ring of a main task, and waits until the user has walked into it. */
+export const goTo = (task: number) => [
+  ...showWay(task),
+  town('放置目标点', G.MainView_Func_CreateTrigger, { prefab: SPOT, pos: taskIdConfig[task]!.circlePos }, unmasked),
   town('到达目标点', G.MainView_Func_RemoveTrigger, { prefab: SPOT }, on(Events.Event_Guide_User_Contact), {
     startMask: false,
   }),

@@ -92,8 +92,7 @@ const theGround = [
     at: [1640, 130],
     steps: [
       coachSays('story.speaker'),
-      coachFollows(),
-      ...goTo(1910, 250),
+      ...goTo(1006),
       ...meet(1900, 170, 'left'),
       town('打开喇叭', G.MainView_Func_PlaySpeaker),
       town('喇叭广播', G.MainView_Func_PlaySpeaker_Dialog, {}, until(G.MainView_Func_PlaySpeaker_Dialog_Finish)),
@@ -129,8 +128,7 @@ const theTeam = [
     steps: [
       banner(2, 'story.chapter2'),
       coachSays('story.noise'),
-      ...showWay(2001),
-      ...goTo(-2130, 300),
+      ...goTo(2001),
       walkUser(-2290, 230),
       scene('两兄弟', 6),
       finishTask(),
