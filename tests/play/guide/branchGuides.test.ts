@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { minutesToNextShow } from '../../../server/features/plaza/stage/programme';
 import { runCommand } from '../../../server/world/commands';
@@ -13,10 +13,12 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
 import { BranchGuides } from '../../../src/guide/branch/BranchGuides';
 import { triggerGuide } from '../../../src/model/guideEvents';
+import { mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
 import { branchGuideIds } from '../../../src/names/guide/branchGuideIds';
+import { CAN_LEVEL_UP } from '../../../src/names/guide/tutorial';
 import { LegendState } from '../../../src/names/squad/legend';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { pageHook } from '../../../src/start/pageHook';
@@ -138,25 +140,43 @@ it('leads a player without experience to a pile that has chests', async () => {
   expect(game.textOf('prefab_chest/bg/btn_open/txt')).toBe('踢开2个');
 });
 
-it('marks the tab that a player presses under the highlight', async () => {
-  await enterWithout(['9']);
-  await game.tap('prefab_topnav/btn_qiuyuan');
-  await game.advance(1);
-  triggerGuide(Events.Event_Guide_Trigger_EnterRole, 4007);
-  await game.advance(0.5);
-  await game.tap('prefab_role/ToggleGroup/Toggle3');
-  await game.waitFor('prefab_role/ToggleGroup/Toggle3/selected');
-});
-
-it('points at a button again when the player has closed the window that he has opened over it', async () => {
+describe('the lesson of levels', () => {
   const light = () => engine.widgets?.light.target1?.name;
-  await followBranch(game, () => light() === 'btn_upLevel');
-  await game.tap('prefab_commonRoleDetail/window/upLevel/btn_upLevel');
-  await game.open('item/prefab_itemDetail', GameModule.Common, showReward(account(), itemReward('icon_memberexp', 1)));
-  await game.advance(6);
-  expect(light()).toBeUndefined();
-  await game.tap('prefab_itemDetail/window/btn_close');
-  await game.waitFor(() => light() === 'btn_upLevel');
+
+  beforeEach(async () => {
+    await enterWithout(['9']);
+    await game.tap('prefab_topnav/btn_qiuyuan');
+    await game.advance(1);
+    triggerGuide(Events.Event_Guide_Trigger_EnterRole, 4007);
+    await game.advance(0.5);
+    await game.tap('prefab_role/ToggleGroup/Toggle3');
+  });
+
+  async function levelUp(canGoOn: boolean): Promise<void> {
+    await followBranch(game, () => light() === 'btn_upLevel');
+    await game.tap('prefab_commonRoleDetail/window/upLevel/btn_upLevel');
+    await game.advance(0.3);
+    mainGuide.addGuideFunc(CAN_LEVEL_UP, () => canGoOn);
+  }
+
+  it('marks the tab that a player presses under the highlight', () =>
+    game.waitFor('prefab_role/ToggleGroup/Toggle3/selected'));
+
+  it('points at the button again when the player has closed the window that he has opened over it', async () => {
+    await levelUp(true);
+    const experience = showReward(account(), itemReward('icon_memberexp', 1));
+    await game.open('item/prefab_itemDetail', GameModule.Common, experience);
+    await game.advance(6);
+    expect(light()).toBeUndefined();
+    await game.tap('prefab_itemDetail/window/btn_close');
+    await game.waitFor(() => light() === 'btn_upLevel');
+  });
+
+  it('ends when the next level is too dear for a player who knows where experience comes from', async () => {
+    await levelUp(false);
+    await game.waitFor(() => !engine.isGuiding());
+    expect([light(), saved().includes('9')]).toEqual([undefined, true]);
+  });
 });
 
 it('starts guides that are triggered together by their weight', async () => {
