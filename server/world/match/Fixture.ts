@@ -19,6 +19,7 @@ export interface AttackScript {
   /** Whether the midfielder on the ball, and the forward whom he looks for, have a marker. */
   midfieldMarked?: boolean;
   forwardMarked?: boolean;
+  /** How a duel ends. Chance then has no part in what it costs, either. */
   midfield?: 'won' | 'lost';
   dribble?: 'won' | 'lost';
   /** No pass goes across the pitch, and none is intercepted. */

@@ -7,7 +7,7 @@ import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import type { Account } from '../Account';
 import { skipToTask } from '../mainTask';
 import { type Decisions, playOut } from '../match';
-import type { Played } from '../match/Play';
+import type { Opening, Played } from '../match/Play';
 import { fixtureFor } from '../match/running/ownMatch';
 import { lineupOf } from '../squad/lineups';
 import { cardOf, cardsOf } from '../squad/roster';
@@ -133,6 +133,16 @@ it('fields whom a newcomer knows: his striker with the skill on his card, and th
   const [onHisCard] = skillsOfPlayer(playerByPic(strikers[0]!.pic)!.memberId);
   expect(strikers.map(striker => striker?.skills[0].name)).toEqual(LESSONS.map(() => onHisCard.name));
   expect(records[0].defTeam.member.find(({ line }) => line === BattleLine.goal_keeper)?.pic).toBe('voridudi');
+});
+
+it('leaves those stamina to be seen whose duel the coach explains', () => {
+  const [{ plays }] = everyWay(GuideBattle.upLevel, 9);
+  const [opening, passing] = plays.map(play => (play as Opening).frame);
+  const carrier = opening.attPlayers!.find(({ id }) => id === opening.ballOwner)!;
+  const marker = opening.defPlayers!.find(({ id }) => id === carrier.resists![0])!;
+  const { attDam = 0, defDam = 0, def2Dam = 0 } = passing;
+  expect(1 - (defDam + def2Dam) / carrier.hp!).toBeGreaterThan(0.2);
+  expect(1 - attDam / marker.hp!).toBeGreaterThan(0.2);
 });
 
 it('shows a stronger shot after training, and in each match a stronger one than before', () => {

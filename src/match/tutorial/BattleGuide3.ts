@@ -6,8 +6,6 @@ import { BattleStep } from '../../names/match/BattleConst';
 import { BattleBaseGuide, COACH } from './BattleBaseGuide';
 
 const DUEL = { frame: { x: 745, y: 185, z: 0 }, dialog: { x: 0, y: -236 } };
-/** Seconds into a duel: the bars of health have slid to what is left. */
-const HIT_SEEN = 1.1;
 const CLOSE_UP = { factor: 0.75, seconds: 0.3, midfield: 20, box: 500 };
 
 /** Duels, in the match that is lost for want of training. */
@@ -28,7 +26,7 @@ export class BattleGuide3 extends BattleBaseGuide {
     if (panel) await this.wait(done => light.show3(panel, getText('text01182'), COACH, DUEL.dialog, done));
     battle.resume();
     const played = this.wait(done => battle.workflow.playPassGuoren(done));
-    await this.delay(HIT_SEEN);
+    await this.delay(0.8);
     battle.pause();
     await this.say('text01183');
     battle.resume();

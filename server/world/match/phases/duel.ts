@@ -14,10 +14,15 @@ export interface Contest {
 const sumOf = (athlete: Athlete, [one, other]: [AttrKey, AttrKey]) => athlete.attr(one) + athlete.attr(other);
 
 /** What the first marker deals, and all others together. */
-function blowsOf(attack: Attack, contest: Contest, { dam, guard }: Pressure): [first: number, others: number] {
+function blowsOf(
+  attack: Attack,
+  contest: Contest,
+  { dam, guard }: Pressure,
+  spread: number,
+): [first: number, others: number] {
   const { carrier } = attack;
   const own = sumOf(carrier, contest.carrier);
-  const factor = DUEL.dealt * luck(attack, DUEL.spread) * (1 - guard);
+  const factor = DUEL.dealt * luck(attack, spread) * (1 - guard);
   const blow = (marker?: Athlete) =>
     marker ? factor * weightOf(marker, carrier) * edgeOf(sumOf(marker, contest.marker), own) : 0;
   const others = DUEL.helpers.reduce((sum, share, i) => sum + share * blow(carrier.markers[i + 1]), 0);
@@ -31,12 +36,13 @@ export function duel(attack: Attack, contest: Contest, scripted?: Pressure['outc
   const [marker] = carrier.markers;
   if (!marker) return true;
 
-  let [first, others] = blowsOf(attack, contest, pressure);
+  const spread = scripted ? 0 : DUEL.spread;
+  let [first, others] = blowsOf(attack, contest, pressure, spread);
   const outcome = pressure.outcome ?? scripted;
   if (outcome === 'lost') first = Math.max(first, carrier.hp - others);
   if (outcome === 'won' && first + others >= carrier.hp) [first, others] = [Math.max(0, carrier.hp - 1), 0];
   const edge = edgeOf(sumOf(carrier, contest.carrier), sumOf(marker, contest.marker));
-  move.attDam = Math.round(DUEL.taken * weightOf(marker, carrier) * edge * luck(attack, DUEL.spread));
+  move.attDam = Math.round(DUEL.taken * weightOf(marker, carrier) * edge * luck(attack, spread));
   move.defDam = first;
   move.def2Dam = others;
   marker.hurt(move.attDam);
