@@ -128,6 +128,11 @@ export class BattleEngine {
     return this.resLoader.isValid;
   }
 
+  /** A tip is being read, for as long as the user likes. */
+  get isHeld(): boolean {
+    return this.guard.isHeld;
+  }
+
   /** The chosen speed: 1 or 1.5. */
   get timeScale(): number {
     return this.speed.timeScale;
@@ -267,7 +272,6 @@ export class BattleEngine {
     attempt('view', () => this.view.lateUpdate(scaled));
   }
 
-  /** A tip is being read, for as long as the user likes. */
   private hold(): void {
     this.guard.isHeld = true;
     this.pause();

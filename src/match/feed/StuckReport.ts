@@ -21,10 +21,10 @@ export class StuckReport {
     private readonly record: BattleRecord,
   ) {}
 
-  /** Starts the wait anew. */
+  /** Starts the wait anew, unless the user is reading a tip: the play that it interrupts may begin behind it. */
   readonly report = (reason: string): void => {
     this.removeReportTask('开始新的汇报任务移除旧的汇报任务');
-    if (!this.battle.isValid) return;
+    if (!this.battle.isValid || this.battle.isHeld) return;
     this.record.setReport(`卡死汇报任务开始计时 原因：${reason}`);
     this.reportTaskId = core.scheduler.delayTask(() => this.reportBug(), STUCK_AFTER);
   };

@@ -7,6 +7,7 @@ import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { Label } from '../../../src/engine/draw/text/Label';
+import { TriggerGuideManager } from '../../../src/guide/tips/TriggerGuideManager';
 import type { BattleEngine } from '../../../src/match/BattleEngine';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
@@ -15,11 +16,12 @@ import { BattleType, GuideBattle, MatchForm, Outcome, ShotCode } from '../../../
 import { AGAINST_PREFAB } from '../../../src/names/match/pitch';
 import { ServerType } from '../../../src/names/ServerType';
 import { Network } from '../../../src/net/Network';
-import { findNode } from '../harness/findNode';
+import { findNode, shows } from '../harness/findNode';
 import { finishMatch, openedMatch, playMatch, runningMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { playToEnd, serversScore } from '../harness/wholeMatch';
 
+const TIP = 'prefab_common_trigger_tip';
 const game = playGame();
 const ends = vi.fn();
 
@@ -197,6 +199,19 @@ describe('a match in trouble', () => {
     await game.advance(14);
     core.message.dispatchEvent(Events.Event_Battle_Resume);
     expect(await playToEnd(game)).toEqual([1, 1]);
+  });
+
+  it('lets a player read a tip for as long as he likes', async () => {
+    TriggerGuideManager.Instance.init([]);
+    const base = { ...teams(), id: 'tip', type: BattleType.instance };
+    const record = game.server.world.run(() => beginOwnMatch(game.veteran, stage(base, ['midfieldSquarePass'])!));
+    BattleManager.Instance.initBattle(record);
+    await playMatch(game, { until: () => shows(TIP) });
+    await game.advance(40);
+    expect(shows('prefab_tip_window')).toBe(false);
+    await game.tap(`${TIP}/dialog/btn_ok`);
+    expect(await playToEnd(game)).toEqual(serversScore(game));
+    TriggerGuideManager.Instance.init(User.Instance.triggerGuide);
   });
 
   it('is left when the server knows it no more', async () => {
