@@ -18,6 +18,8 @@ export const COOK_DROPS = ['member:3:1:1:1007', 'member:3:1:1:1006'];
 
 /** The check of the main guide whether the level button of the card that is open would raise a level. */
 export const CAN_LEVEL_UP = 'canLevelUp';
+/** The check of the branch guides whether the stars of the campaign, which is open, are enough to call players. */
+export const CAN_CALL_PLAYERS = 'canCallPlayers';
 
 /** The last main task of the tutorial. */
 export const LAST_GUIDE_TASK = 4002;

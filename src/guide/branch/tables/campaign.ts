@@ -1,8 +1,8 @@
-import { countOf } from '../../../common/bars/dots';
 import type { GuideCheckArg } from '../../../common/guide/records';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { REPLACE_STEP } from '../../../names/guide/branchGuideIds';
+import { CAN_CALL_PLAYERS } from '../../../names/guide/tutorial';
 import { atOnce, execMask, masked, on, type StepPart, send, startMask, vec } from '../../engine/stepParts';
 import { CAMPAIGN, CARD, DIALOG, EDITOR, LEVEL_UP, RESULT, SQUAD, WINDOW } from '../../paths';
 import {
@@ -32,10 +32,7 @@ const START = { ui: G.Guide_UI_EmBattle_btnStart, lightSize: vec(10, 10, 1) };
 
 /** Who has called players by himself needs no words about it. */
 const unlessCalled = (otherwise: GuideCheckArg): StepPart => ({
-  excuteCheck: {
-    action: G.Guide_Func_Action,
-    arg: { action: () => countOf('starCall.canTimes') > 0, ...otherwise },
-  },
+  excuteCheck: { action: CAN_CALL_PLAYERS, arg: otherwise },
 });
 const STAGE_STEP = 'openStage';
 const toStage = unlessCalled({ jump2Step: STAGE_STEP });
