@@ -2,13 +2,15 @@ import { caption, itemCard, leftLabel, listRow, node, sprite } from '../../kit';
 import { carouselPage, rewardFoot } from '../../kit/activities/offers';
 
 const PITCH = 66;
+/** So much lower than its rows, as the frame of the tutorial stands out: it would cover the rows beside them. */
+const FRAME = 50;
 
 /** Tasks below a heading. */
 const stage = (name: string, heading: string, count: number, y: number) => {
   const height = count * PITCH + 44;
   return node(
     name,
-    { at: [0, y], size: [600, height] },
+    { at: [0, y], size: [600, height - FRAME] },
     caption('heading', heading, { at: [0, height / 2 - 20] }),
     Array.from({ length: count }, (_, i) =>
       listRow(
