@@ -55,8 +55,8 @@ export class TaskTour {
     const { town } = this;
     const { id, state } = User.Instance.getMainTaskData2();
     if (id !== task || state !== TaskState.running) return;
-    if (town.joystick.pause) this.reminder = town.delay(() => this.remind(task), 1);
-    else core.message.dispatchEvent(Events.Event_CityTask_showPointHand);
+    if (town.isUserFree) core.message.dispatchEvent(Events.Event_CityTask_showPointHand);
+    else this.reminder = town.delay(() => this.remind(task), 1);
   }
 
   private tourOf({ id, gotoStr }: MainTaskRecord): Tour | undefined {

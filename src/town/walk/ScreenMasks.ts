@@ -30,6 +30,11 @@ export class ScreenMasks {
     });
   }
 
+  /** A scene holds the player. */
+  get isShown(): boolean {
+    return !!this.screen_mask?.active;
+  }
+
   /** It stays until it is tapped. */
   readonly showFullScreenMask = (onTap: () => void): void =>
     this.show(() => {
