@@ -36,8 +36,9 @@ export const prefabs = {
   'city/ui/prefab_city_gecao_progress': sprite(
     'prefab_city_gecao_progress',
     'ui/panel/card',
-    { size: [360, 76], pin: { top: 114, centerX: 0 }, components: [script('CityGecaoProgressView')] },
-    sprite('icon', 'ui/icon/herb', { at: [-138, 4], size: [52, 52] }),
+    // Between the purse and the task bar.
+    { size: [360, 50], pin: { top: 108, centerX: 0 }, components: [script('CityGecaoProgressView')] },
+    sprite('icon', 'ui/icon/herb', { at: [-138, 3], size: [38, 38] }),
     sprite('sprite_frame', 'ui/bar/back', { at: [-10, 2], size: [191, 27] }),
     area('sprite_progress', '#5fcb55', { at: [-99.5, 2], anchor: [0, 0.5], size: [179, 15] }),
     label('label_progress', '', { at: [126, 2], size: [72, 36], style: 'strong', fontSize: 26 }),
