@@ -72,7 +72,11 @@ function plainBreakdown(own: Attrs, all = own): AttrBreakdown {
   return { ...(Object.fromEntries(parts) as AttrBreakdown), attrSmall, attrEquip, attrAll: all };
 }
 
-register('member@getList', ({ account }) => ({ memberList: cardRecords(account), limitNumberSkillLv: NUMBER_LEVEL }));
+/** Of equally good cards, tutorials have the last one trained: that is the strongest who plays. */
+register('member@getList', ({ account }) => ({
+  memberList: cardRecords(account).reverse(),
+  limitNumberSkillLv: NUMBER_LEVEL,
+}));
 
 register('member@getMemberInfo', ({ account, args }) => detailOf(account, cardOf(account, args.int('playerMemberId'))));
 

@@ -2,11 +2,13 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { playersOf } from '../../../content/catalogue/players';
 import { bots } from '../../../server/world/bots/bots';
 import { earn, pay, playerOf } from '../../../server/world/player';
+import { cardRecords } from '../../../server/world/squad/cards/cardRecords';
 import { progressWith } from '../../../server/world/squad/greatMembers';
 import { addCard, cardOf } from '../../../server/world/squad/roster';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
+import type { Node } from '../../../src/engine/scene/Node';
 import { mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
@@ -204,4 +206,27 @@ it('opens the card of a player whose list has been left meanwhile', async () => 
   game.finger.tap((await game.waitFor(() => findNode('prefab_role/table_view/view/content')?.children[0]))!);
   gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
   await game.tap(`${CARD}/btn_close`);
+});
+
+it('has tutorials point at the strongest of the best players in the team, not at a reserve as good as they', async () => {
+  const pointed: Node[] = [];
+  core.message.on(
+    Events.Event_Guide,
+    (_, { event, ui }: { event: string; ui: Node }) =>
+      event === Events.Event_Guide_Trigger_RoleUpdateBestRole && pointed.push(ui),
+    pointed,
+  );
+  const [strongest] = game.change(() => {
+    const midfielders = () => cardRecords(game.veteran).filter(({ memberType }) => memberType === 2);
+    const best = Math.max(...midfielders().map(({ quality }) => quality));
+    for (const { memberId } of playersOf(best, 2)) addCard(game.veteran, memberId);
+    return midfielders().filter(({ quality }) => quality === best);
+  });
+  await game.tap('prefab_topnav/btn_shequ');
+  await game.tap('prefab_topnav/btn_qiuyuan');
+  await game.advance(1);
+  core.message.dispatchEvent(Events.Event_RoleView_Func, 'ChangeTagLine2');
+  await game.waitFor(() => pointed.length);
+  expect([strongest.group, pointed[0].name]).toEqual([1, strongest.pic]);
+  core.message.offOwner(pointed);
 });
