@@ -1,10 +1,12 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { playerById } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { minutesToNextShow } from '../../../server/features/plaza/stage/programme';
 import { runCommand } from '../../../server/world/commands';
 import { showReward } from '../../../server/world/rewards';
 import { newLegend } from '../../../server/world/squad/outfit/Legend';
 import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
+import { cardsOf } from '../../../server/world/squad/roster';
 import { waitingChests } from '../../../server/world/things/expressChests';
 import { MINUTE } from '../../../server/world/time/periods';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
@@ -142,6 +144,10 @@ describe('the lesson of levels', () => {
 
   beforeEach(async () => {
     await enterWithout(['9']);
+    // Nobody stands before a break.
+    game.server.world.run(() => {
+      for (const card of cardsOf(account())) if (playerById(card.memberId)!.type === 3) Object.assign(card, { lv: 30 });
+    });
     await game.tap('prefab_topnav/btn_qiuyuan');
     await game.advance(1);
     triggerGuide(Events.Event_Guide_Trigger_EnterRole, 4007);
