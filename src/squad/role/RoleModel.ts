@@ -34,12 +34,10 @@ export class RoleModel {
   /** The cards of a position, or all: starters first, then those with a post, each by strength. */
   changeShowType(tab: number): CardRecord[] {
     const cards = (this.roleTableInfo?.memberList ?? []).filter(card => tab === RoleTab.all || card.memberType === tab);
-    cards.sort((a, b) => standing(b) - standing(a));
-    if (tab !== RoleTab.all) for (const card of [...cards].reverse()) this.noteBest(card);
-    return cards;
+    if (tab !== RoleTab.all) for (const card of cards) this.noteBest(card);
+    return cards.sort((a, b) => standing(b) - standing(a));
   }
 
-  /** Of equally good ones the last counts, which is the first of the list: the lessons have him trained, not a substitute. */
   private noteBest({ quality, playerMemberId }: CardRecord): void {
     if (quality < this.bestQuality) return;
     this.bestQuality = quality;
