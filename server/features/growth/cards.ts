@@ -2,6 +2,7 @@ import { playerById } from '../../../content/catalogue/players';
 import { skinReward } from '../../../content/catalogue/rewards';
 import { makeAttrs } from '../../../content/catalogue/squad/attributes';
 import { skinById } from '../../../content/catalogue/squad/skins';
+import type { RosterEntry } from '../../../src/model/records/squad/CardRecord';
 import type { OwnCardDetail } from '../../../src/model/records/squad/GrowthRecord';
 import { FuncId } from '../../../src/names/FuncId';
 import { ATTR_SOURCES, type AttrBreakdown, type AttrSource, type Attrs } from '../../../src/names/squad/attrs';
@@ -10,6 +11,7 @@ import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { defineCommand } from '../../world/commands';
 import { demandOpen, isFunctionOpen } from '../../world/functions';
+import { mainTaskId } from '../../world/mainTask';
 import { give, showRewards } from '../../world/rewards';
 import { type Card, levelCapOf, newCard, ownAttrs, playerOn } from '../../world/squad/cards/Card';
 import { breakCard, levelInfo, levelUp, reachableLevel } from '../../world/squad/cards/cardLevels';
@@ -72,11 +74,16 @@ function plainBreakdown(own: Attrs, all = own): AttrBreakdown {
   return { ...(Object.fromEntries(parts) as AttrBreakdown), attrSmall, attrEquip, attrAll: all };
 }
 
-/** Of equally good cards, tutorials have the last one trained: that is the strongest who plays. */
-register('member@getList', ({ account }) => ({
-  memberList: cardRecords(account).reverse(),
-  limitNumberSkillLv: NUMBER_LEVEL,
-}));
+/** The last main task whose lesson has the best player of a position trained. */
+const LAST_LESSON = 4014;
+
+/** The strongest starter first. Of equally good players the lessons take the last one, so until they are over he comes last. */
+function rosterOf(account: Account): RosterEntry[] {
+  const cards = cardRecords(account);
+  return mainTaskId(account) > LAST_LESSON ? cards : cards.reverse();
+}
+
+register('member@getList', ({ account }) => ({ memberList: rosterOf(account), limitNumberSkillLv: NUMBER_LEVEL }));
 
 register('member@getMemberInfo', ({ account, args }) => detailOf(account, cardOf(account, args.int('playerMemberId'))));
 

@@ -1,6 +1,8 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { playersOf } from '../../../content/catalogue/players';
+import { TestPlayer } from '../../../server/testing/TestPlayer';
 import { bots } from '../../../server/world/bots/bots';
+import { skipToTask } from '../../../server/world/mainTask';
 import { earn, pay, playerOf } from '../../../server/world/player';
 import { cardRecords } from '../../../server/world/squad/cards/cardRecords';
 import { progressWith } from '../../../server/world/squad/greatMembers';
@@ -8,12 +10,12 @@ import { addCard, cardOf } from '../../../server/world/squad/roster';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
-import type { Node } from '../../../src/engine/scene/Node';
 import { mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
 import { popType } from '../../../src/names/screens/popups';
+import { RoleModel } from '../../../src/squad/role/RoleModel';
 import { findNode, shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { tapCell } from '../harness/tapCell';
@@ -208,25 +210,21 @@ it('opens the card of a player whose list has been left meanwhile', async () => 
   await game.tap(`${CARD}/btn_close`);
 });
 
-it('has tutorials point at the strongest of the best players in the team, not at a reserve as good as they', async () => {
-  const pointed: Node[] = [];
-  core.message.on(
-    Events.Event_Guide,
-    (_, { event, ui }: { event: string; ui: Node }) =>
-      event === Events.Event_Guide_Trigger_RoleUpdateBestRole && pointed.push(ui),
-    pointed,
-  );
-  const [strongest] = game.change(() => {
-    const midfielders = () => cardRecords(game.veteran).filter(({ memberType }) => memberType === 2);
-    const best = Math.max(...midfielders().map(({ quality }) => quality));
-    for (const { memberId } of playersOf(best, 2)) addCard(game.veteran, memberId);
-    return midfielders().filter(({ quality }) => quality === best);
+it('has the lessons of levels train the strongest starter, not a reserve as good as he, and later lists him first', async () => {
+  const { server } = game;
+  const player = await TestPlayer.enter(server, 'pupil', '');
+  const account = server.world.accountNamed('pupil')!;
+  const roster = () => player.ask('member@getList');
+  const [strongest] = server.world.run(() => {
+    skipToTask(account, 4010);
+    for (const { memberId } of playersOf(3, 2)) addCard(account, memberId);
+    return cardRecords(account).filter(({ memberType, quality }) => memberType === 2 && quality === 3);
   });
-  await game.tap('prefab_topnav/btn_shequ');
-  await game.tap('prefab_topnav/btn_qiuyuan');
-  await game.advance(1);
-  core.message.dispatchEvent(Events.Event_RoleView_Func, 'ChangeTagLine2');
-  await game.waitFor(() => pointed.length);
-  expect([strongest.group, pointed[0].name]).toEqual([1, strongest.pic]);
-  core.message.offOwner(pointed);
+  const lesson = new RoleModel();
+  lesson.roleTableInfo = roster();
+  lesson.changeShowType(2);
+  expect([strongest!.group, lesson.bestQualityRoleId]).toEqual([1, strongest!.playerMemberId]);
+
+  server.world.run(() => skipToTask(account, 4015));
+  expect(roster().memberList).toEqual(cardRecords(account));
 });
