@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { MainTaskBar } from '../../../src/common/claim/MainTaskBar';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { touches } from '../../../src/engine/input/TouchHub';
 import { instantiate } from '../../../src/engine/prefab/instantiate';
 import { GameConst } from '../../../src/model/const/GameConst';
 import { User } from '../../../src/model/User';
@@ -82,7 +83,15 @@ it('shows the way at a tap on the bar, gives the controls back, and tells of the
   await game.waitFor(hand);
   await game.tap(BAR);
   expect([arrows(), shows(hand)]).toEqual([true, false]);
+  // Who has his finger on the stick's place by then sets out at once.
+  const { x } = town().user.node;
+  touches.press({ x: 375, y: 400 });
+  touches.move({ x: 300, y: 400 });
   await answered(GameConst.MainView_Func_CityTask_RoadGuide_Finish);
+  expect(town().user.node.x).toBe(x);
+  await game.advance(0.5);
+  expect(town().user.node.x).toBeLessThan(x);
+  touches.release({ x: 300, y: 400 });
   await walkTo(game, 'door_left/collider');
   await answered(Events.Event_Guide_execute_FixDoor);
 });
