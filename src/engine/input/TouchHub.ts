@@ -77,7 +77,7 @@ export class TouchHub extends Emitter<HubEvents> {
   /** For a finger that came down on a cover which has gone meanwhile: its touch begins anew if this node lay beneath. */
   giveTo(node: Node): void {
     const { start, last } = this;
-    if (!this.down || touchTargets(start)[0] !== node) return;
+    if (!this.down || this.chains.flat().includes(node) || touchTargets(start)[0] !== node) return;
     this.handleStart(start);
     this.handle('touchMove', last);
   }

@@ -95,6 +95,8 @@ it('gives a touch anew to what a cover has laid bare under the finger, and to no
   expect(heard.splice(0)).toEqual(['cover:Start', 'cover:Move']);
   cover.active = false;
   touches.giveTo(under);
+  // It has had this one.
+  touches.giveTo(under);
   touches.release({ x: 120, y: 100 });
   touches.step();
   expect(heard).toEqual(['cover:Cancel', 'under:Start', 'under:Move', 'under:End']);

@@ -91,7 +91,13 @@ it('shows the way at a tap on the bar, gives the controls back, and tells of the
   expect(town().user.node.x).toBe(x);
   await game.advance(0.5);
   expect(town().user.node.x).toBeLessThan(x);
-  touches.release({ x: 300, y: 400 });
+  // Who has steered before the tour has to begin anew.
+  command(GameConst.MainView_Func_CityTask_RoadGuide);
+  await game.advance(0.1);
+  const stop = town().user.node.x;
+  await answered(GameConst.MainView_Func_CityTask_RoadGuide_Finish);
+  await game.advance(0.5);
+  expect(town().user.node.x).toBe(stop);
   await walkTo(game, 'door_left/collider');
   await answered(Events.Event_Guide_execute_FixDoor);
 });
