@@ -100,10 +100,6 @@ export class CityView extends WalkField {
     super('CityView');
   }
 
-  get isUserFree(): boolean {
-    return !this.joystick.pause && !this.masks.isShown;
-  }
-
   /** `onCanvas` runs once the canvas is in the scene. */
   init(onCanvas?: () => void): void {
     const { message } = core;

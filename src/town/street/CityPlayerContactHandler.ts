@@ -114,10 +114,7 @@ export class CityPlayerContactHandler implements ContactHandler {
 
   private enterMatchSign(): void {
     if (User.Instance.inBattle) return;
-    if (MATCH_TASKS.some(isAt)) {
-      core.message.dispatchEvent(Events.Event_CityTask_closePointHand);
-      BattleManager.Instance.createBattle();
-    }
+    if (MATCH_TASKS.some(isAt)) BattleManager.Instance.createBattle();
     this.town.cityInterActive.enterbattle?.hideFont();
   }
 

@@ -1,19 +1,13 @@
 import { GotoUtil } from '../../common/goto/GotoUtil';
 import type { Tour } from '../../common/goto/tours';
 import { guideWidgets } from '../../common/guide/guideWidgets';
-import { core } from '../../core/core';
-import type { PointData } from '../../engine/pixi';
 import { GameConst } from '../../model/const/GameConst';
 import { finishGuideAction } from '../../model/guideEvents';
-import { type MainTaskRecord, TaskState } from '../../model/records/TaskRecord';
-import { User } from '../../model/User';
-import { Events } from '../../names/Events';
+import type { MainTaskRecord } from '../../model/records/TaskRecord';
 import { CityLayer } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
 
 const TOUR_SECONDS = 3;
-/** The arrows on the road have gone by then. */
-const LOST_AFTER = 15;
 /** From this main task on, tours go by the task's goto word and not by its id. */
 const FIRST_FREE_TASK = 4002;
 
@@ -22,7 +16,6 @@ export class TaskTour {
   specialTask?: number;
   /** A tour has taken the controls. */
   private inAnim = false;
-  private reminder?: number;
 
   constructor(private readonly town: CityView) {}
 
@@ -32,7 +25,7 @@ export class TaskTour {
     if (this.inAnim) return;
     town.cityUI.closeRoadPoint();
     if (!tour) return;
-    if (tour.roadEndPos) this.lead(task.id, tour.roadEndPos);
+    if (tour.roadEndPos) town.cityUI.showRoadPoint(tour.roadEndPos);
     if (!tour.needMove) {
       this.inAnim = true;
       town.joystick.stop();
@@ -41,22 +34,6 @@ export class TaskTour {
     if (tour.cameraPos) town.cityCamera.focus(tour.cameraPos);
     this.mark(tour);
     town.delay(() => this.end(), TOUR_SECONDS);
-  }
-
-  private lead(task: number, end: PointData): void {
-    const { town } = this;
-    town.cityUI.showRoadPoint(end);
-    town.cancel(this.reminder);
-    this.reminder = town.delay(() => this.remind(task), LOST_AFTER);
-  }
-
-  /** Who is still on his way is shown what brings the arrows back, as soon as he is free to walk. */
-  private remind(task: number): void {
-    const { town } = this;
-    const { id, state } = User.Instance.getMainTaskData2();
-    if (id !== task || state !== TaskState.running) return;
-    if (town.isUserFree) core.message.dispatchEvent(Events.Event_CityTask_showPointHand);
-    else this.reminder = town.delay(() => this.remind(task), 1);
   }
 
   private tourOf({ id, gotoStr }: MainTaskRecord): Tour | undefined {

@@ -30,11 +30,6 @@ export class ScreenMasks {
     });
   }
 
-  /** A scene holds the player. */
-  get isShown(): boolean {
-    return !!this.screen_mask?.active;
-  }
-
   /** It stays until it is tapped. */
   readonly showFullScreenMask = (onTap: () => void): void =>
     this.show(() => {

@@ -9,7 +9,6 @@ import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { pageHook } from '../../../src/start/pageHook';
 import { townSlots } from '../../../src/town/townSlots';
-import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { placesOfTown, town, tryWalking, walkTo } from '../harness/town';
 import { withoutGuides } from '../harness/withoutGuides';
@@ -74,16 +73,7 @@ it('shows the way at a tap on the bar, gives the controls back, and tells of the
   await game.tap(BAR);
   await game.advance(1.5);
   expect([town().cityCamera.camera.x, town().joystick.pause]).toEqual([-1000, true]);
-  await answered(GameConst.MainView_Func_CityTask_RoadGuide_Finish);
-  // The arrows on the road go, and a hand shows how to get them back.
-  const hand = `${BAR}/prefab_common_guide_hand`;
-  const arrows = () => town().layer('mid/back').find('prefab_common_road_point')!.active;
-  await game.advance(8);
-  expect([arrows(), shows(hand)]).toEqual([false, false]);
-  await game.waitFor(hand);
-  await game.tap(BAR);
-  expect([arrows(), shows(hand)]).toEqual([true, false]);
-  // Who has his finger on the stick's place by then sets out at once.
+  // Who has his finger on the stick's place by then sets out as soon as it is back.
   const { x } = town().user.node;
   touches.press({ x: 375, y: 400 });
   touches.move({ x: 300, y: 400 });
