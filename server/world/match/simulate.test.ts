@@ -181,6 +181,26 @@ describe('matches in which everybody has many skills', () => {
   });
 });
 
+it('offers a keeper a skill that restores stamina only when he has lost some', () => {
+  const saved = {
+    skills: ['CXZR' as const],
+    direct: true,
+    lofted: true,
+    midfield: 'won' as const,
+    shot: ShotCode.saved,
+  };
+  const turns = [{ attSide: AttSide.left }, { attSide: AttSide.left }];
+  const { plays } = simulate({
+    ...base,
+    form: MatchForm.attacks,
+    script: { turns, grants: ['CXZR'], otherwise: saved },
+  });
+  const states = plays.flatMap(play =>
+    'frame' in play ? (play.frame.pass?.panelInfo?.defPanel.skillState ?? []) : [],
+  );
+  expect(states).toEqual([12, 2]);
+});
+
 it.each([AttSide.left, AttSide.right])('can bring about every skill and incident when side %i attacks', side => {
   const sights = [...skills.map(({ action }) => action), ...INCIDENTS];
   expect(sights.filter(sight => !stage(base, [sight], side))).toEqual([]);

@@ -7,6 +7,9 @@ const fortify: Effect = (_attack, { holder, entry, amounts }) => {
   holder.hp += amounts.hp;
 };
 
+/** With all his stamina there is nothing to restore. */
+const isTired: ChosenRule['when'] = (_attack, { hp, maxHp }) => hp < maxHp;
+
 const strikeShooter: Effect = (attack, use) => {
   use.entry.dam = use.amounts.dam;
   use.entry.skillDam = use.amounts.dam;
@@ -22,8 +25,8 @@ export const keeperSkills: ChosenRule[] = [
   { code: 'BSTNL', play: shapeShot },
   { code: 'BFGR', play: shapeShot },
   { code: 'XJFJ', when: mayCounter, play: shapeShot },
-  { code: 'CXZR', play: healHolder },
-  { code: '10001', play: healHolder },
+  { code: 'CXZR', when: isTired, play: healHolder },
+  { code: '10001', when: isTired, play: healHolder },
   { code: 'LSSHS', play: fortify },
   { code: 'EMPJ', play: strikeShooter },
   {
