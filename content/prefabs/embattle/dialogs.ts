@@ -210,20 +210,20 @@ const formationRow = node(
 
 const exchange = dialog(
   'prefab_embattle_exchangeMember',
-  { size: [680, 740], title: '无损换人', tone: 'orange', close: false, view: 'EmbattleExchangeMember' },
-  label('label_out', '下场', { at: [-176, 282], style: 'bad', fontSize: 30 }),
-  label('label_in', '上场', { at: [176, 282], style: 'good', fontSize: 30 }),
-  { ...stillCard('card1', [-176, 84], 1), active: false },
-  { ...stillCard('card2', [176, 84], 1), active: false },
-  sprite('sprite_swap', 'ui/round/yellow/swap', { at: [0, 84], size: [84, 87] }),
+  { size: [680, 780], title: '无损换人', tone: 'orange', close: false, view: 'EmbattleExchangeMember' },
+  label('label_out', '下场', { at: [-176, 200], style: 'bad', fontSize: 30 }),
+  label('label_in', '上场', { at: [176, 200], style: 'good', fontSize: 30 }),
+  { ...stillCard('card1', [-176, 10], 1), active: false },
+  { ...stillCard('card2', [176, 10], 1), active: false },
+  sprite('sprite_swap', 'ui/round/yellow/swap', { at: [0, 10], size: [84, 87] }),
   sprite(
     'sprite_note',
     'ui/panel/inset',
-    { at: [0, -160], size: [600, 104] },
+    { at: [0, 284], size: [600, 104] },
     label('txt', '无损换人会互换两名球员的等级与突破\n超出新球员上限的部分全额返还', { lineHeight: 38 }),
   ),
-  button('btn_change', '直接换人', { at: [-150, -280], size: [250, 84], tone: 'blue' }),
-  button('btn_specChange', '无损换人', { at: [150, -280], size: [250, 84], tone: 'yellow' }),
+  button('btn_change', '直接换人', { at: [-150, -305], size: [250, 84], tone: 'blue' }),
+  button('btn_specChange', '无损换人', { at: [150, -305], size: [250, 84], tone: 'yellow' }),
 );
 
 export const prefabs = {
