@@ -14,7 +14,7 @@ enum SkillState {
   none = 0,
   ready = 2,
   spent = 3,
-  /** Not with this kind of ball. */
+  /** It would do nothing now, or nothing against this kind of ball. */
   unfit = 12,
   silenced = 16,
 }
