@@ -38,10 +38,17 @@ it('begins on an overgrown ground without bars, and tells once when it is mown',
   expect([game.textOf(BAR), gcore.uiMgr.topNav]).toEqual([undefined, undefined]);
   const tufts = () => placesOfTown().filter(({ path }) => path.includes('grass'));
   expect(tufts()).toHaveLength(24);
+  command(GameConst.MainView_Func_CreateNpc, { npc: 'brolund', fsm: 'guideFollow' });
   for (const tuft of tufts()) {
     if (tuft.isValid) await walkTo(game, tuft);
     await game.waitFor(() => !tuft.isValid);
   }
+  // What he called to the mower does not end a line of the next scene.
+  command(GameConst.MainView_Func_CreateNpc, { npc: 'brolund', fsm: 'idle' });
+  command(GameConst.MainView_Func_NpcDialog, { npc: 'brolund', content: 'text01466' });
+  await game.advance(3);
+  expect(town().getNpc('brolund')!.dialog.node!.active).toBe(true);
+  command(GameConst.MainView_NpcDialog_Finish, { npc: 'brolund' });
   expect(told.filter(text => text === Events.Event_Guide_Finish_GeCao)).toHaveLength(1);
   expect(game.textOf('prefab_city_gecao_progress')).toBe('100%');
   command(GameConst.MainView_Func_Finish_GeCao);

@@ -15,7 +15,8 @@ export class CityGuideFolloState extends WalkerState<CityPlayer> {
   private readonly user = this.player.rootView.user;
   /** While it has not caught up. */
   private glide?: Glide;
-  private isTalking = false;
+  /** What is left of the remark that he is making: its beginning and its end. */
+  private remark: number[] = [];
   private linesSaid = 0;
 
   override onEnter(): void {
@@ -25,11 +26,18 @@ export class CityGuideFolloState extends WalkerState<CityPlayer> {
   override onUpdate(): void {
     const isMowing = this.user.fsm.getCurrStateName() === CityFSMState.gecao;
     this.keepUp(isMowing ? CityPlayerAnim.talk_move : CityPlayerAnim.move1);
-    if (isMowing && !this.isTalking) this.sayLine();
+    if (isMowing && !this.remark.length) this.sayLine();
   }
 
   override onLateUpdate(dt: number): void {
     this.glide?.follow(dt);
+  }
+
+  /** He stops for a talk, in which his last remark must neither cover a line nor cut one off. */
+  override onExit(): void {
+    if (!this.remark.length) return;
+    for (const timer of this.remark) this.player.rootView.cancel(timer);
+    this.player.endTalk();
   }
 
   private keepUp(anim: string): void {
@@ -50,14 +58,13 @@ export class CityGuideFolloState extends WalkerState<CityPlayer> {
 
   private sayLine(): void {
     const { player } = this;
-    this.isTalking = true;
-    player.rootView.delay(
-      () => player.isDestroyed || player.talk(TalkConst.getRandomTalkConst(this.linesSaid++)),
-      LINE.from,
-    );
-    player.rootView.delay(() => {
-      player.endTalk();
-      this.isTalking = false;
-    }, LINE.until);
+    const { rootView: town } = player;
+    this.remark = [
+      town.delay(() => player.talk(TalkConst.getRandomTalkConst(this.linesSaid++)), LINE.from),
+      town.delay(() => {
+        player.endTalk();
+        this.remark = [];
+      }, LINE.until),
+    ];
   }
 }
