@@ -12,6 +12,8 @@ interface Condition {
   task?: number;
   /** A promotion to this tier of the league opens it sooner. */
   orTier?: number;
+  /** What opens it sooner, in the words of its hint. */
+  sooner?: string;
 }
 
 const FROM_START: Condition = {};
@@ -21,7 +23,9 @@ const AFTER_GUIDED_STAGES: Condition = { task: 4004 };
 const atLevel = (level: number): Condition => ({ level });
 
 /** Its guide begins at the first promotion. */
-const WITH_UNION: Condition = { level: 18, orTier: 2 };
+const WITH_UNION: Condition = { level: 18, orTier: 2, sooner: '联赛晋级' };
+/** Whoever is through with the preparations is given it, and their guide leads there. */
+const AFTER_PREPARATIONS: Condition = { level: 9, sooner: '完成联赛筹备' };
 
 // A client starts the guide of the first function that it is told of, so of those that open together, one with a guide stands
 // first; and none of the functions that a guide leads through opens later than the guide's own.
@@ -58,7 +62,7 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.MissionStar, '征程星级', AFTER_TUTORIAL],
   [FuncId.AutoUp, '一键升级', atLevel(5)],
   [FuncId.Rank, '排行榜', atLevel(6)],
-  [FuncId.League, '联赛', atLevel(6)],
+  [FuncId.League, '联赛', AFTER_PREPARATIONS],
   [FuncId.Activity_LeagueRush, '联赛冲刺', atLevel(6)],
   [FuncId.Activity_Supply, '补给', atLevel(6)],
   [FuncId.Activity_DailyGift, '每日礼包', atLevel(6)],
@@ -131,8 +135,8 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.Pipei, '巅峰天梯', atLevel(38)],
 ];
 
-function intro({ level, task, orTier }: Condition): string {
-  if (orTier) return `联赛晋级或球队等级达到${level}级开启`;
+function intro({ level, task, sooner }: Condition): string {
+  if (sooner) return `${sooner}或球队等级达到${level}级开启`;
   if (level !== undefined) return `球队等级达到${level}级开启`;
   return task === undefined ? '' : '完成主线任务后开启';
 }
@@ -140,7 +144,7 @@ function intro({ level, task, orTier }: Condition): string {
 const ALL = 0;
 const granted = defineSlice('grantedFunctions', () => ({ ids: [] as number[] }));
 
-/** For developers: opens a function before its time; 0 opens all. */
+/** Opens a function before its time, for good; 0 opens all. */
 export function openFunction(owner: Owner, id: number): void {
   if (!granted(owner).ids.includes(id)) granted(owner).ids.push(id);
 }

@@ -1,8 +1,11 @@
 import { FIRST_ELEVEN, playerById, STAND_INS } from '../../../content/catalogue/players';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { FuncId } from '../../../src/names/FuncId';
 import { TaskState } from '../../../src/names/TaskState';
 import type { Account } from '../../world/Account';
+import { onEveryVisit, onFirstVisit } from '../../world/accounts/visits';
 import { defineActivity, Goals, type Run, type RunGoal, runOf, steps, task, things } from '../../world/activities';
+import { isFunctionOpen, openFunction } from '../../world/functions';
 import { playerOf } from '../../world/player';
 import { standInsOf } from '../../world/squad/roster';
 import { defineTip } from '../../world/tips';
@@ -69,12 +72,11 @@ const preparations = new Goals('tasks', [
   teamLevel(6),
 ]);
 
+const countPrepared = (run: Run) => preparations.list(run).filter(({ state }) => state !== TaskState.running).length;
+
 defineActivity(ActivityId.LeagueOpen, {
   info: run => ({ taskInfo: preparations.list(run) }),
-  entry: run => ({
-    currNum: preparations.list(run).filter(({ state }) => state !== TaskState.running).length,
-    targetNum: preparations.goals.length,
-  }),
+  entry: run => ({ currNum: countPrepared(run), targetNum: preparations.goals.length }),
   hasTip: preparations.hasClaimable,
   isFinish: preparations.isAllClaimed,
   getReward: preparations.claimAll,
@@ -85,3 +87,16 @@ export function isPreparingForLeague(account: Account): boolean {
   const run = runOf(account, ActivityId.LeagueOpen);
   return !!run && !preparations.isAllClaimed(run);
 }
+
+// Its guide starts with the last of them, and leads into the league.
+onEveryVisit(account => {
+  const run = isFunctionOpen(account, FuncId.League) ? undefined : runOf(account, ActivityId.LeagueOpen);
+  if (run && countPrepared(run) === preparations.goals.length) openFunction(account, FuncId.League);
+});
+
+const FORMER_LEVEL = 6;
+
+// The league once opened with a team level alone. Who has it keeps it.
+onFirstVisit('league', account => {
+  if (playerOf(account).playerLv >= FORMER_LEVEL) openFunction(account, FuncId.League);
+});

@@ -95,7 +95,7 @@ export const cases: Case[] = [
     steps: [SQUAD, 'prefab_role/btnGroup/btn_formation', 'prefab_embattle/mid/blue_4_9/upgrade', LEVEL_UP, LEVEL_UP],
     aids: ['prefab_itemBreakDetail/window/btn_close'],
   },
-  { ids: '13', given: ['level 6'], steps: [...LEAGUE, CHALLENGE, START], aids: IN_MATCH },
+  { ids: '13', given: ['level 9'], steps: [...LEAGUE, CHALLENGE, START], aids: IN_MATCH },
   { ids: '48 35', given: BRAZIL, steps: [...LEAGUE, CHALLENGE, START], aids: [...IN_MATCH, talk] },
   { ids: '47', given: BRAZIL, steps: [...LEAGUE, CHALLENGE] },
   {

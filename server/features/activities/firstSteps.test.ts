@@ -1,0 +1,51 @@
+import { expect, it } from 'vitest';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { TestPlayer, testServer } from '../../testing/TestPlayer';
+import { visitData } from '../../world/accounts/visits';
+import { skipToTask } from '../../world/mainTask';
+import { playerOf } from '../../world/player';
+import { count } from '../../world/progress/counters';
+
+async function enterPreparing() {
+  const server = testServer();
+  const { world } = server;
+  const player = await TestPlayer.enter(server, 'new');
+  const account = world.accountNamed('new')!;
+  world.run(() => {
+    skipToTask(account, 4002);
+    playerOf(account).playerLv = 6;
+  });
+  return { player, account, act: <T>(action: () => T) => world.run(action) };
+}
+
+it('opens the league with the last of its preparations', async () => {
+  const { player, account, act } = await enterPreparing();
+  const prepared = () => {
+    const entry = player
+      .ask('activity@getList')
+      .activities.find(({ id }: { id: number }) => id === ActivityId.LeagueOpen);
+    return [entry.currNum, entry.targetNum];
+  };
+  act(() => {
+    for (const [deed, times] of [
+      ['stageWon', 9],
+      ['goalScored', 12],
+      ['playerLevelUp', 20],
+    ] as const)
+      count(account, deed, times);
+  });
+  expect(prepared()).toEqual([7, 8]);
+  expect(player.refusal('league@getInfo')).toBe('该功能尚未开放');
+  act(() => count(account, 'playerDrawn', 3));
+  expect(prepared()).toEqual([8, 8]);
+  player.ask('league@getInfo');
+});
+
+it('leaves the league to a club to which its level had opened it', async () => {
+  const { player, account, act } = await enterPreparing();
+  act(() => {
+    const visits = visitData(account);
+    visits.welcomed = visits.welcomed.filter(name => name !== 'league');
+  });
+  player.ask('league@getInfo');
+});
