@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { FuncId } from '../../../src/names/FuncId';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { visitData } from '../../world/accounts/visits';
+import { openFunction } from '../../world/functions';
 import { skipToTask } from '../../world/mainTask';
 import { playerOf } from '../../world/player';
 import { count } from '../../world/progress/counters';
@@ -48,4 +50,17 @@ it('leaves the league to a club to which its level had opened it', async () => {
     visits.welcomed = visits.welcomed.filter(name => name !== 'league');
   });
   player.ask('league@getInfo');
+});
+
+it('has the one-yuan offer follow the first match of the league', async () => {
+  const { player, account, act } = await enterPreparing();
+  const isOffered = () =>
+    player.ask('activity@getList').activities.some(({ id }: { id: number }) => id === ActivityId.YiYuanTeHui);
+  act(() => openFunction(account, FuncId.League));
+  player.ask('league@beginNewSeason');
+  expect(isOffered()).toBe(false);
+  player.ask('league@createMatch');
+  player.ask('match@endMatch');
+  expect(isOffered()).toBe(true);
+  expect(player.ask('activity@getInfo', { activityId: ActivityId.YiYuanTeHui }).totalLeagueBattleTimes).toBe(1);
 });

@@ -75,6 +75,8 @@ const bargain = sell(ActivityId.YiYuanTeHui, 1, {
 });
 
 defineActivity(ActivityId.YiYuanTeHui, {
+  // Its window tells how many matches of the league the club has behind it.
+  isOffered: account => counted(account, 'leaguePlayed') > 0,
   info: run => ({
     packList: [{ payInfo: { ...bargain, num: bargain.costNum }, reward: shown(run, BARGAIN) }],
     totalLeagueBattleTimes: counted(run.account, 'leaguePlayed'),
