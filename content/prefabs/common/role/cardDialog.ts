@@ -197,10 +197,11 @@ const upLevel = node(
   paper,
   sprite('icon', 'ui/icon/chart-increasing', { at: [-236, 18], size: [96, 96] }),
   label('label_level', '', { at: [-236, -58], size: [160, 38], style: 'strong', fontSize: 28 }),
-  sprite('sprite_cost', 'ui/panel/deep', { at: [0, 56], size: [270, 56] }),
-  richText('rich_cost', '', { at: [0, 56], align: 'center', fontSize: 32, color: '#ffffff' }),
-  label('label_tip', '', { at: [0, 56], size: [340, 36], style: 'bad' }),
-  button('btn_upLevel', '升级', { at: [0, -32], size: [270, 96], tone: 'yellow' }),
+  // The price is below the button, where no lesson's arrow lies over it.
+  button('btn_upLevel', '升级', { at: [0, 8], size: [270, 96], tone: 'yellow' }),
+  sprite('sprite_cost', 'ui/panel/deep', { at: [0, -74], size: [270, 52] }),
+  richText('rich_cost', '', { at: [0, -74], align: 'center', fontSize: 32, color: '#ffffff' }),
+  label('label_tip', '', { at: [0, -74], size: [340, 36], style: 'bad' }),
   iconButton('btn_rebuild', 'ui/icon/counterclockwise-arrows-button', '重置', { at: [240, -4], scale: 0.9 }),
 );
 
