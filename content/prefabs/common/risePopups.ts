@@ -75,6 +75,7 @@ export const prefabs = {
     node(
       'tip',
       { at: [0, -76] },
+      sprite('sprite_ground', 'ui/panel/night', { size: [460, 84] }),
       label('label_tip', '恭喜成为', { at: [-120, 0], style: 'light', fontSize: 32 }),
       node(
         'level',
