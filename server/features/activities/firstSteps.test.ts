@@ -7,6 +7,7 @@ import { openFunction } from '../../world/functions';
 import { skipToTask } from '../../world/mainTask';
 import { playerOf } from '../../world/player';
 import { count } from '../../world/progress/counters';
+import { tipsOf } from '../../world/tips';
 
 async function enterPreparing() {
   const server = testServer();
@@ -20,8 +21,9 @@ async function enterPreparing() {
   return { player, account, act: <T>(action: () => T) => world.run(action) };
 }
 
-it('opens the league with the last of its preparations', async () => {
+it('opens the league with the last of its preparations, and has no dot lead there before', async () => {
   const { player, account, act } = await enterPreparing();
+  const hasMarketDot = () => act(() => tipsOf(account, account.world)).leagueMarket?.marketRefreshTips;
   const prepared = () => {
     const entry = player
       .ask('activity@getList')
@@ -38,9 +40,11 @@ it('opens the league with the last of its preparations', async () => {
   });
   expect(prepared()).toEqual([7, 8]);
   expect(player.refusal('league@getInfo')).toBe('该功能尚未开放');
+  expect(hasMarketDot()).toBe(false);
   act(() => count(account, 'playerDrawn', 3));
   expect(prepared()).toEqual([8, 8]);
   player.ask('league@getInfo');
+  expect(hasMarketDot()).toBe(true);
 });
 
 it('leaves the league to a club to which its level had opened it', async () => {
