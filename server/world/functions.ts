@@ -136,7 +136,7 @@ const table: [FuncId, string, Condition][] = [
 ];
 
 function intro({ level, task, sooner }: Condition): string {
-  if (sooner) return `${sooner}或球队等级达到${level}级开启`;
+  if (sooner) return `${sooner}或球队${level}级开启`;
   if (level !== undefined) return `球队等级达到${level}级开启`;
   return task === undefined ? '' : '完成主线任务后开启';
 }
