@@ -14,6 +14,8 @@ interface Condition {
   orTier?: number;
   /** What opens it sooner, in the words of its hint. */
   sooner?: string;
+  /** The function through which a player gets there, and with which it opens. */
+  within?: FuncId;
 }
 
 const FROM_START: Condition = {};
@@ -26,6 +28,8 @@ const atLevel = (level: number): Condition => ({ level });
 const WITH_UNION: Condition = { level: 18, orTier: 2, sooner: '联赛晋级' };
 /** Whoever is through with the preparations is given it, and their guide leads there. */
 const AFTER_PREPARATIONS: Condition = { level: 9, sooner: '完成联赛筹备' };
+/** The league's guide leads to the sale, which nobody should have used before. */
+const WITH_LEAGUE: Condition = { ...AFTER_PREPARATIONS, within: FuncId.League };
 
 // A client starts the guide of the first function that it is told of, so of those that open together, one with a guide stands
 // first; and none of the functions that a guide leads through opens later than the guide's own.
@@ -74,14 +78,14 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.Arena, '竞技场', atLevel(8)],
   [FuncId.BattleArenaJump, '跳过竞技场比赛', atLevel(8)],
   [FuncId.BattleMiddleRest, '中场休息', atLevel(8)],
-  [FuncId.Market, '转会市场', atLevel(6)],
+  [FuncId.Market, '转会市场', WITH_LEAGUE],
   [FuncId.FormationGroup, '阵型训练', atLevel(10)],
   [FuncId.ArmyTenRushAttack, '十连扫荡', atLevel(10)],
   [FuncId.MissionRepairStar, '补星', atLevel(10)],
   [FuncId.Activity_Collection, '收集活动', atLevel(10)],
   [FuncId.WarOrder, '战令', atLevel(10)],
   [FuncId.Activity_RushMatch, '冲刺赛', atLevel(11)],
-  [FuncId.Jiaoyi, '交易', atLevel(6)],
+  [FuncId.Jiaoyi, '交易', WITH_LEAGUE],
   [FuncId.NumberSkill, '号码技能', atLevel(12)],
   [FuncId.Buff, '增益', atLevel(12)],
   [FuncId.Cook, '餐厅', atLevel(13)],
@@ -154,7 +158,8 @@ const conditions = new Map(table.map(([id, , condition]) => [id, condition]));
 export function isFunctionOpen(owner: Owner, id: FuncId): boolean {
   const condition = conditions.get(id);
   if (!condition) return false;
-  const { level = 0, task = 0, orTier } = condition;
+  const { level = 0, task = 0, orTier, within } = condition;
+  if (within && isFunctionOpen(owner, within)) return true;
   if (orTier && standingOf(owner).leagueLv >= orTier) return true;
   const { ids } = granted(owner);
   return (playerOf(owner).playerLv >= level && mainTaskId(owner) > task) || ids.includes(id) || ids.includes(ALL);

@@ -187,7 +187,6 @@ register('player@guideLeagueReward', ({ account }) => {
   return {};
 });
 
-// The dot is on the league's buttons, which must be open, too.
 defineTip('leagueMarket', account => ({
-  marketRefreshTips: [FuncId.Market, FuncId.League].every(id => isFunctionOpen(account, id)) && isMarketNew(account),
+  marketRefreshTips: isFunctionOpen(account, FuncId.Market) && isMarketNew(account),
 }));
