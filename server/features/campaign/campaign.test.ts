@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { stageIds } from '../../../content/catalogue/stages';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
-import { BattleType } from '../../../src/names/match/battle';
+import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { testAccount } from '../../testing/testAccount';
 import { stageTeam } from '../../world/bots/botTeam';
@@ -9,6 +9,7 @@ import { seeded } from '../../world/chance';
 import { runCommand } from '../../world/commands';
 import { playOut } from '../../world/match';
 import { gainExperiencePastCaps, playerOf } from '../../world/player';
+import { counted } from '../../world/progress/counters';
 import { ownTeam } from '../../world/squad/teams';
 import { DAY } from '../../world/time/periods';
 import { stageFixture, starsFor } from './fixtures';
@@ -94,6 +95,23 @@ it('gives as much experience for a win as the stage has promised, the first time
     return promised;
   });
   expect(gains[0]).toBeGreaterThan(gains[1]);
+});
+
+it('counts a defence that has earned stars as a match won, also when it has conceded', async () => {
+  const { world, player } = await enter('new');
+  const account = world.accountNamed('new')!;
+  world.run(() => {
+    runCommand('tutorial', account, world, 'skip');
+    runCommand('stage', account, world, '102');
+  });
+  const results = Array.from({ length: 25 }, () => {
+    player.ask('power@createPowerMatch', { armyId: 102 });
+    return player.ask('match@endMatch');
+  });
+  const passed = results.filter(({ star }) => star > 0);
+  expect(passed.some(({ guestScore }) => guestScore > 0)).toBe(true);
+  expect(results.filter(({ result }) => result === Outcome.won)).toEqual(passed);
+  expect(counted(account, 'matchWon')).toBe(passed.length);
 });
 
 it('settles a stage that was left before it shows the chapter', async () => {

@@ -12,6 +12,7 @@ type Result = Pick<Finished, 'score' | 'rounds'>;
 interface StageRules {
   form: MatchForm;
   attacks?: number;
+  mayConcede?: number;
   stars(result: Result): number;
 }
 
@@ -34,6 +35,7 @@ const RULES: Record<StageKind, StageRules> = {
   [StageKind.defenceDrill]: {
     form: MatchForm.attacks,
     attacks: 4,
+    mayConcede: STARS_A_STAGE - 1,
     stars: ({ score: [, other] }) => STARS_A_STAGE - other,
   },
   [StageKind.homeMatch]: match,
@@ -43,10 +45,19 @@ const RULES: Record<StageKind, StageRules> = {
 const GROUNDS: Record<Land, number> = { meadow: 1, town: 1, night: 2, coast: 3, snow: 4, desert: 6 };
 
 /** What a stage says about its match. */
-export function stageFixture(stageId: number): Pick<Fixture, 'guest' | 'form' | 'attacks' | 'bg' | 'script'> {
-  const { form, attacks } = RULES[stageKind(stageId)];
+export function stageFixture(
+  stageId: number,
+): Pick<Fixture, 'guest' | 'form' | 'attacks' | 'mayConcede' | 'bg' | 'script'> {
+  const { form, attacks, mayConcede } = RULES[stageKind(stageId)];
   const bg = GROUNDS[chapterById(chapterOf(stageId)).land];
-  return { guest: stageTeam(stageId), form, attacks, bg, ...(stageId === stageIds[0] && { script: SURE_WIN }) };
+  return {
+    guest: stageTeam(stageId),
+    form,
+    attacks,
+    mayConcede,
+    bg,
+    ...(stageId === stageIds[0] && { script: SURE_WIN }),
+  };
 }
 
 export const starsFor = (stageId: number, result: Result): number =>

@@ -1,5 +1,5 @@
 import { stageIds, stageKind } from '../../../content/catalogue/stages';
-import { BattleType, Outcome } from '../../../src/names/match/battle';
+import { BattleType } from '../../../src/names/match/battle';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { stageTeam } from '../../world/bots/botTeam';
@@ -26,7 +26,7 @@ const stageMatch = defineMatchKind<{ stageId: number } | LessonContext>(BattleTy
   const reward = giveDrops(account, stageId, 1, starsAt(account, stageId) ? [] : firstWinBonus(stageId));
   const addStar = noteStars(account, stageId, star);
   advanceTask(account, `power_army:${stageId}`, 1);
-  return { result: Outcome.won, star, addStar, reward };
+  return { star, addStar, reward };
 });
 
 defineLineupKind(BattleType.Fuben, (_account, stageId) =>

@@ -52,6 +52,8 @@ export interface Fixture extends Pick<MatchRecord, 'bg' | 'metaData'> {
   form?: MatchForm;
   /** How many attacks those two forms have. */
   attacks?: number;
+  /** The goals that a host who only defends may concede, and still win. None when absent. */
+  mayConcede?: number;
   /** A draw goes to penalties. */
   shootout?: boolean;
   /** The goals of host and guest at the start. */

@@ -10,13 +10,14 @@ export interface Finished extends Played {
   fixture: Fixture;
   /** With the fixture, all that is needed to play it again. */
   decisions: Decisions;
-  /** For the host; a shoot-out counts. A drill is won by scoring, or by not conceding. */
+  /** For the host; a shoot-out counts. A drill is won by scoring, or by conceding no more than its fixture allows. */
   outcome: Outcome;
 }
 
-function outcomeOf({ record, score, spotScore = [0, 0] }: Played): Outcome {
+function outcomeOf({ record, score, spotScore = [0, 0] }: Played, { mayConcede = 0 }: Fixture): Outcome {
   if (record.attType === MatchForm.untilGoal) return score[0] > 0 ? Outcome.won : Outcome.lost;
-  if (record.attType === MatchForm.attacks && !record.needShootout) return score[1] > 0 ? Outcome.lost : Outcome.won;
+  if (record.attType === MatchForm.attacks && !record.needShootout)
+    return score[1] > mayConcede ? Outcome.lost : Outcome.won;
   const lead = score[0] - score[1] || spotScore[0] - spotScore[1];
   return lead === 0 ? Outcome.draw : lead > 0 ? Outcome.won : Outcome.lost;
 }
@@ -24,7 +25,7 @@ function outcomeOf({ record, score, spotScore = [0, 0] }: Played): Outcome {
 /** Plays a match that nobody watches, or the rest of one: what has not been decided, the sides decide themselves. */
 export function playOut(fixture: Fixture, decisions: Decisions = undecided()): Finished {
   const played = simulate(fixture, decisions);
-  return { ...played, fixture, decisions, outcome: outcomeOf(played) };
+  return { ...played, fixture, decisions, outcome: outcomeOf(played, fixture) };
 }
 
 /** "2:1", or "2:2;4:3" after a shoot-out. */
