@@ -17,5 +17,8 @@ export interface SkillEffect {
   guard?: number;
 }
 
-/** `lines` are the positions that can use it, a digit each. Each "{}" of `intro` takes the next part of the effect. */
+/**
+ * `lines` are the positions that can use it, a digit each. Each "{}" of `intro` takes the next part of the effect; where
+ * that is a share of stamina, the words say so.
+ */
 export type SkillRow = [name: string, lines: string, icon: string, effect: SkillEffect, intro: string];
