@@ -4,7 +4,7 @@ import { ServerType } from '../../src/names/ServerType';
 import { serverInfo } from '../net/serverKinds';
 import { type Account, accountData } from './Account';
 import { type ActivityDots, activityDots, activityNews, NO_ACTIVITIES } from './activities/registry';
-import { functionsOf } from './functions';
+import { functionsOf, isFunctionOpen } from './functions';
 import { experienceFor, playerOf } from './player';
 import { tipsOf } from './tips';
 import type { World } from './World';
@@ -59,7 +59,9 @@ export function pushChanges(account: Account, world: World): void {
 /** Called when the client has just loaded the player record: it is told the rest, and from here on each change. */
 export function startTelling(account: Account, world: World, loaded: object): void {
   const { openFunctions, activities } = present(account, world);
-  account.told = { update: { ...loaded }, tips: {}, openFunctions, activities };
+  // With its town it asks for the activities, but only once their function is open: the first ones run before that.
+  const listed = isFunctionOpen(account, FuncId.Activity) ? activities : NO_ACTIVITIES;
+  account.told = { update: { ...loaded }, tips: {}, openFunctions, activities: listed };
   // Whoever is looked at in a run is told what is new.
   world.run(() => {
     accountData(account).hasLoaded = true;

@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { TestPlayer } from '../../../server/testing/TestPlayer';
 import { defineActivity } from '../../../server/world/activities';
+import { skipToTask } from '../../../server/world/mainTask';
 import { playerOf } from '../../../server/world/player';
 import { ActivityManager } from '../../../src/common/activity/ActivityManager';
 import { DateUtil } from '../../../src/core/util/DateUtil';
@@ -75,4 +76,15 @@ it('keeps the dot of all linked purchases out for the day on which one was opene
   expect(other.tip).toBe(false);
   other.setData(record(ActivityId.LianGou, 21));
   expect(other.tip).toBe(true);
+});
+
+it('still knows the first activity of a club that comes back in the middle of its tutorial', async () => {
+  const { world } = game.server;
+  const isTeamBuilding = () => manager().getActivity(ActivityId.BuildTeam) !== null;
+  await game.enterAgain('beginner');
+  expect(isTeamBuilding()).toBe(false);
+  world.run(() => skipToTask(world.accountNamed('beginner')!, 3006));
+  await game.waitFor(isTeamBuilding);
+  await game.enterAgain('beginner');
+  await game.waitFor(isTeamBuilding);
 });
