@@ -4,7 +4,9 @@ import type { Account } from '../../world/Account';
 import { between, pick, pickWeighted, type Random } from '../../world/chance';
 import { dayNumber } from '../../world/days';
 import { defineSlice } from '../../world/Owner';
+import { counted } from '../../world/progress/counters';
 import { standingOf } from '../../world/progress/standing';
+import { ownedMemberIds } from '../../world/squad/roster';
 
 /** By quality: a player's worth in gold, the chance of a plain attempt, and the tier from which he listens. */
 export const GRADES: Record<number, { value: number; chance: number; tier: number }> = {
@@ -66,6 +68,13 @@ function qualityFor(random: Random, tier: number): number {
 }
 
 /** The first place always holds a player whom any club may sign. */
+const FIRST_QUALITY = 3;
+
+const playersLeft = (account: Account, quality: number, without: readonly number[]) =>
+  playersOf(quality).filter(
+    ({ memberId, sp }) => !without.includes(memberId) && (!sp || isSpecialLeft(account, memberId)),
+  );
+
 export function renewOffers(account: Account): void {
   const { random, clock } = account.world;
   const data = market(account);
@@ -75,14 +84,11 @@ export function renewOffers(account: Account): void {
     return { id: ++data.lastId, memberId, item, rate, isTaken: false, signs: 0, raises: 0, pies: 0 };
   };
   const player = (quality: number) => {
-    const free = playersOf(quality).filter(
-      ({ memberId, sp }) => !chosen.includes(memberId) && (!sp || isSpecialLeft(account, memberId)),
-    );
-    chosen.push(pick(random, free).memberId);
+    chosen.push(pick(random, playersLeft(account, quality, chosen)).memberId);
     return offer(chosen.at(-1)!);
   };
   const anybody = () => player(qualityFor(random, standingOf(account).leagueLv));
-  data.offers = [player(3), anybody(), random() < 0.3 ? offer(0, pick(random, ITEMS)) : anybody()];
+  data.offers = [player(FIRST_QUALITY), anybody(), random() < 0.3 ? offer(0, pick(random, ITEMS)) : anybody()];
   data.day = dayNumber(clock.now());
 }
 
@@ -92,4 +98,21 @@ export const isMarketNew = (account: Account): boolean => market(account).day !=
 export function offersOf(account: Account): Offer[] {
   if (isMarketNew(account)) renewOffers(account);
   return market(account).offers;
+}
+
+/**
+ * For whoever looks at the market. A lesson leads to a club's first signing, in the first place: that is somebody new to the
+ * club, for no more than he is worth. Who was offered there before may have joined it since.
+ */
+export function shownOffers(account: Account): Offer[] {
+  const offers = offersOf(account);
+  if (counted(account, 'playerSigned') > 0) return offers;
+  const [first] = offers as [Offer];
+  const owned = ownedMemberIds(account);
+  const others = playersLeft(account, FIRST_QUALITY, [...owned, ...offers.map(({ memberId }) => memberId)]);
+  const isKnown = owned.has(first.memberId) && others.length > 0;
+  if (isKnown)
+    Object.assign(first, { id: ++market(account).lastId, memberId: pick(account.world.random, others).memberId });
+  first.rate = Math.min(first.rate, 0);
+  return offers;
 }

@@ -27,6 +27,7 @@ import {
   renewOffers,
   SPECIAL_STOCK,
   SPECIALS,
+  shownOffers,
   signedSpecials,
   specialsGone,
 } from './offers';
@@ -128,7 +129,7 @@ function attempt(account: Account, offer: Offer, kind: keyof typeof ATTEMPTS, bo
 }
 
 register('market@getMarketMemberList', ({ account }) => ({
-  marketMemberList: offersOf(account)
+  marketMemberList: shownOffers(account)
     .filter(({ memberId, isTaken }) => isTaken || isSpecialLeft(account, memberId))
     .map((offer, index) => entryOf(account, offer, index)),
   matchLv: standingOf(account).leagueLv,
