@@ -10,8 +10,10 @@ import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerGuide } from '../../model/guideEvents';
+import { branchGuide } from '../../model/guides';
 import type { CardRecord, RosterEntry } from '../../model/records/squad/CardRecord';
 import { Events } from '../../names/Events';
+import { CAN_LIST_PLAYER } from '../../names/guide/tutorial';
 import { BEST_SOLD_QUALITY } from '../../names/shop';
 import { CardState } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
@@ -49,7 +51,12 @@ export class MarketSale extends WindowDialog {
     this.list = new RecordList(this, 'window/table_view', 'prefab_saleCard', (cell, one) => this.fill(cell, one));
     const filters = FILTERS.map((position, i) => [`Toggle${i + 1}`, { onEnter: () => this.filter(position) }]);
     new TabHost(this, 'window/ToggleGroup', Object.fromEntries(filters)).select('Toggle1');
+    branchGuide.addGuideFunc(CAN_LIST_PLAYER, () => !this.listing);
     this.updateTotal();
+  }
+
+  protected override onLeave(): void {
+    branchGuide.removeGuideFunc(CAN_LIST_PLAYER);
   }
 
   private fetch(): void {

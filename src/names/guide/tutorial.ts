@@ -20,6 +20,8 @@ export const COOK_DROPS = ['member:3:1:1:1007', 'member:3:1:1:1006'];
 export const CAN_LEVEL_UP = 'canLevelUp';
 /** The check of the branch guides whether the stars of the campaign, which is open, are enough to call players. */
 export const CAN_CALL_PLAYERS = 'canCallPlayers';
+/** The check of the branch guides whether nobody is on sale yet, in the dialog of sales, which is open. */
+export const CAN_LIST_PLAYER = 'canListPlayer';
 
 /** The last main task of the tutorial. */
 export const LAST_GUIDE_TASK = 4002;

@@ -22,6 +22,7 @@ import { branchGuideIds } from '../../../src/names/guide/branchGuideIds';
 import { CAN_CALL_PLAYERS, CAN_LEVEL_UP } from '../../../src/names/guide/tutorial';
 import { LegendState } from '../../../src/names/squad/legend';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
+import { Actions, Network } from '../../../src/net/Network';
 import { pageHook } from '../../../src/start/pageHook';
 import { Apprentice } from '../harness/followers/Apprentice';
 import { bringAbout, type Case, cases, MET_ELSEWHERE } from '../harness/followers/branchCases';
@@ -137,6 +138,16 @@ it('leads a player without experience to a pile that has chests', async () => {
   await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
   await game.waitFor('prefab_chest/bg/btn_open/prefab_common_guide_hand');
   expect(game.textOf('prefab_chest/bg/btn_open/txt')).toBe('踢开2个');
+});
+
+it('leaves a player on sale whom the club has listed before the lesson that leads there', async () => {
+  await enterWithout(['6'], { given: ['level 9'] });
+  const [{ id, memberId }] = cardsOf(account());
+  Network.Instance.send(Actions.sellRole, () => {}, id);
+  triggerGuide(Events.Event_Guide_Trigger_FubenOpenFunc_DSLS);
+  await followBranch(game, () => engine.widgets?.light.target1?.name === 'btn_close');
+  expect(game.textOf('prefab_marketSale/window/sell/txt_name')).toBe(playerById(memberId)!.name);
+  expect(trouble).toEqual([]);
 });
 
 describe('the lesson of levels', () => {

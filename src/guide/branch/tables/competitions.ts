@@ -2,7 +2,8 @@ import { GameConst as G } from '../../../model/const/GameConst';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
-import { execMask, masked, on, send, startMask } from '../../engine/stepParts';
+import { CAN_LIST_PLAYER } from '../../../names/guide/tutorial';
+import { execMask, masked, on, type StepPart, send, startMask } from '../../engine/stepParts';
 import { DIALOG, EDITOR, HUB, LADDER, LEAGUE, LEAGUE_CLAIM, POPUP, WINDOW } from '../../paths';
 import {
   afterRewards,
@@ -29,6 +30,9 @@ import {
 const pressLeague = () => press('点击大师联赛', `${HUB}/page1/btnMatch`, inHub, masked);
 
 const SALE = `${DIALOG}/prefab_marketSale/window`;
+const LISTING_STEP = 'listing';
+/** Who is on sale stands first, and a press would take him off the list. */
+const unlessListed: StepPart = { excuteCheck: { action: CAN_LIST_PLAYER, arg: { jump2Step: LISTING_STEP } } };
 
 export const BranchDSLS = {
   steps: [
@@ -54,8 +58,8 @@ export const BranchDSLS = {
     coachSays('text00041', 0, masked),
     press('点击挂牌', `${LEAGUE}/bottom/btn_sale`, masked),
     coachSays('text00042', 0, on(Events.Event_Guide_Trigger_EnterDSLSSale), masked),
-    press('点击第一名球员', firstOf(`${SALE}/table_view/view/content`), masked),
-    look('高亮挂牌栏', late(0.5, `${SALE}/sell`), masked),
+    press('点击第一名球员', firstOf(`${SALE}/table_view/view/content`), masked, unlessListed),
+    look('高亮挂牌栏', late(0.5, `${SALE}/sell`), masked, { id: LISTING_STEP }),
     coachSays('text00043', 0, masked),
     press('点击关闭', `${SALE}/btn_close`, masked),
     coachSays('text00044', 0, masked),
