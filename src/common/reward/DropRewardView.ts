@@ -8,6 +8,7 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { BEST_QUALITY } from './DropEquip';
 import { type DropRecord, withoutNulls } from './DropRecord';
+import { rewardShows } from './rewardShows';
 
 /** A view that is still to come, with its arguments. */
 type Showing = [prefab: string, ...args: unknown[]];
@@ -31,6 +32,7 @@ export class DropRewardView extends BaseDialog {
     const dropList = (records ?? []).filter(Boolean).map(withoutNulls);
     this.callback = callback;
     if (!dropList.length) return this.finish();
+    rewardShows.add(this);
     gcore.uiMgr.showDialog(this);
     triggerStep(Events.Event_Guide_Trigger_GetMissionReward);
     const skip = () => {
@@ -43,6 +45,10 @@ export class DropRewardView extends BaseDialog {
       ['drop/prefab_drop_common', dropList],
     ];
     void this.showNext();
+  }
+
+  override onClose(): void {
+    rewardShows.delete(this);
   }
 
   override onSubViewClose(): void {

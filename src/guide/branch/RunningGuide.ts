@@ -1,5 +1,6 @@
 import { failedCheck, placeOf, releasesStep } from '../../common/guide/matching';
 import type { GuideCheckRecord, GuideEventRecord, GuideStepRecord } from '../../common/guide/records';
+import { rewardShows } from '../../common/reward/rewardShows';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
@@ -111,7 +112,10 @@ export class RunningGuide {
   /** The way back to the town had to wait for a match. */
   retryBackMain(): void {
     const step = this.smallStepData;
-    if (step?.action === GameConst.Guide_Func_BackMain) this.funcOf(step.action, step)?.(null);
+    if (step?.action !== GameConst.Guide_Func_BackMain) return;
+    // It may wait for rewards, too, and must not go twice.
+    this.timers.clear();
+    this.funcOf(step.action, step)?.(null);
   }
 
   /** The screen is the player's until the step shows something. */
@@ -149,10 +153,11 @@ export class RunningGuide {
     if (step.autoExcute) this.excuteGuideFunc();
   }
 
-  /** A step that waits for a match to end leaves that match to the player. */
+  /** A step that waits for the end of a match, or of rewards, leaves those to the player. */
   private setMask(isWanted?: boolean): void {
-    const awaitsMatch = User.Instance.inBattle && this.smallStepData?.action === GameConst.Guide_Func_BackMain;
-    if (isWanted && !awaitsMatch) this.showMask();
+    const isBusy = User.Instance.inBattle || rewardShows.size > 0;
+    const awaitsPlayer = isBusy && this.smallStepData?.action === GameConst.Guide_Func_BackMain;
+    if (isWanted && !awaitsPlayer) this.showMask();
     else this.widgets.mask.close();
   }
 

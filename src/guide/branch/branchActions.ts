@@ -1,5 +1,6 @@
 import { toTown } from '../../common/goto/steps';
 import type { GuideStepRecord } from '../../common/guide/records';
+import { rewardShows } from '../../common/reward/rewardShows';
 import { core } from '../../core/core';
 import type { EventName } from '../../core/events/EventArguments';
 import { gcore } from '../../core/gcore';
@@ -38,6 +39,8 @@ interface Dispatch {
 const Delay = { banner: 0.6, town: 0.1, hand: 0.1, windows: 1, look: 0.1, retry: 1 };
 /** Looks for a node that its screen may still be laying out. */
 const LOOKS = 10;
+
+const isAllSeen = () => !rewardShows.size;
 
 function closeWindows(): void {
   gcore.uiMgr.closeAllDialog();
@@ -83,6 +86,24 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
     timers.after(arg.delay, () => look(LOOKS));
   }
 
+  function backToTown(arg?: { exclude?: string; jump?: number } | null): void {
+    const panel = gcore.uiMgr.getCurPanel();
+    const mayStay = !!panel && panel === arg?.exclude;
+    if (!mayStay && User.Instance.inBattle) return;
+    if (!isAllSeen()) return timers.when(isAllSeen, () => backToTown(arg));
+    closeWindows();
+    if (mayStay && arg?.jump !== undefined) {
+      guide.jump(arg.jump);
+      return guide.excuteGuideFunc();
+    }
+    if (mayStay || !panel) return finish();
+    timers.after(Delay.town, () => {
+      if (!isAllSeen()) return backToTown(arg);
+      toTown();
+      finish();
+    });
+  }
+
   return {
     [GameConst.Guide_Func_HighLight](arg: Highlight) {
       const show = (target: Node) => {
@@ -98,21 +119,7 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
     [GameConst.Guide_Func_Dialog]: (arg: Speech) =>
       widgets.dialog.show(getText(arg.content), arg.head ?? '', arg.pos, closing(arg), arg.alpha),
     [GameConst.Guide_Func_CloseHighLight]: () => widgets.light.close(),
-    [GameConst.Guide_Func_BackMain](arg?: { exclude?: string; jump?: number } | null) {
-      const panel = gcore.uiMgr.getCurPanel();
-      const mayStay = !!panel && panel === arg?.exclude;
-      if (!mayStay && User.Instance.inBattle) return;
-      closeWindows();
-      if (mayStay && arg?.jump !== undefined) {
-        guide.jump(arg.jump);
-        return guide.excuteGuideFunc();
-      }
-      if (mayStay || !panel) return finish();
-      timers.after(Delay.town, () => {
-        toTown();
-        finish();
-      });
-    },
+    [GameConst.Guide_Func_BackMain]: backToTown,
     [GameConst.Guide_Func_OpenFunc]: (arg: Closing & { funcId: FuncId }) =>
       timers.after(Delay.banner, () => {
         const func = User.Instance.getFuncData(arg.funcId);

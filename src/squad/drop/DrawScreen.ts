@@ -3,6 +3,7 @@ import { AfterDraw } from '../../common/draw/AfterDraw';
 import { DrawTransition, type TransitionSettings } from '../../common/draw/DrawTransition';
 import { DropRewardView2 } from '../../common/draw/DropRewardView2';
 import { payToDraw, shortfall, showDrawPrice, shownPrice, TEN, ticketsHeld } from '../../common/draw/prices';
+import { rewardShows } from '../../common/reward/rewardShows';
 import { FullPanel, type PanelSettings } from '../../common/screen/FullPanel';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -55,15 +56,26 @@ export abstract class DrawScreen extends FullPanel {
 
   protected override onLeave(): void {
     this.afterDraw.destroy();
+    rewardShows.delete(this);
   }
 
   protected get skip(): boolean {
     return this.findComponent('btns/skip/box', Toggle)?.checked ?? false;
   }
 
+  /** For a draw's reply. Who has been led away meanwhile still sees what he has got. */
+  protected whenDrawn(show: (result: DrawResult) => void): (result: DrawResult) => void {
+    return result => (this.markClose ? gcore.uiMgr.showDropReward(result.reward) : show.call(this, result));
+  }
+
   /** The light and the reveal, unless the player skips them; then the rewards. `onClosed` follows those. */
   protected anim({ reward }: Partial<DrawResult>, onClosed?: () => void): void {
-    const showAll = () => this.afterDraw.showRewards(reward, onClosed && this.whileOpen(onClosed));
+    const closed = this.whileOpen(() => {
+      rewardShows.delete(this);
+      onClosed?.call(this);
+    });
+    const showAll = () => this.afterDraw.showRewards(reward, closed);
+    rewardShows.add(this);
     if (this.skip) showAll();
     else this.transition.play(() => this.reveal.open(reward, showAll));
   }

@@ -46,7 +46,7 @@ export class DropView extends DrawScreen {
   }
 
   drawLine(line: number): void {
-    this.model.getLineCard(line, this.whileOpen(this.anim));
+    this.model.getLineCard(line, this.whenDrawn(this.anim));
   }
 
   protected onReady(): void {
@@ -78,7 +78,7 @@ export class DropView extends DrawScreen {
     const isBoughtSingle = type === DrawType.single && !freeTimes && ticketsHeld(drawTypes) === 0;
     this.model.getCard(
       type,
-      this.whileOpen(result => {
+      this.whenDrawn(result => {
         this.anim(result);
         if (!isBoughtSingle) finishGuideAction(GameConst.MainView_Func_dropShop_GetDropMember, null);
       }),

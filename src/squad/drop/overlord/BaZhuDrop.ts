@@ -45,7 +45,7 @@ export class BaZhuDrop extends DrawScreen {
       if (!this.skip) this.kicker.kick(hasSpecial);
       this.anim(result, this.refreshView);
     };
-    drawCard(ID, DrawType.ten, this.whileOpen(show));
+    drawCard(ID, DrawType.ten, this.whenDrawn(show));
   }
 
   private updateView(info: OverlordRecord): void {

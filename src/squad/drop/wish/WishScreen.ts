@@ -46,7 +46,7 @@ export abstract class WishScreen extends DrawScreen {
     drawCard(
       this.family.id,
       type,
-      this.whileOpen(result => this.anim(result, this.refreshView)),
+      this.whenDrawn(result => this.anim(result, this.refreshView)),
     );
   }
 
