@@ -7,16 +7,25 @@ import { rosterOf, startersIn } from './squad';
 export const piecesOf = (manager: Manager): EquipRecord[] =>
   manager.ask('equip@getList', { type: -1, flag: equipForge.decompose }).playerEquipList;
 
-/** Starters take what is of a better quality than what they wear. The rest is taken apart, and gives its levels back. */
+/**
+ * Starters take what is of a better quality than what they wear, those with a number first: the best pieces also from those
+ * without. The rest is taken apart, and gives its levels back.
+ */
 export function equip(manager: Manager): void {
   if (!manager.isOpen(FuncId.Equip)) return;
   const starters = startersIn(rosterOf(manager)).sort((a, b) => b.numberSkill - a.numberSkill);
   const pieces = piecesOf(manager).sort((a, b) => b.quality - a.quality);
-  const isOnPitch = ({ pmId }: EquipRecord) => starters.some(({ playerMemberId }) => playerMemberId === pmId);
+  const numbered = starters.filter(({ numberSkill }) => numberSkill);
+  const isWornBy = (players: typeof starters, { pmId }: EquipRecord) =>
+    players.some(({ playerMemberId }) => playerMemberId === pmId);
+  const isOnPitch = (piece: EquipRecord) => isWornBy(starters, piece);
+  const takersOf = (piece: EquipRecord) => {
+    if (!isOnPitch(piece)) return starters;
+    return piece.quality === BEST_QUALITY && !isWornBy(numbered, piece) ? numbered : [];
+  };
   for (const piece of pieces) {
-    if (isOnPitch(piece)) continue;
     const wornBy = (pmId: number) => pieces.find(other => other.pmId === pmId && other.type === piece.type);
-    const taker = starters.find(
+    const taker = takersOf(piece).find(
       ({ playerMemberId, memberType }) =>
         fitsPosition(piece.memberType, memberType) && (wornBy(playerMemberId)?.quality ?? 0) < piece.quality,
     );
