@@ -229,6 +229,14 @@ it('follows the pair of a team battle, whose guest leaves the coaches to the hos
   expect(findNode('prefab_embattle')).toBeUndefined();
 });
 
+it('opens one editor when it is asked for again while it is on its way', async () => {
+  await editOwn();
+  BattleManager.Instance.enterFormation();
+  await game.advance(1);
+  const layer = findNode('prefab_embattle')!.parent!;
+  expect(layer.children.filter(({ name }) => name === 'prefab_embattle')).toHaveLength(1);
+});
+
 it('counts a substitution at half time, which holds for that match only', async () => {
   const starters = [...lineupOf(game.veteran).ids];
   const plain = { seed: 1, script: { otherwise: { skills: [] } } };
