@@ -38,6 +38,8 @@ export class CoachFormat extends WindowDialog {
   private fmList: FormationLevel[] = [];
   private selectIndex = 0;
   private cardPfb!: Prefab;
+  /** One for each formation, also while a lesson has taken one out of the list to light it. */
+  private cells: Node[] = [];
 
   protected onOpen(): void {
     this.onClickNode('window/btnLv', this.callUpLv);
@@ -64,9 +66,10 @@ export class CoachFormat extends WindowDialog {
     this.setLabel('window/top/line/txtBuff/num', getText('text00368', value ?? ''));
 
     this.fmList = fmList;
-    const group = this.getNode(CELLS)!;
-    for (const [index, formation] of fmList.entries())
-      this.setSinFormat(group.children[index] ?? group.addChild(this.cardPfb.instantiate()), formation, index);
+    for (const [index, formation] of fmList.entries()) {
+      this.cells[index] ??= this.getNode(CELLS)!.addChild(this.cardPfb.instantiate());
+      this.setSinFormat(this.cells[index], formation, index);
+    }
     this.clickFormat(this.selectIndex);
     triggerGuide(Events.Event_Guide_Trigger_EnterFormationGroup);
   }
@@ -90,7 +93,7 @@ export class CoachFormat extends WindowDialog {
     const formation = this.fmList[index];
     if (!formation) return;
     this.selectIndex = index;
-    for (const [i, cell] of this.getNode(CELLS)!.children.entries()) this.setShown(cell.find('selected'), i === index);
+    for (const [i, cell] of this.cells.entries()) this.setShown(cell.find('selected'), i === index);
     this.setShown(DETAIL, formation.have);
     this.setShown('window/bot/lock', !formation.have);
     if (formation.have) this.setDetail(formation);
