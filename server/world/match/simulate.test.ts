@@ -181,9 +181,12 @@ describe('matches in which everybody has many skills', () => {
   });
 });
 
-it('offers a keeper a skill that restores stamina only when he has lost some', () => {
+it.each([
+  ['restores stamina only when he has lost some', 'CXZR', [12, 2]],
+  ['has him stand still only before a shot that he could not hold', 'FLZZ', [12, 2]],
+] as const)('offers a keeper a skill that %s', (_, skill, expected) => {
   const saved = {
-    skills: ['CXZR' as const],
+    skills: [skill],
     direct: true,
     lofted: true,
     midfield: 'won' as const,
@@ -193,12 +196,12 @@ it('offers a keeper a skill that restores stamina only when he has lost some', (
   const { plays } = simulate({
     ...base,
     form: MatchForm.attacks,
-    script: { turns, grants: ['CXZR'], otherwise: saved },
+    script: { turns, grants: [skill], otherwise: saved },
   });
   const states = plays.flatMap(play =>
     'frame' in play ? (play.frame.pass?.panelInfo?.defPanel.skillState ?? []) : [],
   );
-  expect(states).toEqual([12, 2]);
+  expect(states).toEqual(expected);
 });
 
 it.each([AttSide.left, AttSide.right])('can bring about every skill and incident when side %i attacks', side => {

@@ -1,3 +1,4 @@
+import { shotDamage, shotOdds } from '../game/odds';
 import { both, healHolder, hit, mayCounter, shapeShot } from './parts';
 import type { ChosenRule, Effect } from './Rule';
 
@@ -9,6 +10,9 @@ const fortify: Effect = (_attack, { holder, entry, amounts }) => {
 
 /** With all his stamina there is nothing to restore. */
 const isTired: ChosenRule['when'] = (_attack, { hp, maxHp }) => hp < maxHp;
+
+/** A keeper who stands still lets in what he would have held. */
+const isTooStrong: ChosenRule['when'] = (attack, { hp }) => shotDamage(attack, shotOdds(attack)) >= hp;
 
 const strikeShooter: Effect = (attack, use) => {
   use.entry.dam = use.amounts.dam;
@@ -31,6 +35,7 @@ export const keeperSkills: ChosenRule[] = [
   { code: 'EMPJ', play: strikeShooter },
   {
     code: 'FLZZ',
+    when: isTooStrong,
     play: both(shapeShot, ({ shot }) => {
       shot.isUnopposed = true;
     }),
