@@ -75,7 +75,7 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
       const target = findTarget(arg, brought);
       if (isCovered(target)) {
         // The player closes that window first.
-        guide.uncover();
+        if (popMgr.Instance.awaitsPlayer) guide.uncover();
         timers.after(Delay.look, () => look(left));
       } else if (guide.isNeedless(step)) return;
       else if (target) use(target);

@@ -16,6 +16,7 @@ import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager
 import { BranchGuides } from '../../../src/guide/branch/BranchGuides';
 import { triggerGuide } from '../../../src/model/guideEvents';
 import { branchGuide, mainGuide } from '../../../src/model/guides';
+import { queuePowerRise } from '../../../src/model/pushes/popups';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
 import { branchGuideIds } from '../../../src/names/guide/branchGuideIds';
@@ -24,6 +25,7 @@ import { LegendState } from '../../../src/names/squad/legend';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { Actions, Network } from '../../../src/net/Network';
 import { pageHook } from '../../../src/start/pageHook';
+import { shows } from '../harness/findNode';
 import { Apprentice } from '../harness/followers/Apprentice';
 import { bringAbout, type Case, cases, MET_ELSEWHERE } from '../harness/followers/branchCases';
 import { followBranch, noteTrouble } from '../harness/followers/followBranch';
@@ -107,6 +109,19 @@ it.each([
   await game.advance(3);
   expect(engine.widgets?.isShowing).toBe(false);
   await game.tap('prefab_Vip/window/btn_close');
+  await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
+});
+
+it('keeps the screen while the rise of strength lies over what it points at, as that closes by itself', async () => {
+  await enterWithout(['16']);
+  await game.tap('prefab_topnav/btn_fuben');
+  await game.advance(1);
+  triggerGuide(Events.Event_Guide_Trigger_FubenStar, 15);
+  triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
+  await game.advance(1.5);
+  queuePowerRise(5932, 257);
+  await game.advance(1);
+  expect([shows('prefab_teamBattleUp_popWindow'), shows('mask_branch')]).toEqual([true, true]);
   await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
 });
 

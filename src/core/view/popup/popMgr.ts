@@ -58,6 +58,11 @@ export class popMgr {
     return window?.isValid ? window : undefined;
   }
 
+  /** Only the rise of strength closes by itself. */
+  get awaitsPlayer(): boolean {
+    return this.opened?.type !== popType.upBattle;
+  }
+
   /** One window of a type waits at a time; the gains of waiting rises of strength (`args`: value before, gain) are summed. */
   addPopup(type: popType, weight: popWeight, popupFunc: PopupOpener, args: unknown[] = []): void {
     Logger.info('[popmgr]:此时待弹窗首类型为{}', this.queue.length ? `：${this.queue[0]!.type}` : '空');
