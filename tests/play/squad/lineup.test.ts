@@ -230,8 +230,8 @@ it('follows the pair of a team battle, whose guest leaves the coaches to the hos
 });
 
 it('opens one editor when it is asked for again while it is on its way', async () => {
-  await editOwn();
   BattleManager.Instance.enterFormation();
+  await editOwn();
   await game.advance(1);
   const layer = findNode('prefab_embattle')!.parent!;
   expect(layer.children.filter(({ name }) => name === 'prefab_embattle')).toHaveLength(1);
