@@ -4,6 +4,7 @@ import type { Layer } from '../core/view/Layer';
 import { TweenContainer } from '../core/view/TweenContainer';
 import { director } from '../engine/scene/Director';
 import { Node } from '../engine/scene/Node';
+import { InputBlocker } from '../engine/widgets/InputBlocker';
 import { mainGuide } from '../model/guides';
 import type { HalfTimeRecord, MatchRecord, Replay } from '../model/records/match/MatchRecord';
 import { User } from '../model/User';
@@ -147,6 +148,8 @@ export class BattleEngine {
   init(onReady: () => void): void {
     for (const part of [this.damHandler, this.task, this.rolePool, this.guide, this.fomula]) part.init(this);
     [this.layer1, this.layer2, this.layer3] = [1, 2, 3].map(i => core.uiMgr.addLayer(`battleLayer${i}`, 4 + i));
+    // A second press on the start must not lead away from the screen that the match comes back to.
+    this.layer1.add(InputBlocker);
     if (this.data.reenter) this.blackBoard.handleReenter();
     this.turnManager.init();
     director.scene.addChild(this.taskNode);
@@ -247,6 +250,7 @@ export class BattleEngine {
     if (++this.initModuleNum !== needInitModuleNum) return;
     Logger.info('[battle][BattleEngine] engine init finish');
     core.uiMgr.hideLayer();
+    this.layer1.get(InputBlocker)!.enabled = false;
     const uncovered = () => this.initFinish(onReady);
     if (this.traits.ranked) this.view.hideInterludeRank(uncovered);
     else this.view.hideInterlude(uncovered, UNCOVER_TIME);

@@ -48,7 +48,11 @@ it('wins a stage, and its stars fly to the collection', async () => {
   const [stars, counter] = [allStars(game.veteran), game.textOf(`${MAP}/btn_collect/progress/content/txt`)];
   await game.tap(`${MAP}/Mission/mission3`);
   await game.tap(`${BUTTONS}/btn_league`);
+  const { x, y } = findNode('prefab_embattle/bot/menu/btn_start')!.worldPosition;
   await game.tap('prefab_embattle/bot/menu/btn_start');
+  await game.waitFor('prefab_battle_interlude');
+  // Pressed again in haste. The navigation bar lies below.
+  game.finger.tap({ x, y });
   await finishMatch(game);
   await game.waitFor('DropReward');
   expect(game.textOf(`${MAP}/btn_collect/progress/content/txt`)).toBe(counter);
