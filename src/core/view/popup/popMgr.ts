@@ -58,7 +58,7 @@ export class popMgr {
     return window?.isValid ? window : undefined;
   }
 
-  /** Only the rise of strength closes by itself. */
+  /** Not with the rise of strength: that goes by itself, and lets touches through to what lies beneath. */
   get awaitsPlayer(): boolean {
     return this.opened?.type !== popType.upBattle;
   }
