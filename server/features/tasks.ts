@@ -1,6 +1,7 @@
 import { register } from '../net/registry';
+import { onEveryVisit } from '../world/accounts/visits';
 import { defineCommand, readAmount } from '../world/commands';
-import { advanceTask, claimTask, mainTaskList, mainTaskStanding, setMainTask } from '../world/mainTask';
+import { advanceTask, claimTask, holdProgress, mainTaskList, mainTaskStanding, setMainTask } from '../world/mainTask';
 import { claimListedTask } from '../world/progress/taskLists';
 import { defineTip } from '../world/tips';
 
@@ -17,6 +18,7 @@ register('task@doneTask', ({ account, args }) => {
 });
 
 defineTip('mainTask', mainTaskStanding);
+onEveryVisit(holdProgress);
 
 defineCommand('task', (account, _world, param) =>
   setMainTask(account, param === 'done' ? undefined : readAmount(param)),

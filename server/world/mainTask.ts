@@ -126,6 +126,11 @@ function progressOf(owner: Owner): number {
   return measure ? Math.max(progress, Math.min(task.target, measure(owner) - (base ?? 0))) : progress;
 }
 
+/** What a player has reached counts, also when he undoes it: he has been told so. */
+export function holdProgress(owner: Owner): void {
+  taskData(owner).progress = progressOf(owner);
+}
+
 const followers: ((owner: Owner, id: number) => void)[] = [];
 
 /** Does something whenever a main task begins. Those before it may have been passed over. */

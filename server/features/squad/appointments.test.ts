@@ -1,7 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
+import { TaskState } from '../../../src/names/TaskState';
 import type { PostRecord } from '../../../src/squad/appoint/records';
 import type { LocalServer } from '../../LocalServer';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
+import { setMainTask } from '../../world/mainTask';
 import { singleCard } from '../../world/squad/roster';
 import { storeOf } from '../../world/structures/stores';
 
@@ -54,4 +56,12 @@ it('seats an invited friend once, and keeps no picture that is no safe address',
     extInfo: '',
   });
   expect(meals()).toBeGreaterThan(before);
+});
+
+it('counts the first appointment for its task, also when the player is dismissed at once', () => {
+  player.ask('structure@autoRemoveAppoint');
+  server.world.run(() => setMainTask(account(), 4020));
+  appoint(COOK, 1);
+  player.ask('structure@removeAppoint', { type: COOK, playerMemberId: 1 });
+  expect(player.ask('task@doneTask', { taskId: 4020 }).state).toBe(TaskState.claimed);
 });
