@@ -124,6 +124,11 @@ export class RunningGuide {
     this.widgets.mask.close();
   }
 
+  /** After `uncover`, for a step that still has to show something. */
+  coverAgain(step: GuideStepRecord): void {
+    if (step === this.smallStepData) this.setMask(step.excuteMask && !this.hasLostWay);
+  }
+
   checkInBug(): void {
     this.guard.start();
   }

@@ -48,16 +48,16 @@ function closeWindows(): void {
 }
 
 /**
- * A window has opened by itself, or the player has opened one. The queue forgets one that has shown rewards of its own, so any
- * dialog over the target's panel or dialog counts.
+ * The window over the target: it has opened by itself, or the player has opened it. The queue forgets one that has shown
+ * rewards of its own, so any dialog over the target's panel or dialog counts.
  */
-function isCovered(target?: Node): boolean {
+function coverOf(target?: Node): Node | undefined {
   const { dialog, dialogLayer, windowLayer } = gcore.uiMgr;
   const popup = popMgr.Instance.openWindow;
-  if (popup?.activeInHierarchy) return !target?.isBelow(popup);
-  if (!dialog?.node.activeInHierarchy || !target || !windowLayer || !dialogLayer) return false;
+  if (popup?.activeInHierarchy) return target?.isBelow(popup) ? undefined : popup;
+  if (!dialog?.node.activeInHierarchy || !target || !windowLayer || !dialogLayer) return undefined;
   const isOverDialogs = dialog.node.parent === dialogLayer && !target.isBelow(dialog.node);
-  return target.isBelow(windowLayer) || (isOverDialogs && target.isBelow(dialogLayer));
+  return target.isBelow(windowLayer) || (isOverDialogs && target.isBelow(dialogLayer)) ? dialog.node : undefined;
 }
 
 /** What a step of a branch guide can do, by name. Each gets the step's `actionArg`, and can end that step only. */
@@ -71,11 +71,15 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
 
   function withTarget(arg: TargetArg, use: (target: Node) => void, onMissing: () => void): void {
     const brought = guide.handleArg?.ui;
+    let leftTo: Node | undefined;
     const look = (left: number) => {
       const target = findTarget(arg, brought);
-      if (isCovered(target)) {
-        // The player closes that window first.
+      const cover = coverOf(target);
+      if (cover) {
+        // The player closes that window first. A second tap, right after that, is for nothing beneath it.
         if (popMgr.Instance.awaitsPlayer) guide.uncover();
+        if (cover !== leftTo) cover.once('destroyed', () => guide.coverAgain(step));
+        leftTo = cover;
         timers.after(Delay.look, () => look(left));
       } else if (guide.isNeedless(step)) return;
       else if (target) use(target);

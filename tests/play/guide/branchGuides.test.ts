@@ -16,7 +16,8 @@ import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager
 import { BranchGuides } from '../../../src/guide/branch/BranchGuides';
 import { triggerGuide } from '../../../src/model/guideEvents';
 import { branchGuide, mainGuide } from '../../../src/model/guides';
-import { queuePowerRise } from '../../../src/model/pushes/popups';
+import { queueLevelUp, queuePowerRise } from '../../../src/model/pushes/popups';
+import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
 import { branchGuideIds } from '../../../src/names/guide/branchGuideIds';
@@ -25,7 +26,7 @@ import { LegendState } from '../../../src/names/squad/legend';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { Actions, Network } from '../../../src/net/Network';
 import { pageHook } from '../../../src/start/pageHook';
-import { shows } from '../harness/findNode';
+import { shown, shows } from '../harness/findNode';
 import { Apprentice } from '../harness/followers/Apprentice';
 import { bringAbout, type Case, cases, MET_ELSEWHERE } from '../harness/followers/branchCases';
 import { followBranch, noteTrouble } from '../harness/followers/followBranch';
@@ -110,6 +111,23 @@ it.each([
   expect(engine.widgets?.isShowing).toBe(false);
   await game.tap('prefab_Vip/window/btn_close');
   await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
+});
+
+it('keeps the second of two quick taps on a window off what lies beneath', async () => {
+  await enterWithout(['16']);
+  await game.tap('prefab_topnav/btn_fuben');
+  await game.advance(1);
+  const stage = shown('prefab_mission/Mission/mission2')!.worldPosition;
+  triggerGuide(Events.Event_Guide_Trigger_FubenStar, 15);
+  triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
+  await game.advance(1.5);
+  queueLevelUp(User.Instance, 2, 3);
+  await game.advance(0.8);
+  expect([shows('prefab_teamLevelUp_popWindow'), shows('mask_branch')]).toEqual([true, false]);
+  for (let taps = 0; taps < 2; taps++) game.finger.tap(stage);
+  expect(shows('prefab_teamLevelUp_popWindow')).toBe(false);
+  await game.waitFor(() => engine.widgets?.light.target1?.name === 'btn_collect');
+  expect(gcore.uiMgr.getCurPanel()).toBe('Mission');
 });
 
 it('keeps the screen while the rise of strength lies over what it points at, as that closes by itself', async () => {
