@@ -77,13 +77,18 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
       const cover = coverOf(target);
       if (cover) {
         // The player closes that window first. A second tap, right after that, is for nothing beneath it.
-        if (popMgr.Instance.awaitsPlayer) guide.uncover();
-        if (cover !== leftTo) cover.once('destroyed', () => guide.coverAgain(step));
-        leftTo = cover;
-        timers.after(Delay.look, () => look(left));
-      } else if (guide.isNeedless(step)) return;
-      else if (target) use(target);
-      else if (left) timers.after(Delay.look, () => look(left - 1));
+        if (popMgr.Instance.awaitsPlayer) {
+          guide.uncover();
+          if (cover !== leftTo) cover.once('destroyed', () => guide.coverAgain(step));
+          leftTo = cover;
+        }
+        return timers.after(Delay.look, () => look(left));
+      }
+      if (guide.isNeedless(step)) return;
+      if (target) return use(target);
+      // That window has led him elsewhere.
+      if (leftTo) guide.uncover();
+      if (left) timers.after(Delay.look, () => look(left - 1));
       else if (arg.retry) timers.after(Delay.retry, () => look(0));
       else guide.goOnWithout(onMissing);
     };

@@ -39,6 +39,7 @@ const trouble = noteTrouble();
 let name = 'veteran';
 const account = () => game.server.world.accountNamed(name)!;
 const saved = () => guideData(account()).text.split('|')[1].split(',');
+const TO_CHESTS = 'prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto';
 
 /** A player comes back without having seen these guides: the veteran, or a new club that has been `given` its progress. */
 async function enterWithout(ids: string[], { given, guideType = 0, readyLegend }: Partial<Case> = {}): Promise<void> {
@@ -168,7 +169,7 @@ it('leads a player without experience to a pile that has chests', async () => {
   await game.open('item/prefab_itemDetail', GameModule.Common, showReward(account(), itemReward('icon_memberexp', 1)));
   const button = await game.waitFor(() => engine.widgets?.light.target1);
   expect([button?.name, button?.scaleX]).toEqual(['btn_goto', 1]);
-  await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
+  await game.tap(TO_CHESTS);
   await game.waitFor('prefab_chest/bg/btn_open/prefab_common_guide_hand');
   expect(game.textOf('prefab_chest/bg/btn_open/txt')).toBe('踢开2个');
 });
@@ -209,14 +210,29 @@ describe('the lesson of levels', () => {
   it('marks the tab that a player presses under the highlight', () =>
     game.waitFor('prefab_role/ToggleGroup/Toggle3/selected'));
 
-  it('points at the button again when the player has closed the window that he has opened over it', async () => {
+  async function openExperience(): Promise<void> {
     await levelUp(true);
     const experience = showReward(account(), itemReward('icon_memberexp', 1));
     await game.open('item/prefab_itemDetail', GameModule.Common, experience);
     await game.advance(6);
+  }
+
+  it('points at the button again when the player has closed the window that he has opened over it', async () => {
+    await openExperience();
     expect(light()).toBeUndefined();
     await game.tap('prefab_itemDetail/window/btn_close');
     await game.waitFor(() => light() === 'btn_upLevel');
+  });
+
+  it('takes no touches from a player whom that window has led elsewhere', async () => {
+    await openExperience();
+    await game.tap(TO_CHESTS);
+    await game.advance(0.2);
+    expect([gcore.uiMgr.getCurPanel(), engine.isCurrGuideEqual('9'), shows('mask_branch')]).toEqual([
+      'Chest',
+      true,
+      false,
+    ]);
   });
 
   it('ends when the next level is too dear for a player who knows where experience comes from', async () => {
