@@ -1,6 +1,5 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import type { Node } from '../../engine/scene/Node';
 import { mainGuide } from '../../model/guides';
 import { LAST_SCRIPTED_STAGE } from '../../model/PlayerState';
 import type { MatchRecord, PipeiRecord } from '../../model/records/match/MatchRecord';
@@ -53,8 +52,6 @@ export class BattleManager extends MatchScreen {
   private static instance?: BattleManager;
 
   createingBattle = false;
-  /** The line-up editor that was asked for last. */
-  private editor?: Node | 'on its way' | null;
 
   readonly createKFMatch = this.joining(ServerType.KFMatchServer);
   readonly createKFMatch2 = this.joining(ServerType.KFMatchServer);
@@ -178,12 +175,8 @@ export class BattleManager extends MatchScreen {
   }
 
   private edit(lineup: Lineup, request: Partial<LineupRequest>): void {
-    this.fetch(lineup, async formation => {
-      // A second press opens no second one.
-      if (this.editor === 'on its way' || this.editor?.isValid) return;
-      this.editor = 'on its way';
-      this.editor = await openLineup({ ...request, formation, refetch: done => this.fetch(lineup, done) });
-    });
+    const refetch: LineupRequest['refetch'] = done => this.fetch(lineup, done);
+    refetch(formation => void openLineup({ ...request, formation, refetch }));
   }
 
   private create(

@@ -30,7 +30,19 @@ export interface LineupRequest {
   extra?: PairRecord | HalfTimeRest;
 }
 
-/** Opens the line-up editor. Answers its node, or null when it could not be opened. */
-export function openLineup(request: LineupRequest): Promise<Node | null> {
-  return gcore.uiMgr.openUI(UI.embattle, GameModule.Embattle, null, request);
+/** The one on its way or open. */
+let current: LineupRequest | undefined;
+
+/** Opens the line-up editor. Answers its node, or null when it could not be opened, or a second press has asked for it. */
+export async function openLineup(request: LineupRequest): Promise<Node | null> {
+  // A match may ask for one in place of another.
+  if (current && current.parent === request.parent && current.mode === request.mode) return null;
+  current = request;
+  const forget = () => {
+    if (current === request) current = undefined;
+  };
+  const editor = await gcore.uiMgr.openUI(UI.embattle, GameModule.Embattle, null, request);
+  if (editor?.isValid) editor.once('destroyed', forget);
+  else forget();
+  return editor;
 }

@@ -10,6 +10,7 @@ import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { BaseView } from '../../../src/core/view/BaseView';
 import { touches } from '../../../src/engine/input/TouchHub';
+import { editMatchmakingLineup } from '../../../src/features/ladders/editLineup';
 import type { FormationRecord } from '../../../src/model/records/squad/FormationRecord';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
@@ -229,9 +230,13 @@ it('follows the pair of a team battle, whose guest leaves the coaches to the hos
   expect(findNode('prefab_embattle')).toBeUndefined();
 });
 
-it('opens one editor when it is asked for again while it is on its way', async () => {
-  BattleManager.Instance.enterFormation();
-  await editOwn();
+it.each([
+  ['the own line-up', () => BattleManager.Instance.enterFormation()],
+  ['a ladder', editMatchmakingLineup],
+])('opens one editor for %s when it is asked for again while it is on its way', async (_, open) => {
+  open();
+  open();
+  await game.waitFor('prefab_embattle');
   await game.advance(1);
   const layer = findNode('prefab_embattle')!.parent!;
   expect(layer.children.filter(({ name }) => name === 'prefab_embattle')).toHaveLength(1);
