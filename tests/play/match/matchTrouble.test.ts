@@ -91,7 +91,9 @@ it.each(SCENES.map(scene => [scene]))('leaves nothing behind, and pays once, whe
     BattleManager.Instance.forceEndBattle();
     await game.advance(3);
     expect([runningMatch(), User.Instance.inBattle, gcore.uiMgr.uiLayer?.active]).toEqual([undefined, false, true]);
-    expect(['battleTask', 'battleLayer2', 'prefab_battle_canvas'].filter(path => findNode(path))).toEqual([]);
+    expect(
+      ['battleTask', 'Root/RootCanvas/Main/battleLayer2', 'prefab_battle_canvas'].filter(path => findNode(path)),
+    ).toEqual([]);
     game.server.world.run(() => settleLeftMatch(game.veteran));
     expect(paid).toHaveBeenCalledOnce();
   }
