@@ -69,7 +69,7 @@ it('answers a repeated request with the same frame, whatever choice comes with i
 it('refuses what is no option, and plays a plain shot for a skill that can not be used', () => {
   expect(reachPanel().attPanel.skillState).not.toBe(2);
   expect(player.refusal('match@doUpdate', { arg: 5, frameNum: 4 })).toBe('请求参数有误');
-  expect(client.choose(Choice.skill)?.attOpt).toBe(Choice.left);
+  expect(client.choose(Choice.skill)?.attOpt).toBe(Choice.right);
   expect(player.ask('match@doUpdate', { arg: '', frameNum: 9 }).succ).toBe(0);
 });
 

@@ -30,10 +30,13 @@ export function sideOf({ fixture }: Running, playerId: string): AttSide | undefi
   return fixture.guest.id === playerId ? AttSide.right : undefined;
 }
 
-/** The first choice counts. Clients also send a skill that can't be used now: it comes to nothing but a plain play. */
+/**
+ * The first choice counts. Clients also send a skill that can't be used now. It comes to a plain play: the one whose gain its
+ * player can see.
+ */
 export function choose({ decisions }: Running, index: number, play: Answer, side: AttSide, choice: Choice): void {
   decisions.choices[index] ??= {};
-  decisions.choices[index][side] ??= play.offered[side].includes(choice) ? choice : Choice.left;
+  decisions.choices[index][side] ??= play.offered[side].includes(choice) ? choice : Choice.right;
 }
 
 function countDeeds(world: World, { score, outcome }: Finished, players: [id: string, side: AttSide][]): void {
