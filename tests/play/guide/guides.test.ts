@@ -12,6 +12,7 @@ import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { pointAt, press } from '../../../src/guide/main/steps';
 import { Scene, type Script } from '../../../src/guide/scenes/Scene';
 import { BaseCityGuide } from '../../../src/guide/scenes/story/BaseCityGuide';
+import { StepGuide18, StepGuide20 } from '../../../src/guide/scenes/story/homecoming';
 import { coachLeaves, GuideStep15, GuideStep24 } from '../../../src/guide/scenes/story/spare';
 import { GameConst } from '../../../src/model/const/GameConst';
 import { mainGuide } from '../../../src/model/guides';
@@ -191,6 +192,21 @@ it.each([
     expect([town().joystick.pause, popupLayer?.active, uiLayer?.active]).toEqual([false, true, true]);
   },
 );
+
+it.each([
+  ['asks for a name', StepGuide18, 'prefab_rename'],
+  ['shows the plan', StepGuide20, 'prefab_show_openfunc'],
+])('lets nobody leave the town when the story %s', async (_, script, window) => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  User.Instance.playerName = getText('text18604');
+  await game.advance(1);
+  const { worldPosition } = shown('prefab_toparound/right_bot/btn_drop')!;
+  void new Scene(town()).play(script, () => {});
+  game.finger.tap(worldPosition);
+  await game.waitFor(window);
+  expect(gcore.uiMgr.getCurPanel()).toBeFalsy();
+});
 
 it('shows the coach on board of the ship', async () => {
   await game.enterAgain('veteran');

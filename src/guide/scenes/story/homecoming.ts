@@ -31,6 +31,8 @@ const PARTY: [skin: string, at: Spot, cheer: Banner | string, isDouble?: boolean
   ['folmet', [-219, 370], Anim.huanhu_move, true],
 ];
 const RUN_UP = 500;
+/** Seconds in which a window of the story loads. */
+const LOADING = 0.5;
 
 /** They stay until another scene sends them home. */
 async function celebrate(scene: Scene): Promise<void> {
@@ -89,9 +91,10 @@ export async function StepGuide17(scene: Scene): Promise<void> {
   town.cityInterActive.hideEnterBattle();
 }
 
-/** A club that has no name yet gets one. */
+/** A club that has no name yet gets one. Until the box is there, nobody leaves the town. */
 export async function StepGuide18(scene: Scene): Promise<void> {
   if (User.Instance.playerName !== getText('text18604')) return;
+  scene.town.showFullScreenMaskWithTime(LOADING);
   await scene.wait(done => TipManager.Instance.showRename(done, true));
 }
 
@@ -105,6 +108,7 @@ export async function StepGuide19(scene: Scene): Promise<void> {
 
 /** The coach hands over his plan. */
 export async function StepGuide20(scene: Scene): Promise<void> {
+  scene.town.showFullScreenMaskWithTime(LOADING);
   const path = 'textures/city/guide/sprite_city_guide_jihuashu/spriteFrame';
   const plan = await scene.wait<Picture>(done => scene.town.loadSpriteFrame(path, GameModule.Main, done));
   await scene.wait(done => TipManager.Instance.showOpenfunc(plan, getText('text01464'), done));
