@@ -1,11 +1,12 @@
 const MAIN = 'Root/RootCanvas/Main';
 
 /** The layers of the main scene. */
-export const [UI, WINDOW, POPUP, DIALOG, PANELS, RESULT] = [
+export const [UI, WINDOW, POPUP, DIALOG, NOTIFY, PANELS, RESULT] = [
   'ui',
   'window',
   'popup',
   'dialog',
+  'notify',
   'battleLayer2',
   'battleLayer3',
 ].map(layer => `${MAIN}/${layer}`);

@@ -5,6 +5,7 @@ import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { GotoUtil } from '../../../src/common/goto/GotoUtil';
 import { guideWidgets } from '../../../src/common/guide/guideWidgets';
+import { ResLoader } from '../../../src/core/assets/ResLoader';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { getText } from '../../../src/core/text/LanguageMgr';
@@ -196,14 +197,22 @@ it.each([
 it.each([
   ['asks for a name', StepGuide18, 'prefab_rename'],
   ['shows the plan', StepGuide20, 'prefab_show_openfunc'],
-])('lets nobody leave the town when the story %s', async (_, script, window) => {
+])('lets nobody leave the town when the story %s, though its window loads slowly', async (_, script, window) => {
   await game.enterAgain('veteran');
   pageHook.closeAll();
   User.Instance.playerName = getText('text18604');
   await game.advance(1);
   const { worldPosition } = shown('prefab_toparound/right_bot/btn_drop')!;
+  const load = ResLoader.prototype.loadPrefab;
+  const slowly = vi.spyOn(ResLoader.prototype, 'loadPrefab').mockImplementation(function (this: ResLoader, ...order) {
+    core.scheduler.delayTask(() => load.apply(this, order), 1);
+  });
   void new Scene(town()).play(script, () => {});
-  game.finger.tap(worldPosition);
+  for (let taps = 0; taps < 4; taps++) {
+    game.finger.tap(worldPosition);
+    await game.advance(0.2);
+  }
+  slowly.mockRestore();
   await game.waitFor(window);
   expect(gcore.uiMgr.getCurPanel()).toBeFalsy();
 });

@@ -17,8 +17,10 @@ import { Actions } from '../../../net/Network';
 import { CityLayer } from '../../../town/city/CityConst';
 import type { CityPlayer } from '../../../town/figure/CityPlayer';
 import { COACH } from '../../engine/stepParts';
+import { NOTIFY, POPUP } from '../../paths';
 import { Car } from '../Car';
 import { type Banner, Banners, wave } from '../crowd';
+import { shown } from '../highlights';
 import type { Scene, Spot } from '../Scene';
 
 /** Where each celebrates, and how: with a banner, or by an animation. The cooks stay at work, so theirs are doubles. */
@@ -31,8 +33,6 @@ const PARTY: [skin: string, at: Spot, cheer: Banner | string, isDouble?: boolean
   ['folmet', [-219, 370], Anim.huanhu_move, true],
 ];
 const RUN_UP = 500;
-/** Seconds in which a window of the story loads. */
-const LOADING = 0.5;
 
 /** They stay until another scene sends them home. */
 async function celebrate(scene: Scene): Promise<void> {
@@ -91,11 +91,19 @@ export async function StepGuide17(scene: Scene): Promise<void> {
   town.cityInterActive.hideEnterBattle();
 }
 
-/** A club that has no name yet gets one. Until the box is there, nobody leaves the town. */
+/** Until the window at the path is there, however long it loads, nobody leaves the town. */
+async function cover(scene: Scene, path: string, open: () => Promise<void>): Promise<void> {
+  scene.hold();
+  const closed = open();
+  await shown(scene, path);
+  scene.release();
+  await closed;
+}
+
+/** A club that has no name yet gets one. */
 export async function StepGuide18(scene: Scene): Promise<void> {
   if (User.Instance.playerName !== getText('text18604')) return;
-  scene.town.showFullScreenMaskWithTime(LOADING);
-  await scene.wait(done => TipManager.Instance.showRename(done, true));
+  await cover(scene, `${POPUP}/prefab_rename`, () => scene.wait(done => TipManager.Instance.showRename(done, true)));
 }
 
 /** The window of the league's opening goes to its button. */
@@ -108,10 +116,11 @@ export async function StepGuide19(scene: Scene): Promise<void> {
 
 /** The coach hands over his plan. */
 export async function StepGuide20(scene: Scene): Promise<void> {
-  scene.town.showFullScreenMaskWithTime(LOADING);
   const path = 'textures/city/guide/sprite_city_guide_jihuashu/spriteFrame';
-  const plan = await scene.wait<Picture>(done => scene.town.loadSpriteFrame(path, GameModule.Main, done));
-  await scene.wait(done => TipManager.Instance.showOpenfunc(plan, getText('text01464'), done));
+  await cover(scene, `${NOTIFY}/prefab_show_openfunc`, async () => {
+    const plan = await scene.wait<Picture>(done => scene.town.loadSpriteFrame(path, GameModule.Main, done));
+    await scene.wait(done => TipManager.Instance.showOpenfunc(plan, getText('text01464'), done));
+  });
 }
 
 /** The party is over. */
