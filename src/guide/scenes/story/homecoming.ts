@@ -17,7 +17,7 @@ import { Actions } from '../../../net/Network';
 import { CityLayer } from '../../../town/city/CityConst';
 import type { CityPlayer } from '../../../town/figure/CityPlayer';
 import { COACH } from '../../engine/stepParts';
-import { NOTIFY, POPUP } from '../../paths';
+import { DIALOG, NOTIFY, POPUP } from '../../paths';
 import { Car } from '../Car';
 import { type Banner, Banners, wave } from '../crowd';
 import { shown } from '../highlights';
@@ -47,14 +47,25 @@ async function celebrate(scene: Scene): Promise<void> {
   core.message.once(Events.Event_StepGuide17_DestroyNpc, () => scene.remove(...team), scene.town);
 }
 
+/** Until the window at the path is there, however long it loads, nobody leaves the town. */
+async function cover(scene: Scene, path: string, open: () => Promise<void>): Promise<void> {
+  scene.hold();
+  const closed = open();
+  await shown(scene, path);
+  scene.release();
+  await closed;
+}
+
 async function offerFirstCharge(scene: Scene): Promise<void> {
   const activities = ActivityManager.Instance;
   if (!activities.getActivity(ActivityId.FirstCharge)) return;
-  const closed = scene.event(Events.Event_Activity_FirstCharge_Close);
   const open = () => gcore.uiMgr.openUI(UI.activity_firstcharge, GameModule.Activity_FirstCharge, null, 'dialog');
-  activities.getInfo(() => popMgr.Instance.addPopup(popType.ActivityFirstCharge, popWeight.ActivityFirstCharge, open));
-  scene.release();
-  await closed;
+  await cover(scene, `${DIALOG}/${UI.activity_firstcharge}`, () => {
+    activities.getInfo(() =>
+      popMgr.Instance.addPopup(popType.ActivityFirstCharge, popWeight.ActivityFirstCharge, open),
+    );
+    return scene.event(Events.Event_Activity_FirstCharge_Close);
+  });
 }
 
 /** The team is back as the winner, and a scout leaves a gift. */
@@ -89,15 +100,6 @@ export async function StepGuide17(scene: Scene): Promise<void> {
   taxi.node.destroy();
   await offerFirstCharge(scene);
   town.cityInterActive.hideEnterBattle();
-}
-
-/** Until the window at the path is there, however long it loads, nobody leaves the town. */
-async function cover(scene: Scene, path: string, open: () => Promise<void>): Promise<void> {
-  scene.hold();
-  const closed = open();
-  await shown(scene, path);
-  scene.release();
-  await closed;
 }
 
 /** A club that has no name yet gets one. */
