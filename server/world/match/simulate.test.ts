@@ -204,6 +204,22 @@ it.each([
   expect(states).toEqual(expected);
 });
 
+it('has no keeper stand still before a shot that he could hold by taking off some of its strength', () => {
+  const barredSkills = skills.map(({ id }) => id);
+  const plain = (team: Team): Team => ({ ...team, members: team.members.map(member => ({ ...member, barredSkills })) });
+  const panels = seeds(100).flatMap(seed => {
+    const { plays } = simulate({ ...base, seed, host: plain(host), guest: plain(guest), script: { grants: ['FLZZ'] } });
+    return plays.flatMap(play => ('frame' in play ? (play.frame.pass?.panelInfo ?? []) : []));
+  });
+  const ready = panels.filter(({ defPanel }) => defPanel.skillState === 2);
+  const margins = ready.map(({ shootValue, shootEffect, defValue, defPanel, keeperValue }) => {
+    const bonus = Number(/kick=(-?\d+)/.exec(shootEffect)?.[1] ?? 0);
+    return shootValue + bonus - defValue - defPanel.r_value - keeperValue;
+  });
+  expect(Math.min(...margins)).toBeGreaterThanOrEqual(0);
+  expect(ready.length).toBeGreaterThan(0);
+});
+
 it.each([AttSide.left, AttSide.right])('can bring about every skill and incident when side %i attacks', side => {
   const sights = [...skills.map(({ action }) => action), ...INCIDENTS];
   expect(sights.filter(sight => !stage(base, [sight], side))).toEqual([]);

@@ -85,5 +85,8 @@ export function shotOdds(attack: Attack): ShotOdds {
 export const shotDamage = ({ shot }: Attack, { strength, blocked }: ShotOdds): number =>
   Math.max(leastOf(strength), strength - blocked + shot.power);
 
+/** What the right option adds to a shot, or has the keeper take off it. */
+export const optionPower = (strength: number): number => Math.round(strength * OPTION.power);
+
 export const isOnTarget = ({ game, shot }: Attack, { accuracy, disturbed }: ShotOdds): boolean =>
   game.happens(Math.min(AIM.most, Math.max(AIM.least, accuracy - disturbed + shot.accuracy)));

@@ -4,7 +4,7 @@ import { Choice } from '../../../../src/names/match/battle';
 import type { Athlete } from '../game/Athlete';
 import type { Attack } from '../game/Attack';
 import type { Question } from '../game/Game';
-import { OPTION } from '../game/odds';
+import { OPTION, optionPower } from '../game/odds';
 import type { Side } from '../game/Side';
 import { isSpent } from '../skills/fire';
 import type { ChosenRule } from '../skills/Rule';
@@ -46,7 +46,7 @@ function stateOf(attack: Attack, athlete: Athlete, rule?: ChosenRule): SkillStat
 export const plainPanel = (strength: number): SidePanel => ({
   skillState: SkillState.none,
   l_value: OPTION.accuracy,
-  r_value: Math.round(strength * OPTION.power),
+  r_value: optionPower(strength),
 });
 
 /** The plain option that a side takes by itself. */

@@ -1,4 +1,4 @@
-import { shotDamage, shotOdds } from '../game/odds';
+import { optionPower, shotDamage, shotOdds } from '../game/odds';
 import { both, healHolder, hit, mayCounter, shapeShot } from './parts';
 import type { ChosenRule, Effect } from './Rule';
 
@@ -11,8 +11,11 @@ const fortify: Effect = (_attack, { holder, entry, amounts }) => {
 /** With all his stamina there is nothing to restore. */
 const isTired: ChosenRule['when'] = (_attack, { hp, maxHp }) => hp < maxHp;
 
-/** A keeper who stands still lets in what he would have held. */
-const isTooStrong: ChosenRule['when'] = (attack, { hp }) => shotDamage(attack, shotOdds(attack)) >= hp;
+/** A keeper who stands still lets in what he would have held, at the latest with the option that takes off some strength. */
+const isTooStrong: ChosenRule['when'] = (attack, { hp }) => {
+  const odds = shotOdds(attack);
+  return shotDamage(attack, odds) - optionPower(odds.strength) >= hp;
+};
 
 const strikeShooter: Effect = (attack, use) => {
   use.entry.dam = use.amounts.dam;
