@@ -204,20 +204,28 @@ it.each([
   expect(states).toEqual(expected);
 });
 
-it('has no keeper stand still before a shot that he could hold by taking off some of its strength', () => {
+it('has a keeper stand still before the shots that he could not hold by taking off some strength, or that a skill may add to', () => {
   const barredSkills = skills.map(({ id }) => id);
   const plain = (team: Team): Team => ({ ...team, members: team.members.map(member => ({ ...member, barredSkills })) });
   const panels = seeds(100).flatMap(seed => {
-    const { plays } = simulate({ ...base, seed, host: plain(host), guest: plain(guest), script: { grants: ['FLZZ'] } });
+    const { plays } = simulate({
+      ...base,
+      seed,
+      host: plain(host),
+      guest: plain(guest),
+      script: { grants: ['FLZZ', 'JZCS'] },
+    });
     return plays.flatMap(play => ('frame' in play ? (play.frame.pass?.panelInfo ?? []) : []));
   });
-  const ready = panels.filter(({ defPanel }) => defPanel.skillState === 2);
-  const margins = ready.map(({ shootValue, shootEffect, defValue, defPanel, keeperValue }) => {
+  const unspent = panels.filter(({ defPanel }) => defPanel.skillState !== 3);
+  const cases = unspent.map(({ shootValue, shootEffect, defValue, attPanel, defPanel, keeperValue }) => {
     const bonus = Number(/kick=(-?\d+)/.exec(shootEffect)?.[1] ?? 0);
-    return shootValue + bonus - defValue - defPanel.r_value - keeperValue;
+    const mayGrow = attPanel.skillState === 2 || attPanel.linkSkillState === 2;
+    const least = shootValue + bonus - defValue - (mayGrow ? 0 : defPanel.r_value);
+    return { mayGrow, isOffered: defPanel.skillState === 2, isTooStrong: least >= keeperValue };
   });
-  expect(Math.min(...margins)).toBeGreaterThanOrEqual(0);
-  expect(ready.length).toBeGreaterThan(0);
+  expect(cases.filter(({ isOffered, isTooStrong }) => isOffered !== isTooStrong)).toEqual([]);
+  expect(new Set(cases.map(({ mayGrow, isOffered }) => `${mayGrow} ${isOffered}`)).size).toBe(4);
 });
 
 it.each([AttSide.left, AttSide.right])('can bring about every skill and incident when side %i attacks', side => {

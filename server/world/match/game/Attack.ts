@@ -57,6 +57,8 @@ export interface Shot {
   accuracy: number;
   /** What the shooter's plain option has added, as frames tell it. */
   option?: string;
+  /** The shooter has a skill ready, his own or his partner's. */
+  mayGrow?: boolean;
   /** The shooter's markers are down. */
   isFree?: boolean;
   /** It may go in off a marker. */

@@ -49,6 +49,7 @@ export function decision(attack: Attack): Phase {
   const { game, att, def, carrier } = attack;
   const odds = shotOdds(attack);
   const shooter = offerOf(attack, att, carrier, SHOOTER, odds.strength);
+  attack.shot.mayGrow = Boolean(shooter.skill ?? shooter.link);
   const keeper = offerOf(attack, def, def.keeper, KEEPER, odds.strength);
   attack.move.panelInfo = panelOf(attack, odds, shooter, keeper);
   if (attack.move.toPlayer) fireAll(attack, breathers);

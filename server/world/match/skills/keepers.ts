@@ -11,10 +11,14 @@ const fortify: Effect = (_attack, { holder, entry, amounts }) => {
 /** With all his stamina there is nothing to restore. */
 const isTired: ChosenRule['when'] = (_attack, { hp, maxHp }) => hp < maxHp;
 
-/** A keeper who stands still lets in what he would have held, at the latest with the option that takes off some strength. */
+/**
+ * A keeper who stands still lets in what he would have held, at the latest with the option that takes off some strength.
+ * That is not enough when the shooter has a skill to add.
+ */
 const isTooStrong: ChosenRule['when'] = (attack, { hp }) => {
   const odds = shotOdds(attack);
-  return shotDamage(attack, odds) - optionPower(odds.strength) >= hp;
+  const option = attack.shot.mayGrow ? 0 : optionPower(odds.strength);
+  return shotDamage(attack, odds) - option >= hp;
 };
 
 const strikeShooter: Effect = (attack, use) => {
