@@ -6,6 +6,7 @@ import { triggerStep } from '../../model/guideEvents';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { catchSecondTap } from '../screen/secondTap';
 import { BEST_QUALITY } from './DropEquip';
 import { type DropRecord, withoutNulls } from './DropRecord';
 import { rewardShows } from './rewardShows';
@@ -65,6 +66,7 @@ export class DropRewardView extends BaseDialog {
   }
 
   private finish(): void {
+    if (rewardShows.has(this)) catchSecondTap();
     gcore.uiMgr.closeDialog(this);
     popMgr.Instance.closePopup();
     this.callback?.();

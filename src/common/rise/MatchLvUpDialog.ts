@@ -84,7 +84,7 @@ export class MatchLvUpDialog extends RiseView {
       const isOverseas = this.promotion.leagueLv >= FIRST_OVERSEAS_LEAGUE;
       if (isOverseas) Logger.info('巴西版本联赛分享');
       offerShare(this.node, isOverseas ? SDKShareType.MatchUp_Baxi : SDKShareType.MatchUp);
-      this.onClickNode('mask', this.end);
+      this.onClickNode('mask', this.tapped);
     }, CLOSABLE_AFTER);
   }
 }

@@ -24,7 +24,7 @@ export class TeamLevelUpDialog extends RiseView {
     core.audioMgr.playEffect(MusicRes.TeamLvUp, GameModule.Music);
     this.setLabel('label_curNum', oldLv);
     this.setLabel('label_curNum/label_afterNum', newLv);
-    this.onClickNode('mask', this.end);
+    this.onClickNode('mask', this.tapped);
     mainGuide.addGuideFunc(GameConst.Guide_Func_CloseTeamLevelUpDialog, () => this.end());
     if (User.Instance.getMainTaskId() >= FIRST_HURRIED_TASK) this.delayTask(() => this.end(), SHOWN_SECONDS);
   }

@@ -1,3 +1,4 @@
+import { catchSecondTap } from '../../../common/screen/secondTap';
 import { triggerGuide } from '../../../model/guideEvents';
 import type { MatchResult } from '../../../model/records/match/MatchResult';
 import { User } from '../../../model/User';
@@ -43,7 +44,10 @@ export class BattleResult extends MatchPanel {
   private armBackdrop(seconds: number): void {
     const arm = () => {
       this.nodes.show('label_close');
-      this.nodes.onClick('sprite_mask', () => this.hide());
+      this.nodes.onClick('sprite_mask', () => {
+        this.hide();
+        catchSecondTap();
+      });
     };
     if (!seconds) return arm();
     this.nodes.hide('label_close');

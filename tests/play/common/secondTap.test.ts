@@ -1,0 +1,35 @@
+import { expect, it } from 'vitest';
+import { itemReward } from '../../../content/catalogue/rewards';
+import { showReward } from '../../../server/world/rewards';
+import { gcore } from '../../../src/core/gcore';
+import { queueLevelUp } from '../../../src/model/pushes/popups';
+import { User } from '../../../src/model/User';
+import { pageHook } from '../../../src/start/pageHook';
+import { shown } from '../harness/findNode';
+import { playGame } from '../harness/playGame';
+
+const game = playGame();
+
+it.each([
+  [
+    'rewards',
+    'DropReward',
+    () => gcore.uiMgr.showDropReward([showReward(game.veteran, itemReward('icon_memberexp', 1))]),
+  ],
+  ['a new level', 'prefab_teamLevelUp_popWindow', () => queueLevelUp(User.Instance, 2, 3)],
+])('keeps the second of two quick taps on %s off the stage beneath', async (_, window, open) => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await game.tap('prefab_topnav/btn_fuben');
+  await game.advance(1);
+  const stage = shown('prefab_mission/Mission/mission2')!.worldPosition;
+  open();
+  await game.waitFor(window);
+  await game.advance(0.7);
+  for (let taps = 0; taps < 2; taps++) game.finger.tap(stage);
+  expect(shown(window)).toBeUndefined();
+  await game.advance(1);
+  expect(gcore.uiMgr.getCurPanel()).toBe('Mission');
+  game.finger.tap(stage);
+  await game.waitFor('prefab_missionDetail');
+});
