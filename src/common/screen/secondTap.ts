@@ -5,14 +5,17 @@ import { InputBlocker } from '../../engine/widgets/InputBlocker';
 
 /** Seconds between the two taps of somebody in a hurry. */
 const HURRY = 0.25;
+/** The one panel that is walked. */
+const PLAZA = 'Union';
 
 /**
  * For a window that any tap closes, wherever it falls. Many tap twice: the second tap is for nothing on the panel beneath. In
- * the town a finger that comes down may be about to steer, and is left alone.
+ * the town and on the plaza a finger that comes down may be about to steer, and is left alone.
  */
 export function catchSecondTap(): void {
   const { notifyLayer } = gcore.uiMgr;
-  if (!notifyLayer || !gcore.uiMgr.getCurPanel()) return;
+  const panel = gcore.uiMgr.getCurPanel();
+  if (!notifyLayer || !panel || panel === PLAZA) return;
   const cover = new Layer('secondTap');
   cover.add(InputBlocker);
   notifyLayer.addNode(cover);

@@ -7,15 +7,15 @@ import { User } from '../../../src/model/User';
 import { pageHook } from '../../../src/start/pageHook';
 import { shown } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
+import { enterPlaza } from '../harness/plaza';
+import { steerTo } from '../harness/town';
+import { BESIDE } from '../harness/windows';
 
 const game = playGame();
+const openRewards = () => gcore.uiMgr.showDropReward([showReward(game.veteran, itemReward('icon_memberexp', 1))]);
 
 it.each([
-  [
-    'rewards',
-    'DropReward',
-    () => gcore.uiMgr.showDropReward([showReward(game.veteran, itemReward('icon_memberexp', 1))]),
-  ],
+  ['rewards', 'DropReward', openRewards],
   ['a new level', 'prefab_teamLevelUp_popWindow', () => queueLevelUp(User.Instance, 2, 3)],
 ])('keeps the second of two quick taps on %s off the stage beneath', async (_, window, open) => {
   await game.enterAgain('veteran');
@@ -32,4 +32,17 @@ it.each([
   expect(gcore.uiMgr.getCurPanel()).toBe('Mission');
   game.finger.tap(stage);
   await game.waitFor('prefab_missionDetail');
+});
+
+it('leaves the finger alone that steers on the plaza as soon as the rewards are gone', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  const field = await enterPlaza(game);
+  const { x, y } = field.user.node;
+  openRewards();
+  await game.waitFor('DropReward');
+  await game.advance(0.7);
+  game.finger.tap(BESIDE);
+  await steerTo(game, field, { x: x + 100, y });
+  expect(field.user.node.x).toBeGreaterThan(x + 50);
 });
