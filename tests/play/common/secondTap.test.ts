@@ -6,10 +6,14 @@ import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
 import { pageHook } from '../../../src/start/pageHook';
 import { shown } from '../harness/findNode';
+import { beatEverybody, START } from '../harness/intoMatches';
+import { skipMatch } from '../harness/match';
+import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { enterPlaza } from '../harness/plaza';
 import { steerTo } from '../harness/town';
-import { BESIDE } from '../harness/windows';
+import { BESIDE, closeRewards } from '../harness/windows';
+import { withoutGuides } from '../harness/withoutGuides';
 
 const game = playGame();
 const openRewards = () => gcore.uiMgr.showDropReward([showReward(game.veteran, itemReward('icon_memberexp', 1))]);
@@ -32,6 +36,24 @@ it.each([
   expect(gcore.uiMgr.getCurPanel()).toBe('Mission');
   game.finger.tap(stage);
   await game.waitFor('prefab_missionDetail');
+});
+
+it('keeps it off the chapter that a won match leads back to', async () => {
+  withoutGuides();
+  beatEverybody();
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await game.tap('prefab_topnav/btn_fuben');
+  await game.advance(1);
+  const stage = { ...shown('prefab_mission/Mission/mission2')!.worldPosition };
+  await play(game, ['prefab_mission/Mission/mission3', 'prefab_missionDetail/bottom/btnGroup/btn_league', START]);
+  await skipMatch(game);
+  await game.waitFor('prefab_battle_result/label_close');
+  game.finger.tap(stage);
+  await game.advance(0.1);
+  game.finger.tap(stage);
+  await closeRewards(game);
+  expect(gcore.uiMgr.getCurPanel()).toBe('Mission');
 });
 
 it('leaves the finger alone that steers on the plaza as soon as the rewards are gone', async () => {

@@ -45,8 +45,9 @@ export class BattleResult extends MatchPanel {
     const arm = () => {
       this.nodes.show('label_close');
       this.nodes.onClick('sprite_mask', () => {
-        this.hide();
+        // First: a won stage leaves all panels before it opens its chapter.
         catchSecondTap();
+        this.hide();
       });
     };
     if (!seconds) return arm();
