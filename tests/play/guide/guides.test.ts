@@ -104,7 +104,9 @@ it('leads a player on to the second stage who has left the campaign as soon as h
   const newcomer = new Newcomer(game, '晨光');
   await newcomer.follow(runningMatch);
   await newcomer.follow(() => !runningMatch());
-  await game.tap('prefab_mission/btn_back');
+  // On a slow device a press is quicker than the light that comes next.
+  gcore.uiMgr.topNav?.clickShequ();
+  await game.waitFor(() => !gcore.uiMgr.getCurPanel());
   await newcomer.follow(() => guideWidgets.light.target1?.name === 'mission2');
   expect(User.Instance.getMainTaskId()).toBe(4003);
 });
