@@ -66,8 +66,9 @@ export class DropRewardView extends BaseDialog {
   }
 
   private finish(): void {
-    if (rewardShows.has(this)) catchSecondTap();
+    const wasShown = rewardShows.has(this);
     gcore.uiMgr.closeDialog(this);
+    if (wasShown) catchSecondTap();
     popMgr.Instance.closePopup();
     this.callback?.();
   }

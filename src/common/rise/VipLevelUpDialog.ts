@@ -22,8 +22,8 @@ export class VipLevelUpDialog extends BaseView {
     const [, level] = this.args;
     this.setLabel('tip/level/intro', level);
     this.onClickNode('mask', () => {
-      catchSecondTap();
       this.end();
+      catchSecondTap();
     });
     Network.Instance.send(
       Actions.GetVipInfo,

@@ -9,13 +9,15 @@ const HURRY = 0.25;
 const PLAZA = 'Union';
 
 /**
- * For a window that any tap closes, wherever it falls. Many tap twice: the second tap is for nothing on the panel beneath. In
- * the town and on the plaza a finger that comes down may be about to steer, and is left alone.
+ * For a window that any tap closes, wherever it falls. Many tap twice: the second tap is for nothing on the panel or dialog
+ * beneath. In the town and on the plaza a finger that comes down may be about to steer, and is left alone. A dialog calls this
+ * once it has closed, as it doesn't lie beneath itself.
  */
 export function catchSecondTap(): void {
-  const { notifyLayer } = gcore.uiMgr;
+  const { dialog, notifyLayer } = gcore.uiMgr;
   const panel = gcore.uiMgr.getCurPanel();
-  if (!notifyLayer || !panel || panel === PLAZA) return;
+  const isWalked = !panel || panel === PLAZA;
+  if (!notifyLayer || (isWalked && !dialog)) return;
   const cover = new Layer('secondTap');
   cover.add(InputBlocker);
   notifyLayer.addNode(cover);

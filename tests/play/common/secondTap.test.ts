@@ -2,9 +2,13 @@ import { expect, it } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { showReward } from '../../../server/world/rewards';
 import { gcore } from '../../../src/core/gcore';
+import { Label } from '../../../src/engine/draw/text/Label';
 import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { pageHook } from '../../../src/start/pageHook';
+import { byList } from '../activities/ActivityCase';
+import { startAlone } from '../activities/playing';
 import { shown } from '../harness/findNode';
 import { beatEverybody, START } from '../harness/intoMatches';
 import { skipMatch } from '../harness/match';
@@ -54,6 +58,27 @@ it('keeps it off the chapter that a won match leads back to', async () => {
   game.finger.tap(stage);
   await closeRewards(game);
   expect(gcore.uiMgr.getCurPanel()).toBe('Mission');
+});
+
+it('keeps it off a dialog in the town', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await startAlone(game, ActivityId.SevenRush);
+  await play(game, byList(ActivityId.SevenRush));
+  const tasks = await game.waitFor('prefab_sevenrush');
+  const label = await game.waitFor(() => tasks.getAllBelow(Label).find(({ text }) => text === '前往'));
+  const wayOut = { ...label!.node.worldPosition };
+  openRewards();
+  await game.waitFor('DropReward');
+  await game.advance(0.7);
+  game.finger.tap(wayOut);
+  await game.advance(0.1);
+  game.finger.tap(wayOut);
+  await game.advance(1);
+  expect(shown('DropReward')).toBeUndefined();
+  expect(tasks.activeInHierarchy).toBe(true);
+  game.finger.tap(wayOut);
+  await game.waitFor(() => !tasks.isValid);
 });
 
 it('leaves the finger alone that steers on the plaza as soon as the rewards are gone', async () => {
