@@ -10,14 +10,16 @@ const PLAZA = 'Union';
 
 /**
  * For a window that any tap closes, wherever it falls. Many tap twice: the second tap is for nothing on the panel or dialog
- * beneath. In the town and on the plaza a finger that comes down may be about to steer, and is left alone. A dialog calls this
- * once it has closed, as it doesn't lie beneath itself.
+ * beneath. In the town, on the plaza and in its houses a finger that comes down may be about to steer, and is left alone. A
+ * dialog calls this once it has closed, as it doesn't lie beneath itself.
  */
 export function catchSecondTap(): void {
-  const { dialog, notifyLayer } = gcore.uiMgr;
+  const { dialogLayer, notifyLayer } = gcore.uiMgr;
   const panel = gcore.uiMgr.getCurPanel();
   const isWalked = !panel || panel === PLAZA;
-  if (!notifyLayer || (isWalked && !dialog)) return;
+  // Not any open dialog: the plaza's houses count as dialogs, too, but block nothing.
+  const isCovered = dialogLayer?.black?.enabled;
+  if (!notifyLayer || (isWalked && !isCovered)) return;
   const cover = new Layer('secondTap');
   cover.add(InputBlocker);
   notifyLayer.addNode(cover);

@@ -3,6 +3,7 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { showReward } from '../../../server/world/rewards';
 import { gcore } from '../../../src/core/gcore';
 import { Label } from '../../../src/engine/draw/text/Label';
+import type { SceneField } from '../../../src/features/plaza/scene/SceneField';
 import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
@@ -14,8 +15,8 @@ import { beatEverybody, START } from '../harness/intoMatches';
 import { skipMatch } from '../harness/match';
 import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
-import { enterPlaza } from '../harness/plaza';
-import { steerTo } from '../harness/town';
+import { enterPlaza, openScene, visitBuilding } from '../harness/plaza';
+import { steerTo, stickSpot } from '../harness/town';
 import { BESIDE, closeRewards } from '../harness/windows';
 import { withoutGuides } from '../harness/withoutGuides';
 
@@ -81,10 +82,20 @@ it('keeps it off a dialog in the town', async () => {
   await game.waitFor(() => !tasks.isValid);
 });
 
-it('leaves the finger alone that steers on the plaza as soon as the rewards are gone', async () => {
+async function enterCoffeeHouse(): Promise<SceneField> {
+  await enterPlaza(game);
+  await visitBuilding(game, 'coffee');
+  await game.waitFor(() => openScene() && stickSpot(openScene()!));
+  return openScene()!;
+}
+
+it.each([
+  ['on the plaza', () => enterPlaza(game)],
+  ['in the coffee house', enterCoffeeHouse],
+])('leaves the finger alone that steers %s as soon as the rewards are gone', async (_, enter) => {
   await game.enterAgain('veteran');
   pageHook.closeAll();
-  const field = await enterPlaza(game);
+  const field = await enter();
   const { x, y } = field.user.node;
   openRewards();
   await game.waitFor('DropReward');
