@@ -1,12 +1,15 @@
 import { expect, it } from 'vitest';
+import { playersOf } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { showReward } from '../../../server/world/rewards';
+import { addCard, cardOf } from '../../../server/world/squad/roster';
 import { gcore } from '../../../src/core/gcore';
 import { Label } from '../../../src/engine/draw/text/Label';
 import type { SceneField } from '../../../src/features/plaza/scene/SceneField';
 import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { GameModule } from '../../../src/names/GameModule';
 import { pageHook } from '../../../src/start/pageHook';
 import { byList } from '../activities/ActivityCase';
 import { startAlone } from '../activities/playing';
@@ -80,6 +83,34 @@ it('keeps it off a dialog in the town', async () => {
   expect(tasks.activeInHierarchy).toBe(true);
   game.finger.tap(wayOut);
   await game.waitFor(() => !tasks.isValid);
+});
+
+it('keeps it off the buttons that spend experience and cards on the next step of a player', async () => {
+  const CARD = 'prefab_commonRoleDetail/window';
+  const [LEVEL, STAR] = [`${CARD}/upLevel/btn_upLevel`, `${CARD}/upStar/btn/btn_upStar`];
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  const { memberId } = playersOf(4, 0)[2]!;
+  const card = game.change(() => addCard(game.veteran, memberId, 9));
+  const stepTwiceTapped = async (button: string, result: string) => {
+    const place = { ...shown(button)!.worldPosition };
+    game.finger.tap(place);
+    await game.waitFor(result);
+    await game.advance(1);
+    game.finger.tap(place);
+    await game.advance(0.1);
+    game.finger.tap(place);
+    await game.advance(1);
+  };
+  await game.open('role/prefab_commonRoleDetail', GameModule.Common, 1, card.id);
+  await game.tap(LEVEL);
+  await game.waitFor(() => game.textOf(`${LEVEL}/txt`) === '突破');
+  const { lv } = cardOf(game.veteran, card.id);
+  await stepTwiceTapped(LEVEL, 'prefab_roleBreak_popWindow');
+  await game.tap(`${CARD}/btn_star_tag`);
+  await game.advance(0.5);
+  await stepTwiceTapped(STAR, 'prefab_roleUpStarResult');
+  expect(cardOf(game.veteran, card.id)).toMatchObject({ lv, star: 1 });
 });
 
 async function enterCoffeeHouse(): Promise<SceneField> {
