@@ -155,6 +155,9 @@ export function openFunction(owner: Owner, id: number): void {
 
 const conditions = new Map(table.map(([id, , condition]) => [id, condition]));
 
+/** The team level that opens a function, whatever else may do so sooner. */
+export const levelOpening = (id: FuncId): number => conditions.get(id)?.level ?? 1;
+
 export function isFunctionOpen(owner: Owner, id: FuncId): boolean {
   const condition = conditions.get(id);
   if (!condition) return false;

@@ -1,5 +1,10 @@
 import { expect, it } from 'vitest';
-import type { FormationRecord, LineupEntry, SubstituteEntry } from '../../../src/model/records/squad/FormationRecord';
+import type {
+  FormationCoach,
+  FormationRecord,
+  LineupEntry,
+  SubstituteEntry,
+} from '../../../src/model/records/squad/FormationRecord';
 import { enterVeteran } from '../../testing/enterVeteran';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { playerOf } from '../../world/player';
@@ -28,6 +33,13 @@ it('lets a second half follow the first, with three substitutions and the same c
   player.ask('formation@updateAI', { param: '2,1' });
   expect([half(7), half(8)].map(({ attTeam }) => attTeam.aiParam)).toEqual(['2,1', '2,1']);
   expect(player.ask('formation@getPowerFormationInfo').attTeam.members).toEqual(main);
+});
+
+it('tells a team that cannot choose its formation yet of a level above its own', async () => {
+  const { player, world, account } = await enterVeteran();
+  world.run(() => Object.assign(playerOf(account), { playerLv: 9 }));
+  const [, ...locked] = player.ask('formation@getPowerFormationInfo').myCoachs;
+  expect(Math.min(...locked.map(({ unlockLv }: FormationCoach) => unlockLv))).toBeGreaterThan(9);
 });
 
 it.each([

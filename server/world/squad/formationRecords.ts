@@ -7,12 +7,13 @@ import type {
   SubstituteEntry,
   TeamRecord,
 } from '../../../src/model/records/squad/FormationRecord';
+import { FuncId } from '../../../src/names/FuncId';
 import type { AttrKey } from '../../../src/names/squad/attrs';
 import { Booking } from '../../../src/names/squad/lineup';
-
 import { MIDDLE_COLUMN, type Slot } from '../../../src/names/squad/member';
 import type { Account } from '../Account';
 import { opponentFor } from '../bots/strangers';
+import { levelOpening } from '../functions';
 import { controlRateOf } from '../match/game/turns';
 import { defineSlice } from '../Owner';
 import { BANNED_FOR, bookingsOf } from './bookings';
@@ -156,7 +157,8 @@ export function formationRecord(account: Account, key: LineupKey): FormationReco
     myCoachs: formations.map((formation, index) => ({
       coachId: coaches[index].coachId,
       have: hasFormation(account, formation),
-      unlockLv: formation.unlockLv,
+      // There is no choice before the training of formations opens.
+      unlockLv: index === 0 ? formation.unlockLv : Math.max(formation.unlockLv, levelOpening(FuncId.FormationGroup)),
       coachSkillList: [{ formationId: formation.id, skillName: formation.name }],
     })),
     attTeam,
