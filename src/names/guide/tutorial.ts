@@ -22,6 +22,8 @@ export const CAN_LEVEL_UP = 'canLevelUp';
 export const CAN_CALL_PLAYERS = 'canCallPlayers';
 /** The check of the branch guides whether nobody is on sale yet, in the dialog of sales, which is open. */
 export const CAN_LIST_PLAYER = 'canListPlayer';
+/** The check of the branch guides whether nobody has the post yet whose players are listed. */
+export const CAN_APPOINT = 'canAppoint';
 
 /** The last main task of the tutorial. */
 export const LAST_GUIDE_TASK = 4002;

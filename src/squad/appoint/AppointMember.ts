@@ -8,10 +8,12 @@ import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { AppointTypeDetail } from '../../model/const/display/AppointTypeDetail';
 import { triggerStep } from '../../model/guideEvents';
+import { branchGuide } from '../../model/guides';
 import type { CardRecord, Roster } from '../../model/records/squad/CardRecord';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { CAN_APPOINT } from '../../names/guide/tutorial';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { fullPortrait } from '../../widgets/cards/playerPictures';
@@ -35,6 +37,7 @@ export class AppointMember extends WindowDialog {
       cell.name = `${index}`;
       this.fill(cell, card);
     });
+    branchGuide.addGuideFunc(CAN_APPOINT, () => this.list.records.every(card => card.appointType !== this.args[0]));
   }
 
   protected override onGrown(): void {
@@ -46,6 +49,7 @@ export class AppointMember extends WindowDialog {
   }
 
   protected override onLeave(): void {
+    branchGuide.removeGuideFunc(CAN_APPOINT);
     core.scheduler.delayTask(() => triggerStep(Events.Event_Guide_Trigger_CloseAppointMember), CLOSED_AFTER);
   }
 

@@ -7,6 +7,7 @@ import { showReward } from '../../../server/world/rewards';
 import { newLegend } from '../../../server/world/squad/outfit/Legend';
 import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
 import { cardsOf } from '../../../server/world/squad/roster';
+import { seatOf } from '../../../server/world/structures/posts';
 import { waitingChests } from '../../../server/world/things/expressChests';
 import { MINUTE } from '../../../server/world/time/periods';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
@@ -181,6 +182,21 @@ it('leaves a player on sale whom the club has listed before the lesson that lead
   triggerGuide(Events.Event_Guide_Trigger_FubenOpenFunc_DSLS);
   await followBranch(game, () => engine.widgets?.light.target1?.name === 'btn_close');
   expect(game.textOf('prefab_marketSale/window/sell/txt_name')).toBe(playerById(memberId)!.name);
+  expect(trouble).toEqual([]);
+});
+
+it('leaves a player at his post whom the button for all posts has appointed during the lesson', async () => {
+  await enterWithout(['1'], { given: ['level 9'] });
+  triggerGuide(Events.Event_Guide_Trigger_UpdateTask, 4020);
+  const posts = 'prefab_appoint/window/appoint';
+  await followBranch(game, () => shows(`${posts}/ItemList/view/content/jianshen/card1/add`));
+  await game.tap(`${posts}/btn_auto`);
+  await game.waitFor(`${posts}/ItemList/view/content/jianshen/card1/taken`);
+  const seated = () => cardsOf(account()).filter(card => seatOf(account(), card));
+  const before = seated();
+  await followBranch(game, () => !engine.running);
+  expect(before.length).toBeGreaterThan(0);
+  expect(seated()).toEqual(before);
   expect(trouble).toEqual([]);
 });
 

@@ -1,12 +1,17 @@
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
-import { atOnce, masked, on, send, vec } from '../../engine/stepParts';
+import { CAN_APPOINT } from '../../../names/guide/tutorial';
+import { atOnce, masked, on, type StepPart, send, vec } from '../../engine/stepParts';
 import { DIALOG, HUD } from '../../paths';
 import { backToTown, endsOn, late, point, pointFromLeft, press, step } from '../steps';
 
 const POSTS = `${DIALOG}/prefab_appoint/window`;
 const CANDIDATES = `${DIALOG}/prefab_appointMember/window`;
 const whileOpen = endsOn(Events.Event_Guide_Trigger_CloseAppoint);
+
+const CLOSING_STEP = 'closing';
+/** One button fills all posts. Whoever has this one then stands first, and a press would dismiss him. */
+const unlessFilled: StepPart = { excuteCheck: { action: CAN_APPOINT, arg: { jump2Step: CLOSING_STEP } } };
 
 export const BranchWeiren = {
   steps: [
@@ -26,6 +31,7 @@ export const BranchWeiren = {
       { ui: `${CANDIDATES}/memberList/view/content/0`, pos: vec(40, 0), scale: vec(-1, 1), finishCurrStep: true },
       on(Events.Event_Guide_Trigger_EnterAppointMember),
       whileOpen,
+      unlessFilled,
     ),
     pointFromLeft(
       '点击技能',
@@ -43,6 +49,7 @@ export const BranchWeiren = {
       '关闭球员列表',
       `${CANDIDATES}/btn_close`,
       on(Events.Event_Guide_Trigger_CloseAppointSkill),
+      { id: CLOSING_STEP, trigger2: { event: Events.Event_Guide_Trigger_EnterAppointMember } },
       whileOpen,
     ),
     pointFromLeft('关闭委任', `${POSTS}/btn_close`, on(Events.Event_Guide_Trigger_CloseAppointMember), whileOpen),
