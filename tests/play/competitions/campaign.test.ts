@@ -2,9 +2,12 @@ import { expect, it } from 'vitest';
 import { playerOf } from '../../../server/world/player';
 import { allStars, starsAt } from '../../../server/world/progress/campaign';
 import { cardsOf } from '../../../server/world/squad/roster';
+import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
-import { findNode } from '../harness/findNode';
+import { Events } from '../../../src/names/Events';
+import { findNode, shows } from '../harness/findNode';
 import { finishMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
@@ -38,6 +41,18 @@ it('pages through the chapters that are reached, by button, swipe and list', asy
   await game.advance(0.6);
   await turn('btnNext', 9);
   await turn('btnNext', 10);
+});
+
+it('shows the way to the next chapter when the new level has been read that came with the last stage', async () => {
+  const level = 'prefab_teamLevelUp_popWindow';
+  queueLevelUp(User.Instance, 9, 10);
+  core.message.dispatchEvent(Events.Event_FingerAnim);
+  await game.waitFor(level);
+  await game.advance(1);
+  expect(shows(`${MAP}/hand`)).toBe(false);
+  await game.tap(`${level}/mask`);
+  await game.waitFor(`${MAP}/hand`);
+  expect(shows(level)).toBe(false);
 });
 
 it('wins a stage, and its stars fly to the collection', async () => {

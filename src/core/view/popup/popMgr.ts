@@ -63,6 +63,12 @@ export class popMgr {
     return this.opened?.type !== popType.upBattle;
   }
 
+  /** Whether a window has its turn or waits for it. */
+  get isBusy(): boolean {
+    const isClosed = this.opened?.window?.isValid === false;
+    return this.queue.length > 0 || (!!this.opened && !isClosed);
+  }
+
   /** One window of a type waits at a time; the gains of waiting rises of strength (`args`: value before, gain) are summed. */
   addPopup(type: popType, weight: popWeight, popupFunc: PopupOpener, args: unknown[] = []): void {
     Logger.info('[popmgr]:此时待弹窗首类型为{}', this.queue.length ? `：${this.queue[0]!.type}` : '空');

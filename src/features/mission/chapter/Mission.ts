@@ -4,6 +4,7 @@ import { onSwipe, type PageTurn } from '../../../common/screen/swipe';
 import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
+import { popMgr } from '../../../core/view/popup/popMgr';
 import { tween } from '../../../engine/motion/tween/Tween';
 import { registerComponent } from '../../../engine/scene/registry';
 import { GameConst } from '../../../model/const/GameConst';
@@ -30,6 +31,8 @@ import { hearScriptedMatches, layOutForAlternativeGuide } from './prologue';
 import { placeOfTaskHand } from './taskHands';
 
 const SWIPE = 30;
+/** Seconds between two looks whether a window still lies over the map. */
+const LOOK_AGAIN = 0.3;
 /** A tutorial begins at each of these numbers of stars, for a player who has fewer than the next step. */
 const STAR_GUIDES = { at: [5, 10, 15], step: 5 };
 
@@ -188,8 +191,9 @@ export class Mission extends FullPanel {
     core.message.dispatchEvent(Events.Event_CityTask_showTargetPointHand, target);
   }
 
-  /** Shows how to get to the next chapter. */
+  /** Shows how to get to the next chapter, once no window lies over it: a new level often comes with the last stage. */
   private fingerAnim(): void {
+    if (popMgr.Instance.isBusy) return void this.delayTask(() => this.fingerAnim(), LOOK_AGAIN);
     const hand = this.getNode('hand')!;
     const show = (isShown: boolean) => {
       hand.active = isShown;
