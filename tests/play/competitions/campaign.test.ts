@@ -4,6 +4,7 @@ import { allStars, starsAt } from '../../../server/world/progress/campaign';
 import { cardsOf } from '../../../server/world/squad/roster';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
@@ -53,6 +54,17 @@ it('shows the way to the next chapter when the new level has been read that came
   await game.tap(`${level}/mask`);
   await game.waitFor(`${MAP}/hand`);
   expect(shows(level)).toBe(false);
+});
+
+it('shows that way at once when a guide holds the new level back', async () => {
+  await game.waitFor(() => !shows(`${MAP}/hand`));
+  popMgr.Instance.disable();
+  queueLevelUp(User.Instance, 9, 10);
+  core.message.dispatchEvent(Events.Event_FingerAnim);
+  await game.advance(1);
+  popMgr.Instance.clearPopWindow();
+  popMgr.Instance.enable();
+  expect(shows(`${MAP}/hand`)).toBe(true);
 });
 
 it('wins a stage, and its stars fly to the collection', async () => {

@@ -63,10 +63,10 @@ export class popMgr {
     return this.opened?.type !== popType.upBattle;
   }
 
-  /** Whether a window has its turn or waits for it. */
+  /** Whether a window has its turn or is about to get it. One that a tutorial holds back may have to wait for long. */
   get isBusy(): boolean {
     const isClosed = this.opened?.window?.isValid === false;
-    return this.queue.length > 0 || (!!this.opened && !isClosed);
+    return (this.queue.length > 0 && !this.inGuide) || (!!this.opened && !isClosed);
   }
 
   /** One window of a type waits at a time; the gains of waiting rises of strength (`args`: value before, gain) are summed. */
