@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { itemByPic } from '../../../content/catalogue/items';
 import { stageIds } from '../../../content/catalogue/stages';
+import type { StageLine } from '../../../src/model/records/competitions/campaign';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
@@ -30,6 +32,16 @@ it('lets a new squad win the first stages, and stops it at the end of the chapte
   expect(wins(101)).toBe(30);
   for (const stageId of [102, 103]) expect(wins(stageId)).toBeGreaterThan(22);
   expect(wins(109)).toBeLessThan(8);
+});
+
+it('offers a stage that can be swept for a material before one that is still to be won', async () => {
+  const { world, player } = await enter('new');
+  const account = world.accountNamed('new')!;
+  for (const [command, param] of Object.entries({ tutorial: 'skip', level: '10', stage: '303' }))
+    world.run(() => runCommand(command, account, world, param));
+  const { itemInfo } = player.ask('bag@getBreakItemInfo', { id: itemByPic('item_bandage')!.id });
+  expect(itemInfo.map(({ state }: StageLine) => state)).toEqual([2, 1, 0, 0, 0]);
+  expect(itemInfo[1].armyId).toBe(303);
 });
 
 it('asks for no level that three days of sweeps do not bring, and in the first chapters for none at all', () => {

@@ -104,12 +104,14 @@ const itemAsked = (id: number) => (id === TEAM_EXPERIENCE ? 'icon_exp' : (itemBy
 
 register('bag@getItemInfo', ({ account, args }) => showReward(account, itemReward(itemAsked(args.int('id')), 1)));
 
-// The latest stages drop the most, so they come first.
+// What can be swept comes first, as a lesson points at the first line; then the latest stages, which drop the most.
 register('bag@getBreakItemInfo', ({ account, args }) => {
   const stages = stagesDropping(itemAsked(args.int('id')));
   const reached = stages.filter(id => isReached(account, id));
   const shown = [...reached.slice(-LINES.reached).reverse(), ...stages.slice(reached.length)].slice(0, LINES.all);
-  return { ...stormMeans(account), itemInfo: shown.map(id => stageLine(account, id)) };
+  const lines = shown.map(id => stageLine(account, id));
+  const rank = ({ state }: StageLine) => Number(state === LineState.sweepable);
+  return { ...stormMeans(account), itemInfo: lines.sort((a, b) => rank(b) - rank(a)) };
 });
 
 // "305": the stage that comes next.
