@@ -5,6 +5,7 @@ import { showReward } from '../../../server/world/rewards';
 import { addCard, cardOf } from '../../../server/world/squad/roster';
 import { gcore } from '../../../src/core/gcore';
 import { Label } from '../../../src/engine/draw/text/Label';
+import type { PointData } from '../../../src/engine/pixi';
 import type { SceneField } from '../../../src/features/plaza/scene/SceneField';
 import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
@@ -92,24 +93,29 @@ it('keeps it off the buttons that spend experience and cards on the next step of
   pageHook.closeAll();
   const { memberId } = playersOf(4, 0)[2]!;
   const card = game.change(() => addCard(game.veteran, memberId, 9));
-  const stepTwiceTapped = async (button: string, result: string) => {
-    const place = { ...shown(button)!.worldPosition };
-    game.finger.tap(place);
-    await game.waitFor(result);
-    await game.advance(1);
+  const tapTwice = async (place: PointData) => {
     game.finger.tap(place);
     await game.advance(0.1);
     game.finger.tap(place);
+  };
+  const tapAway = async (result: string, place: PointData) => {
+    await game.waitFor(result);
+    await game.advance(1);
+    await tapTwice(place);
     await game.advance(1);
   };
   await game.open('role/prefab_commonRoleDetail', GameModule.Common, 1, card.id);
   await game.tap(LEVEL);
   await game.waitFor(() => game.textOf(`${LEVEL}/txt`) === '突破');
   const { lv } = cardOf(game.veteran, card.id);
-  await stepTwiceTapped(LEVEL, 'prefab_roleBreak_popWindow');
+  const place = { ...shown(LEVEL)!.worldPosition };
+  game.finger.tap(place);
+  await tapAway('prefab_roleBreak_popWindow', place);
   await game.tap(`${CARD}/btn_star_tag`);
   await game.advance(0.5);
-  await stepTwiceTapped(STAR, 'prefab_roleUpStarResult');
+  const starPlace = { ...shown(STAR)!.worldPosition };
+  await tapTwice(starPlace);
+  await tapAway('prefab_roleUpStarResult', starPlace);
   expect(cardOf(game.veteran, card.id)).toMatchObject({ lv, star: 1 });
 });
 
