@@ -30,6 +30,9 @@ export interface Starred {
 /** What "prefab_roleUpStarResult" is opened with. */
 export type StarResultArgs = [result: StarUpRecord, upType: UpType, oldStar: number, who: Starred, isCoach?: boolean];
 
+/** Seconds after which the result lies over the button, also on a slow device: it comes through the queue. */
+const UNTIL_SHOWN = 0.7;
+
 const upTypeOf = ({ quality, nextStarQuality }: Starred) => (quality < nextStarQuality ? UpType.quality : UpType.star);
 
 /** The button of a `starPage`. */
@@ -54,5 +57,5 @@ export function celebrateStarUp(result: StarUpRecord, who: Starred): void {
   const args: StarResultArgs = [result, upTypeOf(who), who.star, who, !!who.coachId];
   const open = () => gcore.uiMgr.openUI('prefab_roleUpStarResult', GameModule.Role, null, ...args);
   popMgr.Instance.addPopup(popType.UpMemberStar, popWeight.dropCommnReward, open);
-  catchSecondTap();
+  catchSecondTap(UNTIL_SHOWN);
 }

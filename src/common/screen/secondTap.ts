@@ -13,7 +13,7 @@ const PLAZA = 'Union';
  * beneath. In the town, on the plaza and in its houses a finger that comes down may be about to steer, and is left alone. A
  * dialog calls this once it has closed, as it doesn't lie beneath itself.
  */
-export function catchSecondTap(): void {
+export function catchSecondTap(seconds = HURRY): void {
   const { dialogLayer, notifyLayer } = gcore.uiMgr;
   const panel = gcore.uiMgr.getCurPanel();
   const isWalked = !panel || panel === PLAZA;
@@ -23,5 +23,5 @@ export function catchSecondTap(): void {
   const cover = new Layer('secondTap');
   cover.add(InputBlocker);
   notifyLayer.addNode(cover);
-  core.scheduler.delayTask(() => cover.destroy(), HURRY);
+  core.scheduler.delayTask(() => cover.destroy(), seconds);
 }
