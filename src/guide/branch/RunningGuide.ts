@@ -34,6 +34,8 @@ export class RunningGuide {
   /** They end with the guide: some steps are over before their window opens. */
   readonly timers = new StepTimers();
   private smallStepExcute = false;
+  /** The latest step that has run. */
+  private lastRun?: GuideStepRecord;
   /** What the current step can do. */
   private actions?: Record<string, GuideFunc>;
   /** For the next step: a screen or a scene may be quicker than the step that has started it. */
@@ -79,6 +81,7 @@ export class RunningGuide {
     this.smallStepExcute = true;
     this.hasLostWay = false;
     if (this.excuteGuideCheckFunc(step.excuteCheck, this.handleArg)) return;
+    this.lastRun = step;
     gcore.statMgr?.report('BranchGuide', `${this.guideData.name}_${step.name}`);
     this.funcOf(step.action, step)?.(step.actionArg);
     // A later step has its own mask by now. Without that, a player could open its screen before it is ready for it.
@@ -96,9 +99,12 @@ export class RunningGuide {
     this.handOn(overheard);
   }
 
-  /** For a step that has waited to show something: whether the player has done by himself what it asks for. */
-  isNeedless({ excuteCheck }: GuideStepRecord): boolean {
-    return this.excuteGuideCheckFunc(excuteCheck, ...this.overheard);
+  /**
+   * For a step that has waited to show something: whether the player has done by himself what it asks for. He has, too, when a
+   * later step has run meanwhile.
+   */
+  isNeedless(step: GuideStepRecord): boolean {
+    return step !== this.lastRun || this.excuteGuideCheckFunc(step.excuteCheck, ...this.overheard);
   }
 
   /** For a step whose node is not there. */

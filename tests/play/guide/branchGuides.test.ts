@@ -32,7 +32,7 @@ import { Apprentice } from '../harness/followers/Apprentice';
 import { bringAbout, type Case, cases, MET_ELSEWHERE } from '../harness/followers/branchCases';
 import { followBranch, noteTrouble } from '../harness/followers/followBranch';
 import { playGame } from '../harness/playGame';
-import { answerYes, BESIDE } from '../harness/windows';
+import { answerYes, BESIDE, closeRewards } from '../harness/windows';
 
 const game = playGame();
 const engine = BranchGuideManager.Instance;
@@ -173,6 +173,26 @@ it('leads a player without experience to a pile that has chests', async () => {
   await game.tap(TO_CHESTS);
   await game.waitFor('prefab_chest/bg/btn_open/prefab_common_guide_hand');
   expect(game.textOf('prefab_chest/bg/btn_open/txt')).toBe('踢开2个');
+});
+
+it('points out of the window for materials, not back at them, when a quick player has enough before it points', async () => {
+  await enterWithout(['21']);
+  triggerGuide(Events.Event_Guide_Trigger_Swap);
+  const glove = { ...itemReward('item_glove', 3), currNum: 0 };
+  await game.open('item/prefab_itemBreakDetail', GameModule.Common, glove);
+  await game.waitFor('prefab_common_guide_dialog');
+  queuePowerRise(5932, 257);
+  await game.advance(0.5);
+  game.finger.tap(BESIDE);
+  await game.advance(0.3);
+  await game.tap('prefab_itemBreakDetail/window/taskGroup/view/content/line1/btn_wipeNum');
+  await closeRewards(game);
+  const pointsAt = () => engine.widgets?.hand.ui?.activeInHierarchy && engine.widgets.hand.ui.parent?.name;
+  const first = await game.waitFor(pointsAt);
+  await game.advance(0.5);
+  expect([first, pointsAt()]).toEqual(['btn_close', 'btn_close']);
+  await game.tap('prefab_itemBreakDetail/window/btn_close');
+  expect([engine.isGuiding(), saved().includes('21')]).toEqual([false, true]);
 });
 
 it('leaves a player on sale whom the club has listed before the lesson that leads there', async () => {
