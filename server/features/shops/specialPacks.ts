@@ -4,7 +4,7 @@ import { demand, refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import type { Account } from '../../world/Account';
 import { things } from '../../world/activities';
-import { demandOpen, isFunctionOpen } from '../../world/functions';
+import { isFunctionOpen } from '../../world/functions';
 import { defineProduct, payInfo } from '../../world/money/orders';
 import { type Limit, left, use, used } from '../../world/progress/limits';
 import { give, showRewards } from '../../world/rewards';
@@ -65,7 +65,6 @@ type Pack = (typeof packs)[number];
 const isOnSale = (account: Account, { days }: Pack) => days?.includes(weekday(account.world.clock.now())) ?? true;
 
 function check(account: Account, pack: Pack): void {
-  demandOpen(account, FuncId.ShopPack);
   demand(isOnSale(account, pack), '该礼包今天不出售');
   demand(left(account, pack.stock) > 0, '剩余购买次数不足');
 }

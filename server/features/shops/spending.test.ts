@@ -34,6 +34,12 @@ it.each([
   expect(playerOf(account)).toEqual(before);
 });
 
+it('gives a new club, too, the free pack that it sees', async () => {
+  const { player } = await enter('new');
+  const free = player.ask('shop@getPackInfo').packShopInfo.find(({ cost }: { cost: number }) => cost === 0);
+  expect(player.ask('shop@buyPackShop', { id: free.id, num: 1 }).reward).toHaveLength(free.reward.length);
+});
+
 it('mails the share of a month card once a day, until the card ends', async () => {
   const { player, world, account } = await enter();
   const shares = () => mailsOf(account).filter(({ title }) => title === '普通月卡每日奖励').length;
