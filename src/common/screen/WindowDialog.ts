@@ -2,6 +2,7 @@ import { gcore } from '../../core/gcore';
 import { BaseDialog } from '../../core/view/BaseDialog';
 import { popMgr } from '../../core/view/popup/popMgr';
 import type { TopUILayout } from '../../names/screens/topBar';
+import { catchSecondTap } from './secondTap';
 
 /** How a dialog differs from the plainest one. */
 export interface WindowSettings {
@@ -31,7 +32,11 @@ export abstract class WindowDialog extends BaseDialog {
     if (this.markClose) return;
     this.isOpen = true;
     if (layout) gcore.uiMgr.topUI?.layout(layout);
-    for (const path of closers) this.onClickNode(path, this.handleClose);
+    for (const path of closers)
+      this.onClickNode(path, () => {
+        this.handleClose();
+        catchSecondTap();
+      });
     if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node, () => this.onGrown());
     this.onOpen();
   }

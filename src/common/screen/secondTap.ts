@@ -1,6 +1,7 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Layer } from '../../core/view/Layer';
+import { pauseTouches, resumeTouches } from '../../engine/input/pausedTouches';
 import { InputBlocker } from '../../engine/widgets/InputBlocker';
 
 /** Seconds between the two taps of somebody in a hurry. */
@@ -9,19 +10,26 @@ const HURRY = 0.25;
 const PLAZA = 'Union';
 
 /**
- * For a window that any tap closes, wherever it falls. Many tap twice: the second tap is for nothing on the panel or dialog
- * beneath. In the town, on the plaza and in its houses a finger that comes down may be about to steer, and is left alone. A
- * dialog calls this once it has closed, as it doesn't lie beneath itself.
+ * For a window that a tap has just closed. Many tap twice, and the second tap is for nothing beneath: not on the panel or dialog
+ * there, nor on the buttons around the town and the plaza. Where one walks, a finger that comes down may be about to steer, and
+ * is left alone. A dialog calls this once it has closed, as it doesn't lie beneath itself.
  */
 export function catchSecondTap(seconds = HURRY): void {
-  const { dialogLayer, notifyLayer } = gcore.uiMgr;
+  const { dialogLayer, notifyLayer, popupLayer, uiLayer } = gcore.uiMgr;
   const panel = gcore.uiMgr.getCurPanel();
   const isWalked = !panel || panel === PLAZA;
   // Not any open dialog: the plaza's houses count as dialogs, too, but block nothing.
-  const isCovered = dialogLayer?.black?.enabled;
-  if (!notifyLayer || (isWalked && !isCovered)) return;
+  if (isWalked && !dialogLayer?.black?.enabled) return pauseButtons([uiLayer, popupLayer], seconds);
   const cover = new Layer('secondTap');
   cover.add(InputBlocker);
-  notifyLayer.addNode(cover);
+  notifyLayer?.addNode(cover);
   core.scheduler.delayTask(() => cover.destroy(), seconds);
+}
+
+function pauseButtons(layers: (Layer | undefined)[], seconds: number): void {
+  for (const layer of layers) {
+    if (!layer) continue;
+    pauseTouches(layer);
+    core.scheduler.delayTask(() => resumeTouches(layer), seconds);
+  }
 }

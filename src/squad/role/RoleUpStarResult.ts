@@ -1,6 +1,5 @@
 import { playResultHead, playStep, SHARE_DELAY, showStepStars, slideIn } from '../../common/growth/resultMotion';
 import { type StarResultArgs, UpType } from '../../common/growth/starUp';
-import { catchSecondTap } from '../../common/screen/secondTap';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { offerShare, SDKShareType } from '../../common/share/SDKShareCompt';
 import { Logger } from '../../core/log/Logger';
@@ -33,12 +32,6 @@ const LINE_GAP = 0.05;
 export class RoleUpStarResult extends WindowDialog {
   declare args: StarResultArgs;
   protected override readonly settings = { isPopup: true };
-
-  /** Beneath lies the button of the next star, for which cards may be chosen already. */
-  override handleClose(): void {
-    super.handleClose();
-    catchSecondTap();
-  }
 
   protected onOpen(): void {
     Logger.info('RoleUpStarResult >>>>>> {}', JSON.stringify(this.args));

@@ -89,6 +89,7 @@ it.each([2, 6])('closes the list of %i rewards by a tap between them, and not by
   const [left, right] = content.children;
   game.finger.tap(left!);
   await game.tap('prefab_itemDetail/window/btn_close');
+  await game.advance(0.3);
   const [from, to] = [left!, right!].map(cell => cell.toWorld({ x: 0, y: 0 }));
   game.finger.tap({ x: (from!.x + to!.x) / 2, y: from!.y });
   await game.advance(0.1);

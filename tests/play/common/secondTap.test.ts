@@ -86,6 +86,23 @@ it('keeps it off a dialog in the town', async () => {
   await game.waitFor(() => !tasks.isValid);
 });
 
+it('keeps the second of two quick taps beside a window in the town off the button there', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await game.advance(1);
+  const campaign = { ...shown('prefab_topnav/btn_fuben')!.worldPosition };
+  await game.tap('prefab_toparound/left_top/btn_list/btn_activitylist');
+  const list = await game.waitFor('prefab_activity_list');
+  await game.advance(1);
+  game.finger.tap(campaign);
+  await game.advance(0.1);
+  game.finger.tap(campaign);
+  await game.advance(1);
+  expect([list.isValid, gcore.uiMgr.getCurPanel()]).toEqual([false, undefined]);
+  game.finger.tap(campaign);
+  await game.waitFor(() => gcore.uiMgr.getCurPanel() === 'Mission');
+});
+
 it('keeps it off the buttons that spend experience and cards on the next step of a player', async () => {
   const CARD = 'prefab_commonRoleDetail/window';
   const [LEVEL, STAR] = [`${CARD}/upLevel/btn_upLevel`, `${CARD}/upStar/btn/btn_upStar`];
