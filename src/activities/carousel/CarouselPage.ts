@@ -1,3 +1,4 @@
+import { closingTap } from '../../common/screen/secondTap';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { BaseSubView } from '../../core/view/BaseSubView';
@@ -22,7 +23,8 @@ export abstract class CarouselPage<Info> extends BaseSubView {
     });
     core.message.on(Events.Event_ActivityMix_close, this.handleClose, this);
     this.addOnceTask(() => this.node.setParent(rootNode));
-    for (const path of ['mask', 'window/btn_close']) this.onClickNode(path, this.handleClose);
+    const close = closingTap(() => this.handleClose());
+    for (const path of ['mask', 'window/btn_close']) this.onClickNode(path, close);
     this.setShown('window/over', !this.model.activity);
     gcore.uiMgr.scaleWindowAnim(this, this.node, () => {
       if (this.model.activity) this.model.fetch(() => this.onFirstDraw());

@@ -2,7 +2,7 @@ import { gcore } from '../../core/gcore';
 import { BaseDialog } from '../../core/view/BaseDialog';
 import { popMgr } from '../../core/view/popup/popMgr';
 import type { TopUILayout } from '../../names/screens/topBar';
-import { catchSecondTap } from './secondTap';
+import { closingTap } from './secondTap';
 
 /** How a dialog differs from the plainest one. */
 export interface WindowSettings {
@@ -32,11 +32,8 @@ export abstract class WindowDialog extends BaseDialog {
     if (this.markClose) return;
     this.isOpen = true;
     if (layout) gcore.uiMgr.topUI?.layout(layout);
-    for (const path of closers)
-      this.onClickNode(path, () => {
-        this.handleClose();
-        catchSecondTap();
-      });
+    const close = closingTap(() => this.handleClose());
+    for (const path of closers) this.onClickNode(path, close);
     if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node, () => this.onGrown());
     this.onOpen();
   }

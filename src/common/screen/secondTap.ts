@@ -26,6 +26,12 @@ export function catchSecondTap(seconds = HURRY): void {
   core.scheduler.delayTask(() => cover.destroy(), seconds);
 }
 
+/** For what closes a window when it is tapped: its cross, its mask. */
+export const closingTap = (close: () => void) => (): void => {
+  close();
+  catchSecondTap();
+};
+
 function pauseButtons(layers: (Layer | undefined)[], seconds: number): void {
   for (const layer of layers) {
     if (!layer) continue;

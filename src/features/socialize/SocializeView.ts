@@ -1,3 +1,4 @@
+import { closingTap } from '../../common/screen/secondTap';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { BaseDialog } from '../../core/view/BaseDialog';
@@ -215,7 +216,8 @@ export class SocializeView extends BaseDialog implements SocializeHost {
 
   private onSlidIn(): void {
     if (this.currTag === 'dialog') this.openDialog();
-    for (const path of ['sprite_mask', 'window/btn_close']) this.onClickNode(path, this.clickClose);
+    const close = closingTap(() => this.clickClose());
+    for (const path of ['sprite_mask', 'window/btn_close']) this.onClickNode(path, close);
     for (const tag of TAGS) this.onClickNode(buttonOf(tag), this.openers[tag]);
   }
 

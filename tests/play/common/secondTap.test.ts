@@ -103,6 +103,32 @@ it('keeps the second of two quick taps beside a window in the town off the butto
   await game.waitFor(() => gcore.uiMgr.getCurPanel() === 'Mission');
 });
 
+it.each([
+  [
+    'a goal of a new club',
+    'prefab_toparound/right_top/btn_list/btn_leagueopen',
+    'prefab_activityMix/content/prefab_leagueopen',
+  ],
+  ['the bag', 'prefab_toparound/right_bot/btn_bag', 'prefab_bag'],
+  ['the mail and chats', 'prefab_toparound/mid_bot/dialog/btn_open', 'socialize'],
+])(
+  'keeps the second of two quick taps on the cross of %s off the button that lies there',
+  async (_, button, window) => {
+    await game.enterAgain('veteran');
+    pageHook.closeAll();
+    await startAlone(game, ActivityId.LeagueOpen);
+    await game.tap(button);
+    const cross = await game.waitFor(`${window}/window/btn_close`);
+    await game.advance(1);
+    const place = { ...cross.worldPosition };
+    game.finger.tap(place);
+    await game.advance(0.1);
+    game.finger.tap(place);
+    await game.advance(1);
+    expect([shown(window), gcore.uiMgr.dialog, gcore.uiMgr.getCurPanel()]).toEqual([undefined, undefined, undefined]);
+  },
+);
+
 it('keeps it off the buttons that spend experience and cards on the next step of a player', async () => {
   const CARD = 'prefab_commonRoleDetail/window';
   const [LEVEL, STAR] = [`${CARD}/upLevel/btn_upLevel`, `${CARD}/upStar/btn/btn_upStar`];
