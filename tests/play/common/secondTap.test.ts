@@ -16,7 +16,7 @@ import { byList } from '../activities/ActivityCase';
 import { startAlone } from '../activities/playing';
 import { shown } from '../harness/findNode';
 import { beatEverybody, START } from '../harness/intoMatches';
-import { skipMatch } from '../harness/match';
+import { SKIP } from '../harness/match';
 import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { enterPlaza, openScene, visitBuilding } from '../harness/plaza';
@@ -25,6 +25,11 @@ import { BESIDE, closeRewards } from '../harness/windows';
 import { withoutGuides } from '../harness/withoutGuides';
 
 const game = playGame();
+const tapTwice = async (place: PointData) => {
+  game.finger.tap(place);
+  await game.advance(0.1);
+  game.finger.tap(place);
+};
 const openRewards = () => gcore.uiMgr.showDropReward([showReward(game.veteran, itemReward('icon_memberexp', 1))]);
 
 it.each([
@@ -56,7 +61,11 @@ it('keeps it off the chapter that a won match leads back to', async () => {
   await game.advance(1);
   const stage = { ...shown('prefab_mission/Mission/mission2')!.worldPosition };
   await play(game, ['prefab_mission/Mission/mission3', 'prefab_missionDetail/bottom/btnGroup/btn_league', START]);
-  await skipMatch(game);
+  await game.waitFor(SKIP);
+  await game.advance(1);
+  const skip = { ...shown(SKIP)!.worldPosition };
+  await tapTwice(skip);
+  // The result is there to be read.
   await game.waitFor('prefab_battle_result/label_close');
   game.finger.tap(stage);
   await game.advance(0.1);
@@ -129,6 +138,17 @@ it.each([
   },
 );
 
+it('keeps it off the portrait in the town that leads back into the panel', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await game.tap('prefab_topui/role/userhead');
+  const back = await game.waitFor('prefab_team/top/btn_back');
+  await game.advance(1);
+  await tapTwice({ ...back.worldPosition });
+  await game.advance(1);
+  expect(gcore.uiMgr.getCurPanel()).toBeUndefined();
+});
+
 it('keeps it off the buttons that spend experience and cards on the next step of a player', async () => {
   const CARD = 'prefab_commonRoleDetail/window';
   const [LEVEL, STAR] = [`${CARD}/upLevel/btn_upLevel`, `${CARD}/upStar/btn/btn_upStar`];
@@ -136,11 +156,6 @@ it('keeps it off the buttons that spend experience and cards on the next step of
   pageHook.closeAll();
   const { memberId } = playersOf(4, 0)[2]!;
   const card = game.change(() => addCard(game.veteran, memberId, 9));
-  const tapTwice = async (place: PointData) => {
-    game.finger.tap(place);
-    await game.advance(0.1);
-    game.finger.tap(place);
-  };
   const tapAway = async (result: string, place: PointData) => {
     await game.waitFor(result);
     await game.advance(1);
