@@ -1,4 +1,5 @@
 import type { NormalActivity } from '../../common/activity/NormalActivity';
+import { catchSecondTap } from '../../common/screen/secondTap';
 import { WindowDialog, type WindowSettings } from '../../common/screen/WindowDialog';
 import { buyPack, type PackSeller } from '../../common/shop/buyPack';
 import type { Timed } from '../../model/records/activities/ActivityRows';
@@ -19,6 +20,9 @@ export interface ActivitySettings extends WindowSettings {
   /** Of the request for the details. */
   infoParam?: string | number;
 }
+
+/** An offer often opens by itself, right after rewards, which any tap closes: for so many seconds, none means the offer. */
+const UNEXPECTED = 0.5;
 
 /**
  * The window of an activity. It fetches the details, draws each reply, keeps the time line and the red dot, fetches anew
@@ -95,6 +99,7 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
   private showWindow(): void {
     this.isShown = true;
     super.onCreate();
+    if (this.settings.isPopup) catchSecondTap(UNEXPECTED);
   }
 
   private take(info: Info): void {

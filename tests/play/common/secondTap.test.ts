@@ -1,8 +1,9 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { playersOf } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { showReward } from '../../../server/world/rewards';
 import { addCard, cardOf } from '../../../server/world/squad/roster';
+import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
 import { gcore } from '../../../src/core/gcore';
 import { Label } from '../../../src/engine/draw/text/Label';
 import type { PointData } from '../../../src/engine/pixi';
@@ -11,6 +12,7 @@ import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
+import { Pay } from '../../../src/platform/pay/Pay';
 import { pageHook } from '../../../src/start/pageHook';
 import { byList } from '../activities/ActivityCase';
 import { startAlone } from '../activities/playing';
@@ -137,6 +139,20 @@ it.each([
     expect([shown(window), gcore.uiMgr.dialog, gcore.uiMgr.getCurPanel()]).toEqual([undefined, undefined, undefined]);
   },
 );
+
+it('keeps a tap that was meant for what lay there off an offer that has just opened by itself', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await startAlone(game, ActivityId.FirstCharge);
+  openFirstCharge();
+  const buy = await game.waitFor('prefab_activity_firstcharge/window/btn_buy');
+  const [orders, place] = [vi.spyOn(Pay.Instance, 'pay'), { ...buy.worldPosition }];
+  game.finger.tap(place);
+  await game.advance(1);
+  expect(orders).not.toHaveBeenCalled();
+  game.finger.tap(place);
+  await game.waitFor(() => orders.mock.calls.length === 1);
+});
 
 it('keeps it off the portrait in the town that leads back into the panel', async () => {
   await game.enterAgain('veteran');
