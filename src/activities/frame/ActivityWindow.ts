@@ -99,7 +99,7 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
   private showWindow(): void {
     this.isShown = true;
     super.onCreate();
-    if (this.settings.isPopup) catchSecondTap(UNEXPECTED);
+    if (this.settings.isPopup && !this.markClose) catchSecondTap(UNEXPECTED);
   }
 
   private take(info: Info): void {
