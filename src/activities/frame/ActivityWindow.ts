@@ -1,5 +1,5 @@
 import type { NormalActivity } from '../../common/activity/NormalActivity';
-import { catchSecondTap } from '../../common/screen/secondTap';
+import { catchUnmeantTap } from '../../common/screen/secondTap';
 import { WindowDialog, type WindowSettings } from '../../common/screen/WindowDialog';
 import { buyPack, type PackSeller } from '../../common/shop/buyPack';
 import type { Timed } from '../../model/records/activities/ActivityRows';
@@ -20,9 +20,6 @@ export interface ActivitySettings extends WindowSettings {
   /** Of the request for the details. */
   infoParam?: string | number;
 }
-
-/** An offer often opens by itself, right after rewards, which any tap closes: for so many seconds, none means the offer. */
-const UNEXPECTED = 0.5;
 
 /**
  * The window of an activity. It fetches the details, draws each reply, keeps the time line and the red dot, fetches anew
@@ -99,7 +96,7 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
   private showWindow(): void {
     this.isShown = true;
     super.onCreate();
-    if (this.settings.isPopup && !this.markClose) catchSecondTap(UNEXPECTED);
+    if (this.settings.isPopup && !this.markClose) catchUnmeantTap();
   }
 
   private take(info: Info): void {

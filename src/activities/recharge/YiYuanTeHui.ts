@@ -1,5 +1,6 @@
 import { showGranted } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
+import { catchUnmeantTap } from '../../common/screen/secondTap';
 import { askThen } from '../../common/tips/askThen';
 import { SdkConfig } from '../../core/config/SdkConfig';
 import { gcore } from '../../core/gcore';
@@ -27,6 +28,7 @@ export class YiYuanTeHui extends ActivityWindow<YiYuanInfo> {
   protected readonly settings: ActivitySettings = { id: ActivityId.YiYuanTeHui, opening: 'dialogFirst' };
 
   protected onOpen(): void {
+    catchUnmeantTap();
     this.onClickNode('window/btnBuy', this.buyOffer);
   }
 

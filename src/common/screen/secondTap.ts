@@ -6,6 +6,8 @@ import { InputBlocker } from '../../engine/widgets/InputBlocker';
 
 /** Seconds between the two taps of somebody in a hurry. */
 const HURRY = 0.25;
+/** Seconds in which no tap can mean an offer that has just opened by itself. */
+const UNEXPECTED = 0.5;
 /** The one panel that is walked. */
 const PLAZA = 'Union';
 
@@ -25,6 +27,9 @@ export function catchSecondTap(seconds = HURRY): void {
   notifyLayer?.addNode(cover);
   core.scheduler.delayTask(() => cover.destroy(), seconds);
 }
+
+/** For an offer that often opens by itself, where somebody is still tapping rewards or a talk away: once it shows. */
+export const catchUnmeantTap = (): void => catchSecondTap(UNEXPECTED);
 
 /** For what closes a window when it is tapped: its cross, its mask. */
 export const closingTap = (close: () => void) => (): void => {

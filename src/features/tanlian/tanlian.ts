@@ -1,6 +1,7 @@
 import { showGranted } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { showPageDots } from '../../common/screen/pageDots';
+import { catchUnmeantTap } from '../../common/screen/secondTap';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { showMoneyPrice } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';
@@ -21,6 +22,7 @@ export class tanlian extends WindowDialog {
   private readonly showPack = this.whileOpen((info: PackDetail) => this.updateUI(info));
 
   protected onOpen(): void {
+    catchUnmeantTap();
     const user = User.Instance;
     const figure = this.findComponent('window/bg/spine', Skeleton)!;
     figure.play('idle1');

@@ -4,6 +4,7 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { showReward } from '../../../server/world/rewards';
 import { addCard, cardOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
+import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { Label } from '../../../src/engine/draw/text/Label';
 import type { PointData } from '../../../src/engine/pixi';
@@ -11,6 +12,7 @@ import type { SceneField } from '../../../src/features/plaza/scene/SceneField';
 import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
 import { Pay } from '../../../src/platform/pay/Pay';
 import { pageHook } from '../../../src/start/pageHook';
@@ -140,18 +142,56 @@ it.each([
   },
 );
 
-it('keeps a tap that was meant for what lay there off an offer that has just opened by itself', async () => {
+const offerPack = async () => {
+  game.gm('pack', '1');
+  await game.waitFor(() => User.Instance.popBagListInfo?.some(({ isRead }) => !isRead));
+  User.Instance.checkNeedPopBag();
+};
+
+const offerBargain = async () => {
+  await game.advance(1);
+  await game.open('prefab_yyth', GameModule.Activity_YiYuanTeHui);
+};
+
+it.each([
+  ['the first recharge', [ActivityId.FirstCharge], openFirstCharge, 'prefab_activity_firstcharge/window/btn_buy'],
+  ['a new pack', [], offerPack, 'prefab_tanlian/window/btnBuy'],
+  ['the bargain', [ActivityId.YiYuanTeHui], offerBargain, 'prefab_yyth/window/btnBuy'],
+])(
+  'keeps a tap that was meant for what lay there off the offer of %s that has just opened',
+  async (_, activities, open, button) => {
+    await game.enterAgain('veteran');
+    pageHook.closeAll();
+    await startAlone(game, ...activities);
+    await open();
+    const buy = await game.waitFor(button);
+    await game.advance(0.2);
+    const [orders, place] = [vi.spyOn(Pay.Instance, 'pay').mockReturnValue(), { ...buy.worldPosition }];
+    game.finger.tap(place);
+    await game.advance(1);
+    expect(orders).not.toHaveBeenCalled();
+    game.finger.tap(place);
+    expect(orders).toHaveBeenCalledOnce();
+    orders.mockRestore();
+  },
+);
+
+it('keeps no tap off the town for an offer that a tutorial has turned away', async () => {
   await game.enterAgain('veteran');
   pageHook.closeAll();
   await startAlone(game, ActivityId.FirstCharge);
+  const campaign = shown('prefab_topnav/btn_fuben')!;
+  const guide = { wasAsked: false };
+  const refuse = () => {
+    guide.wasAsked = true;
+    gcore.uiMgr.setGuideState(true);
+  };
+  core.message.on(Events.Event_Guide_CheckInGuide, refuse, guide);
   openFirstCharge();
-  const buy = await game.waitFor('prefab_activity_firstcharge/window/btn_buy');
-  const [orders, place] = [vi.spyOn(Pay.Instance, 'pay'), { ...buy.worldPosition }];
-  game.finger.tap(place);
-  await game.advance(1);
-  expect(orders).not.toHaveBeenCalled();
-  game.finger.tap(place);
-  await game.waitFor(() => orders.mock.calls.length === 1);
+  await game.waitFor(() => guide.wasAsked);
+  core.message.offOwner(guide);
+  game.finger.tap(campaign);
+  await game.waitFor(() => gcore.uiMgr.getCurPanel() === 'Mission');
 });
 
 it('keeps it off the portrait in the town that leads back into the panel', async () => {
