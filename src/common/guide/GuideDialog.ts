@@ -35,7 +35,7 @@ export class GuideDialog extends GuideWidget {
   }
 
   protected override setUp(ui: Node): void {
-    this.onClick(ui.find('btn_mask'), () => this.close());
+    this.onClick(ui.find('btn_mask'), () => this.tapAway());
   }
 
   private speak(speech: Speech, name: string, alpha: number, onClose?: OnClose): void {

@@ -28,6 +28,6 @@ export class GuideDialog2 extends GuideWidget {
   }
 
   protected override setUp(ui: Node): void {
-    this.onClick(ui.find('btn_mask'), () => this.close());
+    this.onClick(ui.find('btn_mask'), () => this.tapAway());
   }
 }

@@ -139,7 +139,7 @@ export class GuideLight extends GuideWidget {
   protected override setUp(ui: Node): void {
     playStorySound();
     for (const part of ['sprite_mask', 'btn_fullscreen'])
-      this.onClick(ui.find(part), () => this.waitsForPress || this.close());
+      this.onClick(ui.find(part), () => this.waitsForPress || this.tapAway());
   }
 
   /** A target that its screen hides can't be pressed. */
@@ -150,13 +150,14 @@ export class GuideLight extends GuideWidget {
   private present(showing: Showing): void {
     if (!isThere(showing.targets[0])) return;
     this.isInsistent = !!showing.isInsistent;
-    // The frame shows before the target is lifted, and may be tapped away by then.
+    // The frame shows before the target is lifted, and may be closed by then.
     this.endFuction = showing.onEnd;
     this.later(LIFT_DELAY, () => this.init(() => this.liftOnceStill(showing)));
   }
 
   /** Out of a window that has just begun to grow, the target would be lifted too small to be seen or pressed. */
   private liftOnceStill(showing: Showing): void {
+    this.noteComing();
     if (isMovingIn(showing.targets[0]!)) this.later(LIFT_DELAY, () => this.liftOnceStill(showing));
     else this.lift(this.ui!, showing);
   }

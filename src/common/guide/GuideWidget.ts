@@ -1,9 +1,13 @@
 import { core } from '../../core/core';
+import { TaskTime } from '../../core/scheduler/TaskTime';
 import { BaseNode } from '../../core/view/BaseNode';
 import { LayerName } from '../../core/view/Layer';
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
+
+/** Seconds in which a tap can't mean what has just come: it is the second of two quick ones on what was there before. */
+const UNSEEN = 0.25;
 
 /**
  * One node that rests hidden on the guide layer. What is to be shown before it has loaded shows then, and a node that has gone
@@ -12,6 +16,8 @@ import { GameModule } from '../../names/GameModule';
 export abstract class GuideWidget extends BaseNode {
   private made?: Node;
   private wanted?: (ui: Node) => void;
+  /** The logic step in which it came to show what it shows. */
+  private cameAt = 0;
 
   constructor(
     name: string,
@@ -52,9 +58,24 @@ export abstract class GuideWidget extends BaseNode {
 
   /** At once when the node is there. Of several calls before, the last one counts. */
   protected use(show: (ui: Node) => void): void {
-    if (this.ui) return show(this.ui);
-    this.wanted = show;
+    const come = (ui: Node) => {
+      this.noteComing();
+      show(ui);
+    };
+    if (this.ui) return come(this.ui);
+    this.wanted = come;
     this.init();
+  }
+
+  /** What shows now can't have been seen yet. */
+  protected noteComing(): void {
+    this.cameAt = TaskTime.logicFrameNum;
+  }
+
+  /** For a tap anywhere: closes what shows, once it can have been seen. */
+  protected tapAway(): void {
+    const seconds = (TaskTime.logicFrameNum - this.cameAt) * core.scheduler.logicInterval;
+    if (seconds >= UNSEEN) this.close();
   }
 
   /** Shows the node below a parent, or else on the guide layer. */

@@ -41,7 +41,7 @@ it.each([
   guideWidgets.light.show(button, () => told.push('end'), isOnlyShown);
   // Its window is still on the move.
   screen.x += 20;
-  await game.advance(0.2);
+  await game.advance(0.3);
   const frame = guideWidgets.light.ui!.find('light')!;
   expect([frame.width, frame.height, frame.worldPosition]).toEqual([265, 165, button.worldPosition]);
   expect(button.parent).toBe(guideWidgets.light.ui);
@@ -103,19 +103,37 @@ it('lets one speech lead to the next', async () => {
   const { dialog } = guideWidgets;
   const onEnd = vi.fn();
   dialog.show('你好', 'mimei', MIDDLE, () => dialog.show2('再见', 'mimei', MIDDLE, '小美', onEnd));
-  await game.advance(0.2);
+  await game.advance(0.3);
   await tapAt(dialog.ui!);
   expect(game.textOf('prefab_common_guide_dialog')).toMatch(/再见.*小美/s);
+  await game.advance(0.2);
   await tapAt(dialog.ui!);
   dialog.close();
   expect(onEnd).toHaveBeenCalledOnce();
+});
+
+it.each<[string, (target: Node, onEnd: () => void) => void]>([
+  ['the coach', (_, onEnd) => guideWidgets.dialog.show('因为', 'mimei', MIDDLE, onEnd)],
+  ['a light', (target, onEnd) => guideWidgets.light.show3(target, '因为', 'mimei', MIDDLE, onEnd)],
+])('leaves the words of %s that follow a press to be read by a player who taps twice', async (_, explain) => {
+  const { screen, button, pressed } = makeButton();
+  const onEnd = vi.fn();
+  guideWidgets.light.insistOn(button, () => explain(button, onEnd));
+  await game.advance(0.3);
+  await tapAt(button);
+  await tapAt(button);
+  await game.advance(0.3);
+  expect([pressed.mock.calls.length, onEnd.mock.calls.length]).toEqual([1, 0]);
+  await tapAt(button);
+  expect([pressed.mock.calls.length, onEnd.mock.calls.length]).toEqual([1, 1]);
+  screen.destroy();
 });
 
 it('insists on a press only while there is a button to press', async () => {
   const { screen, button } = makeButton();
   const { light } = guideWidgets;
   light.insistOn(button);
-  await game.advance(0.2);
+  await game.advance(0.3);
   await tapAt(light.ui!);
   expect(light.target1).toBe(button);
   button.active = false;

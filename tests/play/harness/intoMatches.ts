@@ -33,8 +33,10 @@ export const competition = (button: string): Move[] => [
   `prefab_bisaiEnter/pages/${button}`,
 ];
 
-/** Before a league match, a player has a question. */
+/** Before a league match, a player has a question. A tap counts once that can have been seen. */
 export const ANSWER: Move[] = [
+  game => game.waitFor('prefab_common_guide_dialog'),
+  game => game.advance(0.3),
   'prefab_common_guide_dialog/btn_mask',
   game => game.advance(0.3),
   'prefab_buffView/choice/selectGroup/1',
