@@ -24,6 +24,8 @@ export const CAN_CALL_PLAYERS = 'canCallPlayers';
 export const CAN_LIST_PLAYER = 'canListPlayer';
 /** The check of the branch guides whether nobody has the post yet whose players are listed. */
 export const CAN_APPOINT = 'canAppoint';
+/** The check of the branch guides whether a newcomer would strengthen the line-up in the editor, which is open. */
+export const CAN_STRENGTHEN = 'canStrengthen';
 
 /** The last main task of the tutorial. */
 export const LAST_GUIDE_TASK = 4002;

@@ -11,9 +11,10 @@ import type { Node } from '../../engine/scene/Node';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { GameConst } from '../../model/const/GameConst';
 import { triggerGuide, triggerStep } from '../../model/guideEvents';
-import { mainGuide } from '../../model/guides';
+import { branchGuide, mainGuide } from '../../model/guides';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
+import { CAN_STRENGTHEN } from '../../names/guide/tutorial';
 import { TopUILayout } from '../../names/screens/topBar';
 import type { EditorMessage } from '../../names/squad/lineup';
 import { EditorBars } from './bars/EditorBars';
@@ -22,6 +23,7 @@ import { guideCheckMemberLv, type MemberLvCheck } from './guideCheckMemberLv';
 import { LineupChanges } from './LineupChanges';
 import type { LineupModel } from './LineupModel';
 import { Pitch } from './pitch/Pitch';
+import { type Newcomer, wouldStrengthen } from './rules';
 
 /** The stage whose lesson the tutorial begins by a message. */
 const DRAG_LESSON_STAGE = '108';
@@ -112,6 +114,7 @@ export class EmbattleView extends BaseNode {
     super.destroy();
     if (state === 'open') {
       mainGuide.removeGuideFunc(GameConst.Guide_Check_FormationMemberLv);
+      branchGuide.removeGuideFunc(CAN_STRENGTHEN);
       triggerStep(Events.Event_Guide_Trigger_CloseEmbattle);
       // Without its name: the next editor may open meanwhile, and is found by that.
       Object.assign(ui, { active: false, name: '' });
@@ -141,6 +144,7 @@ export class EmbattleView extends BaseNode {
     this.show();
     const check = (wanted: MemberLvCheck) => guideCheckMemberLv(this.model.own.members, wanted);
     mainGuide.addGuideFunc(GameConst.Guide_Check_FormationMemberLv, check);
+    branchGuide.addGuideFunc(CAN_STRENGTHEN, (player: Newcomer) => wouldStrengthen(this.model.own.members, player));
     if (String(data.args) !== DRAG_LESSON_STAGE)
       this.delay(GUIDE_DELAY, () => triggerGuide(Events.Event_Guide_Trigger_EnterEmbattle, String(data.args)));
   }

@@ -47,6 +47,15 @@ type Levelled = Pick<LineupEntry, 'lv' | 'isImage'>;
 export const gainsByExchange = (outgoing: Levelled, incoming: Levelled): boolean =>
   incoming.lv < outgoing.lv && !outgoing.isImage && !incoming.isImage;
 
+/** What a tutorial asks about a player whom it would put into a slot. */
+export type Newcomer = Slot & Pick<LineupEntry, 'memberId' | 'quality'>;
+
+/** Not when he plays already, nor when he who has the slot is as good. */
+export const wouldStrengthen = (members: LineupEntry[], { memberId, quality, line, x }: Newcomer): boolean =>
+  members.every(
+    entry => entry.memberId !== memberId && (entry.line !== line || entry.x !== x || entry.quality < quality),
+  );
+
 /** An offer to exchange levels. */
 export type Exchange = [outgoingId: number, incoming: LineupEntry | SubstituteEntry];
 

@@ -1,12 +1,13 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { playerById } from '../../../content/catalogue/players';
+import { playerById, playersOf } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { minutesToNextShow } from '../../../server/features/plaza/stage/programme';
 import { runCommand } from '../../../server/world/commands';
 import { showReward } from '../../../server/world/rewards';
+import { fillBest, lineupOf } from '../../../server/world/squad/lineups';
 import { newLegend } from '../../../server/world/squad/outfit/Legend';
 import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
-import { cardsOf } from '../../../server/world/squad/roster';
+import { addCard, cardsOf } from '../../../server/world/squad/roster';
 import { seatOf } from '../../../server/world/structures/posts';
 import { waitingChests } from '../../../server/world/things/expressChests';
 import { MINUTE } from '../../../server/world/time/periods';
@@ -159,6 +160,26 @@ it.each([
   triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
   await game.waitFor(() => engine.widgets?.light.target1);
   expect(engine.widgets?.light.target1?.name).toBe('mission5');
+});
+
+it.each([
+  { id: '15', stars: 10, who: 'a better striker', arrived: [1018, playersOf(6, 4)[0].memberId] },
+  { id: '14', stars: 5, who: 'the newcomer himself', arrived: [1042] },
+])('has nobody replaced in guide $id by a newcomer when $who plays', async ({ id, stars, arrived }) => {
+  await enterWithout([id], { given: ['stage 306', 'level 12'] });
+  game.server.world.run(() => {
+    for (const memberId of arrived) Object.assign(addCard(account(), memberId), { lv: 20 });
+    fillBest(account());
+  });
+  const { ids } = lineupOf(account());
+  await bringAbout(game, { ids: id, steps: ['prefab_topnav/btn_fuben'] });
+  await game.advance(1);
+  branchGuide.addGuideFunc(CAN_CALL_PLAYERS, () => false);
+  triggerGuide(Events.Event_Guide_Trigger_FubenStar, stars);
+  triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
+  await followBranch(game, () => engine.widgets?.light.target1?.name === 'btn_start');
+  expect(lineupOf(account()).ids).toEqual(ids);
+  expect(trouble).toEqual([]);
 });
 
 it('leads a player without experience to a pile that has chests', async () => {

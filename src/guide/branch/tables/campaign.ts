@@ -2,7 +2,7 @@ import type { GuideCheckArg } from '../../../common/guide/records';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { REPLACE_STEP } from '../../../names/guide/branchGuideIds';
-import { CAN_CALL_PLAYERS } from '../../../names/guide/tutorial';
+import { CAN_CALL_PLAYERS, CAN_STRENGTHEN } from '../../../names/guide/tutorial';
 import { atOnce, execMask, masked, on, type StepPart, send, startMask, vec } from '../../engine/stepParts';
 import { CAMPAIGN, CARD, DIALOG, EDITOR, LEVEL_UP, RESULT, SQUAD, WINDOW } from '../../paths';
 import {
@@ -27,7 +27,10 @@ import {
 } from '../steps';
 
 const STAR_BOX = { ui: `${CAMPAIGN}/btn_collect`, lightSize: vec(170, 180) };
-const MIDFIELDER = `${EDITOR}/mid/blue_3_9`;
+/** Whom the first calls bring, and the slots in which a new club's own players are weaker. */
+const PLAYMAKER = { memberId: 1042, quality: 4, line: 3, x: 9 };
+const STRIKER = { memberId: 1018, quality: 4, line: 4, x: 9 };
+const slotOf = ({ line, x }: typeof STRIKER) => `${EDITOR}/mid/blue_${line}_${x}`;
 const START = { ui: G.Guide_UI_EmBattle_btnStart, lightSize: vec(10, 10, 1) };
 
 /** Who has called players by himself needs no words about it. */
@@ -52,9 +55,15 @@ const openStage = (stage: number, ...parts: StepPart[]) => [
   ),
 ];
 
+const BEFORE_MATCH_STEP = 'beforeMatch';
+/** Whoever has found a better player by then keeps him on the pitch. */
+const unlessWeaker = (newcomer: typeof STRIKER): StepPart => ({
+  excuteCheck: { action: CAN_STRENGTHEN, arg: { ...newcomer, jump2Step: BEFORE_MATCH_STEP } },
+});
+
 /** A player of the bench takes a place on the pitch. */
-const bringOn = (memberId: number, place: string, ...parts: StepPart[]) => [
-  press('选择位置', { ui: place, finishCurrStep: false }, atOnce, execMask, ...parts),
+const bringOn = (newcomer: typeof STRIKER, ...parts: StepPart[]) => [
+  press('选择位置', { ui: slotOf(newcomer), finishCurrStep: false }, atOnce, execMask, ...parts),
   step(
     '关闭高亮',
     G.Guide_Func_CloseHighLight,
@@ -67,7 +76,7 @@ const bringOn = (memberId: number, place: string, ...parts: StepPart[]) => [
   press(
     '选择球员',
     late(0.4, BROUGHT),
-    on(Events.Event_Guide_Trigger_EnterEmbattleChangeViewShowRole, memberId),
+    on(Events.Event_Guide_Trigger_EnterEmbattleChangeViewShowRole, newcomer.memberId),
     masked,
   ),
 ];
@@ -84,12 +93,12 @@ export const BranchMissionStar5 = {
       inEditor,
       execMask,
     ),
-    coachSays('text00066', -200, execMask),
-    ...bringOn(1042, MIDFIELDER),
-    urge({ ui: `${MIDFIELDER}/upgrade`, delay: 0.6, lightSize: vec(50, 50) }, 'text02224', -100, execMask),
+    coachSays('text00066', -200, execMask, unlessWeaker(PLAYMAKER)),
+    ...bringOn(PLAYMAKER),
+    urge({ ui: `${slotOf(PLAYMAKER)}/upgrade`, delay: 0.6, lightSize: vec(50, 50) }, 'text02224', -100, execMask),
     press('点击升级', LEVEL_UP, inCard, execMask),
     press('点击关闭', `${CARD}/btn_close`),
-    explain(late(0.5, `${EDITOR}/bot/user_info`), 'text00068', -200, execMask),
+    explain(late(0.5, `${EDITOR}/bot/user_info`), 'text00068', -200, execMask, { id: BEFORE_MATCH_STEP }),
     press('点击开始', START),
   ],
 };
@@ -98,7 +107,7 @@ export const BranchMissionStar10 = {
   steps: [
     explain({ ...late(2, STAR_BOX), head: 'user' }, 'text00060', 0, afterRewards, send, execMask, toStage),
     ...openStage(5),
-    ...bringOn(1018, `${EDITOR}/mid/blue_4_9`, inEditor),
+    ...bringOn(STRIKER, inEditor, unlessWeaker(STRIKER)),
     press(
       '无损替换',
       late(0.1, `${DIALOG}/prefab_embattle_exchangeMember/window/btn_specChange`),
@@ -106,7 +115,7 @@ export const BranchMissionStar10 = {
       send,
       execMask,
     ),
-    press('点击开始', late(1, START), masked),
+    press('点击开始', late(1, START), masked, { id: BEFORE_MATCH_STEP }),
     wait('等待比赛结束', 1, afterRewards),
   ],
 };
