@@ -4,6 +4,7 @@ import type { popType } from '../../names/screens/popups';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 import { Network } from '../../net/Network';
 import type { ValuesFor } from '../../net/Replies';
+import { catchSecondTap } from '../screen/secondTap';
 
 /** What follows a claim or a purchase. */
 export interface AfterClaim {
@@ -26,13 +27,17 @@ interface Granted {
   bigPackReward?: Rewards;
 }
 
-/** Shows what was given, then a grand prize that came with it, and goes on. */
+/**
+ * Shows what was given, then a grand prize that came with it, and goes on. In a list that is drawn anew, another row may come
+ * to lie under a finger that taps twice, and cost something.
+ */
 export function showGranted(
   rewards: Rewards,
   { refetch, onClosed, queue }: AfterClaim = {},
   grandPrize?: Rewards,
 ): void {
   const show = (list: Rewards, next?: () => void) => gcore.uiMgr.showDropReward(list, next, queue !== undefined, queue);
+  catchSecondTap();
   show(rewards, grandPrize?.length ? () => show(grandPrize, onClosed) : onClosed);
   refetch?.();
 }

@@ -14,6 +14,7 @@ import { User } from '../../../src/model/User';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
+import { Actions, Network } from '../../../src/net/Network';
 import { Pay } from '../../../src/platform/pay/Pay';
 import { pageHook } from '../../../src/start/pageHook';
 import { byList } from '../activities/ActivityCase';
@@ -139,6 +140,27 @@ it.each([
     game.finger.tap(place);
     await game.advance(1);
     expect([shown(window), gcore.uiMgr.dialog, gcore.uiMgr.getCurPanel()]).toEqual([undefined, undefined, undefined]);
+  },
+);
+
+const PACKS = 'prefab_pay/mid_bot/sprite_bg/content/prefab_tehui/tableview/view/content/prefab_tehui_node';
+
+it.each([
+  ['a free gift, whose place a pack for money takes', 'prefab_pay', [2], `${PACKS}/btn_buy`, Actions.PayCreateOrder, 0],
+] as const)(
+  'lets the second of two quick taps on %s pay for nothing',
+  async (_, view, args, button, action, payments) => {
+    await game.enterAgain('veteran');
+    pageHook.closeAll();
+    game.dropPayPoints();
+    await game.open(view, GameModule.Pay, ...args);
+    const { worldPosition } = await game.waitFor(button);
+    await game.advance(1);
+    const send = vi.spyOn(Network.Instance, 'send');
+    await tapTwice({ ...worldPosition });
+    await game.advance(1);
+    expect(send.mock.calls.filter(([sent]) => sent === action)).toHaveLength(payments);
+    send.mockRestore();
   },
 );
 
