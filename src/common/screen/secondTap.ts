@@ -31,6 +31,14 @@ export function catchSecondTap(seconds = HURRY): void {
 /** For an offer that often opens by itself, where somebody is still tapping rewards or a talk away: once it shows. */
 export const catchUnmeantTap = (): void => catchSecondTap(UNEXPECTED);
 
+/** For the reply to a press that pays at once for something new to look at: the second of two quick presses pays for no more. */
+export const seenFirst =
+  <Reply extends unknown[]>(show: (...reply: Reply) => void) =>
+  (...reply: Reply): void => {
+    catchSecondTap();
+    show(...reply);
+  };
+
 /** For what closes a window when it is tapped: its cross, its mask. */
 export const closingTap = (close: () => void) => (): void => {
   close();

@@ -1,3 +1,4 @@
+import { seenFirst } from '../../common/screen/secondTap';
 import { GoodsList, renewalText } from '../../common/shop/GoodsList';
 import { openBuyDialog } from '../../common/shop/offer';
 import { currencyPicture } from '../../common/shop/prices';
@@ -26,10 +27,7 @@ export class ShopArenaView {
       renewal: ({ renewsIn }) => renewalText(renewsIn),
     });
     view.onClickNode(`${PAGE}/btn_refresh`, () =>
-      Network.Instance.send(
-        Actions.RefreshArenaShopItem,
-        view.whileOpen(({ data }) => this.show(data)),
-      ),
+      Network.Instance.send(Actions.RefreshArenaShopItem, view.whileOpen(seenFirst(({ data }) => this.show(data)))),
     );
   }
 

@@ -1,5 +1,6 @@
 import { anyDot } from '../../common/bars/dots';
 import { FullPanel } from '../../common/screen/FullPanel';
+import { seenFirst } from '../../common/screen/secondTap';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -40,7 +41,9 @@ export class MarketView extends FullPanel {
     const user = User.Instance;
     this.onClickNode('btn_detail', () => gcore.uiMgr.openUI('prefab_marketDetail', GameModule.Market));
     this.onClickNode('btn_sale', () => gcore.uiMgr.openUI('prefab_marketSale', GameModule.Market, null, this));
-    this.onClickNode('refresh/btn_refresh', () => Network.Instance.send(Actions.RefreshMarket, this.refreshUI));
+    this.onClickNode('refresh/btn_refresh', () =>
+      Network.Instance.send(Actions.RefreshMarket, seenFirst(this.refreshUI)),
+    );
     this.setShown('btn_sale', user.isFuncOpen(FuncId.Jiaoyi));
     this.checkFirstIn();
     this.refreshUI();

@@ -1,3 +1,4 @@
+import { seenFirst } from '../../common/screen/secondTap';
 import { isSoldOut } from '../../common/shop/offer';
 import { askThen } from '../../common/tips/askThen';
 import { getText } from '../../core/text/LanguageMgr';
@@ -36,7 +37,7 @@ export class RefreshBar {
     view.setRichText('daily_head/richText_times', timesText(maxRefreshNum - refreshNum, maxRefreshNum));
     view.setRichText('daily_head/btn_refresh/richText_txt', price);
     view.onClickNode('daily_head/btn_refresh', () =>
-      check(() => Network.Instance.send(Actions.RefreshShop, refetch, ShopKind.daily)),
+      check(() => Network.Instance.send(Actions.RefreshShop, seenFirst(refetch), ShopKind.daily)),
     );
     if (User.Instance.TipsMap.dailyShop?.refreshTips || refreshNum > 0)
       view.setShown('daily_head/btn_refresh/sprite_tip', refreshNum === 0);

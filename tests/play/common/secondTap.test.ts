@@ -143,26 +143,40 @@ it.each([
   },
 );
 
-const PACKS = 'prefab_pay/mid_bot/sprite_bg/content/prefab_tehui/tableview/view/content/prefab_tehui_node';
+const SPECIAL_PACK = 'mid_bot/sprite_bg/content/prefab_tehui/tableview/view/content/prefab_tehui_node';
 
 it.each([
-  ['a free gift, whose place a pack for money takes', 'prefab_pay', [2], `${PACKS}/btn_buy`, Actions.PayCreateOrder, 0],
-] as const)(
-  'lets the second of two quick taps on %s pay for nothing',
-  async (_, view, args, button, action, payments) => {
-    await game.enterAgain('veteran');
-    pageHook.closeAll();
-    game.dropPayPoints();
-    await game.open(view, GameModule.Pay, ...args);
-    const { worldPosition } = await game.waitFor(button);
-    await game.advance(1);
-    const send = vi.spyOn(Network.Instance, 'send');
-    await tapTwice({ ...worldPosition });
-    await game.advance(1);
-    expect(send.mock.calls.filter(([sent]) => sent === action)).toHaveLength(payments);
-    send.mockRestore();
-  },
-);
+  [
+    'a free gift, whose place a pack for money takes',
+    () => game.open('prefab_pay', GameModule.Pay, 2),
+    `${SPECIAL_PACK}/btn_buy`,
+    [Actions.PayCreateOrder, 0],
+  ],
+  [
+    'new players in the market',
+    () => game.open('prefab_marketView', GameModule.Market),
+    'refresh/btn_refresh',
+    [Actions.RefreshMarket, 1],
+  ],
+  [
+    'new goods in the arena',
+    () => game.open('prefab_arenaView', GameModule.Arena, null, 2),
+    'bg/sprite_ground_bg/content/prefab_shopView/btn_refresh',
+    [Actions.RefreshArenaShopItem, 1],
+  ],
+] as const)('lets the second of two quick taps on %s pay for nothing', async (_, open, button, [action, payments]) => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  game.dropPayPoints();
+  const { name } = await open();
+  const { worldPosition } = await game.waitFor(`${name}/${button}`);
+  await game.advance(1);
+  const send = vi.spyOn(Network.Instance, 'send');
+  await tapTwice({ ...worldPosition });
+  await game.advance(1);
+  expect(send.mock.calls.filter(([sent]) => sent === action)).toHaveLength(payments);
+  send.mockRestore();
+});
 
 const offerPack = async () => {
   game.gm('pack', '1');
