@@ -13,6 +13,7 @@ import { GameModule } from '../../../names/GameModule';
 import type { AttrKey, Attrs } from '../../../names/squad/attrs';
 import { LEGEND_ATTRS } from '../../../names/squad/legend';
 import { Actions, Network } from '../../../net/Network';
+import { seenFirst } from '../../screen/secondTap';
 import { TipManager } from '../../tips/TipManager';
 import { toast } from '../../tips/toast';
 import { type LegendHost, LegendStep } from './LegendStep';
@@ -107,7 +108,7 @@ export class ClothChuanQiFuNeng extends LegendStep {
       this.isReplacing = !!this.legend.tempEmpowerAttr;
       host.refresh();
     };
-    Network.Instance.send(Actions.MemberEmpowerLegendSkill, rolled, host.numberSkillId);
+    Network.Instance.send(Actions.MemberEmpowerLegendSkill, seenFirst(rolled), host.numberSkillId);
   }
 
   private askToReset(): void {

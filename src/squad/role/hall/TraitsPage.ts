@@ -1,3 +1,4 @@
+import { seenFirst } from '../../../common/screen/secondTap';
 import { isShort } from '../../../common/shop/offer';
 import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
@@ -106,7 +107,7 @@ export class TraitsPage {
     const lock = lockPosition === NO_LOCK ? undefined : this.bookmarkCost;
     if (cannotPay(member) || isShort(lock)) return toast('text02163');
     const send = () =>
-      Network.Instance.send(Actions.GreatMemberRefine, this.refresh, member.greatMemberId, lockPosition);
+      Network.Instance.send(Actions.GreatMemberRefine, seenFirst(this.refresh), member.greatMemberId, lockPosition);
     const pay = () => {
       if (!isShort(member.itemCost)) return send();
       askOnceADay('Mingrentang_xilian_zunshi_', getText('text02168', member.diamCost.pic, member.diamCost.num), send);
