@@ -27,6 +27,8 @@ interface Purchase {
 
 /** The Douyin host under iOS sells its own coins, so many for one unit of money. */
 const COINS_PER_UNIT = 10;
+/** Seconds after an order in which a press still belongs to the one before: many tap twice. */
+const SECOND_TAP = 0.25;
 const WITH_PAY_POINTS = 1;
 const PAY_POINT_REPORT = 4;
 /** The offer for money paid so far, which shows once a day after a purchase. */
@@ -46,6 +48,7 @@ export class Pay {
   private readonly payOrders = new Map<string, PayOrder>();
   private readonly buyers = new Buyers();
   private readonly products = new StoreProducts();
+  private hasJustOrdered = false;
   readonly requestProductIdList = this.products.requestProductIdList;
   readonly getSdkInfoByProductId = this.products.getSdkInfoByProductId;
 
@@ -102,9 +105,11 @@ export class Pay {
   private payByMoney({ offer, onPaid, friendId }: Purchase): void {
     const address = SdkManager.Instance.aliPC_gameUrl;
     if (address && isOnIos(Platform.Ali)) return offerAddress(address);
+    if (this.hasJustOrdered) return;
     const buyer = this.buyers.add(onPaid);
     const created = (orderId: string) => {
       buyer.orderId = orderId;
+      this.ignoreSecondTap();
       if (isOnIos(Platform.Ali)) return gcore.uiMgr.toast(getText('text00003'));
       const facts = factsOf(orderId, offer);
       core.log.info('[pay] order {}', JSON.stringify(facts));
@@ -125,9 +130,17 @@ export class Pay {
     const buyer = this.buyers.add(onPaid);
     const paid = (orderId: string) => {
       buyer.orderId = orderId;
+      this.ignoreSecondTap();
       reportPurchase(orderRecord(factsOf(orderId, offer), { paymentType: '' }), PAY_POINT_REPORT);
     };
     Network.Instance.send(Actions.PayTest, ({ data }) => paid(data.orderId), offer.goodsId, WITH_PAY_POINTS, friendId);
+  }
+
+  private ignoreSecondTap(): void {
+    this.hasJustOrdered = true;
+    core.scheduler.delayTask(() => {
+      this.hasJustOrdered = false;
+    }, SECOND_TAP);
   }
 
   private watch(facts: PayOrder['facts']): PayOrder {

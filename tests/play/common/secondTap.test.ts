@@ -153,6 +153,12 @@ it.each([
     [Actions.PayCreateOrder, 0],
   ],
   [
+    'diamonds for money',
+    () => game.open('prefab_pay', GameModule.Pay),
+    'mid_bot/sprite_bg/content/prefab_chongzhi/pay/view/content/node7',
+    [Actions.PayCreateOrder, 1],
+  ],
+  [
     'new players in the market',
     () => game.open('prefab_marketView', GameModule.Market),
     'refresh/btn_refresh',
@@ -164,19 +170,22 @@ it.each([
     'bg/sprite_ground_bg/content/prefab_shopView/btn_refresh',
     [Actions.RefreshArenaShopItem, 1],
   ],
-] as const)('lets the second of two quick taps on %s pay for nothing', async (_, open, button, [action, payments]) => {
-  await game.enterAgain('veteran');
-  pageHook.closeAll();
-  game.dropPayPoints();
-  const { name } = await open();
-  const { worldPosition } = await game.waitFor(`${name}/${button}`);
-  await game.advance(1);
-  const send = vi.spyOn(Network.Instance, 'send');
-  await tapTwice({ ...worldPosition });
-  await game.advance(1);
-  expect(send.mock.calls.filter(([sent]) => sent === action)).toHaveLength(payments);
-  send.mockRestore();
-});
+] as const)(
+  'lets the second of two quick taps on %s pay for nothing more',
+  async (_, open, button, [action, payments]) => {
+    await game.enterAgain('veteran');
+    pageHook.closeAll();
+    game.dropPayPoints();
+    const { name } = await open();
+    const { worldPosition } = await game.waitFor(`${name}/${button}`);
+    await game.advance(1);
+    const send = vi.spyOn(Network.Instance, 'send');
+    await tapTwice({ ...worldPosition });
+    await game.advance(1);
+    expect(send.mock.calls.filter(([sent]) => sent === action)).toHaveLength(payments);
+    send.mockRestore();
+  },
+);
 
 const offerPack = async () => {
   game.gm('pack', '1');
