@@ -6,10 +6,12 @@ import { countDown, stopCountDown } from '../../core/view/countDown';
 import type { LayerName } from '../../core/view/Layer';
 import { TweenContainer } from '../../core/view/TweenContainer';
 import { setLabel, setRichText } from '../../core/view/widgets';
+import { pauseTouches, resumeTouches } from '../../engine/input/pausedTouches';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
 import { ColorAuto } from '../../names/ColorAuto';
+import { catchSecondTap } from '../screen/secondTap';
 import { KeptNode } from './KeptNode';
 import { tapNode } from './tapNode';
 
@@ -83,15 +85,20 @@ export class QuestionWindow<Q extends Question = Question> {
     this.kept.destroy();
   }
 
-  /** The second tap of two quick ones must not close what the first has opened. */
+  /** The second tap of two quick ones must neither close what the first has opened nor answer it: some answers pay. */
   private ignoreSecondTap(node: Node): void {
     const mask = node.find('sprite_mask')!.get(Button)!;
+    const window = node.find('window')!;
     mask.interactable = false;
+    pauseTouches(window);
     this.tweens.stopAllTween();
     this.tweens.addTween(
       tween(node)
         .delay(SECOND_TAP)
-        .call(() => Object.assign(mask, { interactable: true }))
+        .call(() => {
+          mask.interactable = true;
+          resumeTouches(window);
+        })
         .start(),
     );
   }
@@ -116,6 +123,7 @@ export class QuestionWindow<Q extends Question = Question> {
   /** The window is closed by then: the answer may ask the next question. */
   protected answer(callback?: (() => void) | null): void {
     this.hide();
+    catchSecondTap();
     this.question?.onState?.('close');
     callback?.();
   }

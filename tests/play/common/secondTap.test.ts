@@ -4,6 +4,7 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { showReward } from '../../../server/world/rewards';
 import { addCard, cardOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
+import { askThen } from '../../../src/common/tips/askThen';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { Label } from '../../../src/engine/draw/text/Label';
@@ -186,6 +187,24 @@ it.each([
     send.mockRestore();
   },
 );
+
+it('has a question about money read before it is answered, and presses no price beneath with the second tap on 取消', async () => {
+  const QUESTION = 'prefab_tip_window/window';
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await game.open('prefab_pay', GameModule.Pay);
+  await game.advance(1);
+  const { payPoint } = User.Instance;
+  askThen('', () => {});
+  const place = { ...(await game.waitFor(`${QUESTION}/btn_right`)).worldPosition };
+  await game.advance(1);
+  await tapTwice(place);
+  await game.advance(1);
+  expect(shown(QUESTION)).toBeUndefined();
+  await tapTwice(place);
+  await game.advance(1);
+  expect([game.textOf(`${QUESTION}/btn_right`), User.Instance.payPoint]).toEqual(['点券支付', payPoint]);
+});
 
 const offerPack = async () => {
   game.gm('pack', '1');
