@@ -2,7 +2,7 @@ import { gcore } from '../../core/gcore';
 import { BaseDialog } from '../../core/view/BaseDialog';
 import { popMgr } from '../../core/view/popup/popMgr';
 import type { TopUILayout } from '../../names/screens/topBar';
-import { closingTap } from './secondTap';
+import { catchSecondTap, closingTap } from './secondTap';
 
 /** How a dialog differs from the plainest one. */
 export interface WindowSettings {
@@ -36,6 +36,8 @@ export abstract class WindowDialog extends BaseDialog {
     for (const path of closers) this.onClickNode(path, close);
     if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node, () => this.onGrown());
     this.onOpen();
+    // The second of two quick taps on what has opened it would close it unread, or press what lies there now.
+    catchSecondTap();
   }
 
   override onClose(): void {

@@ -137,6 +137,7 @@ it('can be walked from end to end, whatever stands in the town below, and opens 
   for (const x of [4440, -4440]) expect(await steerTo(game, field(), { x, y: 110 })).toBe(true);
   await tryPlazaDoor(game, 'caipiao');
   await game.waitFor('prefab_guess');
+  await game.advance(1);
   gcore.uiMgr.closeAllDialog();
 });
 
