@@ -21,6 +21,7 @@ import { countOf } from '../bars/dots';
 import { view } from '../goto/openers';
 import { GuideHand } from '../guide/GuideHand';
 import { PreloadManager } from '../preload/PreloadManager';
+import { catchSecondTap } from '../screen/secondTap';
 import { autoOpenActivities } from './buttons/activityRules';
 import { BrazilButton } from './buttons/BrazilButton';
 import { Rack } from './buttons/HudButton';
@@ -84,6 +85,15 @@ export class TopAroundView extends BaseView implements HomeHud {
 
   override onClose(): void {
     this.hand.destroy();
+  }
+
+  /** What a button opens may take a moment to come. The second of two quick taps would ask for it again. */
+  override onClickNode(...[target, handler, sound]: Parameters<BaseView['onClickNode']>): void {
+    const press: typeof handler = touch => {
+      handler.call(this, touch);
+      catchSecondTap();
+    };
+    super.onClickNode(target, press, sound);
   }
 
   override show(): void {

@@ -5,9 +5,6 @@ import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { TopUILayout } from '../../names/screens/topBar';
 import { catchSecondTap } from './secondTap';
 
-/** Seconds in which the town, which has to show first, takes no second tap on the way back. */
-const HOMECOMING = 0.4;
-
 /** How a full-screen panel stands among the bars of the main scene. */
 export interface PanelSettings {
   /** Its name on the panel stack. */
@@ -58,7 +55,7 @@ export abstract class FullPanel extends BaseView {
   /** In the town, the way into a panel lies beneath the way back. From panel to panel, two quick taps go back twice. */
   private goBack(): void {
     this.handleClose();
-    if (gcore.uiMgr.stackIsEmpty()) catchSecondTap(HOMECOMING);
+    if (gcore.uiMgr.stackIsEmpty()) catchSecondTap();
   }
 
   /** Back to the panel before, or to the town. */

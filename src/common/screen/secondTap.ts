@@ -6,6 +6,8 @@ import { InputBlocker } from '../../engine/widgets/InputBlocker';
 
 /** Seconds between the two taps of somebody in a hurry. */
 const HURRY = 0.25;
+/** In the town, which may have to show first, the button of what has closed often lies beneath: it takes a slower hand's tap, too. */
+const HURRY_IN_TOWN = 0.4;
 /** Seconds in which no tap can mean an offer that has just opened by itself. */
 const UNEXPECTED = 0.5;
 /** The one panel that is walked. */
@@ -16,16 +18,16 @@ const PLAZA = 'Union';
  * there, nor on the buttons around the town and the plaza. Where one walks, a finger that comes down may be about to steer, and
  * is left alone. A dialog calls this once it has closed, as it doesn't lie beneath itself.
  */
-export function catchSecondTap(seconds = HURRY): void {
+export function catchSecondTap(seconds?: number): void {
   const { dialogLayer, notifyLayer, popupLayer, uiLayer } = gcore.uiMgr;
   const panel = gcore.uiMgr.getCurPanel();
   const isWalked = !panel || panel === PLAZA;
   // Not any open dialog: the plaza's houses count as dialogs, too, but block nothing.
-  if (isWalked && !dialogLayer?.black?.enabled) return pauseButtons([uiLayer, popupLayer], seconds);
+  if (isWalked && !dialogLayer?.black?.enabled) return pauseButtons([uiLayer, popupLayer], seconds ?? HURRY_IN_TOWN);
   const cover = new Layer('secondTap');
   cover.add(InputBlocker);
   notifyLayer?.addNode(cover);
-  core.scheduler.delayTask(() => cover.destroy(), seconds);
+  core.scheduler.delayTask(() => cover.destroy(), seconds ?? HURRY);
 }
 
 /** For an offer that often opens by itself, where somebody is still tapping rewards or a talk away: once it shows. */

@@ -7,6 +7,7 @@ import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
 import { askThen } from '../../../src/common/tips/askThen';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { Label } from '../../../src/engine/draw/text/Label';
 import type { PointData } from '../../../src/engine/pixi';
 import type { SceneField } from '../../../src/features/plaza/scene/SceneField';
@@ -256,6 +257,32 @@ it('keeps no tap off the town for an offer that a tutorial has turned away', asy
   core.message.offOwner(guide);
   game.finger.tap(campaign);
   await game.waitFor(() => gcore.uiMgr.getCurPanel() === 'Mission');
+});
+
+it('asks once for an offer whose button around the town is tapped twice: a second one would open after the first', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  game.gm('pack', '1');
+  const button = await game.waitFor('prefab_toparound/right_top/btn_list/btn_popbag');
+  await game.advance(1);
+  const asked = vi.spyOn(popMgr.Instance, 'addPopup');
+  await tapTwice({ ...button.worldPosition });
+  expect(asked).toHaveBeenCalledOnce();
+  asked.mockRestore();
+  await game.waitFor('prefab_tanlian');
+});
+
+it('leaves a window open that two quick taps beside its place have opened', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  const market = await game.open('prefab_marketView', GameModule.Market);
+  await game.advance(1);
+  await tapTwice({ ...market.find('btn_detail')!.worldPosition });
+  await game.advance(1);
+  const window = shown('prefab_marketDetail');
+  expect(window).toBeDefined();
+  game.finger.tap(BESIDE);
+  expect(window!.isValid).toBe(false);
 });
 
 it('keeps it off the portrait in the town that leads back into the panel', async () => {
