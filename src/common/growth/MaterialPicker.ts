@@ -9,6 +9,7 @@ import { CardState } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type CellPrefab, commonCells, RecordList } from '../screen/RecordList';
+import { closingTap } from '../screen/secondTap';
 import { WindowDialog } from '../screen/WindowDialog';
 import { askThen } from '../tips/askThen';
 import { toast } from '../tips/toast';
@@ -27,7 +28,9 @@ export abstract class MaterialPicker<Info extends PlayerRecord> extends WindowDi
       this.fillCell(node, entry);
       this.onClickNode(node, () => this.tap(entry));
     });
-    this.onClickNode('window/btn_confirm', () => gcore.uiMgr.closeDialog(this));
+    // Beneath lies the button that spends what was chosen.
+    const close = closingTap(() => gcore.uiMgr.closeDialog(this));
+    this.onClickNode('window/btn_confirm', close);
     this.showEntries();
   }
 

@@ -11,6 +11,7 @@ import { VideoState } from '../../../names/squad/growth';
 import { Actions, Network } from '../../../net/Network';
 import { showVideoCard, videoState } from '../../growth/SkillVideoItemCompt';
 import { RecordList } from '../../screen/RecordList';
+import { closingTap } from '../../screen/secondTap';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { askThen } from '../../tips/askThen';
 import { toast } from '../../tips/toast';
@@ -77,11 +78,11 @@ export class SkillVideoSelectView extends WindowDialog {
 
   private equip(skillId: number, message: string): void {
     const [{ playerMemberId }, callback] = this.args;
-    const done = () => {
+    const done = closingTap(() => {
       callback();
       this.handleClose();
       toast(message);
-    };
+    });
     Network.Instance.send(Actions.VideoskillEquip, done, skillId, playerMemberId);
   }
 
