@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { playersOf } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
+import { playerOf } from '../../../server/world/player';
 import { showReward } from '../../../server/world/rewards';
 import { addCard, cardOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
@@ -191,11 +192,12 @@ it.each([
 
 it('has a question about money read before it is answered, and presses no price beneath with the second tap on 取消', async () => {
   const QUESTION = 'prefab_tip_window/window';
+  const payPoint = 500;
+  game.change(account => Object.assign(playerOf(account), { payPoint }));
   await game.enterAgain('veteran');
   pageHook.closeAll();
   await game.open('prefab_pay', GameModule.Pay);
   await game.advance(1);
-  const { payPoint } = User.Instance;
   askThen('', () => {});
   const place = { ...(await game.waitFor(`${QUESTION}/btn_right`)).worldPosition };
   await game.advance(1);
