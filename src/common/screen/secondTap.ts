@@ -47,10 +47,18 @@ export const closingTap = (close: () => void) => (): void => {
   catchSecondTap();
 };
 
+/** The tasks that end the pauses. */
+const endings = new WeakMap<Layer, number>();
+
+/** Of several windows that are tapped away one after the other, the last one's pause counts. */
 function pauseButtons(layers: (Layer | undefined)[], seconds: number): void {
   for (const layer of layers) {
     if (!layer) continue;
     pauseTouches(layer);
-    core.scheduler.delayTask(() => resumeTouches(layer), seconds);
+    core.scheduler.removeTask(endings.get(layer));
+    endings.set(
+      layer,
+      core.scheduler.delayTask(() => resumeTouches(layer), seconds),
+    );
   }
 }

@@ -120,6 +120,22 @@ it('keeps the second of two quick taps beside a window in the town off the butto
   await game.waitFor(() => gcore.uiMgr.getCurPanel() === 'Mission');
 });
 
+it('keeps the tap after the last of several windows in the town off the button there, however soon it came', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await game.advance(1);
+  const campaign = { ...shown('prefab_topnav/btn_fuben')!.worldPosition };
+  queueLevelUp(User.Instance, 2, 3);
+  gcore.uiMgr.showDropReward([showReward(game.veteran, itemReward('icon_memberexp', 1))], undefined, true);
+  await game.waitFor('DropReward');
+  await game.advance(0.7);
+  for (let taps = 0; taps < 3; taps++) {
+    game.finger.tap(campaign);
+    await game.advance(0.28);
+  }
+  expect([shown('prefab_teamLevelUp_popWindow'), gcore.uiMgr.getCurPanel()]).toEqual([undefined, undefined]);
+});
+
 it.each([
   [
     'a goal of a new club',
