@@ -5,7 +5,7 @@ import { pauseTouches, resumeTouches } from '../../engine/input/pausedTouches';
 import { InputBlocker } from '../../engine/widgets/InputBlocker';
 
 /** Seconds between the two taps of somebody in a hurry. */
-const HURRY = 0.25;
+export const HURRY = 0.25;
 /** In the town, which may have to show first, the button of what has closed often lies beneath: it takes a slower hand's tap, too. */
 const HURRY_IN_TOWN = 0.4;
 /** Seconds in which no tap can mean an offer that has just opened by itself. */

@@ -136,6 +136,18 @@ it('keeps the tap after the last of several windows in the town off the button t
   expect([shown('prefab_teamLevelUp_popWindow'), gcore.uiMgr.getCurPanel()]).toEqual([undefined, undefined]);
 });
 
+it('unfolds the buttons in the town by two quick taps, and takes the press on one of them that follows soon', async () => {
+  const GROUP = 'prefab_toparound/left_bot/elasticBtnGroup';
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await game.advance(1);
+  const arrow = { ...shown('prefab_toparound/left_bot/btn_arrow_open')!.worldPosition };
+  await tapTwice(arrow);
+  await game.advance(0.2);
+  game.finger.tap({ ...shown(`${GROUP}/btn_rank`)!.worldPosition });
+  await game.waitFor('prefab_rank');
+});
+
 it.each([
   [
     'a goal of a new club',
