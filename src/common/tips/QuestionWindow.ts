@@ -11,7 +11,7 @@ import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/widgets/Button';
 import { ColorAuto } from '../../names/ColorAuto';
-import { catchSecondTap } from '../screen/secondTap';
+import { catchSecondTap, HURRY } from '../screen/secondTap';
 import { KeptNode } from './KeptNode';
 import { tapNode } from './tapNode';
 
@@ -31,9 +31,6 @@ export interface Question {
   onTimeout?: (() => void) | null;
   onState?: WindowStateCallback | null;
 }
-
-/** Seconds in which a tap still belongs to the one before. */
-const SECOND_TAP = 0.2;
 
 const BUTTON_Y = -139.5;
 const LEFT_X = -161;
@@ -94,7 +91,7 @@ export class QuestionWindow<Q extends Question = Question> {
     this.tweens.stopAllTween();
     this.tweens.addTween(
       tween(node)
-        .delay(SECOND_TAP)
+        .delay(HURRY)
         .call(() => {
           mask.interactable = true;
           resumeTouches(window);
