@@ -3,8 +3,6 @@ import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { User } from '../../model/User';
 import { FuncId } from '../../names/FuncId';
-import { catchSecondTap, HURRY } from '../screen/secondTap';
-import { tapNode } from '../tips/tapNode';
 import { activityButtons } from './buttons/activityButtons';
 import { featureButtons, marks } from './buttons/featureButtons';
 import { dotOf, FOLDED_GROUP, type HudButton, Rack } from './buttons/HudButton';
@@ -53,8 +51,8 @@ export class HudButtons {
   ];
 
   constructor(private readonly root: BaseView) {
-    for (const { path, open } of [...featureButtons, ...activityButtons]) if (open) root.onClickNode(path, open);
-    for (const { path, open } of this.frame) if (open) tapNode(this.node(path), () => this.fold(open));
+    for (const { path, open } of [...featureButtons, ...activityButtons, ...this.frame])
+      if (open) root.onClickNode(path, open);
   }
 
   showFeatures(): void {
@@ -91,12 +89,6 @@ export class HudButtons {
   leavePlaza(): void {
     this.place = 'town';
     this.showFeatures();
-  }
-
-  /** Nothing has to come first: who knows the button that he unfolds presses it sooner than one in a window. */
-  private fold(change: () => unknown): void {
-    change();
-    catchSecondTap(HURRY);
   }
 
   private show(buttons: readonly HudButton[]): void {

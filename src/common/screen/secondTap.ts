@@ -1,37 +1,46 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import { Layer } from '../../core/view/Layer';
+import type { Layer } from '../../core/view/Layer';
 import { pauseTouches, resumeTouches } from '../../engine/input/pausedTouches';
-import { InputBlocker } from '../../engine/widgets/InputBlocker';
+import { touches } from '../../engine/input/TouchHub';
+import type { PointData } from '../../engine/pixi';
 
 /** Seconds between the two taps of somebody in a hurry. */
-export const HURRY = 0.25;
+const HURRY = 0.25;
 /** In the town, which may have to show first, the button of what has closed often lies beneath: it takes a slower hand's tap, too. */
 const HURRY_IN_TOWN = 0.4;
 /** Seconds in which no tap can mean an offer that has just opened by itself. */
 const UNEXPECTED = 0.5;
+/** How far from the first tap the second may come down. */
+const REACH = 80;
 /** The one panel that is walked. */
 const PLAZA = 'Union';
 
+/** Layers that take no touch for a while: none around a place, or none at all. */
+interface Rest {
+  layers: (Layer | undefined)[];
+  place?: PointData;
+}
+
+const rests = new Set<Rest>();
+let resting: Layer[] = [];
+
 /**
- * For a window that a tap has just closed. Many tap twice, and the second tap is for nothing beneath: not on the panel or dialog
- * there, nor on the buttons around the town and the plaza. Where one walks, a finger that comes down may be about to steer, and
- * is left alone. A dialog calls this once it has closed, as it doesn't lie beneath itself.
+ * For what a tap has just opened or closed. Many tap twice, and the second tap is for nothing that has come to lie under the
+ * finger: no panel or dialog, nor the buttons around the town and the plaza. All else can be pressed at once. Where one walks, a
+ * finger that comes down may be about to steer, and is left alone. Lessons lie above all this.
  */
 export function catchSecondTap(seconds?: number): void {
-  const { dialogLayer, notifyLayer, popupLayer, uiLayer } = gcore.uiMgr;
+  const { dialogLayer, uiLayer, popupLayer } = gcore.uiMgr;
   const panel = gcore.uiMgr.getCurPanel();
-  const isWalked = !panel || panel === PLAZA;
   // Not any open dialog: the plaza's houses count as dialogs, too, but block nothing.
-  if (isWalked && !dialogLayer?.black?.enabled) return pauseButtons([uiLayer, popupLayer], seconds ?? HURRY_IN_TOWN);
-  const cover = new Layer('secondTap');
-  cover.add(InputBlocker);
-  notifyLayer?.addNode(cover);
-  core.scheduler.delayTask(() => cover.destroy(), seconds ?? HURRY);
+  const isWalked = (!panel || panel === PLAZA) && !dialogLayer?.black?.enabled;
+  const layers = isWalked ? [uiLayer, popupLayer] : allLayers();
+  rest({ layers, place: touches.startPoint }, seconds ?? (isWalked ? HURRY_IN_TOWN : HURRY));
 }
 
 /** For an offer that often opens by itself, where somebody is still tapping rewards or a talk away: once it shows. */
-export const catchUnmeantTap = (): void => catchSecondTap(UNEXPECTED);
+export const catchUnmeantTap = (): void => rest({ layers: allLayers() }, UNEXPECTED);
 
 /** For the reply to a press that pays at once for something new to look at: the second of two quick presses pays for no more. */
 export const seenFirst =
@@ -47,18 +56,26 @@ export const closingTap = (close: () => void) => (): void => {
   catchSecondTap();
 };
 
-/** The tasks that end the pauses. */
-const endings = new WeakMap<Layer, number>();
+function allLayers(): Rest['layers'] {
+  const { game, uiLayer, windowLayer, popupLayer, dialogLayer, modalLayer, notifyLayer } = gcore.uiMgr;
+  return [game, uiLayer, windowLayer, popupLayer, dialogLayer, modalLayer, notifyLayer];
+}
 
-/** Of several windows that are tapped away one after the other, the last one's pause counts. */
-function pauseButtons(layers: (Layer | undefined)[], seconds: number): void {
-  for (const layer of layers) {
-    if (!layer) continue;
-    pauseTouches(layer);
-    core.scheduler.removeTask(endings.get(layer));
-    endings.set(
-      layer,
-      core.scheduler.delayTask(() => resumeTouches(layer), seconds),
-    );
-  }
+function rest(one: Rest, seconds: number): void {
+  if (!rests.size) touches.on('touchStart', judge);
+  rests.add(one);
+  core.scheduler.delayTask(() => {
+    rests.delete(one);
+    judge();
+    if (!rests.size) touches.off('touchStart', judge);
+  }, seconds);
+}
+
+/** Before anything hears of a finger: what rests where it has come down. */
+function judge(): void {
+  const { x, y } = touches.startPoint;
+  const isNear = ({ place }: Rest) => !place || Math.hypot(x - place.x, y - place.y) < REACH;
+  resting.forEach(resumeTouches);
+  resting = [...rests].filter(isNear).flatMap(({ layers }) => layers.filter(layer => !!layer));
+  resting.forEach(pauseTouches);
 }

@@ -36,6 +36,11 @@ export class TouchHub extends Emitter<HubEvents> {
     return this.down;
   }
 
+  /** Where the finger last came down. */
+  get startPoint(): PointData {
+    return this.start;
+  }
+
   /** The nodes that the running touch was given to, from the topmost down; their parents hear of it too. */
   get takers(): Node[] {
     return this.openChains().map(chain => chain[0]!);

@@ -302,6 +302,26 @@ it('asks once for an offer whose button around the town is tapped twice: a secon
   await game.waitFor('prefab_tanlian');
 });
 
+it('takes a press elsewhere at once, in the town and on a panel', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await game.tap('prefab_toparound/right_bot/btn_bag');
+  await game.waitFor('prefab_bag');
+  await game.advance(1);
+  game.finger.tap(BESIDE);
+  await game.advance(0.1);
+  game.finger.tap(shown('prefab_topnav/btn_fuben')!);
+  await game.waitFor('prefab_mission');
+  await game.advance(1);
+  openRewards();
+  await game.waitFor('DropReward');
+  await game.advance(0.7);
+  game.finger.tap(BESIDE);
+  await game.advance(0.1);
+  game.finger.tap(shown('prefab_mission/Mission/mission2')!);
+  await game.waitFor('prefab_missionDetail');
+});
+
 it('leaves a window open that two quick taps beside its place have opened', async () => {
   await game.enterAgain('veteran');
   pageHook.closeAll();
