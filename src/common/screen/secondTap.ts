@@ -6,7 +6,7 @@ import { touches } from '../../engine/input/TouchHub';
 import type { PointData } from '../../engine/pixi';
 
 /** Seconds between the two taps of somebody in a hurry. */
-const HURRY = 0.25;
+export const HURRY = 0.25;
 /** In the town, which may have to show first, the button of what has closed often lies beneath: it takes a slower hand's tap, too. */
 const HURRY_IN_TOWN = 0.4;
 /** Seconds in which no tap can mean an offer that has just opened by itself. */

@@ -27,6 +27,7 @@ import { type Newcomer, wouldStrengthen } from './rules';
 
 /** The stage whose lesson the tutorial begins by a message. */
 const DRAG_LESSON_STAGE = '108';
+const SCREEN = 'prefab_embattle';
 const GUIDE_DELAY = 0.2;
 /** The closed screen stays for a tutorial that still holds one of its nodes. */
 const LINGER_SECONDS = 0.5;
@@ -73,9 +74,11 @@ export class EmbattleView extends BaseNode {
       this,
     );
 
+    // Whoever knows where the match is started may press there before it shows: beneath lie the tabs of the screen before.
+    gcore.uiMgr.showLoadModal(SCREEN);
     const load = (path: string, done: (prefab: Prefab) => void) =>
       this.resLoader.loadPrefab(path, GameModule.Embattle, done, null, () => this.destroy());
-    load('prefab_embattle_node', slot => load('prefab_embattle', screen => this.open(screen, slot)));
+    load('prefab_embattle_node', slot => load(SCREEN, screen => this.open(screen, slot)));
   }
 
   /** Builds the screen anew from the model. */
@@ -109,6 +112,7 @@ export class EmbattleView extends BaseNode {
     const { state, ui } = this;
     if (state === 'closed') return;
     this.state = 'closed';
+    if (state !== 'open') gcore.uiMgr.closeLoadModal(SCREEN);
     this.model.end();
     gcore.uiMgr.topUI?.popLayout(TopUILayout.embattle);
     super.destroy();
@@ -130,6 +134,7 @@ export class EmbattleView extends BaseNode {
     const { parent } = this.model.request;
     if (this.state === 'closed' || parent?.isValid === false) return this.destroy();
     this.state = 'open';
+    gcore.uiMgr.closeLoadModal(SCREEN);
     this.ui = screen.instantiate();
     this.pitch = new Pitch(this, slot);
     this.bars = new EditorBars(this);

@@ -6,6 +6,7 @@ import { showReward } from '../../../server/world/rewards';
 import { addCard, cardOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
 import { askThen } from '../../../src/common/tips/askThen';
+import { ResLoader } from '../../../src/core/assets/ResLoader';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
@@ -335,15 +336,43 @@ it('leaves a window open that two quick taps beside its place have opened', asyn
   expect(window!.isValid).toBe(false);
 });
 
-it('keeps it off the portrait in the town that leads back into the panel', async () => {
+it.each([
+  ['in the town', undefined],
+  ['over the squad', 'prefab_topnav/btn_qiuyuan'],
+])('keeps it off the portrait %s that leads back into the panel', async (_, tab) => {
   await game.enterAgain('veteran');
   pageHook.closeAll();
+  if (tab) await play(game, [tab]);
+  await game.advance(1);
+  const before = gcore.uiMgr.getCurPanel();
   await game.tap('prefab_topui/role/userhead');
   const back = await game.waitFor('prefab_team/top/btn_back');
   await game.advance(1);
   await tapTwice({ ...back.worldPosition });
   await game.advance(1);
-  expect(gcore.uiMgr.getCurPanel()).toBeUndefined();
+  expect(gcore.uiMgr.getCurPanel()).toBe(before);
+});
+
+it('keeps who presses where the match will be started, before the line-up is there, off the tab that still lies there', async () => {
+  withoutGuides();
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  const town = { ...shown('prefab_topnav/btn_shequ')!.worldPosition };
+  await play(game, ['prefab_topnav/btn_fuben', 'prefab_mission/Mission/mission3']);
+  const challenge = await game.waitFor('prefab_missionDetail/bottom/btnGroup/btn_league');
+  await game.advance(1);
+  const page = gcore.uiMgr.getCurPanel();
+  const load = ResLoader.prototype.loadPrefab;
+  const slowly = vi.spyOn(ResLoader.prototype, 'loadPrefab').mockImplementation(function (this: ResLoader, ...values) {
+    core.scheduler.delayTask(() => load.apply(this, values), 0.1);
+  });
+  game.finger.tap(challenge);
+  while (!shown(START)) {
+    game.finger.tap(town);
+    await game.advance(0.02);
+  }
+  slowly.mockRestore();
+  expect(gcore.uiMgr.getCurPanel()).toBe(page);
 });
 
 it('keeps it off the buttons that spend experience and cards on the next step of a player', async () => {
