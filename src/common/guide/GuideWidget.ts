@@ -5,6 +5,7 @@ import { LayerName } from '../../core/view/Layer';
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
+import { catchSecondTap } from '../screen/secondTap';
 
 /** Seconds in which a tap can't mean what has just come: it is the second of two quick ones on what was there before. */
 const UNSEEN = 0.25;
@@ -75,7 +76,9 @@ export abstract class GuideWidget extends BaseNode {
   /** For a tap anywhere: closes what shows, once it can have been seen. */
   protected tapAway(): void {
     const seconds = (TaskTime.logicFrameNum - this.cameAt) * core.scheduler.logicInterval;
-    if (seconds >= UNSEEN) this.close();
+    if (seconds < UNSEEN) return;
+    this.close();
+    catchSecondTap();
   }
 
   /** Shows the node below a parent, or else on the guide layer. */

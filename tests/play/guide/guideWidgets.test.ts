@@ -141,3 +141,19 @@ it('insists on a press only while there is a button to press', async () => {
   expect(light.target1).toBeUndefined();
   screen.destroy();
 });
+
+it("keeps the second of two quick taps on somebody's words off the button beneath", async () => {
+  const { screen, button, pressed } = makeButton();
+  const { dialog } = guideWidgets;
+  screen.setParent(gcore.uiMgr.popupLayer!);
+  dialog.show('看这里', '', MIDDLE);
+  await game.advance(1);
+  await tapAt(button);
+  expect(dialog.ui?.active).toBe(false);
+  await tapAt(button);
+  expect(pressed).not.toHaveBeenCalled();
+  await game.advance(0.5);
+  await tapAt(button);
+  expect(pressed).toHaveBeenCalledOnce();
+  screen.destroy();
+});
