@@ -3,7 +3,7 @@ import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { BaseView } from '../../core/view/BaseView';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { TopUILayout } from '../../names/screens/topBar';
-import { catchSecondTap } from './secondTap';
+import { catchSecondTap, closingTap } from './secondTap';
 
 /** How a full-screen panel stands among the bars of the main scene. */
 export interface PanelSettings {
@@ -42,20 +42,19 @@ export abstract class FullPanel extends BaseView {
       const edges = this.findComponent(path, PinnedEdges);
       if (edges) WidgetUtil.padTop(edges);
     }
-    if (this.getNode(back)) this.onClickNode(back, () => this.goBack());
+    if (this.getNode(back))
+      this.onClickNode(
+        back,
+        closingTap(() => this.handleClose()),
+      );
     this.onOpen();
+    catchSecondTap();
   }
 
   override onClose(): void {
     if (this.layout) gcore.uiMgr.topUI?.popLayout(this.layout);
     gcore.uiMgr.showTops();
     this.onLeave();
-  }
-
-  /** In the town, the way into a panel lies beneath the way back. From panel to panel, two quick taps go back twice. */
-  private goBack(): void {
-    this.handleClose();
-    if (gcore.uiMgr.stackIsEmpty()) catchSecondTap();
   }
 
   /** Back to the panel before, or to the town. */
