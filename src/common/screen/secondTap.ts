@@ -5,10 +5,8 @@ import { pauseTouches, resumeTouches } from '../../engine/input/pausedTouches';
 import { touches } from '../../engine/input/TouchHub';
 import type { PointData } from '../../engine/pixi';
 
-/** Seconds between the two taps of somebody in a hurry. */
-export const HURRY = 0.25;
-/** In the town, which may have to show first, the button of what has closed often lies beneath: it takes a slower hand's tap, too. */
-const HURRY_IN_TOWN = 0.4;
+/** Seconds between the two taps of somebody in a hurry, on a slow phone. */
+const HURRY = 0.4;
 /** Seconds in which no tap can mean an offer that has just opened by itself. */
 const UNEXPECTED = 0.5;
 /** How far from the first tap the second may come down. */
@@ -30,13 +28,13 @@ let resting: Layer[] = [];
  * finger: no panel or dialog, nor the buttons around the town and the plaza. All else can be pressed at once. Where one walks, a
  * finger that comes down may be about to steer, and is left alone. Lessons lie above all this.
  */
-export function catchSecondTap(seconds?: number): void {
-  const { dialogLayer, uiLayer, popupLayer } = gcore.uiMgr;
+export function catchSecondTap(seconds = HURRY): void {
+  const { dialogLayer, uiLayer, popupLayer, consoleLayer } = gcore.uiMgr;
   const panel = gcore.uiMgr.getCurPanel();
   // Not any open dialog: the plaza's houses count as dialogs, too, but block nothing.
   const isWalked = (!panel || panel === PLAZA) && !dialogLayer?.black?.enabled;
-  const layers = isWalked ? [uiLayer, popupLayer] : allLayers();
-  rest({ layers, place: touches.startPoint }, seconds ?? (isWalked ? HURRY_IN_TOWN : HURRY));
+  const layers = isWalked ? [uiLayer, popupLayer, consoleLayer] : allLayers();
+  rest({ layers, place: touches.startPoint }, seconds);
 }
 
 /** For an offer that often opens by itself, where somebody is still tapping rewards or a talk away: once it shows. */
@@ -57,25 +55,26 @@ export const closingTap = (close: () => void) => (): void => {
 };
 
 function allLayers(): Rest['layers'] {
-  const { game, uiLayer, windowLayer, popupLayer, dialogLayer, modalLayer, notifyLayer } = gcore.uiMgr;
-  return [game, uiLayer, windowLayer, popupLayer, dialogLayer, modalLayer, notifyLayer];
+  const { game, uiLayer, windowLayer, popupLayer, dialogLayer, modalLayer, notifyLayer, consoleLayer } = gcore.uiMgr;
+  return [game, uiLayer, windowLayer, popupLayer, dialogLayer, modalLayer, notifyLayer, consoleLayer];
 }
 
 function rest(one: Rest, seconds: number): void {
-  if (!rests.size) touches.on('touchStart', judge);
   rests.add(one);
   core.scheduler.delayTask(() => {
     rests.delete(one);
     judge();
-    if (!rests.size) touches.off('touchStart', judge);
   }, seconds);
 }
 
-/** Before anything hears of a finger: what rests where it has come down. */
+/** What rests for the finger that has come down last. One that has tapped elsewhere meanwhile doesn't tap twice. */
 function judge(): void {
   const { x, y } = touches.startPoint;
-  const isNear = ({ place }: Rest) => !place || Math.hypot(x - place.x, y - place.y) < REACH;
+  for (const one of rests) if (one.place && Math.hypot(x - one.place.x, y - one.place.y) > REACH) rests.delete(one);
   resting.forEach(resumeTouches);
-  resting = [...rests].filter(isNear).flatMap(({ layers }) => layers.filter(layer => !!layer));
+  resting = [...rests].flatMap(({ layers }) => layers.filter(layer => !!layer));
   resting.forEach(pauseTouches);
 }
+
+// Before any node hears of the touch.
+touches.on('touchStart', judge);

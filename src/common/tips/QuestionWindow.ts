@@ -4,14 +4,10 @@ import { getText } from '../../core/text/LanguageMgr';
 import { DateUtil } from '../../core/util/DateUtil';
 import { countDown, stopCountDown } from '../../core/view/countDown';
 import type { LayerName } from '../../core/view/Layer';
-import { TweenContainer } from '../../core/view/TweenContainer';
 import { setLabel, setRichText } from '../../core/view/widgets';
-import { pauseTouches, resumeTouches } from '../../engine/input/pausedTouches';
-import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
-import { Button } from '../../engine/widgets/Button';
 import { ColorAuto } from '../../names/ColorAuto';
-import { catchSecondTap, HURRY } from '../screen/secondTap';
+import { catchSecondTap } from '../screen/secondTap';
 import { KeptNode } from './KeptNode';
 import { tapNode } from './tapNode';
 
@@ -39,14 +35,12 @@ const RIGHT_X = 148;
 /** A window that asks one question at a time: a later one takes the place of the one on show. */
 export class QuestionWindow<Q extends Question = Question> {
   private readonly kept: KeptNode;
-  private readonly tweens: TweenContainer;
   private question?: Q;
 
   constructor(loader: ResLoader, prefabPath: string, layer: LayerName) {
     this.kept = new KeptNode(loader, prefabPath, layer, node => {
       for (const path of ['sprite_mask', 'window/btn_close']) tapNode(node.find(path), () => this.answer());
     });
-    this.tweens = new TweenContainer(prefabPath);
   }
 
   get node(): Node | undefined {
@@ -64,7 +58,7 @@ export class QuestionWindow<Q extends Question = Question> {
       this.question = question;
       this.fill(node, question);
       this.kept.show({ fades: false });
-      this.ignoreSecondTap(node);
+      catchSecondTap();
       // A new window has its place from the next frame on.
       if (isNew) core.scheduler.scheduleOnce(() => tell(node));
       else tell(node);
@@ -80,24 +74,6 @@ export class QuestionWindow<Q extends Question = Question> {
   destroy(): void {
     this.hide();
     this.kept.destroy();
-  }
-
-  /** The second tap of two quick ones must neither close what the first has opened nor answer it: some answers pay. */
-  private ignoreSecondTap(node: Node): void {
-    const mask = node.find('sprite_mask')!.get(Button)!;
-    const window = node.find('window')!;
-    mask.interactable = false;
-    pauseTouches(window);
-    this.tweens.stopAllTween();
-    this.tweens.addTween(
-      tween(node)
-        .delay(HURRY)
-        .call(() => {
-          mask.interactable = true;
-          resumeTouches(window);
-        })
-        .start(),
-    );
   }
 
   protected fill(node: Node, question: Q): void {

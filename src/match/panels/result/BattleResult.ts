@@ -20,7 +20,7 @@ const ALTERNATIVE_GUIDE = 1;
 const DRAWS = [Outcome.draw, 3];
 
 /** Seconds in which the second of two quick taps on the way to the end may still come. */
-const AFTER_SKIP = 0.3;
+const AFTER_SKIP = 0.5;
 
 /** The screen at the end of a match: its outcome and what it has changed. A tap leaves the match. */
 export class BattleResult extends MatchPanel {
