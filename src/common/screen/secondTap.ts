@@ -63,7 +63,8 @@ function rest(one: Rest, seconds: number): void {
   rests.add(one);
   core.scheduler.delayTask(() => {
     rests.delete(one);
-    judge();
+    // Only a finger that comes down later is judged anew: what another one has begun goes on.
+    resume();
   }, seconds);
 }
 
@@ -71,9 +72,14 @@ function rest(one: Rest, seconds: number): void {
 function judge(): void {
   const { x, y } = touches.startPoint;
   for (const one of rests) if (one.place && Math.hypot(x - one.place.x, y - one.place.y) > REACH) rests.delete(one);
-  resting.forEach(resumeTouches);
+  resume();
   resting = [...rests].flatMap(({ layers }) => layers.filter(layer => !!layer));
   resting.forEach(pauseTouches);
+}
+
+function resume(): void {
+  resting.forEach(resumeTouches);
+  resting = [];
 }
 
 // Before any node hears of the touch.
