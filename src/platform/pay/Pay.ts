@@ -28,7 +28,7 @@ interface Purchase {
 /** The Douyin host under iOS sells its own coins, so many for one unit of money. */
 const COINS_PER_UNIT = 10;
 /** Seconds after an order in which a press still belongs to the one before: many tap twice. */
-const SECOND_TAP = 0.25;
+const SECOND_TAP = 0.4;
 const WITH_PAY_POINTS = 1;
 const PAY_POINT_REPORT = 4;
 /** The offer for money paid so far, which shows once a day after a purchase. */
