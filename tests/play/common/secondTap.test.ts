@@ -5,12 +5,14 @@ import { playerOf } from '../../../server/world/player';
 import { showReward } from '../../../server/world/rewards';
 import { addCard, cardOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
+import { catchSecondTap } from '../../../src/common/screen/secondTap';
 import { askThen } from '../../../src/common/tips/askThen';
 import { ResLoader } from '../../../src/core/assets/ResLoader';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { Label } from '../../../src/engine/draw/text/Label';
+import { touches } from '../../../src/engine/input/TouchHub';
 import type { PointData } from '../../../src/engine/pixi';
 import type { SceneField } from '../../../src/features/plaza/scene/SceneField';
 import { queueLevelUp } from '../../../src/model/pushes/popups';
@@ -321,6 +323,24 @@ it('takes a press elsewhere at once, in the town and on a panel', async () => {
   await game.advance(0.1);
   game.finger.tap(shown('prefab_mission/Mission/mission2')!);
   await game.waitFor('prefab_missionDetail');
+});
+
+it('lets a finger go on that was down before something opened', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  const mission = await game.open('prefab_mission', GameModule.Mission);
+  await game.advance(1);
+  const onCancel = vi.fn();
+  mission.on('touchCancel', onCancel);
+  catchSecondTap();
+  await game.advance(0.2);
+  touches.press({ x: 375, y: 700 });
+  await game.advance(0.1);
+  catchSecondTap();
+  await game.advance(0.3);
+  touches.release({ x: 375, y: 700 });
+  await game.advance(0.1);
+  expect(onCancel).not.toHaveBeenCalled();
 });
 
 it('leaves a window open that two quick taps beside its place have opened', async () => {
