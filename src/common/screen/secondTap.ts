@@ -1,9 +1,9 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import type { Layer } from '../../core/view/Layer';
 import { pauseTouches, resumeTouches } from '../../engine/input/pausedTouches';
 import { touches } from '../../engine/input/TouchHub';
 import type { PointData } from '../../engine/pixi';
+import type { Node } from '../../engine/scene/Node';
 
 /** Seconds between the two taps of somebody in a hurry, on a slow phone. */
 const HURRY = 0.4;
@@ -16,12 +16,12 @@ const PLAZA = 'Union';
 
 /** Layers that take no touch for a while: none around a place, or none at all. */
 interface Rest {
-  layers: (Layer | undefined)[];
+  layers: (Node | undefined)[];
   place?: PointData;
 }
 
 const rests = new Set<Rest>();
-let resting: Layer[] = [];
+let resting: Node[] = [];
 
 /**
  * For what a tap has just opened or closed. Many tap twice, and the second tap is for nothing that has come to lie under the
@@ -33,7 +33,7 @@ export function catchSecondTap(seconds = HURRY): void {
   const panel = gcore.uiMgr.getCurPanel();
   // Not any open dialog: the plaza's houses count as dialogs, too, but block nothing.
   const isWalked = (!panel || panel === PLAZA) && !dialogLayer?.black?.enabled;
-  const layers = isWalked ? [uiLayer, popupLayer, consoleLayer] : allLayers();
+  const layers = isWalked ? [uiLayer, popupLayer, consoleLayer, ...addedLayers()] : allLayers();
   rest({ layers, place: touches.startPoint }, seconds);
 }
 
@@ -56,7 +56,13 @@ export const closingTap = (close: () => void) => (): void => {
 
 function allLayers(): Rest['layers'] {
   const { game, uiLayer, windowLayer, popupLayer, dialogLayer, modalLayer, notifyLayer, consoleLayer } = gcore.uiMgr;
-  return [game, uiLayer, windowLayer, popupLayer, dialogLayer, modalLayer, notifyLayer, consoleLayer];
+  return [game, uiLayer, windowLayer, popupLayer, dialogLayer, modalLayer, notifyLayer, consoleLayer, ...addedLayers()];
+}
+
+/** Those of a match. */
+function addedLayers(): Node[] {
+  const { currScene } = gcore.uiMgr;
+  return currScene.rootNode.children.filter(({ name }) => !currScene.layer(name));
 }
 
 function rest(one: Rest, seconds: number): void {

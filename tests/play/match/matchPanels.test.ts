@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { guideWidgets } from '../../../src/common/guide/guideWidgets';
 import { core } from '../../../src/core/core';
 import { Battle } from '../../../src/match/Battle';
 import { BattleEngine } from '../../../src/match/BattleEngine';
@@ -87,6 +88,21 @@ describe('the choice', () => {
     await game.tap(`${QTE}/right`);
     battle.view.qteSkill.kfMatchEnd();
     expect([chosen, battle.blackBoard.qteOpenFinish]).toEqual([[Choice.right], false]);
+  });
+
+  it('is not made by the second of two quick taps on the words of a lesson above it', async () => {
+    await open();
+    const chosen = offerShot();
+    const option = { ...(await game.waitFor(`${QTE}/right`)).worldPosition };
+    guideWidgets.dialog.show('看这里', '', { x: 0, y: 0 });
+    await game.advance(1.3);
+    game.finger.tap(option);
+    await game.advance(0.1);
+    game.finger.tap(option);
+    expect(chosen).toEqual([]);
+    await game.advance(0.5);
+    game.finger.tap(option);
+    expect(chosen).toEqual([Choice.right]);
   });
 
   it.each([
