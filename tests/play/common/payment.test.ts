@@ -67,6 +67,8 @@ it('offers pay points where they suffice, and takes those that run out first', a
 
 it('sells what is sold once only once, also to orders that overlap', async () => {
   const onPaid = vi.fn();
+  // Pay points have just been spent: a price that is pressed now would count as their second tap.
+  await game.advance(0.5);
   for (const wait of [0, 2, 0.3]) {
     Pay.Instance.pay(payInfo('test_once'), onPaid);
     await game.advance(wait);
