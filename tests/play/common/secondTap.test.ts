@@ -3,7 +3,7 @@ import { playersOf } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { playerOf } from '../../../server/world/player';
 import { showReward } from '../../../server/world/rewards';
-import { addCard, cardOf } from '../../../server/world/squad/roster';
+import { addCard, cardOf, cardsOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
 import { catchSecondTap } from '../../../src/common/screen/secondTap';
 import { askThen } from '../../../src/common/tips/askThen';
@@ -36,9 +36,9 @@ import { BESIDE, closeRewards } from '../harness/windows';
 import { withoutGuides } from '../harness/withoutGuides';
 
 const game = playGame();
-const tapTwice = async (place: PointData) => {
+const tapTwice = async (place: PointData, pause = 0.1) => {
   game.finger.tap(place);
-  await game.advance(0.1);
+  await game.advance(pause);
   game.finger.tap(place);
 };
 const openRewards = () => gcore.uiMgr.showDropReward([showReward(game.veteran, itemReward('icon_memberexp', 1))]);
@@ -421,6 +421,40 @@ it('keeps it off the buttons that spend experience and cards on the next step of
   await tapTwice(starPlace);
   await tapAway('prefab_roleUpStarResult', starPlace);
   expect(cardOf(game.veteran, card.id)).toMatchObject({ lv, star: 1 });
+});
+
+it("keeps it off the button for a player's next level, which comes to lie over his card in the squad", async () => {
+  const CARD = 'prefab_commonRoleDetail/window';
+  const levels = () => new Set(cardsOf(game.veteran).map(({ lv }) => lv));
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  for (const card of cardsOf(game.veteran)) game.change(() => Object.assign(card, { lv: 1 }));
+  await play(game, ['prefab_topnav/btn_qiuyuan']);
+  const card = await game.open('role/prefab_commonRoleDetail', GameModule.Common, 1, cardsOf(game.veteran)[0]!.id);
+  await game.advance(1);
+  const { worldPosition, height } = shown(`${CARD}/upLevel/btn_upLevel`)!;
+  const upperEdge = { x: worldPosition.x, y: worldPosition.y + 0.4 * height };
+  game.finger.tap(shown(`${CARD}/btn_close`)!);
+  await game.waitFor(() => !card.isValid);
+  await game.advance(1);
+  await tapTwice(upperEdge, 0.25);
+  await game.waitFor(CARD);
+  await game.advance(1);
+  expect(levels()).toEqual(new Set([1]));
+  await game.tap(`${CARD}/upLevel/btn_upLevel`);
+  await game.waitFor(() => levels().size > 1);
+});
+
+it('keeps it off the rewards beneath a player who was looked at', async () => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  openRewards();
+  await game.waitFor('DropReward');
+  await game.open('role/prefab_commonRoleDetail', GameModule.Common, 0, playersOf(4, 0)[2]!.memberId, undefined, true);
+  await game.advance(1);
+  await tapTwice({ ...shown('prefab_commonRoleDetail/window/btn_close')!.worldPosition });
+  await game.advance(1);
+  expect([shown('prefab_commonRoleDetail'), shown('DropReward')]).toEqual([undefined, expect.anything()]);
 });
 
 async function enterCoffeeHouse(): Promise<SceneField> {
