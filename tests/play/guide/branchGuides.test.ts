@@ -292,10 +292,11 @@ describe('the lesson of levels', () => {
     ]);
   });
 
-  it('ends when the next level is too dear for a player who knows where experience comes from', async () => {
+  it('ends when the next level is too dear for a player who knows where experience comes from, and gives him his card back at once', async () => {
     await levelUp(false);
     await game.waitFor(() => !engine.isGuiding());
     expect([light(), saved().includes('9')]).toEqual([undefined, true]);
+    expect(shows('prefab_teamBattleUp_popWindow')).toBe(true);
   });
 });
 
