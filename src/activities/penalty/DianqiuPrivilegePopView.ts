@@ -19,7 +19,7 @@ export class DianqiuPrivilegePopView extends WindowDialog {
     this.setLabel('label_intro', intro);
     this.setSpriteNode('sprite_privilege_icon', picture, this.module);
     core.audioMgr.playEffect(MusicRes.GetReward, GameModule.Music);
-    this.delayTask(() => this.onClickNode('sprite_mask', this.handleClose), READING);
+    this.delayTask(() => this.closeOn('sprite_mask'), READING);
   }
 
   protected override onLeave(): void {

@@ -6,7 +6,7 @@ export class RulesDialog extends WindowDialog {
   protected override readonly settings = { grows: true };
 
   protected onOpen(): void {
-    this.onClickNode('window/sprite_btn', this.handleClose);
+    this.closeOn('window/sprite_btn');
   }
 }
 

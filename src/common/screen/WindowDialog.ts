@@ -32,8 +32,7 @@ export abstract class WindowDialog extends BaseDialog {
     if (this.markClose) return;
     this.isOpen = true;
     if (layout) gcore.uiMgr.topUI?.layout(layout);
-    const close = closingTap(() => this.handleClose());
-    for (const path of closers) this.onClickNode(path, close);
+    for (const path of closers) this.closeOn(path);
     if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node, () => this.onGrown());
     this.onOpen();
     // The second of two quick taps on what has opened it would close it unread, or press what lies there now.
@@ -47,6 +46,14 @@ export abstract class WindowDialog extends BaseDialog {
 
   handleClose(): void {
     gcore.uiMgr.closeDialog(this);
+  }
+
+  /** For what closes it only after a while. */
+  protected closeOn(path: string): void {
+    this.onClickNode(
+      path,
+      closingTap(() => this.handleClose()),
+    );
   }
 
   protected abstract onOpen(): void;

@@ -34,7 +34,7 @@ export class PayPrivilegeView extends WindowDialog {
       if (rewards[i]) setLabel(slot.find('label_tip'), getText(rewards[i].tip));
     }
     core.audioMgr.playEffect(MusicRes.GetReward, GameModule.Music);
-    this.delayTask(() => this.onClickNode('sprite_mask', this.handleClose), LOOK_SECONDS);
+    this.delayTask(() => this.closeOn('sprite_mask'), LOOK_SECONDS);
   }
 }
 

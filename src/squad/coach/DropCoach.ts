@@ -24,7 +24,7 @@ export class DropCoach extends WindowDialog {
   protected onOpen(): void {
     const [coach, onSkip] = this.args;
     core.audioMgr.playEffect(MusicRes.GetPlayer, GameModule.Music);
-    this.delayTask(() => this.onClickNode('sprite_mask', this.handleClose), GRACE);
+    this.delayTask(() => this.closeOn('sprite_mask'), GRACE);
     this.onClickNode('btn_skip', () => {
       onSkip?.();
       this.handleClose();

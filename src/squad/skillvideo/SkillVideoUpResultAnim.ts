@@ -27,7 +27,7 @@ export class SkillVideoUpResultAnim extends WindowDialog {
     slideIn(this, this.getNode('curInfo'), { y: -610 }, SLIDE);
     if (!isActivation) this.showStep(before.star, after.afterSkillIntro);
     this.delayTask(() => offerShare(this.node, SDKShareType.SkillVideoUpStar, !!newHandbook), SHARE_DELAY);
-    this.delayTask(() => this.onClickNode('mask', this.handleClose), DEAF_SECONDS);
+    this.delayTask(() => this.closeOn('mask'), DEAF_SECONDS);
   }
 
   private showStep(oldStar: number, intro: string): void {

@@ -3,6 +3,7 @@ import { playersOf } from '../../../content/catalogue/players';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { playerOf } from '../../../server/world/player';
 import { showReward } from '../../../server/world/rewards';
+import { ownLegend, progressWith } from '../../../server/world/squad/greatMembers';
 import { addCard, cardOf, cardsOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
 import { catchSecondTap } from '../../../src/common/screen/secondTap';
@@ -443,6 +444,23 @@ it("keeps it off the button for a player's next level, which comes to lie over h
   expect(levels()).toEqual(new Set([1]));
   await game.tap(`${CARD}/upLevel/btn_upLevel`);
   await game.waitFor(() => levels().size > 1);
+});
+
+it("keeps it off the button for a great member's next star, when the one that he has gained is tapped away", async () => {
+  const [ID, RESULT] = [7003, 'prefab_mingrenroleUpStar'];
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  game.change(() => Object.assign(ownLegend(game.veteran, ID), { star: 1, pieces: 100 }));
+  await game.open('prefab_mingrentangWindow', GameModule.Mingrentang, ID);
+  const button = await game.waitFor('prefab_mingrentangWindow/window/details/step/btn_upStar');
+  await game.advance(1);
+  const place = { ...button.worldPosition };
+  game.finger.tap(place);
+  await game.waitFor(RESULT);
+  await game.advance(1);
+  await tapTwice(place);
+  await game.advance(1);
+  expect([progressWith(game.veteran, ID).star, shown(RESULT)]).toEqual([2, undefined]);
 });
 
 it('keeps it off the rewards beneath a player who was looked at', async () => {

@@ -20,7 +20,7 @@ export class DLSZHYXResult extends WindowDialog {
     const { maxNum, correctNum } = info;
     const accuracy = accuracyOf(info);
     const filling = this.findComponent('progress/bar/sprite_progress', Sprite)!;
-    this.delayTask(() => this.onClickNode('sprite_mask', this.handleClose), READING);
+    this.delayTask(() => this.closeOn('sprite_mask'), READING);
     for (const [index, tier] of info.process.entries()) this.showStar(index, tier, accuracy);
     this.addTween(
       tween(filling)

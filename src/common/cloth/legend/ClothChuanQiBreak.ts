@@ -99,7 +99,7 @@ export class ClothChuanQiBreak extends WindowDialog {
     playResultHead(this, this.getNode(`title/${page}`), this.getNode('top/sprite_cloth'));
     for (const [k, line] of this.getNode(`${page}/content`)!.children.entries())
       if (line.active) slideIn(this, line, FROM_THE_LEFT, SLIDE_SECONDS, LINE_DELAY * (k + 1));
-    this.delayTask(() => this.onClickNode('mask', this.handleClose), CLOSABLE_AFTER);
+    this.delayTask(() => this.closeOn('mask'), CLOSABLE_AFTER);
   }
 }
 

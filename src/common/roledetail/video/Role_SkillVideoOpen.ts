@@ -20,7 +20,7 @@ export class Role_SkillVideoOpen extends WindowDialog {
     showVideoCard(this.getNode('window')!, videoSkill);
     this.setLabel('window/label_name', videoSkill.skillName);
     this.setRichText('window/rich_intro', getText('text00014', videoSkill.skillIntro ?? ''));
-    this.delayTask(() => this.onClickNode('window/btn_close', this.handleClose), DEAF_SECONDS);
+    this.delayTask(() => this.closeOn('window/btn_close'), DEAF_SECONDS);
     this.onClickNode('window/btn_go', () => {
       this.handleClose();
       onGo?.();

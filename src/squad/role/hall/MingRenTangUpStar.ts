@@ -39,7 +39,7 @@ export class MingRenTangUpStar extends WindowDialog {
     playResultHead(this, this.getNode(isStarUp ? 'title/star' : 'title/merge'));
     this.delayTask(() => {
       offerShare(this.node, SDKShareType.MingRenTangUpStar);
-      this.onClickNode('mask', this.handleClose);
+      this.closeOn('mask');
     }, SHARE_DELAY);
   }
 
