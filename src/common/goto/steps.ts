@@ -5,6 +5,7 @@ import type { ActivityId } from '../../names/activities/ActivityId';
 import type { FuncId } from '../../names/FuncId';
 import { TopNavModule } from '../../names/screens/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';
+import { catchSecondTap } from '../screen/secondTap';
 import { TipManager } from '../tips/TipManager';
 import { toast } from '../tips/toast';
 
@@ -27,7 +28,11 @@ export const inTurn =
     for (const step of steps) step(jump);
   };
 
-export const closeDialogs: Step = () => gcore.uiMgr.closeAllDialog();
+export const closeDialogs: Step = () => {
+  gcore.uiMgr.closeAllDialog();
+  // The screen may have lain beneath them all the time.
+  catchSecondTap();
+};
 export const leave: Step = jump => jump.leave?.();
 
 /** The town's tab does nothing while it is the current one, which it stays under the panels that the town opens. */

@@ -44,8 +44,10 @@ export abstract class WindowDialog extends BaseDialog {
     if (this.settings.isPopup) popMgr.Instance.closePopup();
   }
 
+  /** What lies beneath is not for the second of two quick taps, be it on a cross or on an answer. */
   handleClose(): void {
     gcore.uiMgr.closeDialog(this);
+    catchSecondTap();
   }
 
   /** For what closes it only after a while. */

@@ -1,9 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { playersOf } from '../../../content/catalogue/players';
-import { itemReward } from '../../../content/catalogue/rewards';
+import { equipmentReward, itemReward } from '../../../content/catalogue/rewards';
 import { playerOf } from '../../../server/world/player';
-import { showReward } from '../../../server/world/rewards';
+import { give, showReward } from '../../../server/world/rewards';
 import { ownLegend, progressWith } from '../../../server/world/squad/greatMembers';
+import { piecesOf } from '../../../server/world/squad/outfit/equipment';
 import { addCard, cardOf, cardsOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
 import { catchSecondTap } from '../../../src/common/screen/secondTap';
@@ -15,6 +16,7 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { Label } from '../../../src/engine/draw/text/Label';
 import { touches } from '../../../src/engine/input/TouchHub';
 import type { PointData } from '../../../src/engine/pixi';
+import type { Node } from '../../../src/engine/scene/Node';
 import type { SceneField } from '../../../src/features/plaza/scene/SceneField';
 import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
@@ -178,6 +180,24 @@ it.each([
   },
 );
 
+/** Of a player who can go up to level 20 at once, and then needs a break. */
+async function openCard(lv: number): Promise<Node> {
+  const [card] = cardsOf(game.veteran);
+  game.change(() => Object.assign(card!, { lv, breakNum: 0 }));
+  return game.open('role/prefab_commonRoleDetail', GameModule.Common, 1, card!.id);
+}
+
+/** One that fits everybody, over the card of a player. */
+const PLAIN_SHIRT = 3001;
+
+async function openSparePiece(): Promise<Node> {
+  const card = await openCard(20);
+  game.change(() => give(game.veteran, [equipmentReward(PLAIN_SHIRT)]));
+  const { id } = piecesOf(game.veteran).at(-1)!;
+  await game.advance(1);
+  return game.open('prefab_equipDetail', GameModule.Equip, card.get('CommonRoleDetail'), id, 2);
+}
+
 const SPECIAL_PACK = 'mid_bot/sprite_bg/content/prefab_tehui/tableview/view/content/prefab_tehui_node';
 
 it.each([
@@ -205,6 +225,12 @@ it.each([
     'bg/sprite_ground_bg/content/prefab_shopView/btn_refresh',
     [Actions.RefreshArenaShopItem, 1],
   ],
+  [
+    "equipment to wear, over the button for its player's next break",
+    openSparePiece,
+    'window/body/btns/btn_wear',
+    [Actions.MemberBreakLv, 0],
+  ],
 ] as const)(
   'lets the second of two quick taps on %s pay for nothing more',
   async (_, open, button, [action, payments]) => {
@@ -212,10 +238,10 @@ it.each([
     pageHook.closeAll();
     game.dropPayPoints();
     const { name } = await open();
-    const { worldPosition } = await game.waitFor(`${name}/${button}`);
+    const node = await game.waitFor(`${name}/${button}`);
     await game.advance(1);
     const send = vi.spyOn(Network.Instance, 'send');
-    await tapTwice({ ...worldPosition });
+    await tapTwice({ ...node.worldPosition }, 0.25);
     await game.advance(1);
     expect(send.mock.calls.filter(([sent]) => sent === action)).toHaveLength(payments);
     send.mockRestore();
