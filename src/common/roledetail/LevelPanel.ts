@@ -13,6 +13,7 @@ import { GameModule } from '../../names/GameModule';
 import { CAN_LEVEL_UP } from '../../names/guide/tutorial';
 import { MusicRes } from '../../names/MusicRes';
 import { Actions, Network } from '../../net/Network';
+import { catchSecondTap } from '../screen/secondTap';
 import { toast } from '../tips/toast';
 import { CommonUtil } from '../ui/CommonUtil';
 import type { CardFace } from './CardFace';
@@ -31,6 +32,7 @@ const playRise = () => core.audioMgr.playEffect(MusicRes.RoleLvUp, GameModule.Mu
 export class LevelPanel {
   /** A starter can gain a level. */
   needLeveRedTip = false;
+  private action?: LevelStep['action'];
 
   private readonly actions: Record<LevelStep['action'], (card: OwnCardDetail) => void> = {
     levelUp: card => this.levelUp(card),
@@ -49,6 +51,9 @@ export class LevelPanel {
   setUpLv(card: OwnCardDetail): void {
     const { host } = this;
     const { action, caption, cost, leagueTip } = levelStep(card);
+    // The second of two quick taps for a level pays for nothing else that the button offers next.
+    if (this.action && this.action !== action) catchSecondTap();
+    this.action = action;
     mainGuide.addGuideFunc(CAN_LEVEL_UP, () => action === 'levelUp');
     this.needLeveRedTip = action === 'levelUp' && card.group === 1;
     host.setLabel(`${PAGE}/label_level`, getText('text00348', getText('text00217', card.memberLv, card.nextBreakLv)));

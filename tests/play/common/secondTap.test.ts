@@ -231,6 +231,7 @@ it.each([
     'window/body/btns/btn_wear',
     [Actions.MemberBreakLv, 0],
   ],
+  ["a player's last level before a break", () => openCard(1), 'window/upLevel/btn_upLevel', [Actions.MemberBreakLv, 0]],
 ] as const)(
   'lets the second of two quick taps on %s pay for nothing more',
   async (_, open, button, [action, payments]) => {
@@ -438,6 +439,7 @@ it('keeps it off the buttons that spend experience and cards on the next step of
   await game.open('role/prefab_commonRoleDetail', GameModule.Common, 1, card.id);
   await game.tap(LEVEL);
   await game.waitFor(() => game.textOf(`${LEVEL}/txt`) === '突破');
+  await game.advance(1);
   const { lv } = cardOf(game.veteran, card.id);
   const place = { ...shown(LEVEL)!.worldPosition };
   game.finger.tap(place);
