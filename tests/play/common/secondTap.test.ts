@@ -23,6 +23,7 @@ import { User } from '../../../src/model/User';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
+import { equipForge } from '../../../src/names/squad/equip';
 import { Actions, Network } from '../../../src/net/Network';
 import { Pay } from '../../../src/platform/pay/Pay';
 import { pageHook } from '../../../src/start/pageHook';
@@ -489,6 +490,19 @@ it("keeps it off the button for a great member's next star, when the one that he
   await tapTwice(place);
   await game.advance(1);
   expect([progressWith(game.veteran, ID).star, shown(RESULT)]).toEqual([2, undefined]);
+});
+
+it('scraps no equipment by the second of two quick taps on its choice, whose place the button for that takes', async () => {
+  const FORGE = 'equipShopMain/content/prefab_equipForge/bgBottom/btns/decompose';
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await game.open('equipShop/equipShopMain', GameModule.Equip, equipForge.decompose);
+  const { worldPosition, width } = await game.waitFor(`${FORGE}/btnAuto`);
+  await game.advance(1);
+  const owned = piecesOf(game.veteran).length;
+  await tapTwice({ x: worldPosition.x + 0.3 * width, y: worldPosition.y }, 0.25);
+  await game.advance(1);
+  expect([piecesOf(game.veteran).length, shown(`${FORGE}/btnDecompose`)]).toEqual([owned, expect.anything()]);
 });
 
 it('keeps it off the rewards beneath a player who was looked at', async () => {
