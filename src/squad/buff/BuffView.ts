@@ -1,6 +1,7 @@
 import { BattleManager } from '../../common/battle/BattleManager';
 import { GuideDialog } from '../../common/guide/GuideDialog';
 import { FullPanel } from '../../common/screen/FullPanel';
+import { seenFirst } from '../../common/screen/secondTap';
 import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tween, type TweenOptions } from '../../engine/motion/tween/Tween';
@@ -76,7 +77,7 @@ export class BuffView extends FullPanel {
     if (!chosen) return toast('text00479');
     Network.Instance.send(
       Actions.UpdateBuffResult,
-      this.whileOpen(() => this.showResult(pic, chosen)),
+      this.whileOpen(seenFirst(() => this.showResult(pic, chosen))),
       chosen.id,
     );
   }
