@@ -1,4 +1,5 @@
 import { RecordList } from '../../common/screen/RecordList';
+import { seenFirst } from '../../common/screen/secondTap';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { askThen } from '../../common/tips/askThen';
@@ -62,10 +63,7 @@ export class MarketSale extends WindowDialog {
   private fetch(): void {
     const net = Network.Instance;
     net.send(Actions.getSellInfo, ({ data: { sellInfo } }) =>
-      net.send(
-        Actions.MemberInfo,
-        this.whileOpen(({ data }) => this.showAll(sellInfo[0], data.memberList)),
-      ),
+      net.send(Actions.MemberInfo, this.whileOpen(seenFirst(({ data }) => this.showAll(sellInfo[0], data.memberList)))),
     );
   }
 

@@ -1,5 +1,6 @@
 import { GotoUtil } from '../../../common/goto/GotoUtil';
 import { RecordList } from '../../../common/screen/RecordList';
+import { seenFirst } from '../../../common/screen/secondTap';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { setLabel } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -31,7 +32,8 @@ export class UnionClubAgree extends WindowDialog {
     });
   }
 
-  private readonly decided = () => this.fetch(() => this.args[0]?.refresh());
+  /** The next applicant moves to where the last one was. */
+  private readonly decided = () => this.fetch(seenFirst(() => this.args[0]?.refresh()));
 
   private fillRow(row: Node, { playerId, playerName, role, battlePoint }: Applicant): void {
     showHead(row.find('head'), role);
