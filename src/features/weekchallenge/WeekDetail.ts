@@ -2,6 +2,7 @@ import { BattleManager } from '../../common/battle/BattleManager';
 import { claim } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
+import { catchSecondTap } from '../../common/screen/secondTap';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -52,6 +53,7 @@ export class WeekDetail {
       const isFirst = !this.challenge;
       this.challenge = challenge;
       this.ui.active = true;
+      catchSecondTap();
       this.view.addOnceTask(() => this.ui.find('window/tbview')!.get(ScrollView)!.scrollToRight(0.1));
       if (isFirst) triggerGuide(Events.Event_Guide_Trigger_EnterChallenge);
     });
