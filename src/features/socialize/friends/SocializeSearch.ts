@@ -1,3 +1,4 @@
+import { seenFirst } from '../../../common/screen/secondTap';
 import { core } from '../../../core/core';
 import { setLabel } from '../../../core/view/widgets';
 import type { Prefab } from '../../../engine/prefab/Prefab';
@@ -54,10 +55,12 @@ export class SocializeSearch extends SocializeWindow {
     if (!applicant) return;
     const { host } = this;
     const answered = () =>
-      host.ctrl.getFriendApplyData(() => {
-        this.updateView();
-        host.refreshFriend();
-      });
+      host.ctrl.getFriendApplyData(
+        seenFirst(() => {
+          this.updateView();
+          host.refreshFriend();
+        }),
+      );
     Factory.Instance.createBadgeNodeByStr(applicant.role, row.find('headframe/sprite_team')!, 1);
     setLabel(row.find('label_name'), applicant.name);
     setLabel(row.find('label_power'), applicant.combatPower);
