@@ -1,3 +1,4 @@
+import { catchSecondTap } from '../../common/screen/secondTap';
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
@@ -32,7 +33,9 @@ export abstract class SubPanel<Data = void, Root extends BaseView = BaseView> {
   }
 
   close(): void {
-    if (this.ui) this.ui.active = false;
+    if (!this.ui?.active) return;
+    this.ui.active = false;
+    catchSecondTap();
   }
 
   protected init(): void {}

@@ -232,6 +232,18 @@ it.each([
     'window/body/btns/btn_wear',
     [Actions.MemberBreakLv, 0],
   ],
+  [
+    'the ranges of traits, over the refining',
+    async () => {
+      const screen = await game.open('prefab_mingrentangWindow', GameModule.Mingrentang, 7012);
+      for (const button of ['tabs/traits', 'traits/btn_range'])
+        await game.tap(`prefab_mingrentangWindow/window/${button}`);
+      await game.waitFor('prefab_mingrentangWindow/range');
+      return screen;
+    },
+    'window/traits/refine/buttons/btn_refine',
+    [Actions.GreatMemberRefine, 0],
+  ],
   ["a player's last level before a break", () => openCard(1), 'window/upLevel/btn_upLevel', [Actions.MemberBreakLv, 0]],
 ] as const)(
   'lets the second of two quick taps on %s pay for nothing more',
