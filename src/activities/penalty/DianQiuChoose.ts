@@ -1,5 +1,5 @@
 import { RecordList } from '../../common/screen/RecordList';
-import { closingTap } from '../../common/screen/secondTap';
+import { catchSecondTap } from '../../common/screen/secondTap';
 import { TabHost } from '../../common/screen/TabHost';
 import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
@@ -57,11 +57,7 @@ export class DianQiuChoose {
       btn_mingrentang: { page: greats, onEnter, refuses: () => this.refusesHall() },
     });
     view.onClickNode(`${WINDOW}/btn_choose`, () => this.confirm());
-    for (const closer of ['choose/mask', `${WINDOW}/btn_close`])
-      view.onClickNode(
-        closer,
-        closingTap(() => this.hide()),
-      );
+    for (const closer of ['choose/mask', `${WINDOW}/btn_close`]) view.onClickNode(closer, () => this.hide());
   }
 
   show(info: PenaltyInfo): void {
@@ -73,6 +69,7 @@ export class DianQiuChoose {
 
   hide(): void {
     this.view.setShown('choose', false);
+    catchSecondTap();
   }
 
   private get isHallLocked(): boolean {

@@ -1,3 +1,4 @@
+import { closingTap } from '../../../common/screen/secondTap';
 import { TipManager } from '../../../common/tips/TipManager';
 import { core } from '../../../core/core';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -41,7 +42,7 @@ export class SceneLaolunsiView {
     const taps = {
       btn_back: () => field.leave(0, 0),
       btn_tip: () => setShown(rules, true),
-      prefab_ruleDetail: () => setShown(rules, false),
+      prefab_ruleDetail: closingTap(() => setShown(rules, false)),
       btn_flower: () => this.clickFlower(),
       btn_auto: () => this.clickAuto(),
     };
