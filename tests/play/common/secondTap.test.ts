@@ -414,6 +414,17 @@ it.each([
   expect(gcore.uiMgr.getCurPanel()).toBe(before);
 });
 
+it.each(['top/btn_back', 'bot/menu/btn_save'])('keeps it off what lies beneath %s of the line-up', async button => {
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  await play(game, ['prefab_topnav/btn_qiuyuan', 'prefab_role/btnGroup/btn_formation']);
+  const way = await game.waitFor(`prefab_embattle/${button}`);
+  await game.advance(1);
+  await tapTwice({ ...way.worldPosition });
+  await game.advance(1);
+  expect([shown('prefab_embattle'), gcore.uiMgr.getCurPanel()]).toEqual([undefined, 'RoleView']);
+});
+
 it('keeps who presses where the match will be started, before the line-up is there, off the tab that still lies there', async () => {
   withoutGuides();
   await game.enterAgain('veteran');
