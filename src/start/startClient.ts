@@ -9,6 +9,8 @@ import { Assets } from '../engine/assets/Assets';
 import type { BundleSource } from '../engine/assets/BundleSource';
 import { setAssets } from '../engine/assets/current';
 import type { PictureMaker } from '../engine/assets/PictureMaker';
+import { SecondTap } from '../engine/input/SecondTap';
+import { touches } from '../engine/input/TouchHub';
 import { director } from '../engine/scene/Director';
 import { Node } from '../engine/scene/Node';
 import { listAdapters } from '../platform/hosts/loadAdapter';
@@ -31,6 +33,7 @@ export function startClient({ source, pictures, page, setFrameRate }: ClientOpti
   fillCore(page);
   core.native = Native;
   slots.setFrameRate = setFrameRate;
+  touches.secondTap ??= new SecondTap();
   listCodeBundles();
   listAdapters();
   return new Promise(onEntered => {

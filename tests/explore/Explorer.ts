@@ -51,7 +51,7 @@ const SETTLING = 20;
 /** Of like nodes, such as the rows of a list, he tells so many apart. */
 const LIKE_NODES = 5;
 
-const HASTY_TAPS = { count: 3, pause: 0.15 };
+const HASTY_TAPS = { count: 2, pause: 0.15 };
 
 /** Messages and rewards may well lie on each other. */
 function doubleFault(views: BaseView[]): string | undefined {

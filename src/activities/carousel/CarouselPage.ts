@@ -1,4 +1,3 @@
-import { closingTap } from '../../common/screen/secondTap';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { BaseSubView } from '../../core/view/BaseSubView';
@@ -23,7 +22,7 @@ export abstract class CarouselPage<Info> extends BaseSubView {
     });
     core.message.on(Events.Event_ActivityMix_close, this.handleClose, this);
     this.addOnceTask(() => this.node.setParent(rootNode));
-    const close = closingTap(() => this.handleClose());
+    const close = () => this.handleClose();
     for (const path of ['mask', 'window/btn_close']) this.onClickNode(path, close);
     this.setShown('window/over', !this.model.activity);
     gcore.uiMgr.scaleWindowAnim(this, this.node, () => {

@@ -2,7 +2,6 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import { runningCoachEdition } from '../../common/activity/coachEditions';
 import { hasClaimable } from '../../common/claim/taskRow';
 import { TEN } from '../../common/draw/prices';
-import { closingTap } from '../../common/screen/secondTap';
 import { isFreePack } from '../../common/shop/packRow';
 import { core } from '../../core/core';
 import { EventMessage } from '../../core/EventMessage';
@@ -57,10 +56,7 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
     });
     if (coachId) this.info!.coachId = Number(coachId);
     this.onClickNode('btnTip', () => this.setShown('tip', true));
-    this.onClickNode(
-      'tip/sprite_btn',
-      closingTap(() => this.setShown('tip', false)),
-    );
+    this.onClickNode('tip/sprite_btn', () => this.setShown('tip', false));
     this.onClickNode('btn_attrdetail', () => this.currCoach && this.attrs.open(this.currCoach));
     this.onClickNode('btn_free', () => this.talkTimes(1));
     this.onClickNode('btn_cost', () => this.talkTimes(TEN));

@@ -2,7 +2,6 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import { showCoachFull } from '../../common/coach/coachPictures';
 import { isCoachReward, queueCoachDrop } from '../../common/coach/queueCoachDrop';
 import { showDrawPrice, TEN } from '../../common/draw/prices';
-import { closingTap } from '../../common/screen/secondTap';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -72,10 +71,7 @@ export abstract class FestivalDraw extends ActivityWindow<FestivalDrawInfo> {
     padEdges(this.node);
     this.onClickNode(event.button, () => gcore.uiMgr.openUI(event.prefab, this.module, null, this.refresh));
     this.onClickNode('btnPrp', this.showOdds);
-    this.onClickNode(
-      'prpDetail/sprite_btn',
-      closingTap(() => this.setShown('prpDetail', false)),
-    );
+    this.onClickNode('prpDetail/sprite_btn', () => this.setShown('prpDetail', false));
     core.message.on(Events.Event_Activity_UpdateTip, this.showEventDot, this);
   }
 

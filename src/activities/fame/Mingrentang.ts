@@ -1,7 +1,6 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { claim } from '../../common/claim/claim';
 import { goToScreen } from '../../common/goto/goToScreen';
-import { closingTap } from '../../common/screen/secondTap';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
@@ -66,10 +65,7 @@ export class Mingrentang extends WindowDialog {
     this.onClickNode('mid/tags/tag1', () => this.clickTag('featured'));
     this.onClickNode('mid/tags/tag2', () => this.clickTag('custom'));
     this.onClickNode('mid/btn_tip', () => showOdds(this));
-    this.onClickNode(
-      'prop/sprite_btn',
-      closingTap(() => this.setShown('prop', false)),
-    );
+    this.onClickNode('prop/sprite_btn', () => this.setShown('prop', false));
     this.onClickNode('mid/btn_shop', () => openPacks('prefab_liangou2', { ...shop, closeFunction: this.refresh }));
     this.onClickNode('mid/btn_liangou', () => openPacks('prefab_liangou', this.refresh, ActivityId.mrt_gift));
     this.onClickNode('mid/role/touch', this.clickChoose);

@@ -1,4 +1,3 @@
-import { catchSecondTap } from '../../common/screen/secondTap';
 import { gcore } from '../../core/gcore';
 import type { BaseView } from '../../core/view/BaseView';
 import type { Node } from '../../engine/scene/Node';
@@ -35,7 +34,6 @@ export abstract class SubPanel<Data = void, Root extends BaseView = BaseView> {
   close(): void {
     if (!this.ui?.active) return;
     this.ui.active = false;
-    catchSecondTap();
   }
 
   protected init(): void {}

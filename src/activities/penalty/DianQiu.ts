@@ -1,5 +1,4 @@
 import { RecordList } from '../../common/screen/RecordList';
-import { closingTap } from '../../common/screen/secondTap';
 import { currencyPicture } from '../../common/shop/prices';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
@@ -54,10 +53,7 @@ export class DianQiu extends ActivityWindow<PenaltyInfo> {
     for (const name of ['sprite_tequan_btn', 'btn_tequan_active'])
       this.onClickNode(`window/${name}`, this.click_tequan);
     this.onClickNode('window/uplvtip/btn_tip', () => this.setShown(LEVEL_TABLE, true));
-    this.onClickNode(
-      LEVEL_TABLE,
-      closingTap(() => this.setShown(LEVEL_TABLE, false)),
-    );
+    this.onClickNode(LEVEL_TABLE, () => this.setShown(LEVEL_TABLE, false));
   }
 
   protected draw(info: PenaltyInfo): void {

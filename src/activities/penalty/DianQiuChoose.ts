@@ -1,5 +1,4 @@
 import { RecordList } from '../../common/screen/RecordList';
-import { catchSecondTap } from '../../common/screen/secondTap';
 import { TabHost } from '../../common/screen/TabHost';
 import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
@@ -69,7 +68,6 @@ export class DianQiuChoose {
 
   hide(): void {
     this.view.setShown('choose', false);
-    catchSecondTap();
   }
 
   private get isHallLocked(): boolean {

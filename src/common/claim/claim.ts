@@ -4,7 +4,7 @@ import type { popType } from '../../names/screens/popups';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 import { Network } from '../../net/Network';
 import type { ValuesFor } from '../../net/Replies';
-import { catchSecondTap } from '../screen/secondTap';
+import { showsNew } from '../screen/secondTap';
 
 /** What follows a claim or a purchase. */
 export interface AfterClaim {
@@ -36,8 +36,8 @@ export function showGranted(
   { refetch, onClosed, queue }: AfterClaim = {},
   grandPrize?: Rewards,
 ): void {
+  showsNew();
   const show = (list: Rewards, next?: () => void) => gcore.uiMgr.showDropReward(list, next, queue !== undefined, queue);
-  catchSecondTap();
   show(rewards, grandPrize?.length ? () => show(grandPrize, onClosed) : onClosed);
   refetch?.();
 }

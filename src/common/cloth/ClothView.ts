@@ -10,7 +10,6 @@ import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type RoleCardHandle, refetchOutfit } from '../growth/RoleCardHandle';
 import { RecordList } from '../screen/RecordList';
-import { closingTap } from '../screen/secondTap';
 import { WindowDialog } from '../screen/WindowDialog';
 import { askThen } from '../tips/askThen';
 import { toast } from '../tips/toast';
@@ -81,7 +80,8 @@ export class ClothView extends WindowDialog {
     const [card] = this.args;
     const { selected } = this;
     if (!selected) return toast('text00601');
-    const worn = () => refetchOutfit(card, this.whileOpen(closingTap(() => this.handleClose())));
+    const close = this.whileOpen(() => this.handleClose());
+    const worn = () => refetchOutfit(card, close);
     const wear = () => Network.Instance.send(Actions.EquipNumberSkill, worn, card.playerMemberId, selected.skillId);
     if (this.isHis(selected)) toast('text00602');
     else if (selected.state === 1) askThen(getText('text01245'), wear);

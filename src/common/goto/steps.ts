@@ -5,7 +5,6 @@ import type { ActivityId } from '../../names/activities/ActivityId';
 import type { FuncId } from '../../names/FuncId';
 import { TopNavModule } from '../../names/screens/TopNavModule';
 import { ActivityManager } from '../activity/ActivityManager';
-import { catchSecondTap } from '../screen/secondTap';
 import { TipManager } from '../tips/TipManager';
 import { toast } from '../tips/toast';
 
@@ -30,8 +29,6 @@ export const inTurn =
 
 export const closeDialogs: Step = () => {
   gcore.uiMgr.closeAllDialog();
-  // The screen may have lain beneath them all the time.
-  catchSecondTap();
 };
 export const leave: Step = jump => jump.leave?.();
 

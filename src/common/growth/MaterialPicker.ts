@@ -9,7 +9,6 @@ import { CardState } from '../../names/squad/member';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { type CellPrefab, commonCells, RecordList } from '../screen/RecordList';
-import { closingTap } from '../screen/secondTap';
 import { WindowDialog } from '../screen/WindowDialog';
 import { askThen } from '../tips/askThen';
 import { toast } from '../tips/toast';
@@ -28,9 +27,7 @@ export abstract class MaterialPicker<Info extends PlayerRecord> extends WindowDi
       this.fillCell(node, entry);
       this.onClickNode(node, () => this.tap(entry));
     });
-    // Beneath lies the button that spends what was chosen.
-    const close = closingTap(() => gcore.uiMgr.closeDialog(this));
-    this.onClickNode('window/btn_confirm', close);
+    this.onClickNode('window/btn_confirm', () => gcore.uiMgr.closeDialog(this));
     this.showEntries();
   }
 

@@ -8,7 +8,7 @@ import type { StarUpRecord } from '../../model/records/squad/GrowthRecord';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import { popType, popWeight } from '../../names/screens/popups';
-import { catchSecondTap } from '../screen/secondTap';
+import { showsNew } from '../screen/secondTap';
 import { askThen } from '../tips/askThen';
 
 export enum UpType {
@@ -48,14 +48,15 @@ export function confirmStarUp({ name }: Starred, hasBetter: boolean, send: () =>
   askThen(getText('text01235', name), send);
 }
 
-/**
- * Plays the sound and queues the result. `who` is the record from before the step. Until the result shows, the second of two
- * quick taps on the button would spend the cards for the next star.
- */
+/** Shows the result. `who` is the record from before the step. */
 export function celebrateStarUp(result: StarUpRecord, who: Starred): void {
-  core.audioMgr.playEffect(MusicRes.RoleStarUp, GameModule.Music);
   const args: StarResultArgs = [result, upTypeOf(who), who.star, who, !!who.coachId];
-  const open = () => gcore.uiMgr.openUI('prefab_roleUpStarResult', GameModule.Role, null, ...args);
+  queueStarResult(() => gcore.uiMgr.openUI('prefab_roleUpStarResult', GameModule.Role, null, ...args));
+}
+
+/** Until the result shows, the second of two quick taps on the button would spend the materials for the next star. */
+export function queueStarResult(open: () => unknown): void {
+  core.audioMgr.playEffect(MusicRes.RoleStarUp, GameModule.Music);
   popMgr.Instance.addPopup(popType.UpMemberStar, popWeight.dropCommnReward, open);
-  catchSecondTap(UNTIL_SHOWN);
+  showsNew(UNTIL_SHOWN);
 }

@@ -5,7 +5,6 @@ import { LayerName } from '../../core/view/Layer';
 import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
-import { catchSecondTap } from '../screen/secondTap';
 
 /** Seconds in which a tap can't mean what has just come: it is the second of two quick ones on what was there before. */
 const UNSEEN = 0.25;
@@ -78,7 +77,6 @@ export abstract class GuideWidget extends BaseNode {
     const seconds = (TaskTime.logicFrameNum - this.cameAt) * core.scheduler.logicInterval;
     if (seconds < UNSEEN) return;
     this.close();
-    catchSecondTap();
   }
 
   /** Shows the node below a parent, or else on the guide layer. */

@@ -21,7 +21,7 @@ import { countOf } from '../bars/dots';
 import { view } from '../goto/openers';
 import { GuideHand } from '../guide/GuideHand';
 import { PreloadManager } from '../preload/PreloadManager';
-import { catchSecondTap } from '../screen/secondTap';
+import { showsNew } from '../screen/secondTap';
 import { autoOpenActivities } from './buttons/activityRules';
 import { BrazilButton } from './buttons/BrazilButton';
 import { Rack } from './buttons/HudButton';
@@ -91,7 +91,7 @@ export class TopAroundView extends BaseView implements HomeHud {
   override onClickNode(...[target, handler, sound]: Parameters<BaseView['onClickNode']>): void {
     const press: typeof handler = touch => {
       handler.call(this, touch);
-      catchSecondTap();
+      showsNew();
     };
     super.onClickNode(target, press, sound);
   }

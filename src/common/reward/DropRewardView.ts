@@ -6,7 +6,6 @@ import { triggerStep } from '../../model/guideEvents';
 import { DropTypes } from '../../names/DropTypes';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { catchSecondTap } from '../screen/secondTap';
 import { BEST_QUALITY } from './DropEquip';
 import { type DropRecord, withoutNulls } from './DropRecord';
 import { rewardShows } from './rewardShows';
@@ -66,9 +65,7 @@ export class DropRewardView extends BaseDialog {
   }
 
   private finish(): void {
-    const wasShown = rewardShows.has(this);
     gcore.uiMgr.closeDialog(this);
-    if (wasShown) catchSecondTap();
     popMgr.Instance.closePopup();
     this.callback?.();
   }

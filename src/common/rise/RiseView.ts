@@ -3,7 +3,6 @@ import { Logger } from '../../core/log/Logger';
 import { toError } from '../../core/log/stackText';
 import { BaseView } from '../../core/view/BaseView';
 import { popMgr } from '../../core/view/popup/popMgr';
-import { catchSecondTap } from '../screen/secondTap';
 
 /** A celebration on the notify layer. However it is ended, its opener hears of it once, and the next window may open. */
 export abstract class RiseView extends BaseView {
@@ -12,7 +11,6 @@ export abstract class RiseView extends BaseView {
 
   /** For its mask. */
   protected tapped(): void {
-    catchSecondTap();
     this.end();
   }
 

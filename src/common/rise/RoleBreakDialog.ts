@@ -1,7 +1,6 @@
 import { gcore } from '../../core/gcore';
 import { BaseView } from '../../core/view/BaseView';
 import { registerComponent } from '../../engine/scene/registry';
-import { catchSecondTap } from '../screen/secondTap';
 
 /** The last break raises only the skill's cap. */
 const LAST_BREAK = { maxLv: 100, skillLv: 11 };
@@ -15,10 +14,7 @@ export class RoleBreakDialog extends BaseView {
     this.setLabel('content/label_lv/num', maxLv);
     this.setLabel('content/label_skill/num', skillLv);
     this.setShown('content/label_lv', maxLv !== LAST_BREAK.maxLv || skillLv !== LAST_BREAK.skillLv);
-    this.onClickNode('mask', () => {
-      gcore.uiMgr.closeDialog(this);
-      catchSecondTap();
-    });
+    this.onClickNode('mask', () => gcore.uiMgr.closeDialog(this));
     gcore.uiMgr.showDialog(this);
   }
 }

@@ -9,7 +9,6 @@ import { triggerStep } from '../../model/guideEvents';
 import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 import { Actions, Network } from '../../net/Network';
-import { catchSecondTap } from '../screen/secondTap';
 
 /** Seconds after which the other windows wait no longer for one that has got no answer. */
 const PATIENCE = 6;
@@ -21,10 +20,7 @@ export class VipLevelUpDialog extends BaseView {
   override onCreate(): void {
     const [, level] = this.args;
     this.setLabel('tip/level/intro', level);
-    this.onClickNode('mask', () => {
-      this.end();
-      catchSecondTap();
-    });
+    this.onClickNode('mask', () => this.end());
     Network.Instance.send(
       Actions.GetVipInfo,
       this.whileOpen(({ data }) => this.showPrivileges(data.vips?.[level]?.intro ?? '')),

@@ -9,7 +9,6 @@ import type { CardDetail, OwnCardDetail } from '../../model/records/squad/Growth
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { CAN_LEVEL_UP } from '../../names/guide/tutorial';
-import { catchSecondTap, closingTap } from '../screen/secondTap';
 import { AnimUtil } from '../ui/AnimUtil';
 import { CardFace } from './CardFace';
 import type { CardHost } from './CardHost';
@@ -64,8 +63,6 @@ export class CommonRoleDetail extends BaseDialog implements CardHost {
     else this.dropPages();
     this.updateMemberInfo(null, true);
     gcore.uiMgr.scaleWindowAnim(this, this.node, () => this.stand());
-    // The second of two quick taps on a card would spend experience where the button for a level lies over it.
-    catchSecondTap();
   }
 
   override onClose(): void {
@@ -113,7 +110,7 @@ export class CommonRoleDetail extends BaseDialog implements CardHost {
 
   private stand(): void {
     this.state = 'standing';
-    const close = closingTap(() => this.handleClose());
+    const close = () => this.handleClose();
     for (const path of CLOSERS) this.onClickNode(path, close);
     User.Instance.setRoleDialog(true);
     core.message.on(Events.Event_BanRoleClose, () => this.allowClosing(false), this);

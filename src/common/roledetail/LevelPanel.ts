@@ -13,7 +13,7 @@ import { GameModule } from '../../names/GameModule';
 import { CAN_LEVEL_UP } from '../../names/guide/tutorial';
 import { MusicRes } from '../../names/MusicRes';
 import { Actions, Network } from '../../net/Network';
-import { catchSecondTap } from '../screen/secondTap';
+import { showsNew } from '../screen/secondTap';
 import { toast } from '../tips/toast';
 import { CommonUtil } from '../ui/CommonUtil';
 import type { CardFace } from './CardFace';
@@ -52,7 +52,7 @@ export class LevelPanel {
     const { host } = this;
     const { action, caption, cost, leagueTip } = levelStep(card);
     // The second of two quick taps for a level pays for nothing else that the button offers next.
-    if (this.action && this.action !== action) catchSecondTap();
+    if (this.action && this.action !== action) showsNew();
     this.action = action;
     mainGuide.addGuideFunc(CAN_LEVEL_UP, () => action === 'levelUp');
     this.needLeveRedTip = action === 'levelUp' && card.group === 1;

@@ -3,7 +3,6 @@ import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { BaseView } from '../../core/view/BaseView';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { TopUILayout } from '../../names/screens/topBar';
-import { catchSecondTap, closingTap } from './secondTap';
 
 /** How a full-screen panel stands among the bars of the main scene. */
 export interface PanelSettings {
@@ -42,13 +41,8 @@ export abstract class FullPanel extends BaseView {
       const edges = this.findComponent(path, PinnedEdges);
       if (edges) WidgetUtil.padTop(edges);
     }
-    if (this.getNode(back))
-      this.onClickNode(
-        back,
-        closingTap(() => this.handleClose()),
-      );
+    if (this.getNode(back)) this.onClickNode(back, () => this.handleClose());
     this.onOpen();
-    catchSecondTap();
   }
 
   override onClose(): void {

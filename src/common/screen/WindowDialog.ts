@@ -2,7 +2,6 @@ import { gcore } from '../../core/gcore';
 import { BaseDialog } from '../../core/view/BaseDialog';
 import { popMgr } from '../../core/view/popup/popMgr';
 import type { TopUILayout } from '../../names/screens/topBar';
-import { catchSecondTap, closingTap } from './secondTap';
 
 /** How a dialog differs from the plainest one. */
 export interface WindowSettings {
@@ -35,8 +34,6 @@ export abstract class WindowDialog extends BaseDialog {
     for (const path of closers) this.closeOn(path);
     if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node, () => this.onGrown());
     this.onOpen();
-    // The second of two quick taps on what has opened it would close it unread, or press what lies there now.
-    catchSecondTap();
   }
 
   override onClose(): void {
@@ -44,18 +41,13 @@ export abstract class WindowDialog extends BaseDialog {
     if (this.settings.isPopup) popMgr.Instance.closePopup();
   }
 
-  /** What lies beneath is not for the second of two quick taps, be it on a cross or on an answer. */
   handleClose(): void {
     gcore.uiMgr.closeDialog(this);
-    catchSecondTap();
   }
 
   /** For what closes it only after a while. */
   protected closeOn(path: string): void {
-    this.onClickNode(
-      path,
-      closingTap(() => this.handleClose()),
-    );
+    this.onClickNode(path, () => this.handleClose());
   }
 
   protected abstract onOpen(): void;

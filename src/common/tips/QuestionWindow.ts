@@ -7,7 +7,7 @@ import type { LayerName } from '../../core/view/Layer';
 import { setLabel, setRichText } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { ColorAuto } from '../../names/ColorAuto';
-import { catchSecondTap } from '../screen/secondTap';
+import { showsNew } from '../screen/secondTap';
 import { KeptNode } from './KeptNode';
 import { tapNode } from './tapNode';
 
@@ -58,7 +58,8 @@ export class QuestionWindow<Q extends Question = Question> {
       this.question = question;
       this.fill(node, question);
       this.kept.show({ fades: false });
-      catchSecondTap();
+      // It may take the place of the question that was just answered.
+      showsNew();
       // A new window has its place from the next frame on.
       if (isNew) core.scheduler.scheduleOnce(() => tell(node));
       else tell(node);
@@ -96,7 +97,6 @@ export class QuestionWindow<Q extends Question = Question> {
   /** The window is closed by then: the answer may ask the next question. */
   protected answer(callback?: (() => void) | null): void {
     this.hide();
-    catchSecondTap();
     this.question?.onState?.('close');
     callback?.();
   }

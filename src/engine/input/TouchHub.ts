@@ -3,11 +3,17 @@ import { director } from '../scene/Director';
 import { Emitter } from '../scene/Emitter';
 import type { Node } from '../scene/Node';
 import { areTouchesPaused } from './pausedTouches';
+import type { SecondTap } from './SecondTap';
 import { TouchEvent, type TouchKind } from './TouchEvent';
 import { touchTargets } from './touchTargets';
 
 /** The nodes that heard one touch start: the one under the finger, then its parents. */
 type Chain = readonly Node[];
+
+/** A finger that has moved so far may be about to drag something. */
+const SLOP = 10;
+/** One that has moved so far has tapped nothing. */
+const SWIPE = 80;
 
 type HubEvents = Record<TouchKind, [touch: TouchEvent]>;
 
@@ -26,6 +32,10 @@ export class TouchHub extends Emitter<HubEvents> {
   private last: PointData = { x: 0, y: 0 };
   private down = false;
   private _owner: Node | null = null;
+  /** The game's guard against taps that come too soon. */
+  secondTap?: SecondTap;
+  /** The running touch came too soon to be a tap: nodes hear of it only if the finger moves. */
+  private isNoTap = false;
 
   /** The node that has taken the running touch over for a drag. */
   get owner(): Node | null {
@@ -106,9 +116,18 @@ export class TouchHub extends Emitter<HubEvents> {
     this.dropLostNodes();
     const touch = this.moment(kind, point);
     this.emit(kind, touch);
-    if (kind === 'touchMove') return this.passDown(touch);
+    const way = Math.hypot(point.x - this.start.x, point.y - this.start.y);
+    if (kind === 'touchMove') {
+      if (this.isNoTap && !this.chains.length && way > SLOP) this.begin(this.start);
+      return this.passDown(touch);
+    }
     this.down = false;
-    if (kind === 'touchEnd') this.passDown(touch);
+    if (kind === 'touchEnd') {
+      if (this._owner || way > SWIPE) this.secondTap?.forget();
+      else if (!this.isNoTap) this.secondTap?.follow(this.start, this.takers[0]);
+      // A finger that trembles clicks nothing either.
+      if (this._owner || !this.isNoTap) this.passDown(touch);
+    }
     // Who was not told of the end.
     this.cancelFor([...this.hearing]);
     this.chains = [];
@@ -120,8 +139,13 @@ export class TouchHub extends Emitter<HubEvents> {
     this.down = true;
     this.start = point;
     this.last = point;
-    const touch = this.moment('touchStart', point);
-    this.emit('touchStart', touch);
+    this.emit('touchStart', this.moment('touchStart', point));
+    this.isNoTap = !!this.secondTap?.isUnseen(point);
+    if (!this.isNoTap) this.begin(point);
+  }
+
+  private begin(point: PointData): void {
+    const touch = new TouchEvent('touchStart', point, point, { x: 0, y: 0 });
     for (const target of touchTargets(point)) {
       if (this.hearing.has(target) || !target.activeInHierarchy) continue;
       const chain = withParents(target).filter(node => !this.hearing.has(node));

@@ -21,18 +21,18 @@ function listensToTouches(node: Node): boolean {
   return node.has('touchStart') || node.has('touchEnd') || node.has('touchMove') || node.has('touchCancel');
 }
 
-/** The nodes under a point of the screen that listen to touches, from the topmost down. */
-export function touchTargets(point: PointData): Node[] {
+/** The nodes under a point of the screen that listen to touches, from the topmost down: all, or the first `most`. */
+export function touchTargets(point: PointData, most = Number.POSITIVE_INFINITY): Node[] {
   const found: Node[] = [];
-  for (const { world, view } of visibleWorlds().reverse()) collect(world, viewToWorld(view, point), found);
+  for (const { world, view } of visibleWorlds().reverse()) collect(world, viewToWorld(view, point), found, most);
   return found;
 }
 
 /** From here on the point is one of the node's world. */
-function collect(node: Node, point: PointData, found: Node[]): void {
-  if (!node.active || isPausedItself(node) || isMaskedAway(node, point)) return;
-  for (let i = node.children.length - 1; i >= 0; i--) collect(node.children[i]!, point, found);
-  if (listensToTouches(node) && node.contains(point)) found.push(node);
+function collect(node: Node, point: PointData, found: Node[], most: number): void {
+  if (found.length === most || !node.active || isPausedItself(node) || isMaskedAway(node, point)) return;
+  for (let i = node.children.length - 1; i >= 0; i--) collect(node.children[i]!, point, found, most);
+  if (found.length < most && listensToTouches(node) && node.contains(point)) found.push(node);
 }
 
 function isMaskedAway(node: Node, point: PointData): boolean {

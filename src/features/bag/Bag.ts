@@ -1,6 +1,5 @@
 import { anyDot } from '../../common/bars/dots';
 import { commonCells, RecordList } from '../../common/screen/RecordList';
-import { closingTap } from '../../common/screen/secondTap';
 import { type Tab, TabHost } from '../../common/screen/TabHost';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -27,7 +26,7 @@ export class Bag extends BaseView {
     uiMgr.scaleWindowAnim(this, this.node);
     core.message.dispatchEvent(Events.Event_Show_Manual_City2);
     core.message.on(Events.Event_TipsPushInfoHasInit, this.showDots, this);
-    for (const closer of ['mask', 'window/btn_close']) this.onClickNode(closer, closingTap(uiMgr.popPanel));
+    for (const closer of ['mask', 'window/btn_close']) this.onClickNode(closer, () => uiMgr.popPanel());
     this.onClickNode('window/btn_fridge', () => uiMgr.openPanel('prefab_fridge', GameModule.Cook));
     uiMgr.showTopNav();
     this.list = new RecordList(this, 'window/ItemList', commonCells.card, (cell, item) =>

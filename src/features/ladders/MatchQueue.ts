@@ -1,4 +1,5 @@
 import { BattleManager } from '../../common/battle/BattleManager';
+import { showsNew } from '../../common/screen/secondTap';
 import { askThen } from '../../common/tips/askThen';
 import { TipManager } from '../../common/tips/TipManager';
 import { core } from '../../core/core';
@@ -34,6 +35,8 @@ export class MatchQueue {
     Network.Instance.send(Actions.KFPvpSignUp, () => {
       if (this.isGone) this.cancel();
       else if (this.state === 'idle') this.wait();
+      // Another press leaves the queue again.
+      showsNew();
     });
   }
 

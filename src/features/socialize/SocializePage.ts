@@ -1,4 +1,3 @@
-import { catchSecondTap } from '../../common/screen/secondTap';
 import { core } from '../../core/core';
 import { setShown } from '../../core/view/widgets';
 import type { Prefab } from '../../engine/prefab/Prefab';
@@ -96,16 +95,5 @@ export abstract class SocializeWindow<Args extends unknown[] = []> extends Socia
       for (const path of ['sprite_mask', 'window/btn_close']) this.onTap(path, this.close);
       onReady();
     });
-  }
-
-  /** The second of two quick taps on a mail would delete it unread, and the one on its mask others. */
-  override open(...args: Args): void {
-    super.open(...args);
-    catchSecondTap();
-  }
-
-  override close(): void {
-    super.close();
-    catchSecondTap();
   }
 }

@@ -1,4 +1,3 @@
-import { closingTap } from '../../common/screen/secondTap';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { BaseDialog } from '../../core/view/BaseDialog';
@@ -216,7 +215,7 @@ export class SocializeView extends BaseDialog implements SocializeHost {
 
   private onSlidIn(): void {
     if (this.currTag === 'dialog') this.openDialog();
-    const close = closingTap(() => this.clickClose());
+    const close = () => this.clickClose();
     for (const path of ['sprite_mask', 'window/btn_close']) this.onClickNode(path, close);
     for (const tag of TAGS) this.onClickNode(buttonOf(tag), this.openers[tag]);
   }

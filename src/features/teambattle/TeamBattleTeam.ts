@@ -1,3 +1,4 @@
+import { seenFirst } from '../../common/screen/secondTap';
 import { clickRole } from '../../common/tips/people';
 import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
@@ -43,7 +44,8 @@ export class TeamBattleTeam extends TeamPopup {
       btn_quit: () => ctrl.quitTeam(),
       btn_share: () => ctrl.share(),
       btn_battle: () => Network.Instance.send(Actions.TeamBattleStartMatch, unread),
-      btn_ready: () => Network.Instance.send(Actions.TeamBattleReady, unread),
+      // Another press takes it back.
+      btn_ready: () => Network.Instance.send(Actions.TeamBattleReady, seenFirst(unread)),
       btn_change: () => this.swap(),
       btn_setting: () => this.setShown('window/setting', true),
       'setting/btn_close': () => this.setShown('window/setting', false),

@@ -1,5 +1,4 @@
 import { GotoUtil } from '../../common/goto/GotoUtil';
-import { catchSecondTap } from '../../common/screen/secondTap';
 import { applyFriend, openPrivateChat } from '../../common/tips/people';
 import { toast } from '../../common/tips/toast';
 import type { BaseView } from '../../core/view/BaseView';
@@ -26,7 +25,6 @@ export function openPersonMenu(view: BaseView, grid: Node, person: ClubPerson): 
   };
   const befriend = () => (isUser(person) ? toast('text00729') : applyFriend(playerId, hide));
   grid.active = true;
-  catchSecondTap();
   view.onClickNode(grid, hide, false);
   setEntry(view, grid, 'btnInfo', true, look);
   setEntry(view, grid, 'btnFriend', !User.Instance.social?.getFriend(playerId), befriend);

@@ -2,7 +2,6 @@ import { BattleManager } from '../../common/battle/BattleManager';
 import { claim } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
-import { catchSecondTap, closingTap } from '../../common/screen/secondTap';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -40,10 +39,7 @@ export class WeekDetail {
       this.fillRow(row, army),
     );
     const shows = (button: string, path: string, isShown: boolean) =>
-      view.onClickNode(
-        this.ui.find(button),
-        closingTap(() => setShown(this.ui.find(path), isShown)),
-      );
+      view.onClickNode(this.ui.find(button), () => setShown(this.ui.find(path), isShown));
     shows('mask', '', false);
     shows('window/btn_close', '', false);
     shows('window/top/intro/btn_tip', 'introWindow', true);
@@ -56,7 +52,6 @@ export class WeekDetail {
       const isFirst = !this.challenge;
       this.challenge = challenge;
       this.ui.active = true;
-      catchSecondTap();
       this.view.addOnceTask(() => this.ui.find('window/tbview')!.get(ScrollView)!.scrollToRight(0.1));
       if (isFirst) triggerGuide(Events.Event_Guide_Trigger_EnterChallenge);
     });

@@ -1,6 +1,5 @@
 import { skipAnnouncement } from '../../common/hud/notices/competitions';
 import { FullPanel } from '../../common/screen/FullPanel';
-import { closingTap } from '../../common/screen/secondTap';
 import { hasTips } from '../../common/tournament/live';
 import { serverText } from '../../common/tournament/teams';
 import { datesText } from '../../common/tournament/times';
@@ -34,10 +33,7 @@ export class WorldCupEnter extends FullPanel {
     const { uiMgr } = gcore;
     this.onClickNode('btn_reward', () => uiMgr.openUI('prefab_worldMatchReward', GameModule.WorldCup_Reward));
     this.onClickNode('btn_result', () => uiMgr.openUI('prefab_matchResult', GameModule.WorldCup_Result));
-    this.onClickNode(
-      'tip/window/sprite_btn',
-      closingTap(() => this.setShown('tip', false)),
-    );
+    this.onClickNode('tip/window/sprite_btn', () => this.setShown('tip', false));
     core.message.on(Events.Event_TipsPushInfoHasInit, this.refresh, this);
     this.refresh();
   }

@@ -1,4 +1,5 @@
 import { RecordList } from '../../common/screen/RecordList';
+import { seenFirst } from '../../common/screen/secondTap';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { askThen } from '../../common/tips/askThen';
 import { core } from '../../core/core';
@@ -120,12 +121,14 @@ export class AppointMember extends WindowDialog {
 
   private seated(card: CardRecord, post: number, then?: () => void): () => void {
     const [, posts] = this.args;
-    return this.whileOpen(() => {
+    const show = () => {
       card.appointType = post;
       this.list.show(this.list.records);
       this.fetchSeats(() => posts.updateInfo(() => triggerStep(Events.Event_Guide_Trigger_AppointMemberUpdate)));
       then?.();
-    });
+    };
+    // Another tap on his row undoes it.
+    return this.whileOpen(seenFirst(show));
   }
 }
 

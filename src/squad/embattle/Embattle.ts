@@ -1,5 +1,4 @@
 import type { LineupRequest } from '../../common/goto/openLineup';
-import { closingTap } from '../../common/screen/secondTap';
 import { BaseView } from '../../core/view/BaseView';
 import { LayerName } from '../../core/view/Layer';
 import { registerComponent } from '../../engine/scene/registry';
@@ -15,10 +14,7 @@ export class Embattle extends BaseView {
   override onCreate(): void {
     // On a layer, it ends with the scene.
     this.showToLayer(LayerName.Popup);
-    this.editor = new EmbattleView(
-      new LineupModel(this.args[0]),
-      closingTap(() => this.close()),
-    );
+    this.editor = new EmbattleView(new LineupModel(this.args[0]), () => this.close());
     this.editor.init();
   }
 

@@ -1,17 +1,16 @@
 import { showCostSlots, updateUpStarCost } from '../../common/growth/costSlots';
 import { showVideoCard, videoState } from '../../common/growth/SkillVideoItemCompt';
+import { queueStarResult } from '../../common/growth/starUp';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
-import { popMgr } from '../../core/view/popup/popMgr';
 import { setPressable } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
 import type { VideoDetail, VideoRecord, VideoStep } from '../../model/records/squad/VideoRecord';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
-import { MusicRes } from '../../names/MusicRes';
-import { popType, popWeight } from '../../names/screens/popups';
+import { popType } from '../../names/screens/popups';
 import { VideoState } from '../../names/squad/growth';
 import { Actions, Network } from '../../net/Network';
 import { SkillVideoCostSelectModel } from './SkillVideoCostSelectModel';
@@ -83,10 +82,9 @@ export class SkillVideoActiveView extends WindowDialog {
 
   private upStar(before: VideoDetail): void {
     const done = ({ data }: { data: VideoStep }) => {
-      core.audioMgr.playEffect(MusicRes.RoleStarUp, GameModule.Music);
-      const open = () =>
-        gcore.uiMgr.openUI('prefab_skillVideoUpResult', GameModule.SkillVideo, null, data, before, !isActive(before));
-      popMgr.Instance.addPopup(popType.UpMemberStar, popWeight.dropCommnReward, open);
+      queueStarResult(() =>
+        gcore.uiMgr.openUI('prefab_skillVideoUpResult', GameModule.SkillVideo, null, data, before, !isActive(before)),
+      );
       gcore.uiMgr.showDropReward(data.reward, undefined, true, popType.dropCommnReward);
       this.refresh();
       core.scheduler.delayTask(updateList, LIST_DELAY);

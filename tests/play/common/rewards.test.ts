@@ -131,6 +131,7 @@ it('celebrates VIP level and level one after the other', async () => {
   expect(game.textOf(`${vip}/tip/level/intro`)).toBe('9');
   expect(game.textOf(`${vip}/sprite_bg`)).toContain('每天可以跳过5次广告');
   expect(game.textOf('prefab_teamLevelUp_popWindow')).toBeUndefined();
+  await game.advance(0.5);
   tapAside();
   const level = await game.waitFor('prefab_teamLevelUp_popWindow');
   expect(game.textOf('prefab_teamLevelUp_popWindow/label_curNum/label_afterNum')).toBe('61');

@@ -3,11 +3,13 @@ import { playersOf } from '../../../content/catalogue/players';
 import { equipmentReward, itemReward } from '../../../content/catalogue/rewards';
 import { playerOf } from '../../../server/world/player';
 import { give, showReward } from '../../../server/world/rewards';
+import { lifeOf, newInvitationId } from '../../../server/world/society/clubLife';
+import { allClubs, leaveClub } from '../../../server/world/society/clubs';
 import { ownLegend, progressWith } from '../../../server/world/squad/greatMembers';
 import { piecesOf } from '../../../server/world/squad/outfit/equipment';
 import { addCard, cardOf, cardsOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
-import { catchSecondTap } from '../../../src/common/screen/secondTap';
+import { showsNew } from '../../../src/common/screen/secondTap';
 import { askThen } from '../../../src/common/tips/askThen';
 import { ResLoader } from '../../../src/core/assets/ResLoader';
 import { core } from '../../../src/core/core';
@@ -35,6 +37,7 @@ import { SKIP } from '../harness/match';
 import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { enterPlaza, openScene, visitBuilding } from '../harness/plaza';
+import { tapCell } from '../harness/tapCell';
 import { steerTo, stickSpot } from '../harness/town';
 import { BESIDE, closeRewards } from '../harness/windows';
 import { withoutGuides } from '../harness/withoutGuides';
@@ -199,6 +202,41 @@ async function openSparePiece(): Promise<Node> {
   return game.open('prefab_equipDetail', GameModule.Equip, card.get('CommonRoleDetail'), id, 2);
 }
 
+/** Four clubs have invited him. */
+async function openInvitations(): Promise<Node> {
+  const { world } = game.server;
+  const to = User.Instance.playerId;
+  game.change(() => {
+    leaveClub(world, to);
+    for (const club of allClubs(world).slice(3, 7))
+      lifeOf(world, club).invitations.push({
+        id: newInvitationId(world),
+        from: club.members[0]!.playerId,
+        to,
+        time: 0,
+      });
+  });
+  const clubs = await game.open('view/prefab_enter', GameModule.UnionTeam);
+  await game.tap('prefab_enter/prefab_teamList/board/btnInvite');
+  return clubs;
+}
+
+async function openVideo(): Promise<Node> {
+  const COSTS = 'prefab_skillvideoActiveView/content/costInfo/costGroup';
+  await game.open('prefab_skillvideo', GameModule.SkillVideo);
+  await tapCell(game, 'prefab_skillvideo/content/videoList', 0, 'skillVideoItem');
+  await game.tap(`${COSTS}/cost1/prefab_commonRoleCard`);
+  for (const index of [0, 1]) await tapCell(game, 'prefab_svCostSelectList/window/ItemList', index);
+  await game.tap('prefab_svCostSelectList/window/btn_confirm');
+  return shown('prefab_skillvideoActiveView')!;
+}
+
+async function openPost(): Promise<Node> {
+  await game.open('prefab_appoint', GameModule.Appoint);
+  await game.tap('prefab_appoint/window/appoint/ItemList/view/content/jianshen/card1');
+  return game.waitFor('prefab_appointMember');
+}
+
 const SPECIAL_PACK = 'mid_bot/sprite_bg/content/prefab_tehui/tableview/view/content/prefab_tehui_node';
 
 it.each([
@@ -244,6 +282,14 @@ it.each([
     'window/traits/refine/buttons/btn_refine',
     [Actions.GreatMemberRefine, 0],
   ],
+  ['a player for a post', openPost, 'window/memberList/view/content/0', [Actions.OffAppointMember, 0]],
+  ['the activation of a video', openVideo, 'content/btn_video', [Actions.VideoskillUpStar, 1]],
+  [
+    "the refusal of a club's invitation",
+    openInvitations,
+    'prefab_inviteSelf/window/table/view/content/prefab_inviteLineNode/btnRefuse',
+    [Actions.ClubRefuseInvite, 1],
+  ],
   ["a player's last level before a break", () => openCard(1), 'window/upLevel/btn_upLevel', [Actions.MemberBreakLv, 0]],
 ] as const)(
   'lets the second of two quick taps on %s pay for nothing more',
@@ -279,6 +325,21 @@ it('has a question about money read before it is answered, and presses no price 
   await tapTwice(place);
   await game.advance(1);
   expect([game.textOf(`${QUESTION}/btn_right`), User.Instance.payPoint]).toEqual(['点券支付', payPoint]);
+});
+
+it('has the next question read, too, when one answer leads to it', async () => {
+  const LEFT = 'prefab_tip_window/window/btn_left';
+  await game.enterAgain('veteran');
+  pageHook.closeAll();
+  const answer = vi.fn();
+  askThen('', () => askThen('', answer));
+  const place = { ...(await game.waitFor(LEFT)).worldPosition };
+  await game.advance(1);
+  await tapTwice(place);
+  expect([!!shown(LEFT), answer.mock.calls.length]).toEqual([true, 0]);
+  await game.advance(1);
+  game.finger.tap(place);
+  expect(answer).toHaveBeenCalledOnce();
 });
 
 const offerPack = async () => {
@@ -373,11 +434,11 @@ it('lets a finger go on that was down before something opened', async () => {
   await game.advance(1);
   const onCancel = vi.fn();
   mission.on('touchCancel', onCancel);
-  catchSecondTap();
+  showsNew();
   await game.advance(0.2);
   touches.press({ x: 375, y: 700 });
   await game.advance(0.1);
-  catchSecondTap();
+  showsNew();
   await game.advance(0.3);
   touches.release({ x: 375, y: 700 });
   await game.advance(0.1);

@@ -119,6 +119,7 @@ it.each([
     () => heard.push('release'),
   );
   const { x, y } = sheet.worldPosition;
+  await game.advance(0.5);
   touches.press({ x, y });
   touches.move({ x: x + way, y });
   await game.advance(seconds);

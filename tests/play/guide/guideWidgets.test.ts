@@ -41,7 +41,7 @@ it.each([
   guideWidgets.light.show(button, () => told.push('end'), isOnlyShown);
   // Its window is still on the move.
   screen.x += 20;
-  await game.advance(0.3);
+  await game.advance(0.7);
   const frame = guideWidgets.light.ui!.find('light')!;
   expect([frame.width, frame.height, frame.worldPosition]).toEqual([265, 165, button.worldPosition]);
   expect(button.parent).toBe(guideWidgets.light.ui);
@@ -63,7 +63,7 @@ it('lifts a button out of a window that is still growing in its full size', asyn
   gcore.uiMgr.scaleWindowAnim({ addTween: () => 0 }, dialog);
   light.showLight(button);
   light.show(button);
-  await game.advance(0.5);
+  await game.advance(0.7);
   expect([button.parent, button.scaleX, button.worldPosition]).toEqual([light.ui, 1, place]);
   expect(light.ui!.find('light')!.worldPosition).toEqual(place);
   light.close();
@@ -73,12 +73,13 @@ it('lifts a button out of a window that is still growing in its full size', asyn
 it('points again after the screen that had the hand has gone', async () => {
   const first = makeButton();
   guideWidgets.showHand(MIDDLE, first.button);
-  await game.advance(0.2);
+  await game.advance(0.5);
   first.screen.destroy();
   const { screen, button, pressed } = makeButton();
   const onTap = vi.fn();
   guideWidgets.showHand(MIDDLE, button, onTap);
   expect(guideWidgets.hand.ui!.parent).toBe(button);
+  await game.advance(0.7);
   await tapAt(button);
   await tapAt(button);
   expect([pressed.mock.calls.length, onTap.mock.calls.length, guideWidgets.hand.ui!.active]).toEqual([2, 1, false]);
@@ -103,10 +104,10 @@ it('lets one speech lead to the next', async () => {
   const { dialog } = guideWidgets;
   const onEnd = vi.fn();
   dialog.show('你好', 'mimei', MIDDLE, () => dialog.show2('再见', 'mimei', MIDDLE, '小美', onEnd));
-  await game.advance(0.3);
+  await game.advance(0.7);
   await tapAt(dialog.ui!);
   expect(game.textOf('prefab_common_guide_dialog')).toMatch(/再见.*小美/s);
-  await game.advance(0.2);
+  await game.advance(0.5);
   await tapAt(dialog.ui!);
   dialog.close();
   expect(onEnd).toHaveBeenCalledOnce();
@@ -119,10 +120,10 @@ it.each<[string, (target: Node, onEnd: () => void) => void]>([
   const { screen, button, pressed } = makeButton();
   const onEnd = vi.fn();
   guideWidgets.light.insistOn(button, () => explain(button, onEnd));
-  await game.advance(0.3);
+  await game.advance(0.7);
   await tapAt(button);
   await tapAt(button);
-  await game.advance(0.3);
+  await game.advance(0.7);
   expect([pressed.mock.calls.length, onEnd.mock.calls.length]).toEqual([1, 0]);
   await tapAt(button);
   expect([pressed.mock.calls.length, onEnd.mock.calls.length]).toEqual([1, 1]);
@@ -133,7 +134,7 @@ it('insists on a press only while there is a button to press', async () => {
   const { screen, button } = makeButton();
   const { light } = guideWidgets;
   light.insistOn(button);
-  await game.advance(0.3);
+  await game.advance(0.7);
   await tapAt(light.ui!);
   expect(light.target1).toBe(button);
   button.active = false;
@@ -152,7 +153,7 @@ it("keeps the second of two quick taps on somebody's words off the button beneat
   expect(dialog.ui?.active).toBe(false);
   await tapAt(button);
   expect(pressed).not.toHaveBeenCalled();
-  await game.advance(0.5);
+  await game.advance(0.7);
   await tapAt(button);
   expect(pressed).toHaveBeenCalledOnce();
   screen.destroy();

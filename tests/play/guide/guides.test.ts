@@ -84,6 +84,7 @@ it.each([
     await answerYes(game);
   } else {
     await game.waitForText('prefab_common_guide_dialog', getText('text00196'));
+    await game.advance(0.5);
     game.finger.tap(BESIDE);
   }
   await game.waitFor(() => guideWidgets.light.target1?.name === 'btn_fuben');

@@ -7,6 +7,7 @@ import { GameScene } from '../../../src/names/GameScene';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import type { ServerRecord } from '../../../src/platform/entry/ServerRecord';
 import { SdkManager } from '../../../src/platform/sdk/SdkManager';
+import { shown } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 
 const game = playGame({ flags: { isH5Platform: '1' } });
@@ -62,6 +63,17 @@ it('comes back to the server that was played on, among those with a club', async
   await game.tapText(`${SERVERS}/left`, '我的');
   expect(game.textOf(`${SERVERS}/right`)).toContain('荣耀五区');
   await game.tap(`${SERVERS}/btn_close`);
+});
+
+it('leaves the notices open that two quick taps have opened', async () => {
+  const place = { ...(await game.waitFor('loginsdk/btn_notice')).worldPosition };
+  await game.advance(1);
+  game.finger.tap(place);
+  await game.advance(0.1);
+  game.finger.tap(place);
+  await game.advance(1);
+  expect(shown(NOTICES)).toBeDefined();
+  await game.tap(`${NOTICES}/btn_close`);
 });
 
 it('enters once with the answer of a slow gateway, however often a player presses', async () => {

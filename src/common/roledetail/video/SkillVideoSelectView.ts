@@ -11,7 +11,6 @@ import { VideoState } from '../../../names/squad/growth';
 import { Actions, Network } from '../../../net/Network';
 import { showVideoCard, videoState } from '../../growth/SkillVideoItemCompt';
 import { RecordList } from '../../screen/RecordList';
-import { closingTap } from '../../screen/secondTap';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { askThen } from '../../tips/askThen';
 import { toast } from '../../tips/toast';
@@ -78,11 +77,11 @@ export class SkillVideoSelectView extends WindowDialog {
 
   private equip(skillId: number, message: string): void {
     const [{ playerMemberId }, callback] = this.args;
-    const done = closingTap(() => {
+    const done = () => {
       callback();
       this.handleClose();
       toast(message);
-    });
+    };
     Network.Instance.send(Actions.VideoskillEquip, done, skillId, playerMemberId);
   }
 

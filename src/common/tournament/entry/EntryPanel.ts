@@ -9,7 +9,6 @@ import { Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { skipAnnouncement } from '../../hud/notices/competitions';
 import { FullPanel } from '../../screen/FullPanel';
-import { closingTap } from '../../screen/secondTap';
 import { toast } from '../../tips/toast';
 import { padTop } from '../safeArea';
 import { serverText } from '../teams';
@@ -40,10 +39,7 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
     for (const [name, click] of Object.entries(this.cornerButtons())) this.onClickNode(`corners/${name}`, click);
     padTop(this.node, 'btn_tip');
     this.onClickNode('btn_tip', this.clickTip);
-    this.onClickNode(
-      'tip/sprite_btn',
-      closingTap(() => this.setShown('tip', false)),
-    );
+    this.onClickNode('tip/sprite_btn', () => this.setShown('tip', false));
     this.onClickNode('mid/sign/btn_sign', this.clickSign);
     this.getData();
     this.putOutReminder();

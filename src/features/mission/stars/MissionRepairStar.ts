@@ -1,5 +1,4 @@
 import { RecordList } from '../../../common/screen/RecordList';
-import { closingTap } from '../../../common/screen/secondTap';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -41,10 +40,7 @@ export class MissionRepairStar {
         root.whileOpen(({ data }) => this.show(data.powerList)),
       ),
     );
-    root.onClickNode(
-      'repairStar/sprite_mask',
-      closingTap(() => this.setOpen(false)),
-    );
+    root.onClickNode('repairStar/sprite_mask', () => this.setOpen(false));
   }
 
   private show(chapters: ChapterStars[]): void {

@@ -1,4 +1,3 @@
-import { closingTap } from '../../../common/screen/secondTap';
 import { TipManager } from '../../../common/tips/TipManager';
 import { core } from '../../../core/core';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -42,7 +41,7 @@ export class SceneLaolunsiView {
     const taps = {
       btn_back: () => field.leave(0, 0),
       btn_tip: () => setShown(rules, true),
-      prefab_ruleDetail: closingTap(() => setShown(rules, false)),
+      prefab_ruleDetail: () => setShown(rules, false),
       btn_flower: () => this.clickFlower(),
       btn_auto: () => this.clickAuto(),
     };

@@ -1,4 +1,5 @@
 import { RecordList } from '../../../common/screen/RecordList';
+import { seenFirst } from '../../../common/screen/secondTap';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setRichText } from '../../../core/view/widgets';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
@@ -36,7 +37,8 @@ export class UnionTeamInviteSelf {
   private updateInfo(): void {
     Network.Instance.send(
       Actions.ClubGetInviteList,
-      this.view.whileOpen(({ data }) => this.list.show(data.inviteList)),
+      // The next invitation moves to where the last one was.
+      this.view.whileOpen(seenFirst(({ data }) => this.list.show(data.inviteList))),
     );
   }
 

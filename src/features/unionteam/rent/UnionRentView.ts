@@ -1,5 +1,4 @@
 import { CardMode } from '../../../common/roledetail/CardSource';
-import { closingTap } from '../../../common/screen/secondTap';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { askThen } from '../../../common/tips/askThen';
 import { core } from '../../../core/core';
@@ -65,10 +64,7 @@ export class UnionRentView extends WindowDialog {
   protected onOpen(): void {
     WidgetUtil.padTop(this.findComponent('top', PinnedEdges)!);
     this.onClickNode('board/btnDetail', () => this.setShown('detail', true));
-    this.onClickNode(
-      'detail',
-      closingTap(() => this.setShown('detail', false)),
-    );
+    this.onClickNode('detail', () => this.setShown('detail', false));
     this.updateInfo(() =>
       this.loadPrefab('node/prefab_rentLine', GameModule.UnionTeam, prefab => {
         this.lineTask = core.scheduler.intervalTask(() => this.addLine(prefab), LINE_INTERVAL);

@@ -1,4 +1,3 @@
-import { catchSecondTap } from '../../../common/screen/secondTap';
 import { triggerGuide } from '../../../model/guideEvents';
 import type { MatchResult } from '../../../model/records/match/MatchResult';
 import { User } from '../../../model/User';
@@ -47,11 +46,7 @@ export class BattleResult extends MatchPanel {
   private armBackdrop(seconds: number): void {
     const arm = () => {
       this.nodes.show('label_close');
-      this.nodes.onClick('sprite_mask', () => {
-        // First: a won stage leaves all panels before it opens its chapter.
-        catchSecondTap();
-        this.hide();
-      });
+      this.nodes.onClick('sprite_mask', () => this.hide());
     };
     this.nodes.hide('label_close');
     this.nodes.later(seconds, arm);

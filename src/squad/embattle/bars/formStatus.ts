@@ -1,4 +1,3 @@
-import { closingTap } from '../../../common/screen/secondTap';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setShown } from '../../../core/view/widgets';
 import { User } from '../../../model/User';
@@ -14,11 +13,7 @@ export function showFormStatus(editor: EmbattleView): void {
   const window = ui.find('bot/statusWindow')!;
   setShown(ui.find('bot/status'), true);
   editor.onClick(ui.find('bot/status/btn_detail'), () => setShown(window, true));
-  // It lies over the button that starts the match.
-  editor.onClick(
-    window.find('button'),
-    closingTap(() => setShown(window, false)),
-  );
+  editor.onClick(window.find('button'), () => setShown(window, false));
   for (const [i, key] of LINES.entries()) {
     const percent = 100 * Math.abs(model.own.mStatusRatio?.[LINES.length - i] ?? 0);
     editor.setRichText(window.find(`status${i + 1}/rich_status`), getText(key, Number(percent.toFixed(1))));

@@ -1,4 +1,3 @@
-import { catchSecondTap } from '../../../common/screen/secondTap';
 import { BaseNode } from '../../../core/view/BaseNode';
 import { setShown } from '../../../core/view/widgets';
 import type { Prefab } from '../../../engine/prefab/Prefab';
@@ -21,7 +20,6 @@ export abstract class EditorDialog extends BaseNode {
 
   close(): void {
     setShown(this.ui, false);
-    catchSecondTap();
   }
 
   override onDestroy(): void {
@@ -38,8 +36,6 @@ export abstract class EditorDialog extends BaseNode {
       ui.active = true;
       ui.siblingIndex = Number.MAX_SAFE_INTEGER;
       fill(ui, isFirst);
-      // The second of two quick taps chooses nothing from the list that has just opened.
-      catchSecondTap();
     });
   }
 

@@ -1,4 +1,3 @@
-import { catchSecondTap, closingTap } from '../../../common/screen/secondTap';
 import { gcore } from '../../../core/gcore';
 import { BaseDialog } from '../../../core/view/BaseDialog';
 import type { Node } from '../../../engine/scene/Node';
@@ -19,16 +18,11 @@ export class EmbattleExchangeMember extends BaseDialog {
     const [outgoingId, , , , parent] = this.args;
     gcore.uiMgr.showDialog(this);
     if (parent) this.node.parent = parent;
-    this.onClickNode(
-      'window/btn_change',
-      closingTap(() => this.handleClose()),
-    );
+    this.onClickNode('window/btn_change', () => this.handleClose());
     this.onClickNode('window/btn_specChange', this.exchange);
     gcore.uiMgr.scaleWindowAnim(this, this.node, () =>
       Network.Instance.send(Actions.SimMemberInfo, ({ data }) => this.showCards(data), outgoingId),
     );
-    // Several may come one after the other: the second of two quick taps answers none unread.
-    catchSecondTap();
   }
 
   override onClose(): void {

@@ -1,4 +1,3 @@
-import { closingTap } from '../../../common/screen/secondTap';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -14,11 +13,7 @@ export class EquipDropPrp {
     screen: BaseView,
     private readonly node: Node,
   ) {
-    for (const path of ['mask', 'window'])
-      screen.onClickNode(
-        node.find(path),
-        closingTap(() => setShown(node, false)),
-      );
+    for (const path of ['mask', 'window']) screen.onClickNode(node.find(path), () => setShown(node, false));
   }
 
   show(type: EquipPool, { equipProbInfo }: EquipOdds): void {

@@ -1,6 +1,5 @@
 import { showEquipCard } from '../../../common/growth/equipFace';
 import { commonCells, RecordList } from '../../../common/screen/RecordList';
-import { catchSecondTap } from '../../../common/screen/secondTap';
 import { askThen } from '../../../common/tips/askThen';
 import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
@@ -85,8 +84,6 @@ export class EquipDecompose extends ForgeTab {
   private change(chosen: EquipRecord[]): void {
     if (chosen.length === 0) return this.cancel();
     const show = ({ reward }: Refund) => {
-      // The button that ends them all comes to lie where the one that has chosen them was.
-      if (this.shown.length === 0) catchSecondTap();
       this.shown = chosen;
       this.dpPreInfo = reward ?? [];
       this.forge.updateUI();

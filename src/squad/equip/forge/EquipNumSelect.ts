@@ -1,5 +1,4 @@
 import { RecordList } from '../../../common/screen/RecordList';
-import { closingTap } from '../../../common/screen/secondTap';
 import type { BaseView } from '../../../core/view/BaseView';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -20,11 +19,7 @@ export class EquipNumSelect {
       const fill = (cell: Node, entry: NumberOffer) => this.fill(cell, entry);
       this.node = node;
       this.list = new RecordList(screen, `${node.name}/window/ItemList`, 'equipShop/prefab_numNode', fill);
-      for (const path of ['mask', 'window/btn_close'])
-        screen.onClickNode(
-          node.find(path),
-          closingTap(() => this.hide()),
-        );
+      for (const path of ['mask', 'window/btn_close']) screen.onClickNode(node.find(path), () => this.hide());
       this.draw();
     });
   }

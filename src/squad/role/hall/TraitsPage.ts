@@ -1,4 +1,4 @@
-import { closingTap, seenFirst } from '../../../common/screen/secondTap';
+import { seenFirst } from '../../../common/screen/secondTap';
 import { isShort } from '../../../common/shop/offer';
 import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
@@ -51,10 +51,7 @@ export class TraitsPage {
     private readonly refresh: () => void,
   ) {
     view.onClickNode(`${PAGE}/btn_range`, () => this.showRanges());
-    view.onClickNode(
-      'range/mask',
-      closingTap(() => this.hideRanges()),
-    );
+    view.onClickNode('range/mask', () => this.hideRanges());
     view.onClickNode(`${REFINE}/buttons/btn_refine`, () => this.refine());
     view.onClickNode(`${REFINE}/buttons/btn_replace`, () => this.replace());
     for (const line of LINES)
