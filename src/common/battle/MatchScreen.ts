@@ -143,11 +143,10 @@ export class MatchScreen {
   private leave(tell = () => {}): void {
     this.closeScreen();
     this.unleft = undefined;
-    const panel = gcore.uiMgr.currPanel;
-    // After a cut, a ladder that the player had left may have come back below.
-    const isBarWanted = !(panel instanceof FullPanel) || panel.keepsBar;
-    if (this.hidesBar && isBarWanted) gcore.uiMgr.showTopNav();
+    if (this.hidesBar) gcore.uiMgr.showTopNav();
     tell();
+    const { currPanel } = gcore.uiMgr;
+    if (currPanel instanceof FullPanel) currPanel.setBars();
     core.message.dispatchEvent(EventMessage.GAME_CHANGEPLACE);
   }
 

@@ -22,8 +22,12 @@ export abstract class FullPanel extends BaseView {
   protected abstract readonly settings: PanelSettings;
   private layout?: TopUILayout;
 
-  get keepsBar(): boolean {
-    return !!this.settings.keepsBar;
+  /** As it opens, and once a match over it has gone. */
+  setBars(): void {
+    const { uiMgr } = gcore;
+    uiMgr.hideTopAround();
+    if (this.settings.keepsBar) uiMgr.showTopNav();
+    else uiMgr.hideTopNav();
   }
 
   override onCreate(): void {
@@ -33,9 +37,7 @@ export abstract class FullPanel extends BaseView {
     uiMgr.showPanel(name, this, ...this.argsOnReturn());
     this.layout = layout;
     uiMgr.topUI?.layout(layout);
-    uiMgr.hideTopAround();
-    if (this.keepsBar) uiMgr.showTopNav();
-    else uiMgr.hideTopNav();
+    this.setBars();
 
     for (const path of [top, back]) {
       const edges = this.findComponent(path, PinnedEdges);

@@ -113,7 +113,6 @@ export class ArenaView extends FullPanel {
   }
 
   private endBattle({ leagueResult }: MatchEnd): void {
-    gcore.uiMgr.hideTopNav();
     this.reFreshCompetitor(() => gcore.uiMgr.showDropReward(leagueResult?.reward));
   }
 }

@@ -61,16 +61,11 @@ export class Hot extends FullPanel {
       (_event, end) => showGranted(end?.reward, { refetch: this.refreshCurrPageData }),
       this,
     );
-    core.message.on(Events.Event_Battle_End, this.afterLeftMatch, this);
+    // A match that is left without its result ends like a stage.
+    core.message.on(Events.Event_Battle_End, this.refreshCurrPageData, this);
     User.Instance.removeTipsMap('clubArmy');
     this.updateView();
     triggerGuide(Events.Event_Guide_Trigger_EnterHot);
-  }
-
-  /** A match that is left without its result ends like a stage, which brings the bottom bar back. */
-  private afterLeftMatch(): void {
-    gcore.uiMgr.hideTopNav();
-    this.refreshCurrPageData();
   }
 
   private updateView(): void {

@@ -180,7 +180,6 @@ export class TeamBattleCtrl {
   }
 
   private battleEnd(result?: MatchResult): void {
-    gcore.uiMgr.hideTopNav();
     gcore.uiMgr.showDropReward(result?.reward);
     // A match that has broken off is still running, and its team can't be left before the end.
     const leadsBack = !result && !this.hasBrokenOff;

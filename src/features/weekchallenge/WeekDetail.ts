@@ -108,7 +108,6 @@ export class WeekDetail {
   }
 
   private endBattle(end: MatchEnd | 'quit'): void {
-    this.view.delayTask(() => gcore.uiMgr.hideTops(), 0.01);
     if (end !== 'quit' && end.win) gcore.uiMgr.showDropReward(end.leagueResult?.reward);
     this.refresh();
   }
