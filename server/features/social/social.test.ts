@@ -63,6 +63,18 @@ it('shows world chat to everybody and private chat to nobody else', async () => 
   expect(ann.refusal('chat@send ', { target: benId, msg: ' ', chatType: PRIVATE })).toBe('请输入聊天内容');
 });
 
+it('keeps what somebody has written to a player, however much others write to him', async () => {
+  const { server, ann, ben, annId, benId } = await twoPlayers();
+  const cara = await TestPlayer.enter(server, 'cara', '');
+  const write = (from: TestPlayer, target: string, msg: string) =>
+    from.ask('chat@send ', { target, msg, chatType: PRIVATE });
+  write(cara, annId, '明晚八点见');
+  write(ann, benId, '在吗？');
+  for (let line = 1; line <= 101; line++) write(ben, annId, `第${line}句`);
+  const lines = ann.ask('chat@getInfo', { chatType: PRIVATE }).msgs.map(({ msg }: { msg: string }) => msg);
+  expect([lines.length, ...lines.slice(0, 2)]).toEqual([101, '明晚八点见', '第2句']);
+});
+
 it('moves the clock and gives what the developer console names, and nothing else', async () => {
   const { server, ann } = await twoPlayers();
   const before = server.world.clock.now();

@@ -30,11 +30,14 @@ export function readMessage(typed: string): string {
 /** Channels that everybody reads. */
 export const publicChat = defineSlice('chat', () => ({ messages: [] as ChatPayload[] }));
 
-/** Keeps a message among the last ones of its channel. */
+/** A channel, or what two people say to each other. */
+const talkOf = ({ type, fromId, toId }: ChatPayload) => (toId ? [fromId, toId].sort().join() : type);
+
+/** Keeps a message among the last ones of its talk. */
 export function note(list: { messages: ChatPayload[] }, message: ChatPayload): void {
   list.messages.push(message);
-  const channel = list.messages.filter(({ type }) => type === message.type);
-  if (channel.length > KEPT_MESSAGES) list.messages.splice(list.messages.indexOf(channel[0]), 1);
+  const talk = list.messages.filter(one => talkOf(one) === talkOf(message));
+  if (talk.length > KEPT_MESSAGES) list.messages.splice(list.messages.indexOf(talk[0]), 1);
 }
 
 /** The fields of a message that tell who wrote it. */
