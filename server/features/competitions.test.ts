@@ -157,13 +157,17 @@ it('gives the matches of a day back on the next one, and the stock of a week in 
   expect(left()).toEqual([3, 10, 0]);
 });
 
-it('pays the places of both ladders at the end of a season, and halves their points', async () => {
-  const { player, world, account } = await enterVeteran();
+it('pays the places of both ladders at the end of a season, each to one user, and halves their points', async () => {
+  const { player, other, world, account, otherAccount } = await twoVeterans();
   const points = () => ['fifaArena', 'kfpvp'].map(ladder => player.ask(`${ladder}@getInfo`).point);
   const before = points();
+  const places = ['fifaArena', 'kfpvp'].map(ladder => other.ask(`${ladder}@getRankInfo`).myRank.rank);
   world.moveClock(31 * DAY);
   expect(points()).toEqual(before.map(point => point / 2));
-  expect(mailsOf(account).filter(({ title }) => /(排位赛|天梯)赛季奖励/.test(title))).toHaveLength(2);
+  const paid = (user: Account) => mailsOf(user).filter(({ title }) => /(排位赛|天梯)赛季奖励/.test(title));
+  expect([account, otherAccount].map(user => paid(user).length)).toEqual([2, 2]);
+  for (const place of places)
+    expect(paid(otherAccount).map(({ content }) => content)).toContain(`你在上赛季排名第${place}。`);
 });
 
 it('pairs two users who wait, and books the one match for each', async () => {

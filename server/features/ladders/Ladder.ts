@@ -180,14 +180,23 @@ export class Ladder {
     return { ...fresh, point, bestPoint: point, stats: record, matches: veteranMatches(now) };
   }
 
-  private endSeason(account: Account): void {
+  /** For all users at once: nobody's place may rise because others have had their points halved. */
+  private endSeason(visitor: Account): void {
+    const { world } = visitor;
+    const { start } = spanOf('season', world.clock.now());
+    if (this.dataOf(visitor).since === start) return;
+    const ended = world
+      .allAccounts()
+      .filter(account => this.dataOf(account).since !== start)
+      .map(account => ({ account, rank: placeOf(account, this.ranking).rank }));
+    for (const { account, rank } of ended) this.payPlace(account, rank, start);
+  }
+
+  private payPlace(account: Account, rank: number, since: number): void {
     const data = this.dataOf(account);
-    const { start } = spanOf('season', account.world.clock.now());
-    if (data.since === start) return;
-    const { rank } = placeOf(account, this.ranking);
     const band = rank > 0 && this.bands().find(({ rankNo }) => rank <= rankNo);
     const { name } = this.settings;
     if (band) sendMail(account, { title: `${name}赛季奖励`, content: `你在上赛季排名第${rank}。`, items: band.reward });
-    Object.assign(data, { since: start, point: Math.floor(data.point / 2), streak: 0 });
+    Object.assign(data, { since, point: Math.floor(data.point / 2), streak: 0 });
   }
 }
