@@ -56,11 +56,12 @@ export class ClothChuanQiBreak extends WindowDialog {
   private crown(pic: string, skillId: number, onCrowned: () => void): void {
     this.setShown('top', false);
     const crowned = ({ state, data }: { state: number; data: { refineAttr: Attrs; msg?: string } }) => {
-      if (state !== ReplyState.Success) return this.giveUp(data.msg);
-      if (!this.markClose) this.showCoronation(pic, data.refineAttr);
+      if (state !== ReplyState.Success) this.giveUp(data.msg);
+      else if (!this.markClose) this.showCoronation(pic, data.refineAttr);
+      // After a refusal, too: the jersey may have been crowned by an earlier request, whose answer was lost.
       onCrowned();
     };
-    Network.Instance.sendWithDirectCallback(Actions.MemberLegendCoronation, crowned, skillId);
+    Network.Instance.safeSendWithDirectCallback(Actions.MemberLegendCoronation, crowned, skillId);
   }
 
   /** The mask is its only way out, and takes taps only after the entrance. */
