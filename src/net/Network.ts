@@ -5,6 +5,7 @@ import type { ActionRecord } from './actions/ActionRecord';
 import { Actions } from './actions/Actions';
 import { ConnectManager } from './connection/ConnectManager';
 import { type Reply, ReplyState } from './connection/Reply';
+import { showFailure } from './connection/ReplyDesk';
 import type { GatewayInfo, ServerInfo } from './connection/ServerInfo';
 import type { HttpResult } from './http/HttpResult';
 import { RequestBuilder } from './http/RequestBuilder';
@@ -73,6 +74,19 @@ export class Network {
     ...values: V
   ): void {
     if (this.connMgr.takes(action)) this.connMgr.sendWithDirectCallback(action, callback, ...values);
+  }
+
+  /** As `send`, and the list is fetched anew after a refusal, too: somebody else has changed it. */
+  sendAndRefetch<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
+    action: A,
+    refetch: () => void,
+    ...values: V
+  ): void {
+    const answered = (reply: Reply) => {
+      if (reply.state !== ReplyState.Success) showFailure(reply);
+      refetch();
+    };
+    this.sendWithDirectCallback<ActionRecord, ValuesFor<string>>(action, answered, ...values);
   }
 
   /** As `safeSend`, with failed replies to the callback. For a question without whose answer a view would never show. */

@@ -50,9 +50,10 @@ export class UnionTeamInviteSelf {
     setLabel(row.find('name'), getText('text00324', name, lv));
     setLabel(row.find('power'), getText('text00290', battlePoint));
     showFlag(row.find('flag'), pic);
-    view.onClickNode(row.find('btnAgree'), () => Network.Instance.send(Actions.ClubAcceptInvite, view.ctrl.enter, id));
+    const enter = () => view.ctrl.getTeamInfo(() => this.updateInfo());
+    view.onClickNode(row.find('btnAgree'), () => Network.Instance.sendAndRefetch(Actions.ClubAcceptInvite, enter, id));
     view.onClickNode(row.find('btnRefuse'), () =>
-      Network.Instance.send(Actions.ClubRefuseInvite, () => this.updateInfo(), id),
+      Network.Instance.sendAndRefetch(Actions.ClubRefuseInvite, () => this.updateInfo(), id),
     );
   }
 }

@@ -168,7 +168,7 @@ export class UnionRentView extends WindowDialog {
   }
 
   private rentMember(rentId: number): void {
-    Network.Instance.send(Actions.ClubRentRentMember, () => this.refresh(), rentId);
+    Network.Instance.sendAndRefetch(Actions.ClubRentRentMember, () => this.refresh(), rentId);
   }
 }
 
