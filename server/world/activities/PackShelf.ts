@@ -31,7 +31,7 @@ export interface Pack {
 interface ShelfOptions {
   /** Of its packs that are had for an advert. Such an advert may name no pack: it is then the first one's. */
   adType?: AdType;
-  /** Comes with so many purchases that cost something. */
+  /** Comes with so many purchases for money: after one of those, every window shows it. */
   grandPrize?: { purchases: number; reward: readonly Reward[] };
 }
 
@@ -96,14 +96,13 @@ export class PackShelf {
     });
 
   /** An activity's `buyDiamGift`: a pack that is free, or costs a currency. */
-  readonly buy = (run: Run, packId: number): Bought => {
+  readonly buy = (run: Run, packId: number) => {
     const pack = this.packs.find(({ id }) => id === packId) ?? refuse('该礼包不存在');
     const { price } = pack;
     demand(price === 'free' || (price !== 'advert' && !('money' in price)), '该礼包不能这样购买');
     this.check(run, pack);
-    if (price === 'free') return this.take(run, pack);
-    pay(run.account, price);
-    return this.paid(run, pack);
+    if (price !== 'free') pay(run.account, price);
+    return this.take(run, pack);
   };
 
   /** For red dots. */

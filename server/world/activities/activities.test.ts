@@ -41,14 +41,15 @@ it('keeps a festival and an event running on every day, each with time left', ()
   }
 });
 
-it('limits packs by the day and by the run, and gives the grand prize once', () => {
+it('limits packs by the day and by the run, and gives the grand prize once, for purchases with money', () => {
   const { account, run } = atTheFair();
   const cups = countInBag(account, CUP!);
-  const pay = () => buyWithPayPoints(account, account.world, 'activity_9001_2', '');
-  pay();
-  expect(shelf.buy(run(), 1)).toMatchObject({ reward: [GRASS], bigPackReward: [CUP] });
+  shelf.buy(run(), 1);
   expect(() => shelf.buy(run(), 1)).toThrow('剩余购买次数不足');
   expect(() => shelf.buy(run(), 2)).toThrow('该礼包不能这样购买');
+  const pay = () => buyWithPayPoints(account, account.world, 'activity_9001_2', '');
+  pay();
+  expect(countInBag(account, CUP!)).toBe(cups);
   for (let i = 0; i < 2; i++) pay();
   expect(pay).toThrow('剩余购买次数不足');
   expect(countInBag(account, CUP!)).toBe(cups + 1);

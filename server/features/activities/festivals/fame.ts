@@ -162,8 +162,7 @@ register('greatCardShop@getShopInfo', ({ account }) => ({ shopInfo: shop.list(sh
 
 register('greatCardShop@buy', ({ account, args }) => {
   args.int('num', { min: 1, max: 1 });
-  const bought = shop.buy(shopRound(account), args.int('id'));
-  return Array.isArray(bought) ? { reward: bought } : bought;
+  return { reward: shop.buy(shopRound(account), args.int('id')) };
 });
 
 defineTip('greatCardShop', account => {
