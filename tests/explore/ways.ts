@@ -19,8 +19,6 @@ function intoScene(steps: (game: Game) => Promise<void>): Way {
     try {
       // A question from before would lie over the way.
       TipManager.Instance.closeWindow();
-      // Who has left it in a doorway would walk in as he comes back.
-      User.Instance.unionPos = { x: 0, y: 50, z: 0 };
       await enterPlaza(game);
       await steps(game);
       await game.waitFor(openScene);

@@ -175,6 +175,16 @@ it.each([
   await game.advance(1);
 });
 
+it('has who left it from a doorway come back before the door, which stays shut', async () => {
+  await visitBuilding(game, 'union');
+  await game.tap('prefab_unionView/btn_back');
+  await game.tap('prefab_topnav/btn_shequ');
+  await game.waitFor(() => !openPlaza());
+  await enterPlaza(game);
+  await game.advance(1);
+  expect(game.textOf('prefab_unionView')).toBeUndefined();
+});
+
 it('leaves through the park, and stands before it on the way back', async () => {
   await visitBuilding(game, 'park');
   await game.waitFor('prefab_hot');

@@ -117,13 +117,15 @@ registerComponent('Union', Union);
 
 /** Where everybody is who has not been here since his login, and how far they stand apart: on one spot, each would see only the other. */
 const FIRST_PLACE = { x: 0, y: 50, spread: 300 };
+/** The doors lie higher up: nobody begins a visit in one. */
+const HIGHEST_START = 134;
 
 function lastPlace(): PointData {
-  const { unionPos } = User.Instance;
-  const isFirst = unionPos.x === FIRST_PLACE.x && unionPos.y === FIRST_PLACE.y;
+  const { x, y } = User.Instance.unionPos;
+  const isFirst = x === FIRST_PLACE.x && y === FIRST_PLACE.y;
   // The newcomer's guide comes up to the very spot.
   const isNewcomer = !branchGuide.checkGuideDown(branchGuideIds.guide_branch_union_step2);
-  return isFirst && !isNewcomer ? { x: -RandomUtil.nextInt(FIRST_PLACE.spread), y: FIRST_PLACE.y } : unionPos;
+  return { x: isFirst && !isNewcomer ? -RandomUtil.nextInt(FIRST_PLACE.spread) : x, y: Math.min(y, HIGHEST_START) };
 }
 
 const SPAWN_Y = 71;
