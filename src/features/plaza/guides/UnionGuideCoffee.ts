@@ -8,6 +8,7 @@ import { UnionGuide } from './UnionGuide';
 export class UnionGuideCoffee extends UnionGuide {
   protected async onStart(): Promise<void> {
     const { field, user } = this;
+    user.setPos({ x: 0, y: 50 });
     field.showFullScreenMask();
     await this.bringIn({ id: '-101', skin: 'folmet', name: 'plaza.barista' }, { x: 500, y: 100 });
     const { mentor } = this;
