@@ -85,7 +85,7 @@ export class CoffeeEvents {
     if (event.isValid) return this.finish();
     drinker.setOrderActive(true);
     drinker.idle();
-    btns.showKick();
+    if (field.partner) btns.showKick();
   }
 
   /** In the tutorial the partner has told none of his steps: he walks them all now. */
