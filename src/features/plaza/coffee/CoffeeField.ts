@@ -95,7 +95,8 @@ export class CoffeeField extends SceneField {
     gcore.uiMgr.hideTopAround();
     this.buildScene(this.ownRecord(SPAWNS[this.role]), this.buildingRows());
     gcore.uiMgr.topUI?.res.hideBtn(TopRes.diam);
-    triggerGuide(Events.Event_Guide_Trigger_EnterCoffee);
+    // The lesson is about an order of one's own.
+    if (this.isOrderer) triggerGuide(Events.Event_Guide_Trigger_EnterCoffee);
   }
 
   /** Somebody of the coffee house, at the place where his role begins. */
