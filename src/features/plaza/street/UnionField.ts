@@ -65,6 +65,8 @@ export class UnionField extends SharedField<UnionPlayer> {
   }
 
   override onDestroy(): void {
+    // What he has thrown in counts, also when he goes from the booth by the bar.
+    this.buildings.getBuilding('donate')?.ability?.excuteLeaveTrigger();
     this.chests.destroy();
     super.onDestroy();
   }
