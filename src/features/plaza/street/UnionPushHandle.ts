@@ -12,6 +12,7 @@ const LINES = {
   [PresenceType.role_leave]: '[Union][RoleEnter] 角色离开公会场景处理',
   [PresenceType.role_move]: '[Union][RoleEnter] 角色移动处理',
   [PresenceType.role_refresh]: '[Union][RoleRefresh] 角色刷新处理',
+  [FLOAT_EVENT]: '[Union][RoleEnter] 花车事件处理',
 };
 
 /** Hands the plaza's pushes to its field, and tells the server anew that the user is there when it may have lost him. */
@@ -30,11 +31,10 @@ export class UnionPushHandle {
   }
 
   private handle(event: PlazaEvent): void {
+    if (!(event.eventType in LINES)) return;
+    Logger.info(LINES[event.eventType]);
     if (event.eventType === FLOAT_EVENT) this.field.floats.add(event.carList);
-    else if (event.eventType in PresenceType) {
-      Logger.info(LINES[event.eventType]);
-      this.field.takePresence(event);
-    }
+    else this.field.takePresence(event);
   }
 
   private refreshUnion(): void {
