@@ -10,7 +10,7 @@ import { everybody, findPerson, friendEntry, type Person } from '../../world/peo
 import { type Limit, use } from '../../world/progress/limits';
 import { type Club, placesOf } from '../../world/society/Club';
 import { lifeOf, logEvent, newInvitationId } from '../../world/society/clubLife';
-import { appoint, clubOf, leaveClub, membershipIn, renameClub } from '../../world/society/clubs';
+import { appoint, clubOf, leaveClub, renameClub } from '../../world/society/clubs';
 import { sendMail } from '../../world/society/mail';
 import { defineLineupKind, openLineup } from '../../world/squad/formationRecords';
 import { teamOf } from '../../world/squad/teams';
@@ -177,12 +177,13 @@ function demandCaptain(account: Account, targetId: string): string {
   return targetId;
 }
 
-// Either of the two may have left the club during the match.
-const impeachment = defineMatchKind<undefined>(BattleType.Tanhe, ({ world, fixture: { host, guest }, outcome }) => {
+/** In the club of this id. The winner may have left it during the match, and somebody else may lead it by now. */
+const impeachment = defineMatchKind<number>(BattleType.Tanhe, ({ world, fixture: { host }, context, outcome }) => {
   const club = clubOf(world, host.id);
-  if (outcome !== Outcome.won || !club || membershipIn(club, guest.id)?.pos !== cap) return;
+  if (outcome !== Outcome.won || club?.id !== context || posIn(club, host.id) === cap) return;
+  const captain = club.members.find(({ pos }) => pos === cap)!;
   appoint(club, host.id, cap);
-  tell(world.account(host.id)!, club, ClubEvent.impeached, guest.id);
+  tell(world.account(host.id)!, club, ClubEvent.impeached, captain.playerId);
 });
 
 defineLineupKind(BattleType.Tanhe, ({ world }, captainId) => ({ opponent: teamOf(world, String(captainId)) }));
@@ -195,5 +196,5 @@ register('club@createImpeachMatch', ({ account, world, args }) => {
   settleLeftMatch(account);
   const captainId = demandCaptain(account, args.text('targetId'));
   use(account, challenges);
-  return startMatch(account, impeachment, { guest: teamOf(world, captainId), context: undefined });
+  return startMatch(account, impeachment, { guest: teamOf(world, captainId), context: ownClub(account).id });
 });
