@@ -121,11 +121,12 @@ export class BranchGuideManager implements BranchGuide {
     const row = this.running ? undefined : this.queue.take();
     if (!row) return;
     if (row.next) this.queue.addNextGuide(row.next);
-    if (row.popDisable) popMgr.Instance.disable();
-    this.holdsPopups ||= !!row.popDisable;
     this.widgets ??= new BranchWidgets();
     this.running = new RunningGuide(row, this.widgets, {
-      onStep: () => this.bePatient(),
+      onStep: () => {
+        this.bePatient();
+        if (row.popDisable) this.holdPopups();
+      },
       onSave: () => this.saveGuide(row.id),
       onEnd: () => this.finishBranchGuide(),
       onSkip: () => this.skip(),
@@ -175,6 +176,13 @@ export class BranchGuideManager implements BranchGuide {
       this.isOverdue = true;
       this.releasePopups();
     }, PATIENCE);
+  }
+
+  /** Not during a match: its rewards would wait for a lesson that waits for them. */
+  private holdPopups(): void {
+    if (this.holdsPopups || User.Instance.inBattle) return;
+    this.holdsPopups = true;
+    popMgr.Instance.disable();
   }
 
   private releasePopups(): void {

@@ -1,12 +1,18 @@
 import { beforeAll, expect, it } from 'vitest';
 import { forceActivity } from '../../../server/world/activities/registry';
+import { runCommand } from '../../../server/world/commands';
+import { experienceFor, playerOf } from '../../../server/world/player';
 import { count } from '../../../server/world/progress/counters';
 import { ALL_SEEN, guideData } from '../../../server/world/tutorial/progress';
 import { toTown } from '../../../src/common/goto/steps';
 import { gcore } from '../../../src/core/gcore';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { shows } from '../harness/findNode';
+import { beatEverybody, START } from '../harness/intoMatches';
+import { finishMatch } from '../harness/match';
+import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { closeRewards } from '../harness/windows';
 
@@ -70,4 +76,26 @@ it.each([
   await closeRewards(game);
   await game.waitFor(() => engine.widgets?.light.target1);
   expect(shows('prefab_activityMix')).toBe(true);
+});
+
+it('shows the rewards of a stage at once, also when its win opens a function with a lesson', async () => {
+  const LESSON = '28';
+  const given = ['tutorial skip', 'task 9999999', 'stage 302', 'level 23'];
+  const { world } = game.server;
+  const account = () => world.accountNamed('climber')!;
+  await game.enterAgain('climber');
+  returnToLogin();
+  world.run(() => {
+    for (const line of given) runCommand(line.split(' ')[0], account(), world, line.split(' ')[1]);
+    guideData(account()).text = ALL_SEEN.replace(`,${LESSON},`, ',');
+    playerOf(account()).playerExp = experienceFor(23) - 1;
+  });
+  beatEverybody();
+  await game.enter('climber');
+  await game.advance(1);
+  gcore.uiMgr.closeAllDialog();
+  await play(game, [...SWEEP.slice(0, 2), 'prefab_missionDetail/bottom/btnGroup/btn_league', START]);
+  await finishMatch(game);
+  await game.advance(1);
+  expect([engine.isCurrGuideEqual(LESSON), shows('DropReward')]).toEqual([true, true]);
 });
