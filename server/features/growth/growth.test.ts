@@ -93,12 +93,12 @@ describe('a card', () => {
     const before = roster();
     const cases = [
       ['', '材料不足'],
-      [`${single};${copy}`, '材料不足'],
-      [`${single},${single};${copy}`, '找不到该球员'],
-      [`${single},9999;${copy}`, '找不到该球员'],
-      [`${single},-1;${copy}`, '找不到该球员'],
-      [`${single},${FORWARD};${copy}`, '所选材料不符合要求'],
-      [`${single},${single};${playerMemberId}`, '球员不能作为自己的材料'],
+      [`${copy};${single}`, '材料不足'],
+      [`${copy};${single},${single}`, '找不到该球员'],
+      [`${copy};${single},9999`, '找不到该球员'],
+      [`${copy};${single},-1`, '找不到该球员'],
+      [`${copy};${single},${FORWARD}`, '所选材料不符合要求'],
+      [`${playerMemberId};${single},${single}`, '球员不能作为自己的材料'],
     ];
     for (const [consumerIds, message] of cases)
       expect(player.refusal('member@upMemberStar', { playerMemberId, consumerIds }), consumerIds).toBe(message);

@@ -76,8 +76,7 @@ export function materialsFor(roster: CardRecord[], costs: StarCost[], memberId: 
     for (const card of chosen) spare.splice(spare.indexOf(card), 1);
     return chosen.map(({ playerMemberId }) => playerMemberId);
   };
-  // Copies first: any other cost can do with more kinds of cards.
-  const groups = [...costs].reverse().map(idsFor).reverse();
+  const groups = costs.map(idsFor);
   return costs.length > 0 && groups.every((ids, k) => ids.length === costs[k].num) ? groups.join(';') : undefined;
 }
 

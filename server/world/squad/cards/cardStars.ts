@@ -37,7 +37,7 @@ export const anyCards = (memberId: number, quality: number, num: number, sp = 0)
   sp,
 });
 
-/** One copy of the player himself. */
+/** One copy of the player himself. It stands before all other costs: whoever fills them in turn must not spend it on those. */
 export const ownCopy = (memberId: number): StarCost => ({
   ...anyCards(memberId, playerOn({ memberId }).quality, 1),
   memberType: memberId,
@@ -49,10 +49,10 @@ export function nextStep(card: Card): (Pick<Card, 'quality' | 'star'> & { costs:
   const { maxStar, maxQuality } = playerOn(card);
   if (star < maxStar) {
     const material = anyCards(memberId, Math.min(quality - 1, BEST_MATERIAL), 1 + Math.floor(star / 2));
-    return { quality, star: star + 1, costs: COPY_AT.includes(star) ? [material, ownCopy(memberId)] : [material] };
+    return { quality, star: star + 1, costs: COPY_AT.includes(star) ? [ownCopy(memberId), material] : [material] };
   }
   if (quality >= maxQuality) return undefined;
-  const costs = [anyCards(memberId, Math.min(quality, BEST_MATERIAL), 2), ownCopy(memberId)];
+  const costs = [ownCopy(memberId), anyCards(memberId, Math.min(quality, BEST_MATERIAL), 2)];
   return { quality: quality + 1, star: 0, costs };
 }
 
@@ -66,8 +66,7 @@ function fits(card: Card, cost: StarCost, memberId: number): boolean {
 export function canPay(owner: Owner, costs: readonly StarCost[], memberId: number, ownId = 0): boolean {
   const isFree = (card: Card) => !tiesOf(owner, card).some(tie => tie.refusal?.(owner, card));
   const left = new Map<Card, number>();
-  // Copies first: any other cost can do with more kinds of cards.
-  return [...costs].reverse().every(cost => {
+  return costs.every(cost => {
     let missing = cost.num;
     for (const card of cardsOf(owner)) {
       if (missing === 0) break;

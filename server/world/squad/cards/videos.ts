@@ -71,7 +71,7 @@ function costsAt({ player: { memberId } }: Video, star: number): StarCost[] {
   if (star === MAX_STAR) return [];
   const costs = [anyCards(memberId, 3, 2 + Math.floor((star + 1) / 2))];
   if (star >= 0) costs.push(anyCards(memberId, 4, 1, 1));
-  if (star === MAX_STAR - 1) costs.push(ownCopy(memberId));
+  if (star === MAX_STAR - 1) costs.unshift(ownCopy(memberId));
   return costs;
 }
 
