@@ -12,6 +12,7 @@ import { type Place, placeOf, type Ranking, top } from '../../world/society/rank
 import { spanOf } from '../../world/time/periods';
 
 const LISTED = 50;
+const EARLIER_WEEKS = 10;
 /** Diamonds for the places up to each of these. */
 const PRIZES = [
   [1, 500],
@@ -58,8 +59,8 @@ export class WeeklyRanking {
   add(account: Account, points: number): void {
     const scores = this.scores(account);
     const week = weekOf(account.world.clock.now());
-    // The week before stays: others may still have to learn their place in it.
-    const before = scores.weeks.filter(score => score.week < week).slice(-1);
+    // Earlier weeks stay: others may still have to learn their place in them.
+    const before = scores.weeks.filter(score => score.week < week).slice(-EARLIER_WEEKS);
     scores.weeks = [...before, { week, points: this.pointsOf(account) + points }];
   }
 
