@@ -4,7 +4,8 @@ const star = (quality: number, type: number, place: number) => playersOf(quality
 
 /** The players with whom activities advertise, and whom they give. */
 export const featured = {
-  sign: star(4, 3, 1),
+  /** By the season. */
+  sign: [star(4, 3, 1), star(4, 2, 1), star(4, 0, 1)],
   moren: star(5, 4, 2),
   /** Of the first two tiers, and of the other two. */
   firstCharge: [star(4, 4, 1), star(5, 3, 1)],

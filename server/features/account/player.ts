@@ -17,7 +17,7 @@ import { startTelling } from '../../world/pushChanges';
 import { canAfford, showRewards, take } from '../../world/rewards';
 import { cardRecords } from '../../world/squad/cards/cardRecords';
 import { hasCollectible } from '../../world/squad/collectibles';
-import { DAY } from '../../world/time/periods';
+import { DAY, seasonNumber } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { guideData, nextStageOf, tutorialOf } from '../../world/tutorial/progress';
 import type { World } from '../../world/World';
@@ -64,7 +64,7 @@ function playerRecord(account: Account): PlayerInfo {
     location: '本地',
     alipaySource: arrival(account).alipaySource,
     payGoodsId: '1',
-    gameSeason: 1,
+    gameSeason: seasonNumber(account.world.clock.now()),
     guideType: tutorialOf(account).type,
     hasFHLX: hasCollectible(account, BALL),
     canDeletePlayer: false,

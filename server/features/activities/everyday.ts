@@ -19,22 +19,26 @@ import {
 import { give } from '../../world/rewards';
 import { lineupOf } from '../../world/squad/lineups';
 import { ownedMemberIds } from '../../world/squad/roster';
+import { seasonNumber } from '../../world/time/periods';
 
-const signDays = dayRow([
-  things({ icon_diam: 100 }),
-  things({ icon_draw: 5 }),
-  things({ icon_memberexp: 20_000 }),
-  things({ icon_money: 200_000 }),
-  things({ item_star: 5 }),
-  things({ icon_diam: 300 }),
-  [playerReward(featured.sign.memberId)],
-]);
+const signIns = featured.sign.map(star =>
+  dayRow([
+    things({ icon_diam: 100 }),
+    things({ icon_draw: 5 }),
+    things({ icon_memberexp: 20_000 }),
+    things({ icon_money: 200_000 }),
+    things({ item_star: 5 }),
+    things({ icon_diam: 300 }),
+    [playerReward(star.memberId)],
+  ]),
+);
+const signDays = ({ account }: Run) => signIns[seasonNumber(account.world.clock.now()) - 1]!;
 
 defineActivity(ActivityId.Sign, {
-  info: run => ({ detailInfo: signDays.list(run), currDay: Math.min(7, run.counted('login')) }),
-  hasTip: signDays.hasClaimable,
-  isFinish: signDays.isAllClaimed,
-  getReward: signDays.claimAll,
+  info: run => ({ detailInfo: signDays(run).list(run), currDay: Math.min(7, run.counted('login')) }),
+  hasTip: run => signDays(run).hasClaimable(run),
+  isFinish: run => signDays(run).isAllClaimed(run),
+  getReward: run => signDays(run).claimAll(run),
 });
 
 const morenTasks = new Goals('tasks', [

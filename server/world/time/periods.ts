@@ -35,6 +35,9 @@ const spans = {
   ever: () => ({ start: 0, end: Number.MAX_SAFE_INTEGER }),
 } satisfies Record<string, (now: number) => Span>;
 
+/** As clients number the seasons: it goes round, for their sign-in has three stars. */
+export const seasonNumber = (now: number): number => (new Date(now).getMonth() % 3) + 1;
+
 /** The run of a period in which `now` lies. It is the caller's to keep or change. */
 export function spanOf(period: Period, now: number): Span {
   if (typeof period === 'function') return period(now);

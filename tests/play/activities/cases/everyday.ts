@@ -17,7 +17,7 @@ export const cases: ActivityCase[] = [
     window: 'prefab_sign',
     hasDot: true,
     take: [],
-    afterwards: ['window/content/day7', '橙卡中场大师'],
+    afterwards: ['window/content/day7', /橙卡/],
     again: -1,
   },
   {
