@@ -4,6 +4,7 @@ import { ServerType } from '../names/ServerType';
 import type { ActionRecord } from './actions/ActionRecord';
 import { Actions } from './actions/Actions';
 import { ConnectManager } from './connection/ConnectManager';
+import type { PushListener } from './connection/PushQueue';
 import { type Reply, ReplyState } from './connection/Reply';
 import { showFailure } from './connection/ReplyDesk';
 import type { GatewayInfo, ServerInfo } from './connection/ServerInfo';
@@ -103,8 +104,9 @@ export class Network {
     this.connMgr.addPushListener(action.command, listener);
   }
 
-  removePushListener(action: ActionRecord): void {
-    this.connMgr.removePushListener(action.command);
+  /** With `own`, a listener that has taken its place stays. */
+  removePushListener(action: ActionRecord, own?: PushListener): void {
+    this.connMgr.removePushListener(action.command, own);
   }
 
   /** Re-points the shared record: every later send of it goes to the new kind of server. */

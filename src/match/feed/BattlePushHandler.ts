@@ -42,10 +42,7 @@ export class BattlePushHandler {
     this.report = this.stuck.report;
     this.removeReportTask = this.stuck.removeReportTask;
 
-    // Of the match that it shows, a replay takes only a result that it came without.
-    Network.Instance.addPushListener(Actions.MatchPush, ({ data }) =>
-      replay ? this.takeLateResult(data) : this.getPushData(data),
-    );
+    Network.Instance.addPushListener(Actions.MatchPush, this.hear);
     core.message.on(Events.Event_StartReconnect, this.handleNetReconnectStart, this);
     core.message.on(Events.Event_Report_Battle, this.stuck.reportBug2, this.stuck);
   }
@@ -102,10 +99,15 @@ export class BattlePushHandler {
   destroy(): void {
     this.frames.clear();
     this.removeReportTask('destroy');
-    Network.Instance.removePushListener(Actions.MatchPush);
+    // The screen of the next match may be there already.
+    Network.Instance.removePushListener(Actions.MatchPush, this.hear);
     this.offListener();
     core.message.offOwner(this.stuck);
   }
+
+  /** Of the match that it shows, a replay takes only a result that it came without. */
+  private readonly hear = ({ data }: { data: MatchPush }): void =>
+    this.battle.isVedio ? this.takeLateResult(data) : this.getPushData(data);
 
   private handleNetReconnectStart(): void {
     this.removeReportTask('网络开始重连');

@@ -110,8 +110,8 @@ export class ConnectManager {
     this.pushes.addPushListener(command, listener);
   }
 
-  removePushListener(command: string): void {
-    this.pushes.removePushListener(command);
+  removePushListener(command: string, own?: PushListener): void {
+    this.pushes.removePushListener(command, own);
   }
 
   discardRequest(requestId: number): void {

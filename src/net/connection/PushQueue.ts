@@ -18,8 +18,10 @@ export class PushQueue {
     this.listeners.set(command, listener);
   }
 
-  removePushListener(command: string): void {
+  /** With `own`, a listener that has taken its place stays. */
+  removePushListener(command: string, own?: PushListener): void {
     if (!command) return core.log.tag(TAG, '移除推送失败action为空');
+    if (own && this.listeners.get(command) !== own) return;
     this.listeners.delete(command);
     core.log.tag(TAG, '移除推送成功:{}', command);
   }

@@ -79,6 +79,12 @@ it.each([0, 7, 20, 41, 63, 80])('pays once when it is skipped as soon as can be 
   expect([paid.mock.calls.length, told.mock.calls.length]).toEqual([1, 1]);
 });
 
+it('plays the later one of two matches that open at the same time', async () => {
+  kickOff(game, {});
+  kickOff(game, {});
+  expect(await playToEnd(game)).toEqual(serversScore(game));
+});
+
 /** Between them, they keep time in every way that a flow can: cut-ins, real seconds, tweens, loads, covers. */
 const SCENES: Sight[][] = [['TXFC', 'DZSY', 'FJLX'], ['SDZS'], ['HXHJC'], ['WBBS'], ['CLSQ', 'XZQ'], ['penalty']];
 const STRIDE = 0.9;
