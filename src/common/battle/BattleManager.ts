@@ -52,6 +52,7 @@ export class BattleManager extends MatchScreen {
   private static instance?: BattleManager;
 
   createingBattle = false;
+  private joins = 0;
 
   readonly createKFMatch = this.joining(ServerType.KFMatchServer);
   readonly createKFMatch2 = this.joining(ServerType.KFMatchServer);
@@ -199,8 +200,11 @@ export class BattleManager extends MatchScreen {
   }
 
   private join(serverType: ServerType, marks: Partial<MatchRecord>, onJoined?: () => void): void {
+    const join = ++this.joins;
     this.changeBattleActionServerType(serverType);
     Network.Instance.send(Actions.KFMatchBattleReenter, ({ data: { formationInfo, ...standing } }) => {
+      // On a slow line, a room asks again before the first answer.
+      if (join !== this.joins) return;
       this.initBattle({ ...standing, ...formationInfo, reenter: true, ...marks });
       onJoined?.();
     });

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { book } from '../../../server/features/worldCup/bets';
 import { calendar } from '../../../server/features/worldCup/calendar';
 import { ownMeeting } from '../../../server/features/worldCup/matches';
@@ -8,6 +8,7 @@ import { playerOf } from '../../../server/world/player';
 import { mailsOf } from '../../../server/world/society/mail';
 import { MINUTE } from '../../../server/world/time/periods';
 import { keepResult, outcomeOf } from '../../../server/world/tournament';
+import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { GameModule } from '../../../src/names/GameModule';
 import { Outcome } from '../../../src/names/match/battle';
 import { shows } from '../harness/findNode';
@@ -100,16 +101,20 @@ it('cheers in the room, plays a group match live, and finds it in the table', as
   await lookInto(game, `${GROUP}/btn_matchinfo`, 'prefab_saicheng', '第1轮');
 }, 120_000);
 
-it('joins a match late whose kickoff fell into a cut connection', async () => {
+it('joins a match late whose kickoff fell into a cut connection, and only once', async () => {
+  const opened = vi.spyOn(BattleManager.Instance, 'initBattle');
   gm('kickoff 8');
   await reenterCup();
   await game.tap(`${GROUP}/top/btn_enter`);
   await game.waitFor(ROOM);
-  await game.advance(6);
+  await game.advance(7);
+  game.network.delay = 200;
   game.network.cut();
   await game.advance(3);
   game.network.restore();
   await playMatch(game);
+  game.network.delay = 0;
+  expect(opened).toHaveBeenCalledOnce();
   await game.advance(1);
   await leaveMatch(game);
   await game.waitForText(`${GROUP}/top/label_round`, '第3轮');
