@@ -32,6 +32,7 @@ export class AppointMember extends WindowDialog {
   declare args: [post: number, list: AppointView];
   protected override readonly settings = { grows: true };
   private list!: RecordList<CardRecord>;
+  private hasRoom = false;
 
   protected onOpen(): void {
     this.list = new RecordList(this, 'window/memberList', 'prefab_memberNode', (cell, card, index) => {
@@ -58,9 +59,13 @@ export class AppointMember extends WindowDialog {
     const show = ({ data }: { data: AppointInfo }) => {
       const post = data.appointInfo.find(({ type }) => type === this.args[0])!;
       this.setLabel('window/label_title', post.name);
+      this.hasRoom = false;
       for (const [seat, grid] of this.getNode('window/grids')!.children.entries()) {
-        this.setShown(grid.find('lock'), !seatAccess(post, data.playerLv, seat).isOpen);
-        this.showSeat(grid, post, holderOf(post.indexInfo[seat]));
+        const { isOpen } = seatAccess(post, data.playerLv, seat);
+        const holder = holderOf(post.indexInfo[seat]);
+        this.hasRoom ||= isOpen && !holder;
+        this.setShown(grid.find('lock'), !isOpen);
+        this.showSeat(grid, post, holder);
       }
       core.message.dispatchEvent(Events.Event_UpdateAppointMember);
       done();
@@ -102,10 +107,16 @@ export class AppointMember extends WindowDialog {
     this.setShown(cell.find('post'), isElsewhere);
     if (isElsewhere) this.setLabel(cell.find('post/txt'), AppointTypeDetail.getAppointMap(appointType).intro);
     this.onClickNode(cell, () => {
-      if (isElsewhere) askThen(getText('text01231'), () => this.dismiss(card, () => this.appoint(card)));
+      if (isElsewhere) askThen(getText('text01231'), () => this.move(card));
       else if (appointType === post) this.dismiss(card);
       else this.appoint(card);
     });
+  }
+
+  /** Where there is no room for him he keeps his post, and the server says why. */
+  private move(card: CardRecord): void {
+    if (this.hasRoom) this.dismiss(card, () => this.appoint(card));
+    else this.appoint(card);
   }
 
   private appoint(card: CardRecord): void {

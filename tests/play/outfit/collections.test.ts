@@ -72,19 +72,27 @@ it('seats a player by hand, then fills and empties all posts', async () => {
   await game.waitFor(`${POST}/grids/grid1/skill`);
   await game.tap(`${POST}/btn_close`);
 
-  await tapCell(game, 'prefab_appoint/window/appoint/ItemList', 1, 'card1');
-  await game.advance(1);
-  const list = (await game.waitFor(`${POST}/memberList`)).get(ScrollView)!;
+  /** Whoever comes last in its list sits elsewhere. */
+  const moveLastToSecondPost = async () => {
+    await tapCell(game, 'prefab_appoint/window/appoint/ItemList', 1, 'card1');
+    await game.advance(1);
+    (await game.waitFor(`${POST}/memberList`)).get(ScrollView)!.scrollToBottom(0);
+    await game.tapText(`${POST}/memberList`, AppointTypeDetail.getAppointMap(seated().at(-1)!).intro);
+    await answerYes(game);
+  };
   const before = seated();
-  list.scrollToBottom(0);
-  await game.tapText(`${POST}/memberList`, AppointTypeDetail.getAppointMap(before.at(-1)!).intro);
-  await answerYes(game);
+  await moveLastToSecondPost();
   await game.waitFor(`${POST}/grids/grid1/skill`);
   expect(seated()).toEqual([...before.slice(0, -1), posts[1]!.type]);
   await game.tap(`${POST}/btn_close`);
 
   await game.tap('prefab_appoint/window/appoint/btn_auto');
   await game.waitFor(() => seated().length > 10);
+  const full = seated();
+  await moveLastToSecondPost();
+  expect(await toastText(game)).toBe('该岗位没有空位');
+  expect(seated()).toEqual(full);
+  await game.tap(`${POST}/btn_close`);
   await game.tap('prefab_appoint/window/appoint/btn_remove');
   await game.waitFor(() => seated().length === 0);
 });
