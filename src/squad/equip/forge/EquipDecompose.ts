@@ -18,13 +18,14 @@ import { FORGE_PAGE, type Forge, ForgeTab } from './ForgeTab';
 /** Purple and yellow. */
 const AUTO_QUALITIES = [3, 4];
 
+const idsOf = (pieces: EquipRecord[]) => pieces.map(({ id }) => id).join(',');
+
 /** The tab that turns pieces into materials. */
 export class EquipDecompose extends ForgeTab {
   /** In the order in which they were chosen. */
   private dpSelectArray: EquipRecord[] = [];
-  /** What they bring, and who they were when that was last told. */
+  /** What they bring. */
   private dpPreInfo: RewardRecord[] = [];
-  private shown: EquipRecord[] = [];
   private readonly chosenList: RecordList<EquipRecord>;
   private readonly returnList: RecordList<RewardRecord>;
 
@@ -54,7 +55,6 @@ export class EquipDecompose extends ForgeTab {
 
   reset(): void {
     this.dpSelectArray = [];
-    this.shown = [];
     this.dpPreInfo = [];
   }
 
@@ -69,10 +69,6 @@ export class EquipDecompose extends ForgeTab {
     else this.change([...chosen, piece]);
   }
 
-  private get ids(): string {
-    return this.dpSelectArray.map(({ id }) => id).join(',');
-  }
-
   private autoAdd(): void {
     const isSpare = (piece: EquipRecord) =>
       !piece.pmId && AUTO_QUALITIES.includes(piece.quality) && !this.isChosen(piece);
@@ -83,27 +79,22 @@ export class EquipDecompose extends ForgeTab {
 
   private change(chosen: EquipRecord[]): void {
     if (chosen.length === 0) return this.cancel();
-    const show = ({ reward }: Refund) => {
-      this.shown = chosen;
-      this.dpPreInfo = reward ?? [];
+    const show = ({ data }: { data: Refund }) => {
+      this.dpSelectArray = chosen;
+      this.dpPreInfo = data.reward ?? [];
       this.forge.updateUI();
     };
-    const undo = () => {
-      this.dpSelectArray = this.shown;
-    };
-    this.dpSelectArray = chosen;
-    const answered = this.whenAnswered(show, undo);
-    Network.Instance.sendWithDirectCallback(Actions.EquipPreviewDecompose, answered, this.ids);
+    Network.Instance.send(Actions.EquipPreviewDecompose, this.forge.previews.only(show), idsOf(chosen));
   }
 
   private callDp(): void {
-    const { ids, screen } = this;
+    const { dpSelectArray: chosen, screen } = this;
     const done = ({ data }: { data: Refund }) => {
       gcore.uiMgr.showDropReward(data.reward);
       if (!screen.markClose) screen.enterForge(equipForge.decompose);
     };
-    const decompose = () => Network.Instance.send(Actions.EquipDecompose, done, ids);
-    if (this.dpSelectArray.some(({ quality }) => quality === BEST_QUALITY)) askThen(getText('text01250'), decompose);
+    const decompose = () => Network.Instance.send(Actions.EquipDecompose, done, idsOf(chosen));
+    if (chosen.some(({ quality }) => quality === BEST_QUALITY)) askThen(getText('text01250'), decompose);
     else decompose();
   }
 }

@@ -25,13 +25,11 @@ interface Attempt {
   needNum: number;
   /** In the order in which they were chosen. */
   chosen: BreakMaterial[];
-  /** Those for whom the preview holds. */
-  shown: BreakMaterial[];
 }
 
 const FAILURE_FADE_SECONDS = 0.5;
 
-const consumeIds = ({ chosen }: Attempt) => chosen.map(({ id }) => id).join(',');
+const consumeIds = (chosen: BreakMaterial[]) => chosen.map(({ id }) => id).join(',');
 
 /** The tab that raises a piece's level cap, by a chance that its materials make. */
 export class EquipUpBreak extends ForgeTab {
@@ -86,7 +84,7 @@ export class EquipUpBreak extends ForgeTab {
     const { previews } = this.forge;
     const begin = (preview: BreakPreview) =>
       previews.only(({ data }: { data: BreakCosts }) => {
-        this.attempt = { piece, preview, materials: materialsOf(data), needNum: data.needNum, chosen: [], shown: [] };
+        this.attempt = { piece, preview, materials: materialsOf(data), needNum: data.needNum, chosen: [] };
         this.forge.updateUI();
       });
     const fetchMaterials = previews.only(({ data }: { data: BreakPreview }) =>
@@ -109,16 +107,12 @@ export class EquipUpBreak extends ForgeTab {
   }
 
   private change(attempt: Attempt, chosen: BreakMaterial[]): void {
-    const show = (preview: BreakPreview) => {
-      Object.assign(attempt, { preview, shown: chosen });
+    const show = ({ data: preview }: { data: BreakPreview }) => {
+      Object.assign(attempt, { preview, chosen });
       this.forge.updateUI();
     };
-    const undo = () => {
-      attempt.chosen = attempt.shown;
-    };
-    attempt.chosen = chosen;
-    const answered = this.whenAnswered(show, undo);
-    Network.Instance.sendWithDirectCallback(Actions.EquipPreviewBreak, answered, attempt.piece.id, consumeIds(attempt));
+    const answered = this.forge.previews.only(show);
+    Network.Instance.send(Actions.EquipPreviewBreak, answered, attempt.piece.id, consumeIds(chosen));
   }
 
   private updateBreakGrid({ piece, preview, chosen }: Attempt): void {
@@ -143,7 +137,7 @@ export class EquipUpBreak extends ForgeTab {
       const hadLastBreak = data.breakLv === data.maxBreakLv;
       this.forge.updateInfo(() => this.attempt || hadLastBreak || this.chooseById(data.id));
     });
-    Network.Instance.send(Actions.EquipBreak, done, attempt.piece.id, consumeIds(attempt));
+    Network.Instance.send(Actions.EquipBreak, done, attempt.piece.id, consumeIds(attempt.chosen));
   }
 
   private showOutcome({ piece, preview }: Attempt, after: Replies['equip@break']): void {

@@ -12,8 +12,6 @@ import type { EquipRecord } from '../../../model/records/squad/EquipRecord';
 import type { StepPreview } from '../../../model/records/squad/equipReplies';
 import type { AttrKey } from '../../../names/squad/attrs';
 import { type equipForge, fitsPosition } from '../../../names/squad/equip';
-import { type Reply, ReplyState } from '../../../net/connection/Reply';
-import { showFailure } from '../../../net/connection/ReplyDesk';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { type Rank, ranked } from '../orders';
 
@@ -26,7 +24,7 @@ export const typeAll = 5;
 export interface Forge {
   readonly screen: BaseView & { enterForge(tab: equipForge): void };
   readonly currType: number;
-  /** For what a choice asks of the server; a change of tabs drops it. */
+  /** For what a choice asks of the server; a change of tabs drops it. Nothing is chosen before the answer, or it would not show. */
   readonly previews: Latest;
   updateUI(): void;
   /** Fetches the tab's list anew and redraws. */
@@ -134,18 +132,6 @@ export abstract class ForgeTab {
   protected showDetail(isShown: boolean): void {
     this.detail.active = isShown;
     this.detail.parent!.find('hint')!.active = !isShown;
-  }
-
-  /** Takes the reply to a choice. A refusal takes the choice back, so that no more is chosen than shows. */
-  protected whenAnswered<Data>(take: (data: Data) => void, undo: () => void): (reply: Reply<Data>) => void {
-    const counts = this.forge.previews.begin();
-    return reply => {
-      const isRefused = reply.state !== ReplyState.Success;
-      if (isRefused) showFailure(reply as Reply);
-      if (!counts()) return;
-      if (isRefused) undo();
-      else take(reply.data);
-    };
   }
 
   protected readonly cancel = (): void => {
