@@ -26,7 +26,8 @@ it.each<[string, Partial<Card>, LevelStep['action']]>([
   ['with experience for more levels', { memberLv: 17 }, 'levelUp'],
   ['without experience', { nextBreakLv: 30 }, 'material'],
   ['when the next level waits for the league', { nextBreakLv: 30, upNextLeagueLv: 3 }, 'league'],
-  ['at a cap that can be broken', { memberMaxLv: 20, upNextLeagueLv: 3 }, 'break'],
+  ['at a cap that can be broken', { memberMaxLv: 20 }, 'break'],
+  ['at a cap above which the next level waits for the league', { memberMaxLv: 20, upNextLeagueLv: 3 }, 'league'],
   ['at the last cap', { memberMaxLv: 20, nextBreakLeagueLv: -1 }, 'none'],
   ['at the cap of a plain player', { memberMaxLv: 20, npcQuality: 3 }, 'none'],
 ])('knows what the level button does %s', (_when, own, action) => {

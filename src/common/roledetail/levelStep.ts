@@ -36,7 +36,9 @@ export function levelStep(card: CardLevelInfo & { memberLv: number }): LevelStep
   const { memberLv, leagueLv, upNextLeagueLv } = card;
   if (memberLv === card.memberMaxLv) {
     const isEnd = card.npcQuality < BREAKS_CAP || card.nextBreakLeagueLv === NO_BREAK;
-    return isEnd ? { action: 'none', caption: getText('text00232') } : toBreak(card);
+    if (isEnd) return { action: 'none', caption: getText('text00232') };
+    const step = toBreak(card);
+    return step.action === 'break' && leagueLv < upNextLeagueLv ? toLeague(upNextLeagueLv) : step;
   }
   const addLv = card.targetUpLv - memberLv;
   const next = card.upNextLvCost[0] as RewardRecord;
