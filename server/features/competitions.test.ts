@@ -229,6 +229,18 @@ it('plays no team matches by itself for a captain who has gone', async () => {
   expect(back.ask('fcmatch@getInfo').createTimes).toBe(createTimes);
 });
 
+it('plays the next match of an automatic team once the captain is back from the last one', async () => {
+  const { player, world } = await enterVeteran();
+  const timesLeft = () => player.ask('fcmatch@getInfo').createTimes;
+  const before = timesLeft();
+  player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 1 });
+  world.moveClock(HOUR);
+  expect(timesLeft()).toBe(before - 1);
+  player.ask('fcmatch@getTeamInfo');
+  world.moveClock(MINUTE);
+  expect(player.ask('fcmatch@getTeamInfo').state).toBe(TeamState.lineup);
+});
+
 it('puts two who invite each other into one team', async () => {
   const { player, other, account, otherAccount } = await twoVeterans();
   for (const user of [player, other]) user.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 0 });

@@ -16,7 +16,18 @@ import { Rooms } from '../../world/society/Rooms';
 import type { World } from '../../world/World';
 import { armyOf, battles, ENERGY, obstacle, starReward, starsOf, type TeamArmy, teamOfArmy } from './armies';
 import { beginJointTeam, jointTeam } from './jointTeam';
-import { announce, dissolve, type Pair, pairOf, pairsOf, type Step, tell, usersOf, withdrawInvitations } from './pairs';
+import {
+  announce,
+  dissolve,
+  hasRoom,
+  type Pair,
+  pairOf,
+  pairsOf,
+  type Step,
+  tell,
+  usersOf,
+  withdrawInvitations,
+} from './pairs';
 
 declare module '../../world/progress/counters' {
   interface Deeds {
@@ -61,16 +72,20 @@ export function catchUp(world: World, id: string): void {
 /** In their team's room. A ready guest has nothing left to do but to wait for a captain who may have gone. */
 export const companions = new Rooms(account => {
   const pair = pairOf(account);
-  if (pair) missHost(account.world, pair);
+  if (pair) seeToMissing(account.world, pair);
 });
 
 const isHostGone = (world: World, { ids: [hostId] }: Pair) => !isBot(world, hostId) && !world.account(hostId)?.link;
 
-/** Sees to it that the captain comes back in time, if he has gone. */
-export function missHost(world: World, pair: Pair): void {
-  const isAwaited = pair.state === TeamState.forming && pair.ready.length > 0 && !pair.next;
-  if (isAwaited && isHostGone(world, pair)) plan(world, pair, 'dropHost');
+/** Sees to it that a captain who is alone gets a partner, and that one who has gone comes back in time. */
+export function seeToMissing(world: World, pair: Pair): void {
+  if (pair.state !== TeamState.forming || pair.next) return;
+  if (hasRoom(pair)) plan(world, pair, 'botJoins');
+  else if (pair.ready.length > 0 && isHostGone(world, pair)) plan(world, pair, 'dropHost');
 }
+
+const canPlay = (world: World, pair: Pair) =>
+  usersOf(world, pair).every(account => !obstacle(account, armyOf(pair.armyId)));
 
 export function seatGuest(world: World, pair: Pair, playerId: string): void {
   pair.ids.push(playerId);
@@ -93,8 +108,8 @@ export function getReady(world: World, pair: Pair, playerId: string): void {
   delete pair.next;
   announce(world, pair);
   if (isBot(world, pair.ids[0])) plan(world, pair, 'botStarts');
-  else if (isHostGone(world, pair)) missHost(world, pair);
-  else if (pair.startsByItself) beginLineup(world, pair);
+  else if (isHostGone(world, pair)) seeToMissing(world, pair);
+  else if (pair.startsByItself && canPlay(world, pair)) beginLineup(world, pair);
 }
 
 export function beginLineup(world: World, pair: Pair): void {
@@ -106,9 +121,8 @@ export function beginLineup(world: World, pair: Pair): void {
 
 /** The first user of the two makes the choices on the pitch. Nobody pays before this. */
 function kickOff(world: World, pair: Pair): void {
-  const army = armyOf(pair.armyId);
+  if (!canPlay(world, pair)) return dissolve(world, pair);
   const users = usersOf(world, pair);
-  if (users.some(account => obstacle(account, army))) return dissolve(world, pair);
   for (const account of users) {
     use(account, battles);
     pay(account, { energy: ENERGY });
@@ -120,7 +134,7 @@ function kickOff(world: World, pair: Pair): void {
     id: matchId,
     seed: world.random(),
     host: { ...jointTeam(world, pair), id: chooser },
-    guest: teamOfArmy(army),
+    guest: teamOfArmy(armyOf(pair.armyId)),
     partners,
     kickoff: world.clock.now(),
     context: pair.id,
@@ -138,7 +152,7 @@ function payFor(account: Account, { armyId, powerId, firstReward }: TeamArmy, { 
   return { star, reward: give(account, [...first, ...starReward(account, powerId)]) };
 }
 
-// Two users stay together for another match; a bot takes his leave.
+// Two users stay together for another match; a bot takes his leave. The next one comes once the captain is back in the room.
 const teamMatch = defineMatchKind<string>(BattleType.Team, match => {
   const { world } = match;
   const pair = pairsOf(world)[match.context];
@@ -147,7 +161,8 @@ const teamMatch = defineMatchKind<string>(BattleType.Team, match => {
   Object.assign(pair, { state: TeamState.forming, ready: [], matchId: undefined });
   if (users.length === pair.ids.length) announce(world, pair, { eventType: TeamEvent.stateChanged, state: pair.state });
   else if (isBot(world, pair.ids[0])) dissolve(world, pair);
-  else removeGuest(world, pair);
+  else pair.ids.pop();
+  if (isHostGone(world, pair)) seeToMissing(world, pair);
   return { byPlayer: Object.fromEntries(paid) };
 });
 
@@ -168,7 +183,7 @@ const STEPS: Record<Step, (world: World, pair: Pair, botId?: string) => void> = 
   },
   dropHost(world, pair) {
     if (isHostGone(world, pair)) dissolve(world, pair);
-    else if (pair.startsByItself) beginLineup(world, pair);
+    else if (pair.startsByItself && canPlay(world, pair)) beginLineup(world, pair);
   },
   kickoff: kickOff,
 };

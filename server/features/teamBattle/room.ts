@@ -17,10 +17,10 @@ import {
   catchUp,
   companions,
   getReady,
-  missHost,
   plan,
   removeGuest,
   seatGuest,
+  seeToMissing,
 } from './course';
 import { jointTeam, keeperOf, PAIR_LINEUP } from './jointTeam';
 import { calling } from './lobby';
@@ -79,7 +79,7 @@ register('fcmatch@getTeamInfo', ({ account, world }) => {
   // A restart has forgotten the timer, and this is what a client asks when it is back.
   awaitNext(world, pair);
   companions.join(account, pair.id);
-  missHost(world, pair);
+  seeToMissing(world, pair);
   return teamRecord(account, pair);
 });
 
