@@ -8,7 +8,7 @@ import { count } from '../../world/progress/counters';
 import { mailsOf } from '../../world/society/mail';
 import { DAY, MINUTE } from '../../world/time/periods';
 
-const { ChannelServerFirst, VoridudiLeichong, WarOrder, weekcard } = ActivityId;
+const { ChannelServerFirst, TiliPass, VoridudiLeichong, WarOrder, ZiYuanPass, weekcard } = ActivityId;
 
 function veteran() {
   const { account, world, act } = testAccount('veteran');
@@ -17,7 +17,11 @@ function veteran() {
     visit: () => act(() => catchUp(account, world)),
     force: (id: ActivityId, order: 'start' | 'stop' | 'auto') => act(() => forceActivity(account, id, order)),
     buy: (id: ActivityId, offer: string) => act(() => orderForMoney(account, world, `activity_${id}_${offer}`, '')),
-    play: (matches: number) => act(() => count(account, 'matchPlayed', matches)),
+    play: (matches: number) =>
+      act(() => {
+        count(account, 'matchPlayed', matches);
+        count(account, 'spent:energy', 160 * matches);
+      }),
     /** As when somebody else's request concerns the player. */
     isMet: () => act(() => activityDots(account)),
     sent: (things: string) =>
@@ -41,6 +45,18 @@ it.each([
     'piece_any5:5 icon_diam:12 icon_money:12000',
   ],
   ['the levels of both tracks of a pass', WarOrder, [WarOrder, 'high'], PASS_LEVEL],
+  [
+    'two whole rounds of a pass, and what follows',
+    TiliPass,
+    [TiliPass, 'high'],
+    'icon_energy:410 icon_money:220000 icon_diam:700 item_drink:5',
+  ],
+  [
+    'a task of a pass and the levels that it brings',
+    ZiYuanPass,
+    [ZiYuanPass, 'high'],
+    'icon_money:140000 icon_memberexp:10000 icon_coachexp:2000 item_cup:4 icon_diam:150 item_polish:50',
+  ],
   [
     'the paid days of a week card',
     weekcard,

@@ -90,18 +90,15 @@ export class Pass implements Activity<PassDetail> {
     if (tab === PassTab.progressReward) return this.claimLevels(run);
     const goals = tab === PassTab.taskRewardDay ? dailyTasks : tasks;
     demand(goals, '没有可领取的奖励');
-    const before = goals.points(run);
-    const reward = goals.claimAll(run);
-    this.gain(run, goals.points(run) - before);
-    return reward;
+    return this.finish(run, goals, goals.claimAll);
   };
 
-  /** Of the levels; tasks that were not claimed have brought none. */
+  /** Its tasks can bring further levels, and these further rounds. */
   readonly owed = (run: Run): Reward[] => {
-    const lv = this.levelOf(run);
-    const due = this.dueTracks(run);
-    for (const [track] of due) passState(run).claimed[track] = lv;
-    return due.flatMap(([track, claimed]) => this.rewardsOf(track, claimed, lv));
+    const { tasks } = this.rules;
+    const rewards = tasks ? this.finish(run, tasks, tasks.settleDue) : [];
+    while (this.dueTracks(run).length > 0) rewards.push(...this.settleLevels(run));
+    return rewards;
   };
 
   levelOf(run: Run): number {
@@ -110,6 +107,13 @@ export class Pass implements Activity<PassDetail> {
 
   gain(run: Run, exp: number): void {
     passState(run).gained += exp;
+  }
+
+  private finish<T>(run: Run, tasks: Goals, take: (run: Run) => T): T {
+    const before = tasks.points(run);
+    const taken = take(run);
+    this.gain(run, tasks.points(run) - before);
+    return taken;
   }
 
   private expOf(run: Run): number {
@@ -137,12 +141,18 @@ export class Pass implements Activity<PassDetail> {
   }
 
   private claimLevels(run: Run) {
-    const state = passState(run);
-    const isComplete = this.levelOf(run) === this.rules.levels;
     demand(this.dueTracks(run).length > 0, '没有可领取的奖励');
-    const rewards = this.owed(run);
-    if (this.rules.hasRounds && isComplete) Object.assign(state, { round: state.round + 1, claimed: { low: 0 } });
-    return give(run.account, heaped(rewards));
+    return give(run.account, heaped(this.settleLevels(run)));
+  }
+
+  private settleLevels(run: Run): Reward[] {
+    const state = passState(run);
+    const lv = this.levelOf(run);
+    const due = this.dueTracks(run);
+    for (const [track] of due) state.claimed[track] = lv;
+    if (this.rules.hasRounds && lv === this.rules.levels)
+      Object.assign(state, { round: state.round + 1, claimed: { low: 0 } });
+    return due.flatMap(([track, claimed]) => this.rewardsOf(track, claimed, lv));
   }
 
   private recordOf(run: Run, level: number, lv: number): PassLevel {
