@@ -93,7 +93,8 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
 
   private buyOrClaim(): void {
     const tier = tiersOf(this.info!)[this.tier]!;
-    if (tier.today === 0) Pay.Instance.pay(tier.payInfo, () => {});
+    // An open window hears of the purchase by `takePayment`.
+    if (tier.today === 0) Pay.Instance.pay(tier.payInfo, ({ reward }) => this.markClose && showGranted(reward?.reward));
     else if (todayOf(tier)?.state === TaskState.done) this.claim(this.tier + 1);
     else toast('text00294');
   }
