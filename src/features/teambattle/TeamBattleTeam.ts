@@ -71,7 +71,7 @@ export class TeamBattleTeam extends TeamPopup {
       this.showSlot(this.getNode(`window/${place}`)!, member);
     this.showButtons();
     this.setShown('window/menus', false);
-    this.input.text = `${Math.ceil(needBattlePoint / STRENGTH_UNIT)}`;
+    if (!this.input.editing) this.input.text = `${Math.ceil(needBattlePoint / STRENGTH_UNIT)}`;
     this.setShown(`${SETTING}/auto/btn_choose/sprite_tick`, !!autoStartMatch);
   }
 
