@@ -47,7 +47,8 @@ type TabName = keyof typeof BOARDS;
 
 function lineOf(board: Board, entry: RankEntry): RankLine {
   const { rank, playerId, playerName: name, avatar, param } = entry;
-  const value = rank > 0 && param ? board.value(entry, param.split(',').map(Number)) : {};
+  const isKnown = param || board.type === rankType.power;
+  const value = rank > 0 && isKnown ? board.value(entry, (param ?? '').split(',').map(Number)) : {};
   return { rank, playerId, name, avatar, ...value };
 }
 
