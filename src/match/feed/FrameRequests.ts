@@ -26,6 +26,8 @@ interface Ask {
 
 /** Real seconds after which a frame that has not come is asked for again. */
 const RESEND_AFTER = 3;
+/** So many repetitions put off the offer to leave. In a live match others may be choosing. */
+const PATIENCE = { live: 15, alone: 1 };
 
 /** Brings each frame to the step that waits for its number: from the server, from those that came early, or from a replay. */
 export class FrameRequests {
@@ -127,14 +129,15 @@ export class FrameRequests {
     TipManager.Instance.showWindow(escapeText(msg ?? ''), getText('text01221'), null, this.battle.forceQuit);
   }
 
-  private resendLater(ask: Ask): void {
+  private resendLater(ask: Ask, repeats = 0): void {
     this.stopResending();
     this.reDoUpdateTaskId = core.scheduler.delayTask(() => {
       Logger.info('[battle][重新请求] 开始重新请求{} frame：{}', ask.name, ask.frameNum);
       // Once the server is past this frame, asking is of no use, and the offer to leave has to come.
       if ([...this.pushDataMap.keys()].every(parked => parked < ask.frameNum)) {
-        this.resendLater(ask);
-        this.battle.pushHandler.removeReportTask(ask.name === 'DoUpdate' ? 'startReDoupdate' : 'startReGetNewRound');
+        this.resendLater(ask, repeats + 1);
+        if (repeats < PATIENCE[this.battle.traits.realtime ? 'live' : 'alone'])
+          this.battle.pushHandler.report(ask.name === 'DoUpdate' ? 'startReDoupdate' : 'startReGetNewRound');
       } else this.battle.pushHandler.report('frame missed');
       Network.Instance.send(ask.action, ({ data }) => this.handleReply(ask, data), ...ask.values);
     }, RESEND_AFTER);

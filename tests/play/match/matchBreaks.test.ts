@@ -131,26 +131,32 @@ describe('a replay between bots', () => {
   });
 });
 
-it('offers to send in the log of a match that stands still, and leaves it', async () => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  kickOff(game, { seed: 1 });
-  const battle = await openedMatch(game);
-  await playMatch(game, { until: () => shows('prefab_battle_qte') });
-  // The server is a frame further than the client, who will never get the one that he waits for.
-  const { world } = game.server;
-  const push = world.push.bind(world);
-  const lose = vi.spyOn(world, 'push').mockImplementation((account, command, data) => {
-    const event = { matchId: ownMatchOf(account)?.fixture.id, frameNum: 99 };
-    push(account, command, command === 'push@match' ? ({ event } as typeof data) : data);
-  });
-  await game.tap('prefab_battle_qte/left');
-  await game.waitFor('prefab_tip_window', 30);
-  lose.mockRestore();
-  await game.tap('prefab_tip_window/window/btn_left');
-  await game.waitFor(() => !battle.isValid);
-  expect(warn).toHaveBeenCalledWith(expect.stringContaining('stood still'));
-  warn.mockRestore();
-});
+it.each([
+  ['is a frame further', true],
+  ['answers, but sends no frame', false],
+])(
+  'offers to send in the log of a match that stands still when the server %s, and leaves it',
+  async (_how, isFurther) => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    kickOff(game, { seed: 1 });
+    const battle = await openedMatch(game);
+    await playMatch(game, { until: () => shows('prefab_battle_qte') });
+    const { world } = game.server;
+    const push = world.push.bind(world);
+    const lose = vi.spyOn(world, 'push').mockImplementation((account, command, data) => {
+      const event = { matchId: ownMatchOf(account)?.fixture.id, frameNum: 99 };
+      if (command !== 'push@match' || isFurther)
+        push(account, command, command === 'push@match' ? ({ event } as typeof data) : data);
+    });
+    await game.tap('prefab_battle_qte/left');
+    await game.waitFor('prefab_tip_window', 30);
+    lose.mockRestore();
+    await game.tap('prefab_tip_window/window/btn_left');
+    await game.waitFor(() => !battle.isValid);
+    expect(warn).toHaveBeenCalledWith(expect.stringContaining('stood still'));
+    warn.mockRestore();
+  },
+);
 
 it('shows the duel of the forward to whom another has passed', async () => {
   kickOff(game, { show: ['forwardSquarePass', 'lostDribble'] });
