@@ -1,4 +1,5 @@
 import { itemReward } from '../../../content/catalogue/rewards';
+import { TeamState } from '../../../src/names/competitions/teamBattle';
 import { FuncId } from '../../../src/names/FuncId';
 import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { ServerType } from '../../../src/names/ServerType';
@@ -30,6 +31,7 @@ import { teamOf } from '../../world/squad/teams';
 import { spanOf } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { shelf } from '../../world/trade/shelf';
+import { pairOf } from '../teamBattle/pairs';
 import { chestRecords, EARLY_FINISH, hasChestNews, placeChest } from './chests';
 import { Ladder } from './Ladder';
 import { serveSideScreens } from './sideScreens';
@@ -166,7 +168,8 @@ register('kfpvp@signUp', ({ account, world }) => {
   const gapTo = (other: Account) => Math.abs(personOf(other).combatPower - personOf(account).combatPower);
   const others = queue.present(world, QUEUE).filter(other => other !== account);
   const [nearest] = others.sort((a, b) => gapTo(a) - gapTo(b));
-  demand(running || !liveMatchOfPlayer(account), '你还有一场比赛正在进行');
+  const isBusy = liveMatchOfPlayer(account) || pairOf(account)?.state === TeamState.lineup;
+  demand(running || !isBusy, '你还有一场比赛正在进行');
   if (running) callTo(account, running.fixture);
   else if (nearest) pair(nearest, account.playerId);
   else waitForOpponent(account);
