@@ -6,6 +6,7 @@ import { defineSlice } from '../Owner';
 import { findPerson, type Person } from '../people';
 import { pay, playerOf } from '../player';
 import { count } from '../progress/counters';
+import { sendMail } from '../society/mail';
 import type { World } from '../World';
 import { gainVipPoints, VIP_POINTS_PER_UNIT } from './vip';
 
@@ -121,7 +122,10 @@ function payLater(account: Account, world: World, orderId: string): void {
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       // Another order has taken the last one meanwhile.
-      whileOpen(order => Object.assign(order, { state: 'void' }));
+      whileOpen(order => {
+        order.state = 'void';
+        sendMail(account, { title: '订单已取消', content: `${error.message}。本次购买没有扣款。` });
+      });
     }
   };
   world.whenKept(() => world.clock.at(world.clock.now() + PAYING_TIME, settle));
