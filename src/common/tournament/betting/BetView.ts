@@ -162,10 +162,12 @@ export class BetView extends SubView<CupHost> {
 
   private clickTip(): void {
     const { matchInfo, guessInfo } = this.data;
+    const { rewardTip, hasReward } = this.bets;
     if (!this.hasReward || !matchInfo) return this.setShown('tip', true);
     const refetch = this.root.whileOpen(() => {
       guessInfo.rewardState = GuessReward.claimed;
-      User.Instance.removeTipsMap(this.bets.rewardTip);
+      // The record may tell of the other cup's tickets.
+      if (hasReward(User.Instance.TipsMap[rewardTip] ?? {})) User.Instance.removeTipsMap(rewardTip);
       this.updateTicketNum();
     });
     claim(this.bets.claim, [...this.bets.gameValues, matchInfo.id], { refetch });
