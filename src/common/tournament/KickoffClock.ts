@@ -20,6 +20,8 @@ export interface KickoffListener {
 
 /** Seconds between two looks at a match that is being played. */
 const LOOK = 60;
+/** Milliseconds after the kickoff by which it is over. */
+const LAST_LOOK = 15 * 60_000;
 
 /** The moment of the device's clock at which so many milliseconds will have passed. */
 export const deadlineIn = (ms: number): number => platform().clock.now() + ms;
@@ -57,10 +59,11 @@ export class KickoffClock {
   private watch(): void {
     this.cancelTask();
     if (!this.listener.onPlaying) return;
-    this.taskId = core.scheduler.intervalTask(
-      () => !BattleManager.Instance.isBusy && this.listener.onPlaying?.(),
-      LOOK,
-    );
+    this.taskId = core.scheduler.intervalTask(() => {
+      if (BattleManager.Instance.isBusy) return;
+      if (platform().clock.now() > this.deadline + LAST_LOOK) this.cancelTask();
+      this.listener.onPlaying?.();
+    }, LOOK);
   }
 
   private tick(before?: KickoffPhase): void {
