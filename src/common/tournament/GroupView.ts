@@ -120,6 +120,6 @@ export class GroupView extends SubView<CupHost> {
     const { cup } = this.root;
     const enter = () =>
       this.clock.phase === 'kickoff' ? enterBattle(cup.live) : cup.openRoom(this.data, Stage.groups);
-    joinMatch(cup.live, this.data.id, this.root.whileOpen(enter), () => this.refresh());
+    joinMatch(cup.live, this.data, this.root.whileOpen(enter), () => this.refresh());
   }
 }

@@ -1,6 +1,7 @@
 import { core } from '../../core/core';
+import { platform } from '../../engine/platform/current';
 import type { Node } from '../../engine/scene/Node';
-import type { RoomUpdate } from '../../model/records/competitions/tournament';
+import type { RoomUpdate, TournamentMatch } from '../../model/records/competitions/tournament';
 import type { FormationRecord } from '../../model/records/squad/FormationRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
@@ -32,11 +33,13 @@ function hearRoomPushes(): void {
   });
 }
 
+type LiveMatch = Pick<TournamentMatch, 'id' | 'deadline'>;
+
 /** A match that was joined, by the user of which login, and from whose side it is seen. */
 interface Joined {
   user: User;
   live: LiveSettings;
-  matchId: string;
+  match: LiveMatch;
   coachPlayerId?: string;
   /** There once the match has been on the screen. */
   record?: object;
@@ -46,21 +49,21 @@ interface Joined {
 let joined: Joined | undefined;
 
 /** A match that is over refuses. Then what has shown it as running is to be fetched anew. */
-export function joinMatch(live: LiveSettings, matchId: string, onJoined: () => void, onRefused?: () => void): void {
+export function joinMatch(live: LiveSettings, match: LiveMatch, onJoined: () => void, onRefused?: () => void): void {
   const answer = (reply: Reply) => {
     if (reply.state === ReplyState.Success) return onJoined();
     showFailure(reply);
     onRefused?.();
   };
-  askToJoin(live, matchId, answer);
+  askToJoin(live, match, answer);
 }
 
-function askToJoin(live: LiveSettings, matchId: string, answer: (reply: Reply) => void): void {
+function askToJoin(live: LiveSettings, match: LiveMatch, answer: (reply: Reply) => void): void {
   const note = (reply: Reply) => {
-    if (reply.state === ReplyState.Success) joined = { user: User.Instance, live, matchId };
+    if (reply.state === ReplyState.Success) joined = { user: User.Instance, live, match };
     answer(reply);
   };
-  Network.Instance.sendWithDirectCallback(live.join, note, matchId, live.matchType);
+  Network.Instance.sendWithDirectCallback(live.join, note, match.id, live.matchType);
 }
 
 /** The user gives up the wait for a match that he has joined. */
@@ -72,11 +75,12 @@ export function leaveRoom({ leave }: LiveSettings): void {
 /** After a new login: a connection that was lost for good has torn the user from his match, which may still be running. */
 export function returnToMatch(): void {
   if (!joined || joined.user === User.Instance) return;
-  const { user, live, matchId, coachPlayerId, record } = joined;
+  const { user, live, match, coachPlayerId, record } = joined;
   joined = undefined;
   const hasLeft = record && record !== BattleManager.Instance.unleft;
-  if (hasLeft || user.playerId !== User.Instance.playerId) return;
-  askToJoin(live, matchId, ({ state }) => state === ReplyState.Success && enterBattle(live, coachPlayerId));
+  const hasBegun = (match.deadline ?? 0) <= platform().clock.now();
+  if (hasLeft || !hasBegun || user.playerId !== User.Instance.playerId) return;
+  askToJoin(live, match, ({ state }) => state === ReplyState.Success && enterBattle(live, coachPlayerId));
 }
 
 /** Opens the match that has been joined, from the side of the one who plays it. */

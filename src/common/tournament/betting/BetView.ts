@@ -203,12 +203,12 @@ export class BetView extends SubView<CupHost> {
   /** Who does not play himself watches from the host's side. */
   private clickEnterBattle(): void {
     const { live } = this.root.cup;
-    const { id, attTeam, defTeam } = this.data.matchInfo!;
+    const { attTeam, defTeam } = this.data.matchInfo!;
     const watch = () => {
       this.hasWatched = true;
       enterBattle(live, String(defTeam.playerId) === User.Instance.playerId ? defTeam.playerId : attTeam.playerId);
     };
-    joinMatch(live, id, watch, () => this.refresh());
+    joinMatch(live, this.data.matchInfo!, watch, () => this.refresh());
   }
 
   private clickSend(): void {

@@ -104,7 +104,7 @@ export abstract class BracketPage extends SubView<CupHost> {
     if (this.clock.phase === 'kickoff')
       joinMatch(
         live,
-        match.id,
+        match,
         () => enterBattle(live),
         () => this.refetch(),
       );

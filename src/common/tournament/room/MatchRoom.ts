@@ -117,7 +117,7 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
   private intervalTask(left: number): void {
     this.updateTime(left);
     if (this.join) return;
-    joinMatch(this.room.live, this.room.match.id, () => {
+    joinMatch(this.room.live, this.room.match, () => {
       this.join = true;
     });
   }
@@ -142,7 +142,7 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
   private joinLate(): void {
     const { live, match } = this.room;
     const leave = this.whileOpen(() => this.handleClose());
-    if (!this.hasEnded) joinMatch(live, match.id, this.whileOpen(this.enterBattle), leave);
+    if (!this.hasEnded) joinMatch(live, match, this.whileOpen(this.enterBattle), leave);
   }
 
   private enterBattle(): void {

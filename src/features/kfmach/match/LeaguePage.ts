@@ -95,7 +95,7 @@ abstract class LeaguePage extends FullPanel {
   private clickEnterMatch(): void {
     const { league, data: match, coachPlayerId } = this.data;
     const enter = () => enterBattle(league.live, coachPlayerId);
-    if (this.clock.phase === 'kickoff') joinMatch(league.live, match.id, enter, () => this.refresh());
+    if (this.clock.phase === 'kickoff') joinMatch(league.live, match, enter, () => this.refresh());
     else
       void gcore.uiMgr.openUI(
         `prefab_kfmatch_prepare${league.suffix}`,
