@@ -77,12 +77,13 @@ it('sorts private messages to friends and strangers, on both sides', () => {
   expect([social.getFriendIndex('me'), User.Instance.selfDialogData.length]).toEqual([undefined, 1]);
 });
 
-it('keeps once what is said while its chat loads', () => {
+it('keeps once what is said while its chat loads, below what was said before', () => {
   const line = whisper();
   const { social, hear } = talking([line]);
   hear(line);
-  social.setMsgData(ChatType.privat, { currTime: 1, msgs: [line] });
-  expect([social.getFriend('ann')!.msgs.length, social.getTypeMsgs(ChatType.privat).length]).toEqual([1, 1]);
+  social.setMsgData(ChatType.privat, { currTime: 1, msgs: [whisper({ currTime: 50 }), line] });
+  expect(social.getFriend('ann')!.msgs).toHaveLength(1);
+  expect(social.getTypeMsgs(ChatType.privat).map(({ currTime }) => currTime)).toEqual([50, 100]);
 });
 
 it('remembers what was read', () => {

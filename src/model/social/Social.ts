@@ -86,6 +86,8 @@ export class Social {
     this.currTime = currTime;
     for (const payload of this.unknown(type, msgs))
       this.keep(payload.shareType === ShareType.team ? ChatType.team : type, toChatMsg(payload));
+    // What was said while the chat loaded is there already.
+    this.getTypeMsgs(type).sort((a, b) => a.currTime - b.currTime);
     core.log.info('[social] setMsgData end type:{}', type);
     if (++this.initNum === this.needInitNum) this.getFriendData();
   }
