@@ -171,8 +171,9 @@ export class LoginSdk extends BaseView {
     this.delayGetSrverListInfoTaskId = this.delayTask(() => this.servers.getServerList(), REFETCH_DELAY);
   }
 
-  /** A closed one can be chosen, too, but not entered. */
+  /** A closed one can be chosen, too, but not entered. A slow login to another server leads nowhere any more. */
   private chooseServer(server: ServerRecord): void {
+    if (!this.isEntering && !this.entry?.leadsTo(server)) this.entry?.end();
     if (server.statusValue === ServerStatus.notOpen) this.remind.open(server);
     if (server.statusValue === ServerStatus.maintenance) gcore.uiMgr.toast(getText('text00790'));
     this.servers.selectServer = server;
