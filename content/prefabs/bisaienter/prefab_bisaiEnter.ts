@@ -43,7 +43,7 @@ const entry = ([name, emblem, title, line, tone, ...header]: Entry, index: numbe
     sprite('icon', `bisaienter:enter/sprite_icon_${emblem}`, { at: [-272, 2], size: [130, 130] }),
     leftLabel('label_name', title, { at: [-196, 38], style: 'title', fontSize: 46 }),
     leftLabel('label_line', line, { at: [-194, -12], style: 'light', fontSize: 24 }),
-    darkPlate('info', { at: [20, -58], size: [440, 38], hidden: true }, lightText('rich_info', { fontSize: 21 })),
+    darkPlate('info', { at: [-47, -58], size: [314, 38], hidden: true }, lightText('rich_info', { fontSize: 20 })),
     darkPlate(
       'lock',
       { size: BANNER, hidden: true },
