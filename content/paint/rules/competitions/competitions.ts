@@ -80,12 +80,14 @@ const chest: Painter = async quality => {
   );
 };
 
-/** The carnival's stripes of light behind the league of the second town. */
+/** The carnival's stripes of light behind the league of the second town. They fade into the pitch below. */
 const carnival: Painter = () =>
   svg(
     750,
     600,
-    rect(0, 0, 750, 600, 0, { fill: tones.orange.dark }) + path(rays(375, 330, 700, 16), { fill: tones.orange.main }),
+    '<linearGradient id="g" x2="0" y2="1"><stop offset=".85" stop-color="#fff"/><stop offset="1"/></linearGradient>' +
+      `<mask id="m">${rect(0, 0, 750, 600, 0, { fill: 'url(#g)' })}</mask><g mask="url(#m)">` +
+      `${rect(0, 0, 750, 600, 0, { fill: tones.orange.dark })}${path(rays(375, 330, 700, 16), { fill: tones.orange.main })}</g>`,
   );
 
 const SLOT_TONES: Record<string, ToneName> = { empty: 'night', opening: 'blue', open: 'yellow' };
