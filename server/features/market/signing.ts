@@ -39,14 +39,15 @@ const BONUS = { prop: 0.3, raise: 0.1, pie: 0.35, seasonCard: 0.05 };
 const RAISE_COST = 0.1;
 const PROP = itemReward('icon_signsucc', 1);
 
+const CARD_REFRESHES = 2;
 const vipRefreshes = vipAllowance(
   level => 3 + level,
-  times => `转会市场每天可刷新${times}次`,
+  times => `转会市场每天可刷新${times}次（月卡+${CARD_REFRESHES}次）`,
 );
 const refreshes: Limit = {
   key: 'marketRefresh',
   period: 'day',
-  max: owner => vipRefreshes(owner) + (hasMonthCard(owner, MonthCard.normal) ? 2 : 0),
+  max: owner => vipRefreshes(owner) + (hasMonthCard(owner, MonthCard.normal) ? CARD_REFRESHES : 0),
   refusal: '刷新次数已用完',
 };
 const refreshCost = (account: Account) => itemReward('icon_diam', 10 * (1 + used(account, refreshes)));
