@@ -182,8 +182,8 @@ describe('matches in which everybody has many skills', () => {
 });
 
 it.each([
-  ['restores stamina only when he has lost some', 'CXZR', [12, 2]],
-  ['has him stand still only before a shot that he could not hold', 'FLZZ', [12, 2]],
+  ['restores stamina only when he has lost some', 'CXZR', [3, 2]],
+  ['has him stand still only before a shot that he could not hold', 'FLZZ', [3, 2]],
 ] as const)('offers a keeper a skill that %s', (_, skill, expected) => {
   const saved = {
     skills: [skill],
@@ -207,18 +207,21 @@ it.each([
 it('has a keeper stand still before the shots that he could not hold by taking off some strength, or that a skill may add to', () => {
   const barredSkills = skills.map(({ id }) => id);
   const plain = (team: Team): Team => ({ ...team, members: team.members.map(member => ({ ...member, barredSkills })) });
+  const turns = Array.from({ length: 8 }, () => ({ attSide: AttSide.left }));
   const panels = seeds(100).flatMap(seed => {
     const { plays } = simulate({
       ...base,
       seed,
       host: plain(host),
       guest: plain(guest),
-      script: { grants: ['FLZZ', 'JZCS'] },
+      script: { turns, grants: ['FLZZ', 'JZCS'] },
     });
-    return plays.flatMap(play => ('frame' in play ? (play.frame.pass?.panelInfo ?? []) : []));
+    const used = plays.findIndex(play => JSON.stringify(play).includes('"action":"FLZZ"'));
+    return plays
+      .slice(0, used < 0 ? plays.length : used)
+      .flatMap(play => ('frame' in play ? (play.frame.pass?.panelInfo ?? []) : []));
   });
-  const unspent = panels.filter(({ defPanel }) => defPanel.skillState !== 3);
-  const cases = unspent.map(({ shootValue, shootEffect, defValue, attPanel, defPanel, keeperValue }) => {
+  const cases = panels.map(({ shootValue, shootEffect, defValue, attPanel, defPanel, keeperValue }) => {
     const bonus = Number(/kick=(-?\d+)/.exec(shootEffect)?.[1] ?? 0);
     const mayGrow = attPanel.skillState === 2 || attPanel.linkSkillState === 2;
     const least = shootValue + bonus - defValue - (mayGrow ? 0 : defPanel.r_value);

@@ -1,5 +1,6 @@
 import { skillOf } from '../../../../content/catalogue/skills';
 import type { SidePanel } from '../../../../src/model/records/match/Frame';
+import { BattleLine } from '../../../../src/names/match/BattleConst';
 import { Choice } from '../../../../src/names/match/battle';
 import type { Athlete } from '../game/Athlete';
 import type { Attack } from '../game/Attack';
@@ -39,7 +40,9 @@ function stateOf(attack: Attack, athlete: Athlete, rule?: ChosenRule): SkillStat
   if (!rule) return SkillState.none;
   if (isSpent(athlete, rule)) return SkillState.spent;
   if (attack.silenced === athlete) return SkillState.silenced;
-  return (rule.when?.(attack, athlete) ?? true) ? SkillState.ready : SkillState.unfit;
+  if (rule.when?.(attack, athlete) ?? true) return SkillState.ready;
+  // A keeper's has the same stamp as one that is spent, and so is to take no tap either: that would come to a plain save.
+  return athlete.line === BattleLine.goal_keeper ? SkillState.spent : SkillState.unfit;
 }
 
 /** The two options that every panel has. */
