@@ -19,6 +19,8 @@ function dealToPlayers(): Map<number, SkillInfo[]> {
     players.map(({ memberId, type, quality }) => {
       const isPlain = quality < STAR_QUALITY;
       const pile = skillsOfFamily(SkillType.active, type).filter(({ action }) => action in plainSkills === isPlain);
+      // Tables begin with a key of digits. The first keeper is to have the skill that the tutorial teaches, which is the next.
+      pile.sort((a, b) => Number(/^\d/.test(a.action)) - Number(/^\d/.test(b.action)));
       const own = next(`${type} ${isPlain}`, pile);
       // The keepers' combination follows on one skill only; every other keeper with that skill has it.
       if (own.action === 'XJFJ') return [memberId, next('transformed', [[own, skillOf('XJSHDD')], [own]])];

@@ -62,8 +62,9 @@ const FARMERS: Opponent = { name: '麦田联队', clothes: STORY_KITS.farmers, k
 /** Their forwards come close to what a new team's keeper can take. */
 const FORWARDS = { hp: 200, kick: 92 };
 
-/** The one on the card of a new club's striker. */
+/** Those on the cards of a new club's striker and keeper. */
 const STRIKER_SKILL = skillsOfPlayer(FIRST_ELEVEN.at(-1)!)[0].action;
+const KEEPER_SKILL = skillsOfPlayer(FIRST_ELEVEN[0])[0].action;
 
 const PLAIN: AttackScript = { skills: [], direct: true, lofted: false, midfieldMarked: false, forwardMarked: false };
 const SHOT: AttackScript = { ...PLAIN, onTarget: true };
@@ -88,7 +89,7 @@ const match = (opponent: Opponent, outcome: Outcome, rounds: [AttSide, AttackScr
   script: {
     turns: rounds.map(([attSide], i) => ({ attSide, time: 500 + i * 650 })),
     attacks: rounds.map(([, attack]) => attack),
-    grants: [STRIKER_SKILL, 'YDM'],
+    grants: [STRIKER_SKILL, KEEPER_SKILL],
   },
 });
 
