@@ -63,7 +63,7 @@ const table: [FuncId, string, Condition][] = [
   [FuncId.Achievement, '成就', atLevel(5)],
   [FuncId.DailyShop, '每日商店', atLevel(5)],
   [FuncId.ArmyRushAttack, '征程扫荡', atLevel(5)],
-  [FuncId.MissionStar, '征程星级', AFTER_TUTORIAL],
+  [FuncId.MissionStar, '征程星级', { task: 4001 }],
   [FuncId.AutoUp, '一键升级', atLevel(5)],
   [FuncId.Rank, '排行榜', atLevel(6)],
   [FuncId.League, '联赛', AFTER_PREPARATIONS],
