@@ -127,6 +127,19 @@ it('ends the rest when both are ready, and pushes the result with the last frame
   expect(settled).toHaveLength(1);
 });
 
+it('keeps a substitution of the rest when the line-up is looked at again', () => {
+  kickOff(host, guest);
+  for (const client of [host, guest]) client.choose(Choice.left);
+  host.pushes();
+  const look = () => host.player.ask('cupMatch@getHalfFormation', { id: 7 }).attTeam;
+  const { line, x } = look().members.at(-1)!;
+  const [{ playerMemberId }] = host.player.ask('formation@getSubMembers', { line, x }).subMember;
+  host.player.ask('formation@changeMember', { formationStr: `${playerMemberId}|${x}|${line}` });
+  host.player.ask('cupMatch@saveHalfFormation', { id: 7 });
+  const { changeTimes, members } = look();
+  expect([changeTimes, members.at(-1)!.playerMemberId]).toEqual([1, playerMemberId]);
+});
+
 it('seats one who comes late at the round that is being played, with its score', () => {
   wait(KICKOFF_IN + 23 * SECOND);
   join(host);

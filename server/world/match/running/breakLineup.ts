@@ -78,7 +78,8 @@ export function openBreakLineup(account: Account, match: Running, seat: Seat): F
   if (editor(account).editing?.at !== placeOf(seat)) {
     const opponent = play.before[side === AttSide.left ? AttSide.right : AttSide.left].team;
     editor(account).editing = { at: placeOf(seat), type: match.fixture.type, own: play.before[side], opponent };
-    borrowLineup(account, IN_MATCH, play.before[side].team);
+    // The rest may last longer than his first visit.
+    borrowLineup(account, IN_MATCH, match.decisions.lineups[seat.next]?.[side] ?? play.before[side].team);
     const { cardsCountIn } = match.fixture;
     setBookings(account, IN_MATCH, cardsCountIn ? bookingsOf(account, cardsCountIn) : {});
   }

@@ -3,6 +3,7 @@ import { core } from '../../../core/core';
 import { Logger } from '../../../core/log/Logger';
 import { getText } from '../../../core/text/LanguageMgr';
 import { DateUtil } from '../../../core/util/DateUtil';
+import { platform } from '../../../engine/platform/current';
 import { GameConst } from '../../../model/const/GameConst';
 import { triggerGuide } from '../../../model/guideEvents';
 import { branchGuide } from '../../../model/guides';
@@ -32,6 +33,8 @@ export class HalfTimeRest {
   private state: 'ahead' | 'due' | 'over' = 'ahead';
   /** Seconds that are left. */
   private midRestFinishTime = 0;
+  /** When it ends, by the device's clock: the countdown stands still once the line-up has been opened. */
+  private endsAt = 0;
   private midRestTaskId?: number;
   private readonly battle: BattleEngine;
 
@@ -108,6 +111,7 @@ export class HalfTimeRest {
 
   private countFrom(seconds: number): void {
     this.stopMidRestCountDown();
+    this.endsAt = platform().clock.now() + seconds * DateUtil.SEC_MS;
     this.midRestTaskId = core.scheduler.intervalTask(() => this.updateMidRestCountDown(this.midRestFinishTime - 1), 1);
     this.updateMidRestCountDown(seconds);
   }
@@ -137,13 +141,14 @@ export class HalfTimeRest {
 
   private openEmbattle(formation: FormationRecord): void {
     const { layer2, data } = this.battle;
+    const cd = Math.max(0, this.endsAt - platform().clock.now());
     openLineup({
       formation,
       refetch: use => this.fetchFormation(use),
       parent: layer2,
       mode: 'middlerest',
       onEnd: () => this.closeEmbattle(),
-      extra: this.isLive ? { cd: this.midRestFinishTime * DateUtil.SEC_MS, matchId: data.matchId } : undefined,
+      extra: this.isLive ? { cd, matchId: data.matchId } : undefined,
     });
   }
 
