@@ -27,6 +27,9 @@ import { MAX_SUBSTITUTIONS, strengthOf, type Team, type TeamMember, type Terms }
 import { ownTeam } from './teams';
 import { FORM_RATIOS, memberOn, teamOn } from './terms';
 
+/** By card. Who has not played yet is missing. */
+type Stamina = Record<number, number>;
+
 /** What a kind of match shows beside the user's line-up. */
 export interface Fixture {
   opponent?: Team;
@@ -36,8 +39,8 @@ export interface Fixture {
   terms?: Terms;
   /** Campaign stages: 1 attack drill, 2 defence drill, 3 and 4 full matches. */
   attType?: number;
-  /** While the match runs: its kind, the user's substitutions so far, and his players' stamina by their cards. */
-  running?: { type: number; changeTimes: number; stamina: Record<number, number>; replaced: number[] };
+  /** While the match runs: its kind, the user's substitutions so far, and the players' stamina. */
+  running?: { type: number; changeTimes: number; replaced: number[]; stamina: Stamina; opponentStamina: Stamina };
   /** Where a partner fields the other half: which slots are the user's, and how the partner hears of a change. */
   shared?: { isOwn(slot: Slot): boolean; onChange(): void };
 }
@@ -115,8 +118,8 @@ function danger(team: Team, against: Team): number {
   return Math.round((100 * own) / (own + inLines(against, 0, 1)));
 }
 
-/** One side of a formation record, as it stands before a match. */
-export function teamRecord(team: Team, against: Team, isSelf: 0 | 1): TeamRecord {
+/** One side of a formation record. Without `stamina`, as it stands before a match. */
+export function teamRecord(team: Team, against: Team, isSelf: 0 | 1, stamina?: Stamina): TeamRecord {
   const { name, columns } = formationOf(team);
   return {
     isSelf,
@@ -124,7 +127,10 @@ export function teamRecord(team: Team, against: Team, isSelf: 0 | 1): TeamRecord
     pic: team.badge,
     formationName: name,
     formationEffect: columns.map(line => line.join()).join(';'),
-    members: team.members.map(lineupEntry),
+    members: team.members.map(member => ({
+      ...lineupEntry(member),
+      matchHp: stamina && (stamina[member.playerMemberId] ?? member.attrs.hp),
+    })),
     coachList: team.coaches,
     aiParam: isSelf ? team.aiParam : undefined,
     changeTimes: 0,
@@ -142,11 +148,10 @@ export function formationRecord(account: Account, key: LineupKey): FormationReco
   const own = fixture.own ?? teamOn(fixture.terms, ownTeam(account, key));
   // Once a match runs, its opponents stay who they are, whoever comes on.
   const opponent = running ? fixture.opponent : fixture.opponent && opponentFor(account.world, own, fixture.opponent);
-  const attTeam = teamRecord(own, opponent ?? own, 1);
+  const attTeam = teamRecord(own, opponent ?? own, 1, running?.stamina);
   attTeam.changeTimes = running?.changeTimes ?? 0;
-  for (const entry of attTeam.members)
-    if (running) entry.matchHp = running.stamina[entry.playerMemberId] ?? entry.attrs.hp;
-    else if (!fixture.own)
+  if (!running && !fixture.own)
+    for (const entry of attTeam.members)
       entry.canUpLv = !entry.isImage && reachableLevel(account, cardOf(account, entry.playerMemberId)) > entry.lv;
   const nobody = { ...attTeam, isSelf: 0, name: '', members: [], coachList: [] };
   return {
@@ -162,7 +167,7 @@ export function formationRecord(account: Account, key: LineupKey): FormationReco
       coachSkillList: [{ formationId: formation.id, skillName: formation.name }],
     })),
     attTeam,
-    defTeam: opponent ? teamRecord(opponent, own, 0) : nobody,
+    defTeam: opponent ? teamRecord(opponent, own, 0, running?.opponentStamina) : nobody,
   };
 }
 

@@ -23,7 +23,7 @@ interface Editing {
   at: string;
   type: BattleType;
   own: Bench;
-  opponent: Team;
+  opponent: Bench;
 }
 
 const editor = defineSlice<{ editing?: Editing }>('breakLineup', () => ({}));
@@ -66,8 +66,9 @@ defineLineupKind(IN_MATCH.type, account => {
   const { type, own: bench, opponent } = editor(account).editing ?? refuse('现在不能调整阵容');
   const { stamina, replaced } = bench;
   const own = editedTeam(account, bench);
-  const running = { type, changeTimes: countChanges(own, bench), stamina, replaced };
-  return { own, opponent, terms: bench.team.terms, running };
+  const changeTimes = countChanges(own, bench);
+  const running = { type, changeTimes, replaced, stamina, opponentStamina: opponent.stamina };
+  return { own, opponent: opponent.team, terms: bench.team.terms, running };
 });
 
 /** The user's line-up in the break that he is in; from now on it is the one that is edited. */
@@ -76,7 +77,7 @@ export function openBreakLineup(account: Account, match: Running, seat: Seat): F
   const side = sideOf(match, account.playerId);
   if (play?.kind !== 'break' || !side) return refuse('现在不能调整阵容');
   if (editor(account).editing?.at !== placeOf(seat)) {
-    const opponent = play.before[side === AttSide.left ? AttSide.right : AttSide.left].team;
+    const opponent = play.before[side === AttSide.left ? AttSide.right : AttSide.left];
     editor(account).editing = { at: placeOf(seat), type: match.fixture.type, own: play.before[side], opponent };
     // The rest may last longer than his first visit.
     borrowLineup(account, IN_MATCH, match.decisions.lineups[seat.next]?.[side] ?? play.before[side].team);
