@@ -30,6 +30,14 @@ it('lets a second half follow the first, with three substitutions and the same c
     expect(player.ask('formation@changeMember', replacing(player, members[n], members)).attTeam.changeTimes).toBe(n);
   expect(player.refusal('formation@changeMember', replacing(player, members[4], members))).toBe('换人次数已用完');
 
+  const second = half(8).attTeam.members;
+  half(7);
+  const change = replacing(player, members[5], [...members, ...second]);
+  const newcomer = Number.parseInt(change.formationStr, 10);
+  player.ask('formation@changeMember', change);
+  const ids = second.map(({ playerMemberId: id }) => (id === members[5].playerMemberId ? newcomer : id));
+  expect(half(8).attTeam.members.map(({ playerMemberId }) => playerMemberId)).toEqual(ids);
+
   player.ask('formation@updateAI', { param: '2,1' });
   expect([half(7), half(8)].map(({ attTeam }) => attTeam.aiParam)).toEqual(['2,1', '2,1']);
   expect(player.ask('formation@getPowerFormationInfo').attTeam.members).toEqual(main);

@@ -34,6 +34,8 @@ export interface Lineup {
   /** By slot. */
   ids: number[];
   aiParam: string;
+  /** On a second half: who played the first one when it was last changed. Its others are substitutes. An older save has none. */
+  starters?: number[];
 }
 
 /** The line-up of the campaign, which all others begin as. */
@@ -58,13 +60,24 @@ export function firstHalfOf({ type, args }: LineupKey): LineupKey | undefined {
   return kind && { type, args: kind.halves[0] };
 }
 
-/** Until it is changed, a second half follows the first, and any other line-up the main one. */
+/** Until it is changed, a line-up follows the main one. A second half always follows the first, but for its substitutes. */
 export function lineupOf(owner: Owner, key = MAIN): Readonly<Lineup> {
   const own = lineups(owner)[nameOf(key)];
   const firstHalf = firstHalfOf(key);
   if (!firstHalf) return own ?? lineups(owner).main;
   const first = lineupOf(owner, firstHalf);
-  return { ...(own ?? first), aiParam: first.aiParam };
+  return { ...(own ? withStarters(owner, own, first) : first), starters: first.ids, aiParam: first.aiParam };
+}
+
+/** The places of those who have left the first half since then, or come into it, go to who plays there now. */
+function withStarters(owner: Owner, second: Lineup, first: Readonly<Lineup>): Lineup {
+  const { starters = second.ids } = second;
+  const ids = second.ids.map(id => (starters.includes(id) === first.ids.includes(id) ? id : EMPTY));
+  if (!ids.includes(EMPTY)) return second;
+  const cards = first.ids.map(id => cardOf(owner, id));
+  const newcomers = cards.filter(({ id }) => !starters.includes(id));
+  // The others are for the places of substitutes who are none any more.
+  return filled(owner, filled(owner, { ...second, ids }, newcomers), cards);
 }
 
 export const formationOf = ({ formationId }: Pick<Lineup, 'formationId'>): Formation => formationById(formationId)!;
