@@ -17,6 +17,8 @@ import { changesLeft, crossesHalfTime, hasRest } from './tacticsRules';
 
 /** Seconds that the rest lasts where no server counts them. */
 const REST_TIME = 10;
+/** On low screens the spectators' bar lies over the countdown's usual place. */
+const VIEWER_Y = -122;
 
 /** Who hands out the line-up during a live match. */
 function halfFormationAction(kind: BattleType) {
@@ -75,6 +77,7 @@ export class HalfTimeRest {
     nodes.setText('mid/middlerest/btn_changerole/label_time', changesLeft(battle));
     nodes.setShown('mid/middlerest', !isVedio);
     nodes.setShown('mid/middlerest/btn_changerole', !battle.blackBoard.isViewer);
+    if (battle.blackBoard.isViewer) nodes.move('mid/middlerest', 0, VIEWER_Y);
     nodes.wait(2, () => {
       if (!battle.blackBoard.inMiddleRest) return;
       if (isVedio) pushHandler.pushMiddleRestData();
