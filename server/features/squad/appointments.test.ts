@@ -37,6 +37,20 @@ it('raises a yield by the bonus of who sits in its post, and leaves him there wh
   expect(post(COOK).allEffect).toBe(0);
 });
 
+it('keeps what waits in the stores as it was, whoever takes or leaves a post', () => {
+  const waiting = () => storeOf(account(), 'meals').waiting[0].num;
+  server.world.moveClock(3_600_000);
+  const before = waiting();
+  player.ask('structure@autoAppoint');
+  expect(waiting()).toBe(before);
+  server.world.moveClock(60_000);
+  expect(waiting()).toBe(before + meals());
+  player.ask('structure@autoRemoveAppoint');
+  expect(waiting()).toBeGreaterThan(before + meals());
+  const { reward } = player.ask('player@getHandupReward', { output: 1 });
+  expect([reward[0]!.num > before, waiting()]).toEqual([true, 0]);
+});
+
 it('tells once of a bonus that has risen', () => {
   appoint(COOK, BENCH);
   server.world.run(() => Object.assign(singleCard(account(), BENCH), { lv: 40 }));

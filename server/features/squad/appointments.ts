@@ -23,6 +23,7 @@ import {
   staff,
   staminaOf,
 } from '../../world/structures/posts';
+import { keepingWorth } from '../../world/structures/stores';
 import { defineTip } from '../../world/tips';
 
 const SEATS = 3;
@@ -74,15 +75,17 @@ register('structure@appoint', ({ account, args }) => {
   const card = cardOf(account, args.int('playerMemberId'));
   demand(hasRoom(account, post), '该岗位没有空位');
   demand(isNewTo(account, post, card), '该球员已在这个岗位任职');
-  dismiss(account, card);
-  seat(account, post, card.id);
+  keepingWorth(account, () => {
+    dismiss(account, card);
+    seat(account, post, card.id);
+  });
   return {};
 });
 
 register('structure@removeAppoint', ({ account, args }) => {
   const card = cardOf(account, args.int('playerMemberId'));
   demand(seatOf(account, card)?.post === args.int('type'), '该球员不在这个岗位');
-  dismiss(account, card);
+  keepingWorth(account, () => dismiss(account, card));
   return {};
 });
 
@@ -90,18 +93,22 @@ register('structure@removeAppoint', ({ account, args }) => {
 register('structure@autoAppoint', ({ account }) => {
   const before = staff(account).seated.length;
   const byStamina = [...cardsOf(account)].sort((a, b) => staminaOf(b) - staminaOf(a));
-  for (const post of posts)
-    for (const card of byStamina) {
-      if (!hasRoom(account, post)) break;
-      if (!seatOf(account, card) && isNewTo(account, post, card)) seat(account, post, card.id);
-    }
+  keepingWorth(account, () => {
+    for (const post of posts)
+      for (const card of byStamina) {
+        if (!hasRoom(account, post)) break;
+        if (!seatOf(account, card) && isNewTo(account, post, card)) seat(account, post, card.id);
+      }
+  });
   demand(staff(account).seated.length > before, '没有空位或空闲的球员');
   return {};
 });
 
 register('structure@autoRemoveAppoint', ({ account }) => {
   demand(staff(account).seated.length > 0, '还没有球员任职');
-  staff(account).seated = [];
+  keepingWorth(account, () => {
+    staff(account).seated = [];
+  });
   return {};
 });
 
@@ -155,7 +162,8 @@ register('structure@acceptInvite', ({ account, args, world }) => {
   demand(friends.filter(friend => friend.post === post).length < SEATS, '该岗位没有空位');
   // The inviter's host fetches it.
   const picture = /^https:\/\/\S+$/.test(address) ? address : '';
-  friends.push({ post, playerId: account.playerId, name: playerOf(account).playerName || '好友', picture });
+  const friend = { post, playerId: account.playerId, name: playerOf(account).playerName || '好友', picture };
+  keepingWorth(inviter, () => friends.push(friend));
   staff(inviter).hasNewFriend = true;
   return {};
 });

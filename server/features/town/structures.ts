@@ -77,10 +77,10 @@ function structureRecord(account: Account, type: number): StructureRecord {
 
 function hangupRecords(account: Account): HangupRecord[] {
   return OUTPUTS.flatMap(([output, store]) => {
-    const { isBuilt, period, count, once, isFull, begun } = storeOf(account, store);
+    const { isBuilt, period, due, once, isFull, begun } = storeOf(account, store);
     const reward = showRewards(account, once);
     const nextGetTime = isFull ? -1 : period - begun;
-    return isBuilt ? [{ output, onceTime: period, canReceiveNum: count, reward, nextGetTime }] : [];
+    return isBuilt ? [{ output, onceTime: period, canReceiveNum: Math.floor(due), reward, nextGetTime }] : [];
   });
 }
 

@@ -64,7 +64,10 @@ export type StoreName = keyof typeof productions;
 /** From when on each store has been filling, once it has been emptied. */
 const emptied = defineSlice('stores', (): Partial<Record<StoreName, number>> => ({}));
 
-/** How a store stands now. */
+/** What was made at other rates counts for so many more productions at the present one. */
+const surplus = defineSlice('storeSurplus', (): Partial<Record<StoreName, number>> => ({}));
+
+/** How a store stands now. `due` is what it holds, in productions at the present rate. */
 export function storeOf(owner: Owner, name: StoreName) {
   const { structure, minutes, room, first = 0, yields, bonus }: Production = productions[name];
   const level = structureLevel(owner, structure);
@@ -74,8 +77,22 @@ export function storeOf(owner: Owner, name: StoreName) {
   const count = level === 0 ? 0 : Math.min(room, Math.floor(passed / period));
   const factor = level * (1 + ((bonus?.(owner) ?? 0) + postBonus(owner, name)) / 100);
   const once: Reward[] = yields.map(([pic, num]) => itemReward(pic, Math.round(num * factor)));
-  const waiting = once.map(thing => ({ ...thing, num: thing.num * count }));
-  return { isBuilt: level > 0, period, count, once, waiting, isFull: count === room, begun: passed % period };
+  const due = count + (surplus(owner)[name] ?? 0);
+  const waiting = once.map(thing => ({ ...thing, num: Math.round(thing.num * due) }));
+  const isFull = count === room;
+  return { isBuilt: level > 0, period, factor, count, due, once, waiting, isFull, begun: passed % period };
+}
+
+/** For changes of the rates: what the stores hold by then keeps its worth. */
+export function keepingWorth<T>(owner: Owner, change: () => T): T {
+  const names = Object.keys(productions) as StoreName[];
+  const before = names.map(name => ({ name, ...storeOf(owner, name) })).filter(({ due }) => due > 0);
+  const result = change();
+  for (const { name, due, factor, count } of before) {
+    const now = storeOf(owner, name).factor;
+    if (now !== factor) surplus(owner)[name] = (due * factor) / now - count;
+  }
+  return result;
 }
 
 /** Gives all that waits. A production that has begun goes on. */
@@ -83,5 +100,6 @@ export function emptyStore(owner: Owner, name: StoreName): RewardRecord[] {
   const { count, waiting, isFull, begun } = storeOf(owner, name);
   demand(count > 0, '还没有可以领取的收益');
   emptied(owner)[name] = owner.world.clock.now() - (isFull ? 0 : begun);
+  delete surplus(owner)[name];
   return give(owner, waiting);
 }
