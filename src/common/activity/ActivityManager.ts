@@ -1,4 +1,5 @@
 import { core } from '../../core/core';
+import { platform } from '../../engine/platform/current';
 import { GameConst } from '../../model/const/GameConst';
 import { mainGuide } from '../../model/guides';
 import type { ActivityRecord } from '../../model/records/activities/ActivityRecord';
@@ -12,6 +13,15 @@ import { type DetailOf, NormalActivity } from './NormalActivity';
 
 /** Pushes and guides name activities by number or by text. */
 type LooseId = ActivityId | string;
+
+/** A list stays for hours, in which its times run on. */
+function runsOn(record: ActivityRecord): ActivityRecord {
+  const { clock } = platform();
+  const end = clock.now() + record.leftTime;
+  return record.leftTime
+    ? Object.defineProperty(record, 'leftTime', { get: () => Math.max(0, end - clock.now()) })
+    : record;
+}
 
 /** Knows which activities run, which are finished, and which have a red dot. */
 export class ActivityManager {
@@ -40,7 +50,7 @@ export class ActivityManager {
   /** Fetches the list, also across a broken connection. Activities that it no longer names stay until `clear`. */
   getInfo(callback?: (() => void) | null): void {
     Network.Instance.safeSend(Actions.ActivityGetList, ({ data }) => {
-      this.activityData = data.activities ?? [];
+      this.activityData = (data.activities ?? []).map(runsOn);
       PreloadManager.Instance.loadActivity(this.activityData);
       for (const record of this.activityData) this.take(record);
       callback?.();

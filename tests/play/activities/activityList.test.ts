@@ -53,6 +53,14 @@ it('hears when an activity begins, gets a red dot and ends', async () => {
   expect(manager().activityData.find(({ id }) => id === FAIR)?.isFinish).toBe(true);
 });
 
+it('lets the times of its last list run on', async () => {
+  await holdBricks(1);
+  const { data } = manager().getActivity(FAIR)!;
+  const { leftTime } = data;
+  await game.advance(60);
+  expect(data.leftTime - leftTime).toBeCloseTo(-DateUtil.MINUTE_MS, -3);
+});
+
 it('refuses the details of an activity that does not run', async () => {
   const player = await TestPlayer.enter(game.server, 'new');
   for (const activityId of [FAIR, 424242])

@@ -9,6 +9,7 @@ export interface ActivityRecord {
   hasTip: boolean;
   /** The server's time at the time of the list; milliseconds, as `leftTime`. */
   currentTime: number;
+  /** Runs on once the list has arrived. */
   leftTime: number;
   /** It runs, but has no button. */
   isHide?: boolean;
