@@ -106,6 +106,8 @@ export class BattleEngine {
 
   private changeRoundCallbackList: (() => void)[] = [];
   private initModuleNum = 0;
+  /** When the last tip came. */
+  private stoodStill = false;
   private frameTaskId?: number;
   private lateUpdateTaskId?: number;
 
@@ -277,12 +279,14 @@ export class BattleEngine {
   }
 
   private hold(): void {
+    this.stoodStill = this.currTimeScale === 0;
     this.guard.isHeld = true;
     this.pause();
   }
 
+  /** A match that the choice panel had stopped before goes on waiting for the choice. */
   private release(): void {
     this.guard.isHeld = false;
-    this.resume();
+    if (!this.stoodStill || !this.blackBoard.qteOpenFinish) this.resume();
   }
 }
