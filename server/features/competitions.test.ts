@@ -333,12 +333,16 @@ it('tells a user who has logged in anew how the match ended that he had left, an
   expect(missed(account)).toHaveLength(1);
 });
 
-it('tells of two partners the one who was not there at the end of their match', async () => {
+it.each([
+  ['has left the pitch', true],
+  ['has never reached it', false],
+])('tells of two partners the one who %s how their match has ended', async (_how, wasThere) => {
   const { server, player, other, world, account, otherAccount } = await twoVeterans();
   player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 1 });
   other.ask('fcmatch@joinTeam', { armyId: 101, teamId: player.ask('fcmatch@getTeamInfo').teamId });
   for (const user of [other, other, player]) user.ask('fcmatch@ready');
-  const [{ formationInfo }] = [player, other].map(user => user.ask('rtmatch@reEnterMatch'));
+  const { formationInfo } = other.ask('rtmatch@reEnterMatch');
+  if (wasThere) player.ask('rtmatch@reEnterMatch');
   player.leave();
   world.moveClock(15 * MINUTE);
   other.ask('rtmatch@getMatchResult', { matchId: formationInfo.matchId });

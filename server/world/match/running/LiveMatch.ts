@@ -22,7 +22,7 @@ export interface LiveMatch extends Running {
   players: string[];
   /** The users who have joined and not left. */
   present: string[];
-  /** Those who have been on the pitch in person. */
+  /** Those who have been on the pitch in person, or were called to it. */
   entered: string[];
   /** Those who know how it has ended. */
   informed?: string[];

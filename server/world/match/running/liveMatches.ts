@@ -33,11 +33,13 @@ export function beginLiveMatch(
   const sides = { host: against(rest.guest, rest.host), guest: against(rest.host, rest.guest) };
   const fixture = { form: MatchForm.timed, noHalfTime: !traitsOf(type).live, ...rest, ...sides, type };
   const players = [fixture.host.id, fixture.guest.id, ...partners].filter(id => world.account(id));
+  // Matches that can't be watched have no room to be joined in: their players are called in at once, and count as there.
+  const called = traitsOf(type).watchable ? [] : players;
   const clock = { kickoff, isUnderWay: false, open: 0, since: kickoff, asked: [], ready: [] };
-  const match: LiveMatch = { fixture, decisions: undecided(), stake, ...clock, players, present: [], entered: [] };
+  const attendance = { players, present: [], entered: [...called] };
+  const match: LiveMatch = { fixture, decisions: undecided(), stake, ...clock, ...attendance };
   liveMatches(world.shared)[keyOfMatch(match)] = match;
-  // Matches that can't be watched have no room to be joined in: their players are called in at once.
-  if (!traitsOf(type).watchable) for (const id of players) join(world.account(id)!, match);
+  for (const id of called) join(world.account(id)!, match);
   advance(world, match);
   return match;
 }
