@@ -50,5 +50,5 @@ export default node(
   slot('sprite_tip', [50, 25], { at: [-52, 36], hidden: true }),
   slot('sprite_card', [22, 28], { at: [-62, -16], angle: 12, hidden: true }),
   slot('sprite_status', [32, 32], { at: [-62, 10], hidden: true }),
-  pictureButton('upgrade', 'ui/round/green/up', { at: [56, 34], size: [38, 40], hidden: true }),
+  pictureButton('upgrade', 'ui/round/green/up', { at: [70, 17], size: [38, 40], hidden: true }),
 );

@@ -74,8 +74,8 @@ const POSITIONS = ['门将', '后卫', '后腰', '前腰', '前锋'];
 export const rules: RuleSet = {
   embattle: [
     [/^sprite_pitch$/, pitch],
-    [/^sprite_embattle_team_blue$/, () => plate('#16304f', tones.blue)],
-    [/^sprite_embattle_team_red$/, () => plate('#45181c', tones.red)],
+    [/^sprite_embattle_team_blue$/, () => plate('#0b1526', tones.blue)],
+    [/^sprite_embattle_team_red$/, () => plate('#2a0c0f', tones.red)],
     [/^sprite_wrong_line(\d)$/, type => warning(POSITIONS[Number(type)] ?? '错位', tones.red)],
     [/^sprite_wrong_(left|right)$/, foot => warning(foot === 'left' ? '左脚' : '右脚', tones.orange)],
     [
