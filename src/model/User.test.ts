@@ -69,14 +69,16 @@ it('reports progress, claims, and loads the next task each time', () => {
   expect(User.Instance.getMainTaskId()).toBe(5002);
 });
 
-it('makes up for a refresh of the task in the community', () => {
+it('makes up for a refresh of the task in the community, once nothing covers it', () => {
   const game = new TestGame();
   const refreshes = () => game.socket.commands().filter(command => command === 'task@getInfo').length;
   game.tab = TopNavModule.Shop;
   game.push('push@tips', { tips: { mainTask: {} } });
   User.Instance.checkTask();
-  expect(refreshes()).toBe(0);
   game.tab = TopNavModule.Shequ;
+  vi.spyOn(game, 'stackIsEmpty').mockReturnValueOnce(false);
+  User.Instance.checkTask();
+  expect(refreshes()).toBe(0);
   User.Instance.checkTask();
   User.Instance.checkTask();
   expect(refreshes()).toBe(1);

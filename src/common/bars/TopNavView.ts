@@ -170,7 +170,7 @@ export class TopNavView extends BaseView implements NavigationBar {
     gcore.uiMgr.nameTab();
     this.checkRedTips();
     if (!this.isInTown) gcore.uiMgr.nameTab(NO_TAB);
-    this.tellNews(this.isInTown);
+    this.tellNews();
     this.buttons.mark(TopNavModule.Shequ);
   }
 

@@ -7,7 +7,7 @@ import { Actions, Network } from '../../net/Network';
 import { GameConst } from '../const/GameConst';
 import { finishGuideAction, triggerGuide } from '../guideEvents';
 import { applyPlayerUpdate } from '../pushes/playerUpdate';
-import { currentTab } from '../pushes/whereabouts';
+import { currentTab, mayHearOfTask } from '../pushes/whereabouts';
 import { type MainTaskRecord, type TaskClaim, type TaskData, type TaskRecord, TaskState } from '../records/TaskRecord';
 import { SoloConfig } from '../solo/SoloConfig';
 import type { User } from '../User';
@@ -90,7 +90,7 @@ export class MainTask {
     core.log.info('refreshTask:{}', this.user.RefreshTask);
     const tab = currentTab();
     const line = tab && REFRESH_TABS[tab];
-    if (!line || !this.user.RefreshTask) return;
+    if (!line || !this.user.RefreshTask || !mayHearOfTask(this.user)) return;
     core.log.info(line);
     this.getTaskData();
     this.user.RefreshTask = false;

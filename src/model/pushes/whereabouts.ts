@@ -14,9 +14,11 @@ export const isIdleInTown = (user: User): boolean =>
 
 export const hasFinishGuide = (user: User): boolean => user.getMainTaskId() >= FIRST_FREE_TASK;
 
-/** News of the main task may start a tutorial: it waits until the player is in the town or the campaign. */
+/** News of the main task may start a tutorial: they wait until the player is in the town or the campaign. */
+export const mayHearOfTask = (user: User): boolean =>
+  isIdleInTown(user) || (currentTab() === TopNavModule.Fuben && !user.inBattle);
+
 export function refreshTaskWhenFree(user: User): void {
-  const isInCampaign = currentTab() === TopNavModule.Fuben && !user.inBattle;
-  if (isIdleInTown(user) || isInCampaign) user.getTaskData();
+  if (mayHearOfTask(user)) user.getTaskData();
   else user.RefreshTask = true;
 }
