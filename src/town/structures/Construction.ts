@@ -30,8 +30,8 @@ export class Construction {
   private readonly lvUP: Node;
   private readonly slider: Node;
   private isAtWork = false;
-  /** The user may still stand where the next level's sign comes up, and has not asked for that one. */
-  private isJustBuilt = false;
+  /** It has only just come up, maybe under the user's feet: he has not asked for what it sells. */
+  private isSignNew = false;
 
   constructor(private readonly structure: BaseBuildingStructure) {
     this.lvUP = structure.ui.find('lvUp')!;
@@ -42,11 +42,13 @@ export class Construction {
   showSign(): void {
     const { offer, lvUP } = this;
     const [cost] = this.structure.info.cost ?? [];
-    lvUP.active = offer !== 'none';
-    if (lvUP.active && this.isJustBuilt)
+    if (!lvUP.active) {
+      this.isSignNew = true;
       this.structure.town.delay(() => {
-        this.isJustBuilt = false;
+        this.isSignNew = false;
       }, FIRST_CONTACT_SECONDS);
+    }
+    lvUP.active = offer !== 'none';
     setShown(lvUP.find('bg'), offer === 'priced');
     if (offer !== 'priced') return;
     const color = cost.currNum >= cost.num ? ColorAuto.White : ColorAuto.Red;
@@ -73,13 +75,13 @@ export class Construction {
         town.whileThere(() => this.pay(info.time, icon)),
         type,
       );
-    if (this.isJustBuilt) return;
     switch (this.offer) {
       case 'freeStall':
         return order('icon_brick');
       case 'beachOffice':
         return this.buildForTask();
       case 'priced':
+        if (this.isSignNew) return;
         return cost.currNum < cost.num ? toast('text00807', cost.name) : order();
     }
   }
@@ -129,7 +131,6 @@ export class Construction {
     );
     showConstruction(town, configInfo.structureAnimPos, seconds, () => {
       this.isAtWork = false;
-      this.isJustBuilt = true;
       core.message.dispatchEvent(Events.Event_FreshStructureInfo);
       view?.resumeNormal?.();
       core.message.dispatchEvent(Events.Event_CheckStreetUserPos);
