@@ -31,7 +31,7 @@ const TYPE_VIEWS: Partial<Record<number, new (structure: BaseBuildingStructure) 
 /** They stand behind the pitch, which lies among the buildings. */
 const FAR_STANDS: number[] = [StructureType.grandStand2, StructureType.grandStand3];
 const LEVELS = [1, 2, 3];
-/** A structure that a main task reveals is as wide as one of this level. */
+/** A ticket office that a main task reveals is as wide as one of this level. */
 const REVEALED_FOOTPRINT = 2;
 
 /** One structure in the street: its picture by level, its building site, and what its type adds. */
@@ -135,7 +135,8 @@ export class BaseBuildingStructure extends BaseNode {
 
   private showFootprint(): void {
     const { level } = this.info;
-    const solid = level > 0 && this.configInfo.showBuildingTask ? REVEALED_FOOTPRINT : level;
+    const isRevealedOffice = this.type === StructureType.ticket && this.configInfo.showBuildingTask;
+    const solid = level > 0 && isRevealedOffice ? REVEALED_FOOTPRINT : level;
     for (const each of LEVELS) setShown(this.ui.find(`buildingCollider/lv${each}`), each === solid && this.isRevealed);
     if (this.type === StructureType.fitnessroom) setShown(this.ui.find('collider_1'), true);
   }
