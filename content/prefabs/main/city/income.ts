@@ -22,7 +22,7 @@ const bar = (name: string, badgeX: number, ...children: Child[]) =>
 const pot = sprite(
   'cook',
   'ui/bubble',
-  { at: [250, 75], size: [104, 100], hidden: true },
+  { at: [340, 75], size: [104, 100], hidden: true },
   slot('icon', [60, 60], { at: [0, 10] }),
 );
 
