@@ -31,11 +31,9 @@ export class CityDelivery {
   constructor(private readonly town: CityView) {}
 
   init(onReady: () => void): void {
-    const { getMainTaskId, isFuncOpen } = User.Instance;
     core.message.on(Events.Event_streetBox, this.event_deliveryBox, this);
-    this.isAsking = !gcore.config.isSoloMode && getMainTaskId() >= FIRST_BOX_TASK && isFuncOpen(FuncId.Delivery);
-    if (this.isAsking) this.ask();
-    core.message.on(Events.Event_Reconnect, () => this.boxNum !== undefined && this.ask(), this);
+    core.message.on(Events.Event_Reconnect, this.ask, this);
+    this.ask();
     onReady();
   }
 
@@ -58,6 +56,8 @@ export class CityDelivery {
 
   /** While the town is built, and after a cut, in which boxes may have come unheard. */
   private ask(): void {
+    const { getMainTaskId, isFuncOpen } = User.Instance;
+    if (gcore.config.isSoloMode || getMainTaskId() < FIRST_BOX_TASK || !isFuncOpen(FuncId.Delivery)) return;
     this.isAsking = true;
     Network.Instance.safeSend(
       Actions.GroundBoxInfo,
