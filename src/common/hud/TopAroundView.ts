@@ -39,8 +39,8 @@ const LEAGUE_OPEN = `${Rack.right}/btn_leagueopen`;
 const SHOP_PLACE = { x: 8, y: 164 };
 /** On the stage the chat stands where the navigation bar was. */
 const STAGE_DROP = 140;
-/** The row of activities hangs below the main task's bar, while there is one. */
-const TASK_BAR_ROOM = 100;
+/** The row of activities hangs below the main task's bar and the hand that points at it, while there is one. */
+const TASK_BAR_ROOM = 130;
 const FULL_TEAM = 11;
 const RIPPLE_SCALE = 0.8;
 const SETTLE_SECONDS = 0.05;
