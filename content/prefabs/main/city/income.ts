@@ -27,7 +27,7 @@ const pot = sprite(
 );
 
 export const prefabs = {
-  'city/ui/prefab_city_chaocai_progress': bar('chaocai', -50, pot),
+  'city/ui/prefab_city_chaocai_progress': bar('chaocai', -26, pot),
   'city/ui/prefab_city_barbecue_progress': bar('barbecue', -90),
   'city/ui/prefab_city_video_progress': bar('video', 40),
   'city/ui/prefab_city_qiuyi_progress': bar('qiuyi', -37),
