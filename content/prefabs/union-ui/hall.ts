@@ -42,7 +42,8 @@ const topPlayers = podiumSteps(({ place, x, top, height }) =>
     node('player', { at: [0, -12] }, skeleton('player', 'playerspine:spine/user_body_avatar/player')),
     label('txtName', '', { at: [0, 196], size: [196, 34], style: place === 1 ? 'gold' : 'light', fontSize: 26 }),
     label('txtLv', '', { at: [0, 168], style: 'light', fontSize: 20 }),
-    label('txtPoint', '', { at: [0, 28 - height], size: [170, 30], style: 'light', fontSize: 23 }),
+    sprite('merit', 'texture/res/sprite_icon_FAcontribution', { at: [-54, 29 - height], size: [34, 34] }),
+    label('txtPoint', '', { at: [14, 28 - height], size: [100, 30], style: 'light', fontSize: 23 }),
   ),
 );
 

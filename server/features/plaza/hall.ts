@@ -70,11 +70,12 @@ register('fifa@getInfo', ({ account, world }) => {
     ...chestPoints(account),
     changeNameCd: nameFrom > now ? nameFrom - now : -1,
     changePicCd: picFrom > now ? picFrom - now : -1,
-    topPlayers: top(world, meritRanking, 3).map(({ person }) => ({
+    topPlayers: top(world, meritRanking, 3).map(({ person, score }) => ({
       playerId: person.playerId,
       playerName: person.name,
       playerLv: person.lv,
-      battlePoint: person.combatPower,
+      // The number on their step of the podium: what they have contributed.
+      battlePoint: score,
       avatar: person.avatar,
     })),
     topClubs: topClubs(world),
