@@ -101,7 +101,7 @@ it('opens the paid track of a pass, and begins a new round after its top level',
   await game.tapText('prefab_tip_window', '确定');
   expect(
     ['lvIcon', 'tagGroup/btnTiLi', 'progressView/btn_high'].map(path => game.textOf(`prefab_pass/window/${path}`)),
-  ).toEqual(['1', '体力第2轮', '解锁豪华']);
+  ).toEqual(['1', '体力第2轮', '解锁奖励']);
 });
 
 it("previews the stars of the overlord's pool", async () => {
