@@ -1,4 +1,4 @@
-import { dialog, label, leftLabel, listRow, ROW_WIDTH, rewardRow, richText, slot, sprite } from '../../kit';
+import { dialog, label, leftLabel, listRow, ROW_WIDTH, richText, slot, sprite, touchArea } from '../../kit';
 import { type EventOptions, eventWindow } from '../../kit/activities/event';
 import { linkedPackWindow, packWindow, starGoalRow, starGoalWindow } from '../../kit/activities/festival';
 import {
@@ -49,7 +49,14 @@ export const prefabs = {
       sprite('icon', 'ui/icon/two-hearts', { at: [-244, 0], size: [96, 96] }),
       leftLabel('txt', '本期心动拍档', { at: [-180, 20], style: 'strong' }),
       leftLabel('note', '点击头像查看球员', { at: [-180, -24], style: 'hint' }),
-      rewardRow('members', 2, { at: [174, 0] }),
+      [1060, 1019].map((member, i) =>
+        touchArea(
+          `member${i + 1}`,
+          { at: [114 + 124 * i, 0], size: [116, 116] },
+          sprite('bg', 'ui/panel/card', { size: [116, 116] }),
+          sprite('role', `playerrolehead:textures/player_head/sprite_portrait_head_m${member}`, { size: [96, 96] }),
+        ),
+      ),
     ),
     giftButtons('宠物技能'),
   ),

@@ -1,7 +1,7 @@
 import { fillSlots } from '../../common/claim/fillSlots';
 import { payForRewards } from '../../common/shop/buyPack';
 import { isSoldOut } from '../../common/shop/offer';
-import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
+import { showPriceText, showYuanPrice } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { setPressable } from '../../core/view/widgets';
@@ -10,6 +10,7 @@ import { registerComponent } from '../../engine/scene/registry';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { SendGiftState } from '../../names/activities/activity';
+import { openMemberDetail } from '../../widgets/cards/detailDialogs';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
 import { onHeader } from '../frame/timeLine';
 import type { ValentineInfo } from './records';
@@ -29,18 +30,19 @@ export class Valentine extends ActivityWindow<ValentineInfo> {
     opens('window/send/btn_send', 'gift/prefab_valentine_send', ({ packList }) => [packList[1], this.refresh]);
     opens('window/btn_preview', 'gift/prefab_valentine_skill', ({ skillInfo }) => [skillInfo]);
     opens('window/btn_gift', 'gift/prefab_valentine_gift_record', info => [info]);
+    this.onClickNode('window/couple/member1', () => openMemberDetail({ id: 1060 }));
+    this.onClickNode('window/couple/member2', () => openMemberDetail({ id: 1019 }));
   }
 
-  protected draw({ packList: [buy, send], members }: ValentineInfo): void {
+  protected draw({ packList: [buy, send] }: ValentineInfo): void {
     const buyButton = this.showHalf('buy', buy.reward, !isSoldOut(buy));
     const sendButton = this.showHalf('send', send.reward, send.sendGiftState === SendGiftState.ready);
     if (isSoldOut(buy)) showPriceText(buyButton?.find('label_btn'), getText('text00321'));
-    else showMoneyPrice(buyButton?.find('label_btn'), buy.cost, buy.payInfo);
+    else showYuanPrice(buyButton?.find('label_btn'), buy.cost, buy.payInfo);
     showPriceText(
       sendButton?.find('label_btn'),
       getText(send.sendGiftState === SendGiftState.sent ? 'text00323' : 'text00322'),
     );
-    fillSlots(this.getNode('window/couple/members'), members);
     this.onClickNode(buyButton, () => buy.payInfo && payForRewards(buy.payInfo, { refetch: this.refresh }));
   }
 

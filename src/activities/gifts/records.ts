@@ -42,8 +42,6 @@ export interface GiftSkill {
 export interface ValentineInfo extends Timed {
   packList: readonly [buy: ValentinePack, send: ValentineSendPack];
   skillInfo: GiftSkill;
-  /** The players whom the window features. */
-  members?: RewardRecord[] | null;
   record: GivenGift[];
 }
 

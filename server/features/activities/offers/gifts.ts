@@ -1,5 +1,5 @@
 import { type AvatarLook, avatarReward } from '../../../../content/catalogue/looks';
-import { playerReward, type Reward } from '../../../../content/catalogue/rewards';
+import type { Reward } from '../../../../content/catalogue/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
 import { SendGiftState } from '../../../../src/names/activities/activity';
 import { atPlace } from '../../../net/Arguments';
@@ -92,7 +92,6 @@ function present(run: Run, to: Person, pet: AvatarLook, extras: readonly Reward[
 
 const swan = petOf('pet_swan');
 const SWAN_EXTRAS = things({ icon_diam: 52, icon_draw: 2 });
-const COUPLE = [1060, 1019];
 
 const sweetheart = new PackShelf(ActivityId.ValentineSendGift, [
   {
@@ -115,10 +114,6 @@ defineActivity(ActivityId.ValentineSendGift, {
       { reward: shown(run, [avatarReward(swan.pic), ...SWAN_EXTRAS]), sendGiftState: sendGiftState(run) },
     ] as const,
     skillInfo: { pic: 'attr_pass', skillName: '心有灵犀', intro: `带着${swan.name}时，${buffIntro(swan)}。` },
-    members: shown(
-      run,
-      COUPLE.map(memberId => playerReward(memberId)),
-    ),
     record: gifts(run).record,
   }),
   hasTip: run => sendGiftState(run) !== SendGiftState.sent,
