@@ -9,22 +9,28 @@ import { progressBar } from '../progress';
 import { claimedCover, listRow, ROW_WIDTH, rewardRow, TASK_ROW } from '../rows';
 import { area, sprite } from '../sprite';
 import { tabRow } from '../tabs';
-import { label } from '../text';
+import { label, leftLabel } from '../text';
 import { type DialogOptions, dialog, WINDOW_HEADER } from '../window';
 
-/** The time that an activity has left, on a dark plate: the label is `<name>/txt`. */
-export const timePlate = (name: string, at: Pair, width = 320): NodeData =>
+/** The time that an activity has left, on a dark plate: the label is `<name>/txt`. A bare duration needs a caption. */
+export const timePlate = (name: string, at: Pair, width = 320, caption = ''): NodeData =>
   sprite(
     name,
     'ui/panel/dark',
     { at, size: [width, 34] },
     sprite('icon', 'ui/icon/alarm-clock', { at: [20 - width / 2, 2], size: [38, 38] }),
-    label('txt', '', { at: [16, 0], size: [width - 56, 32], style: 'light', fontSize: 22 }),
+    !!caption && leftLabel('caption', caption, { at: [48 - width / 2, 0], style: 'light', fontSize: 22 }),
+    label('txt', '', {
+      at: [caption ? 66 : 16, 0],
+      size: [width - (caption ? 150 : 56), 32],
+      style: 'light',
+      fontSize: 22,
+    }),
   );
 
 /** Where a `timePlate` stands on the header picture of a window: below its two lines. */
-export const headerTime = ([width, height]: Pair, name = 'cd'): NodeData =>
-  timePlate(name, [212 - width / 2, height / 2 - 188]);
+export const headerTime = ([width, height]: Pair, caption?: string): NodeData =>
+  timePlate('cd', [212 - width / 2, height / 2 - 188], 320, caption);
 
 interface DayOptions extends NodeOptions {
   tone?: ToneName;

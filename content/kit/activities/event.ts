@@ -20,11 +20,14 @@ export const EVENT_FLOOR = -504;
 /** The place of a window that leaves room for the currencies. */
 export const BELOW_BAR: Pair = [0, -40];
 
-export type EventOptions = Omit<DialogOptions, 'size'> & { isTimed?: boolean };
+export type EventOptions = Omit<DialogOptions, 'size'> & { isTimed?: boolean; timeCaption?: string };
 
 /** The usual window of an activity, with the time line "window/cd/txt" on its header. */
-export const eventWindow = (name: string, { isTimed = true, ...options }: EventOptions, ...children: Child[]) =>
-  dialog(name, { ...options, size: EVENT_WINDOW }, ...children, isTimed && headerTime(EVENT_WINDOW));
+export const eventWindow = (
+  name: string,
+  { isTimed = true, timeCaption, ...options }: EventOptions,
+  ...children: Child[]
+) => dialog(name, { ...options, size: EVENT_WINDOW }, ...children, isTimed && headerTime(EVENT_WINDOW, timeCaption));
 
 /** A table of rows from one height of a window down to another. */
 export const listBetween = (

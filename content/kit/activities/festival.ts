@@ -18,7 +18,7 @@ const BELOW_TABS = EVENT_TOP - 78;
 export const scoreWindow = (name: string, options: EventOptions, goText: string, ...children: Child[]): NodeData =>
   eventWindow(
     name,
-    options,
+    { ...options, timeCaption: '剩余时间' },
     tabRow(
       'tabGroup',
       [

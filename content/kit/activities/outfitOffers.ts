@@ -36,7 +36,7 @@ export const MANAGER = 'playerspine:spine/user_body_avatar/player';
 export const singlePackWindow = (name: string, options: EventOptions, body: string, ...scenery: Child[]): NodeData =>
   eventWindow(
     name,
-    options,
+    { ...options, timeCaption: '剩余时间' },
     figureStage(
       'stage',
       { at: [0, 64], size: [ROW_WIDTH - 6, 482] },
