@@ -50,13 +50,14 @@ function matchOn(run: Run, day: number): FocusMatch {
 defineActivity(ActivityId.DLS_JDSS, {
   info(run) {
     const { hostShare } = fixtureOn(run, run.day);
+    const days = Object.keys(picks(run));
     return {
       ...matchOn(run, run.day),
       id: run.day,
       reward: shown(run, [tokens(PRIZE)]),
       winSupportRate: hostShare,
       loseSupportRate: 100 - hostShare,
-      recordList: Object.keys(picks(run)).map(day => matchOn(run, Number(day))),
+      recordList: days.length > 0 ? days.map(day => matchOn(run, Number(day))) : undefined,
     };
   },
   hasTip: isOpen,
