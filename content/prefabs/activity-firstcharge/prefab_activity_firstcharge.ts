@@ -21,7 +21,7 @@ export default dialog(
       ...dayCell(
         day,
         { at: [(day - 2) * 208, 0], size: [196, 224], tone: 'red' },
-        day === 1 && slot('role', [124, 124], { at: [0, -20] }),
+        day === 1 && slot('role', [96, 96], { at: [0, -28] }),
       ),
       name: `${day}`,
     })),
