@@ -1,6 +1,7 @@
 import { Logger } from '../../../core/log/Logger';
 import { Anim } from '../../../names/match/Anim';
 import { NumberSkill } from '../../../names/match/skills';
+import { noteBreakDamage } from '../../turns/duels';
 import { playJZYP } from '../shared/steals';
 import { SquarePassFlow } from './SquarePassFlow';
 
@@ -37,6 +38,7 @@ export class Line4HorizontalPassFlow extends SquarePassFlow {
       const played = frame.pass!;
       this.board.break_result = !played.attDead;
       if (played.pass) {
+        noteBreakDamage(this.battle, played);
         this.moveOnInChain(played);
         this.dealDamage(receiver);
       }
