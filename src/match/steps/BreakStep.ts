@@ -1,5 +1,7 @@
+import type { Frame } from '../../model/records/match/Frame';
 import { BattleFlow } from '../../names/match/BattleConst';
-import { noteBreakDamage, notePanel } from '../turns/duels';
+import type { PlayerActor } from '../actors/PlayerActor';
+import { noteBreakDamage, notePanel, playsAcross } from '../turns/duels';
 import { BaseStep } from './BaseStep';
 
 /** A forward on the ball: his duel, his free run, or the throw-in that reaches him. */
@@ -10,7 +12,7 @@ export class BreakStep extends BaseStep {
     if (board.jwq_round) return workflow.playJWQ(this.whileCurrent(() => this.afterThrowIn()));
     board.flow = BattleFlow.break;
     // A round that opens at a forward has had no pass, and so no figures for a duel.
-    if (board.passEvent && board.ballOwner?.resists.length) this.duel();
+    if (board.passEvent && board.ballOwner?.resists.length) this.duel(board.ballOwner, board.passEvent);
     else workflow.playMoveJGXL(this.next);
   }
 
@@ -22,11 +24,12 @@ export class BreakStep extends BaseStep {
     });
   }
 
-  private duel(): void {
+  private duel(forward: PlayerActor, frame: Frame): void {
     const { board, battle } = this;
-    noteBreakDamage(battle, board.passEvent?.pass);
-    battle.view.qte.show();
-    board.break_result = !board.passEvent?.pass?.attDead;
+    noteBreakDamage(battle, frame.pass);
+    if (playsAcross(forward, frame)) battle.view.qte.close();
+    else battle.view.qte.show();
+    board.break_result = !frame.pass?.attDead;
     const onEnd = () => {
       if (this.isGuided()) return;
       if (board.break_result) this.next();
