@@ -45,8 +45,8 @@ export const prefabs = {
       { at: [0, 160], size: [648, 400] },
       crest('sprite_icon', [-110, 152], 62),
       leftLabel('label_level', '', { at: [-68, 156], size: [260, 44], style: 'strong' }),
-      table('effectList', { at: [0, 27], size: [520, 5 * PRIVILEGE[1]], cell: PRIVILEGE }),
-      rewardRow('rewards', 4, { at: [0, -134], side: 100 }),
+      table('effectList', { at: [0, 14], size: [520, 6 * PRIVILEGE[1]], cell: PRIVILEGE }),
+      rewardRow('rewards', 4, { at: [0, -146], side: 96 }),
     ),
     node(
       'swapLv',
