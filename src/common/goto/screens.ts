@@ -41,7 +41,11 @@ const club = (page?: ClubPage) =>
   ifOpen(FuncId.UnionRent, jump =>
     enterClub({
       page,
-      before: () => closeDialogs(jump),
+      before: () => {
+        closeDialogs(jump);
+        // From one of its own tasks: it comes anew, in its own place.
+        if (gcore.uiMgr.getCurPanel() === 'UnionClubView') gcore.uiMgr.popPanel();
+      },
       after: () => leave(jump),
       withoutClub: () => toast('text00613'),
     }),

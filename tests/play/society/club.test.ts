@@ -6,11 +6,13 @@ import { clubOf } from '../../../server/world/society/clubs';
 import { cardsOf, playableCards } from '../../../server/world/squad/roster';
 import { Config } from '../../../src/core/config/Config';
 import { Platform } from '../../../src/core/config/Platform';
+import { gcore } from '../../../src/core/gcore';
 import type { Node } from '../../../src/engine/scene/Node';
 import { textOf } from '../../../src/engine/testing/textOf';
 import { User } from '../../../src/model/User';
 import { GameModule } from '../../../src/names/GameModule';
 import { findNode, shownIn } from '../harness/findNode';
+import { jump, play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
 
@@ -34,6 +36,15 @@ it('gives way to the town when an item is to be had there', async () => {
   await game.open('item/prefab_itemDetail', GameModule.Common, showReward(me(), itemReward('icon_memberexp', 1)));
   await game.tap('prefab_itemDetail/window/taskGroup/view/content/line3/btn_goto');
   await game.waitFor(() => !findNode(HOME));
+});
+
+it('is left by one arrow, also by who has followed one of its own tasks there', async () => {
+  await game.tap(HUD_BUTTON);
+  await game.waitFor(HOME);
+  await play(game, [jump('UnionMember')]);
+  await game.tap('prefab_rent/top/btn_back');
+  await game.tap(`${HOME}/top/btn_back`);
+  expect(gcore.uiMgr.stackIsEmpty()).toBe(true);
 });
 
 it("shows the code of the club's chat group on a host that has such groups", async () => {
