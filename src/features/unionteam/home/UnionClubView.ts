@@ -181,9 +181,7 @@ export class UnionClubView extends FullPanel implements ClubHome {
   }
 
   private onClubNews(_event: string, news?: { kickout?: boolean }): void {
-    if (!news?.kickout) return;
-    toast('text01120');
-    this.handleClose();
+    if (news?.kickout) this.handleClose();
   }
 
   private onImpeachment(_event: string, { leagueResult }: MatchEnd): void {
