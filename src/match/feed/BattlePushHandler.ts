@@ -52,6 +52,11 @@ export class BattlePushHandler {
     return this.frames.isWaiting;
   }
 
+  /** The match is to offer the way out soon, unless it moves. */
+  get isReporting(): boolean {
+    return this.stuck.isDue;
+  }
+
   /** A replay has a half time still to come. */
   get hasHalfData(): boolean {
     return this.halfData.length > 0;

@@ -136,8 +136,10 @@ export class FrameRequests {
       // Once the server is past this frame, asking is of no use, and the offer to leave has to come.
       if ([...this.pushDataMap.keys()].every(parked => parked < ask.frameNum)) {
         this.resendLater(ask, repeats + 1);
-        if (repeats < PATIENCE[this.battle.traits.realtime ? 'live' : 'alone'])
-          this.battle.pushHandler.report(ask.name === 'DoUpdate' ? 'startReDoupdate' : 'startReGetNewRound');
+        const { pushHandler, traits } = this.battle;
+        // A lost connection calls the offer off, and who has closed it may still want to leave.
+        if (repeats < PATIENCE[traits.realtime ? 'live' : 'alone'] || !pushHandler.isReporting)
+          pushHandler.report(ask.name === 'DoUpdate' ? 'startReDoupdate' : 'startReGetNewRound');
       } else this.battle.pushHandler.report('frame missed');
       Network.Instance.send(ask.action, ({ data }) => this.handleReply(ask, data), ...ask.values);
     }, RESEND_AFTER);

@@ -21,6 +21,11 @@ export class StuckReport {
     private readonly record: BattleRecord,
   ) {}
 
+  /** The offer is on its way. */
+  get isDue(): boolean {
+    return this.reportTaskId !== undefined;
+  }
+
   /** Starts the wait anew, unless the user is reading a tip: the play that it interrupts may begin behind it. */
   readonly report = (reason: string): void => {
     this.removeReportTask('开始新的汇报任务移除旧的汇报任务');

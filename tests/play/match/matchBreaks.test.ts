@@ -134,9 +134,10 @@ describe('a replay between bots', () => {
 it.each([
   ['is a frame further', true],
   ['answers, but sends no frame', false],
+  ['has sent no frame since the connection was lost', false, true],
 ])(
   'offers to send in the log of a match that stands still when the server %s, and leaves it',
-  async (_how, isFurther) => {
+  async (_how, isFurther, isCut = false) => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     kickOff(game, { seed: 1 });
     const battle = await openedMatch(game);
@@ -149,6 +150,12 @@ it.each([
         push(account, command, command === 'push@match' ? ({ event } as typeof data) : data);
     });
     await game.tap('prefab_battle_qte/left');
+    if (isCut) {
+      await game.advance(1);
+      game.network.cut();
+      await game.advance(1);
+      game.network.restore();
+    }
     await game.waitFor('prefab_tip_window', 30);
     lose.mockRestore();
     await game.tap('prefab_tip_window/window/btn_left');
