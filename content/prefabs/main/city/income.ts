@@ -19,10 +19,11 @@ const bar = (name: string, badgeX: number, ...children: Child[]) =>
     ...children,
   );
 
+/** Over the spot where it is emptied, and below the signs and bubbles that hang there in either town. */
 const pot = sprite(
   'cook',
   'ui/bubble',
-  { at: [340, 75], size: [104, 100], hidden: true },
+  { at: [340, -50], size: [104, 100], hidden: true },
   slot('icon', [60, 60], { at: [0, 10] }),
 );
 
