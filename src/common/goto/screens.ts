@@ -43,8 +43,8 @@ const club = (page?: ClubPage) =>
       page,
       before: () => {
         closeDialogs(jump);
-        // From one of its own tasks: it comes anew, in its own place.
-        if (gcore.uiMgr.getCurPanel() === 'UnionClubView') gcore.uiMgr.popPanel();
+        // From one of its own tasks it comes anew, and must not lead back to itself.
+        if (gcore.uiMgr.getCurPanel() === 'UnionClubView') gcore.uiMgr.clearPanelStack();
       },
       after: () => leave(jump),
       withoutClub: () => toast('text00613'),
