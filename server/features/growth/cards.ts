@@ -28,6 +28,7 @@ import { outfitOf } from '../../world/squad/outfit/outfitRecords';
 import { cardOf, cardsOf } from '../../world/squad/roster';
 import { attrsOf, breakdownOf, scaleAttrs } from '../../world/squad/strength';
 import { teamOf } from '../../world/squad/teams';
+import { keepingStores } from '../../world/structures/stores';
 import { defineTip } from '../../world/tips';
 import { lentCard } from '../club/rentals';
 
@@ -150,7 +151,7 @@ register('member@resetMember', ({ account, args }) => {
   const card = cardOf(account, args.int('playerMemberId'));
   const refund = refundOf(account, card);
   demand(refund.length > 0, '该球员无需重置');
-  resetCard(account, card.id);
+  keepingStores(account, () => resetCard(account, card.id));
   return { reward: give(account, refund) };
 });
 

@@ -41,8 +41,9 @@ it('keeps what waits in the stores as it was, whoever takes or leaves a post', (
   const waiting = () => storeOf(account(), 'meals').waiting[0].num;
   server.world.moveClock(3_600_000);
   const before = waiting();
+  const fans = storeOf(account(), 'fans').waiting;
   player.ask('structure@autoAppoint');
-  expect(waiting()).toBe(before);
+  expect([waiting(), storeOf(account(), 'fans').waiting]).toEqual([before, fans]);
   server.world.moveClock(60_000);
   expect(waiting()).toBe(before + meals());
   player.ask('structure@autoRemoveAppoint');

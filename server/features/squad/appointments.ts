@@ -23,7 +23,7 @@ import {
   staff,
   staminaOf,
 } from '../../world/structures/posts';
-import { keepingWorth } from '../../world/structures/stores';
+import { keepingStores } from '../../world/structures/stores';
 import { defineTip } from '../../world/tips';
 
 const SEATS = 3;
@@ -75,7 +75,7 @@ register('structure@appoint', ({ account, args }) => {
   const card = cardOf(account, args.int('playerMemberId'));
   demand(hasRoom(account, post), '该岗位没有空位');
   demand(isNewTo(account, post, card), '该球员已在这个岗位任职');
-  keepingWorth(account, () => {
+  keepingStores(account, () => {
     dismiss(account, card);
     seat(account, post, card.id);
   });
@@ -85,7 +85,7 @@ register('structure@appoint', ({ account, args }) => {
 register('structure@removeAppoint', ({ account, args }) => {
   const card = cardOf(account, args.int('playerMemberId'));
   demand(seatOf(account, card)?.post === args.int('type'), '该球员不在这个岗位');
-  keepingWorth(account, () => dismiss(account, card));
+  keepingStores(account, () => dismiss(account, card));
   return {};
 });
 
@@ -93,7 +93,7 @@ register('structure@removeAppoint', ({ account, args }) => {
 register('structure@autoAppoint', ({ account }) => {
   const before = staff(account).seated.length;
   const byStamina = [...cardsOf(account)].sort((a, b) => staminaOf(b) - staminaOf(a));
-  keepingWorth(account, () => {
+  keepingStores(account, () => {
     for (const post of posts)
       for (const card of byStamina) {
         if (!hasRoom(account, post)) break;
@@ -106,7 +106,7 @@ register('structure@autoAppoint', ({ account }) => {
 
 register('structure@autoRemoveAppoint', ({ account }) => {
   demand(staff(account).seated.length > 0, '还没有球员任职');
-  keepingWorth(account, () => {
+  keepingStores(account, () => {
     staff(account).seated = [];
   });
   return {};
@@ -163,7 +163,7 @@ register('structure@acceptInvite', ({ account, args, world }) => {
   // The inviter's host fetches it.
   const picture = /^https:\/\/\S+$/.test(address) ? address : '';
   const friend = { post, playerId: account.playerId, name: playerOf(account).playerName || '好友', picture };
-  keepingWorth(inviter, () => friends.push(friend));
+  keepingStores(inviter, () => friends.push(friend));
   staff(inviter).hasNewFriend = true;
   return {};
 });

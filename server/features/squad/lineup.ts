@@ -29,6 +29,7 @@ import {
   setAutoPlay,
 } from '../../world/squad/lineups';
 import { MAX_SUBSTITUTIONS } from '../../world/squad/Team';
+import { keepingStores } from '../../world/structures/stores';
 import { defineTip } from '../../world/tips';
 
 /** The line-ups that competitions keep, by type: the `args` that each may have. */
@@ -125,7 +126,10 @@ for (const command of [
   });
 
 register('member@exchangeMember', ({ account, args }) => ({
-  reward: give(account, exchangeLevels(account, args.int('fromId'), args.int('toId'))),
+  reward: give(
+    account,
+    keepingStores(account, () => exchangeLevels(account, args.int('fromId'), args.int('toId'))),
+  ),
 }));
 
 register('coachGroup@getInfo', ({ account }) => ({ list: [coachGroup(account)] }));

@@ -77,10 +77,12 @@ function structureRecord(account: Account, type: number): StructureRecord {
 
 function hangupRecords(account: Account): HangupRecord[] {
   return OUTPUTS.flatMap(([output, store]) => {
-    const { isBuilt, period, due, once, isFull, begun } = storeOf(account, store);
+    const { isBuilt, period, once, waiting, isFull, begun } = storeOf(account, store);
     const reward = showRewards(account, once);
     const nextGetTime = isFull ? -1 : period - begun;
-    return isBuilt ? [{ output, onceTime: period, canReceiveNum: Math.floor(due), reward, nextGetTime }] : [];
+    // Clients multiply it by what one production yields now, which some of them may not have.
+    const canReceiveNum = Math.round(waiting[0].num / once[0].num);
+    return isBuilt ? [{ output, onceTime: period, canReceiveNum, reward, nextGetTime }] : [];
   });
 }
 

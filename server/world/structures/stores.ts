@@ -64,10 +64,10 @@ export type StoreName = keyof typeof productions;
 /** From when on each store has been filling, once it has been emptied. */
 const emptied = defineSlice('stores', (): Partial<Record<StoreName, number>> => ({}));
 
-/** What was made at other rates counts for so many more productions at the present one. */
-const surplus = defineSlice('storeSurplus', (): Partial<Record<StoreName, number>> => ({}));
+/** By store, for each of its things: what was made at other rates, less what it would be at the present ones. */
+const surplus = defineSlice('storeSurpluses', (): Partial<Record<StoreName, number[]>> => ({}));
 
-/** How a store stands now. `due` is what it holds, in productions at the present rate. */
+/** How a store stands now. */
 export function storeOf(owner: Owner, name: StoreName) {
   const { structure, minutes, room, first = 0, yields, bonus }: Production = productions[name];
   const level = structureLevel(owner, structure);
@@ -77,20 +77,17 @@ export function storeOf(owner: Owner, name: StoreName) {
   const count = level === 0 ? 0 : Math.min(room, Math.floor(passed / period));
   const factor = level * (1 + ((bonus?.(owner) ?? 0) + postBonus(owner, name)) / 100);
   const once: Reward[] = yields.map(([pic, num]) => itemReward(pic, Math.round(num * factor)));
-  const due = count + (surplus(owner)[name] ?? 0);
-  const waiting = once.map(thing => ({ ...thing, num: Math.round(thing.num * due) }));
-  const isFull = count === room;
-  return { isBuilt: level > 0, period, factor, count, due, once, waiting, isFull, begun: passed % period };
+  const waiting = once.map((thing, n) => ({ ...thing, num: thing.num * count + (surplus(owner)[name]?.[n] ?? 0) }));
+  return { isBuilt: level > 0, period, count, once, waiting, isFull: count === room, begun: passed % period };
 }
 
-/** For changes of the rates: what the stores hold by then keeps its worth. */
-export function keepingWorth<T>(owner: Owner, change: () => T): T {
-  const names = Object.keys(productions) as StoreName[];
-  const before = names.map(name => ({ name, ...storeOf(owner, name) })).filter(({ due }) => due > 0);
+/** For changes of the rates: what waits by then stays as it is. */
+export function keepingStores<T>(owner: Owner, change: () => T): T {
+  const before = (Object.keys(productions) as StoreName[]).map(name => [name, storeOf(owner, name).waiting] as const);
   const result = change();
-  for (const { name, due, factor, count } of before) {
-    const now = storeOf(owner, name).factor;
-    if (now !== factor) surplus(owner)[name] = (due * factor) / now - count;
+  for (const [name, waiting] of before) {
+    const { once, count } = storeOf(owner, name);
+    if (count > 0) surplus(owner)[name] = waiting.map(({ num }, n) => num - once[n].num * count);
   }
   return result;
 }
