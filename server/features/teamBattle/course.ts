@@ -3,6 +3,7 @@ import { BattleType, Outcome } from '../../../src/names/match/battle';
 import { ServerType } from '../../../src/names/ServerType';
 import { serverInfo } from '../../net/serverKinds';
 import type { Account } from '../../world/Account';
+import { onEveryVisit } from '../../world/accounts/visits';
 import { bots, botsNear } from '../../world/bots/bots';
 import { pick } from '../../world/chance';
 import { defineMatchKind, type Finished, findLiveMatch, startLiveMatch } from '../../world/match';
@@ -68,6 +69,12 @@ export function catchUp(world: World, id: string): void {
   delete pair.next;
   STEPS[step](world, pair, botId);
 }
+
+// A restart has forgotten the timers.
+onEveryVisit((account, world) => {
+  const pair = pairOf(account);
+  if (pair) catchUp(world, pair.id);
+});
 
 /** In their team's room. A ready guest has nothing left to do but to wait for a captain who may have gone. */
 export const companions = new Rooms(account => {
