@@ -38,6 +38,10 @@ it('lets a second half follow the first, with three substitutions and the same c
   const ids = second.map(({ playerMemberId: id }) => (id === members[5].playerMemberId ? newcomer : id));
   expect(half(8).attTeam.members.map(({ playerMemberId }) => playerMemberId)).toEqual(ids);
 
+  half(7);
+  player.ask('formation@changeFormation', { formationId: 1 });
+  expect([half(7), half(8)].map(({ formationId }) => formationId)).toEqual([1, 1]);
+
   player.ask('formation@updateAI', { param: '2,1' });
   expect([half(7), half(8)].map(({ attTeam }) => attTeam.aiParam)).toEqual(['2,1', '2,1']);
   expect(player.ask('formation@getPowerFormationInfo').attTeam.members).toEqual(main);

@@ -36,6 +36,8 @@ export interface Lineup {
   aiParam: string;
   /** On a second half: who played the first one when it was last changed. Its others are substitutes. An older save has none. */
   starters?: number[];
+  /** And the formation that it had. */
+  firstFormation?: number;
 }
 
 /** The line-up of the campaign, which all others begin as. */
@@ -66,12 +68,18 @@ export function lineupOf(owner: Owner, key = MAIN): Readonly<Lineup> {
   const firstHalf = firstHalfOf(key);
   if (!firstHalf) return own ?? lineups(owner).main;
   const first = lineupOf(owner, firstHalf);
-  return { ...(own ? withStarters(owner, own, first) : first), starters: first.ids, aiParam: first.aiParam };
+  const { ids: starters, formationId: firstFormation, aiParam } = first;
+  return { ...(own ? withStarters(owner, own, first) : first), starters, firstFormation, aiParam };
 }
 
-/** The places of those who have left the first half since then, or come into it, go to who plays there now. */
-function withStarters(owner: Owner, second: Lineup, first: Readonly<Lineup>): Lineup {
-  const { starters = second.ids } = second;
+/**
+ * The places of those who have left the first half since then, or come into it, go to who plays there now. Its formation
+ * holds for both, unless the second one had another.
+ */
+function withStarters(owner: Owner, own: Lineup, first: Readonly<Lineup>): Lineup {
+  const { starters = own.ids, formationId, firstFormation } = own;
+  const isOutdated = formationId === firstFormation && formationId !== first.formationId;
+  const second = isOutdated ? rearranged(owner, own, first.formationId) : own;
   const ids = second.ids.map(id => (starters.includes(id) === first.ids.includes(id) ? id : EMPTY));
   if (!ids.includes(EMPTY)) return second;
   const cards = first.ids.map(id => cardOf(owner, id));
