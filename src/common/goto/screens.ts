@@ -43,8 +43,8 @@ const club = (page?: ClubPage) =>
       page,
       before: () => {
         closeDialogs(jump);
-        // From one of its own tasks it comes anew, and must not lead back to itself.
-        if (gcore.uiMgr.getCurPanel() === 'UnionClubView') gcore.uiMgr.clearPanelStack();
+        // From one of its own tasks it comes anew.
+        if (gcore.uiMgr.getCurPanel() === 'UnionClubView') gcore.uiMgr.renewPanel();
       },
       after: () => leave(jump),
       withoutClub: () => toast('text00613'),

@@ -66,6 +66,7 @@ export class UIManager extends ModuleAssets {
   readonly showPanel = this.panels.showPanel;
   readonly showPanelWithOutAddLayer = this.panels.showPanelWithOutAddLayer;
   readonly changeArgsOnReturn = this.panels.changeArgsOnReturn;
+  readonly renewPanel = this.panels.renewPanel;
   readonly popPanel = this.panels.popPanel;
   readonly getCurPanel = this.panels.getCurPanel;
   readonly getBeforePanel = this.panels.getBeforePanel;

@@ -38,13 +38,14 @@ it('gives way to the town when an item is to be had there', async () => {
   await game.waitFor(() => !findNode(HOME));
 });
 
-it('is left by one arrow, also by who has followed one of its own tasks there', async () => {
-  await game.tap(HUD_BUTTON);
+it('is left by one arrow to where he came from, also by who has followed one of its own tasks there', async () => {
+  await play(game, [jump('DailyShop')]);
+  await game.waitFor('Shop');
+  await play(game, [jump('FaUnion')]);
   await game.waitFor(HOME);
-  await play(game, [jump('UnionMember')]);
-  await game.tap('prefab_rent/top/btn_back');
-  await game.tap(`${HOME}/top/btn_back`);
-  expect(gcore.uiMgr.stackIsEmpty()).toBe(true);
+  await play(game, [jump('UnionMember'), 'prefab_rent/top/btn_back', `${HOME}/top/btn_back`]);
+  expect([gcore.uiMgr.getCurPanel(), gcore.uiMgr.getStackLength()]).toEqual(['Shop', 1]);
+  gcore.uiMgr.popPanel();
 });
 
 it("shows the code of the club's chat group on a host that has such groups", async () => {

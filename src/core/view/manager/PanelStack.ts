@@ -74,6 +74,11 @@ export class PanelStack {
     if (top) top.args = args;
   };
 
+  /** The open panel is asked for anew, and takes its own place: no way leads back to itself. */
+  readonly renewPanel = (): void => {
+    this.returning = this.entries.at(-1);
+  };
+
   readonly popPanel = (): void => {
     this.closeCurrent();
     this.entries.pop();
