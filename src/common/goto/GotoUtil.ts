@@ -57,6 +57,7 @@ export class GotoUtil {
     const jump = { args, leave, extra };
     switch (Number(entry.gotoType)) {
       case GotoType.screen:
+        gcore.uiMgr.renewPanel();
         return rowOf(args.length ? screensWithArguments : screens, word)?.(jump);
       case GotoType.tour:
         return this.showTour(rowOf(taskGotoConfig, text));

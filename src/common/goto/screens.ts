@@ -41,11 +41,7 @@ const club = (page?: ClubPage) =>
   ifOpen(FuncId.UnionRent, jump =>
     enterClub({
       page,
-      before: () => {
-        closeDialogs(jump);
-        // From one of its own tasks it comes anew.
-        if (gcore.uiMgr.getCurPanel() === 'UnionClubView') gcore.uiMgr.renewPanel();
-      },
+      before: () => closeDialogs(jump),
       after: () => leave(jump),
       withoutClub: () => toast('text00613'),
     }),

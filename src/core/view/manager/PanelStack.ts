@@ -74,7 +74,7 @@ export class PanelStack {
     if (top) top.args = args;
   };
 
-  /** The open panel is asked for anew, and takes its own place: no way leads back to itself. */
+  /** Should the open panel be opened anew next, it takes its own place: no way leads back to itself. */
   readonly renewPanel = (): void => {
     this.returning = this.entries.at(-1);
   };
