@@ -61,7 +61,7 @@ export function awaitNext(world: World, { id, next }: Pair): void {
 }
 
 /** Does what has fallen due for a team. */
-export function catchUp(world: World, id: string): void {
+function catchUp(world: World, id: string): void {
   const pair: Pair | undefined = pairsOf(world)[id];
   if (pair?.matchId) findLiveMatch(world, BattleType.Team, pair.matchId);
   if (!pair?.next || world.clock.now() < pair.next.at) return;

@@ -11,17 +11,7 @@ import { defineLineupKind, openLineup } from '../../world/squad/formationRecords
 import type { World } from '../../world/World';
 import { relation } from '../friends';
 import { armyOf, obstacle, teamOfArmy } from './armies';
-import {
-  awaitNext,
-  beginLineup,
-  catchUp,
-  companions,
-  getReady,
-  plan,
-  removeGuest,
-  seatGuest,
-  seeToMissing,
-} from './course';
+import { awaitNext, beginLineup, companions, getReady, plan, removeGuest, seatGuest, seeToMissing } from './course';
 import { jointTeam, keeperOf, PAIR_LINEUP } from './jointTeam';
 import { calling } from './lobby';
 import {
@@ -43,11 +33,7 @@ const BOT_ANSWERS = { invitation: 2000, chat: 12_000 };
 /** Milliseconds after a swap in which the guest who asks for one has not seen it yet. */
 const SAME_WISH = 1000;
 
-function ownPair(account: Account): Pair {
-  const id = pairOf(account)?.id;
-  if (id) catchUp(account.world, id);
-  return pairOf(account) ?? refuse('你不在队伍中');
-}
+const ownPair = (account: Account): Pair => pairOf(account) ?? refuse('你不在队伍中');
 
 /** The team that the user leads, while it is forming. */
 function hostedPair(account: Account): Pair {
