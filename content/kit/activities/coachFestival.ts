@@ -135,7 +135,7 @@ export const festivalEvent = (
 ): Record<string, NodeData> => ({
   [name]: eventWindow(
     name,
-    { ...options, note: '' },
+    { ...options, note: '', timeCaption: '剩余时间' },
     pictureButton('btnDetail', 'ui/round/blue/search', { at: [286, 356], size: [56, 59] }),
     tabRow(
       'tabGroup',

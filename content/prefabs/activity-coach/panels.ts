@@ -140,7 +140,7 @@ export const prefabs = {
   ),
   'tanpan/prefab_tanpancoachView': eventWindow(
     'prefab_tanpancoachView',
-    { title: '谈判奖励', tone: 'green', header: ['none'], slogan: '精诚所至', note: '' },
+    { title: '谈判奖励', tone: 'green', header: ['none'], slogan: '精诚所至', note: '', timeCaption: '剩余时间' },
     slot('sprite_role', [176, 176], { at: [170, 412] }),
     pictureButton('btn_Detail', 'ui/round/blue/search', { at: [282, 358], size: [56, 59] }),
     pointList('tableview', EVENT_TOP, POINTS),

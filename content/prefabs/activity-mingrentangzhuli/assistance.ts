@@ -15,6 +15,7 @@ export const prefabs = {
       header: ['classical-building', 'crown', 'crystal-ball'],
       slogan: '致敬传奇',
       note: '招募与洗炼名宿，积分换好礼',
+      timeCaption: '剩余时间',
     },
     tabRow(
       'tabGroup',
