@@ -27,6 +27,8 @@ const REOPEN_DELAY = 0.3;
 export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
   declare args: [layer?: 'dialog'];
   protected readonly settings: ActivitySettings = { id: ActivityId.FirstCharge, marksOpened: true, isPopup: true };
+  /** The one that hears of purchases by itself, as long as it is open. */
+  private static latest?: FirstCharge;
   /** From 0. */
   private tier = 0;
 
@@ -37,6 +39,7 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
   }
 
   protected onOpen(): void {
+    FirstCharge.latest = this;
     this.tier = openingTier(this.info!);
     this.onClickNode(BUY, this.buyOrClaim);
     for (const index of TIER_ART.keys()) this.onClickNode(`window/tags/btn_${index + 1}`, () => this.select(index));
@@ -93,8 +96,8 @@ export class FirstCharge extends ActivityWindow<FirstChargeInfo> {
 
   private buyOrClaim(): void {
     const tier = tiersOf(this.info!)[this.tier]!;
-    // An open window hears of the purchase by `takePayment`.
-    if (tier.today === 0) Pay.Instance.pay(tier.payInfo, ({ reward }) => this.markClose && showGranted(reward?.reward));
+    if (tier.today === 0)
+      Pay.Instance.pay(tier.payInfo, ({ reward }) => FirstCharge.latest?.markClose && showGranted(reward?.reward));
     else if (todayOf(tier)?.state === TaskState.done) this.claim(this.tier + 1);
     else toast('text00294');
   }
