@@ -38,7 +38,7 @@ export class Valentine extends ActivityWindow<ValentineInfo> {
     const buyButton = this.showHalf('buy', buy.reward, !isSoldOut(buy));
     const sendButton = this.showHalf('send', send.reward, send.sendGiftState === SendGiftState.ready);
     if (isSoldOut(buy)) showPriceText(buyButton?.find('label_btn'), getText('text00321'));
-    else showYuanPrice(buyButton?.find('label_btn'), buy.cost, buy.payInfo);
+    else showYuanPrice(buyButton?.find('label_btn'), buy.cost, buy.payInfo, 'valentine.price');
     showPriceText(
       sendButton?.find('label_btn'),
       getText(send.sendGiftState === SendGiftState.sent ? 'text00323' : 'text00322'),

@@ -35,8 +35,13 @@ export function showStorePrice(label: MaybeNode, cost: number, offer?: Pick<PayI
 }
 
 /** The same as a sum of real money, also where the host has coins of its own. */
-export function showYuanPrice(label: MaybeNode, cost: number, offer?: Pick<PayInfo, 'productId'> | null): void {
-  if (SdkConfig.isCN) showPriceText(label, getText('shop.yuan', cost));
+export function showYuanPrice(
+  label: MaybeNode,
+  cost: number,
+  offer?: Pick<PayInfo, 'productId'> | null,
+  textKey = 'shop.yuan',
+): void {
+  if (SdkConfig.isCN) showPriceText(label, getText(textKey, cost));
   else showStorePrice(label, cost, offer);
 }
 

@@ -46,7 +46,7 @@ it.each([
   const pay = vi.spyOn(Pay.Instance, 'pay').mockImplementation((_offer, onPaid) => onPaid?.({}));
   const asked = vi.spyOn(activity, 'info').mockClear();
   const window = path.split('/').at(-1)!;
-  await game.tapText(window, /[¥￥]\d+元?/.exec(game.textOf(window)!)![0]);
+  await game.tapText(window, /¥\d+|\d+元/.exec(game.textOf(window)!)![0]);
   await game.advance(1);
   expect(pay).toHaveBeenCalledOnce();
   expect(asked.mock.calls.length > 0).toBe(what === 'fetches again');
