@@ -78,7 +78,7 @@ export function returnToMatch(): void {
   const { user, live, match, coachPlayerId, record } = joined;
   joined = undefined;
   const hasLeft = record && record !== BattleManager.Instance.unleft;
-  const hasBegun = (match.deadline ?? 0) <= platform().clock.now();
+  const hasBegun = !!record || (match.deadline ?? 0) <= platform().clock.now();
   if (hasLeft || !hasBegun || user.playerId !== User.Instance.playerId) return;
   askToJoin(live, match, ({ state }) => state === ReplyState.Success && enterBattle(live, coachPlayerId));
 }
