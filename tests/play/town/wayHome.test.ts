@@ -61,6 +61,7 @@ async function news(): Promise<void> {
 beforeAll(async () => {
   withoutGuides();
   beatEverybody();
+  game.setDeviceClock();
   await game.enter();
   await game.advance(3);
   await signUpForTournaments(game);
