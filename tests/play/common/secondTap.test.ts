@@ -300,11 +300,12 @@ it.each([
     const { name } = await open();
     const node = await game.waitFor(`${name}/${button}`);
     await game.advance(1);
-    const send = vi.spyOn(Network.Instance, 'send');
+    const ways = (['send', 'sendWithDirectCallback'] as const).map(way => vi.spyOn(Network.Instance, way));
     await tapTwice({ ...node.worldPosition }, 0.25);
     await game.advance(1);
-    expect(send.mock.calls.filter(([sent]) => sent === action)).toHaveLength(payments);
-    send.mockRestore();
+    const sent = ways.flatMap(({ mock }) => mock.calls.map(([sent]) => sent));
+    expect(sent.filter(one => one === action)).toHaveLength(payments);
+    for (const way of ways) way.mockRestore();
   },
 );
 
