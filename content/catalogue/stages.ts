@@ -35,7 +35,7 @@ export const stagesBefore = (stageId: number): number =>
 export const nextStage = (stageId: number): number | undefined => stageIds.find(id => id > stageId);
 
 /** From this chapter on, the last stage is so much stronger than those around it. */
-const WALL = { from: 3, factor: 1.12 };
+const WALL = { from: 3, factor: 1.1 };
 
 /** Battle points of a stage's team. A new club has about 5,000, one that has everything about 450,000. */
 export function stageStrength(stageId: number): number {
