@@ -96,6 +96,7 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
   private showWindow(): void {
     this.isShown = true;
     super.onCreate();
+    // It may have opened by itself, with a price under a finger that is still tapping.
     if (this.settings.isPopup && !this.markClose) catchUnmeantTap();
   }
 

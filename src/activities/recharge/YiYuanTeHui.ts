@@ -28,6 +28,7 @@ export class YiYuanTeHui extends ActivityWindow<YiYuanInfo> {
   protected readonly settings: ActivitySettings = { id: ActivityId.YiYuanTeHui, opening: 'dialogFirst' };
 
   protected onOpen(): void {
+    // It often opens by itself, with a price under a finger that is still tapping.
     catchUnmeantTap();
     this.onClickNode('window/btnBuy', this.buyOffer);
   }

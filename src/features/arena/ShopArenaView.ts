@@ -26,6 +26,7 @@ export class ShopArenaView {
       buy: article => openBuyDialog(article, Actions.BuyArenaShopItem, () => this.fetch()),
       renewal: ({ renewsIn }) => renewalText(renewsIn),
     });
+    // Another press pays for the next goods, and these have not been seen.
     view.onClickNode(`${PAGE}/btn_refresh`, () =>
       Network.Instance.send(Actions.RefreshArenaShopItem, view.whileOpen(seenFirst(({ data }) => this.show(data)))),
     );

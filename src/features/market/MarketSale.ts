@@ -62,6 +62,7 @@ export class MarketSale extends WindowDialog {
 
   private fetch(): void {
     const net = Network.Instance;
+    // After a sale another player lies where the last one was.
     net.send(Actions.getSellInfo, ({ data: { sellInfo } }) =>
       net.send(Actions.MemberInfo, this.whileOpen(seenFirst(({ data }) => this.showAll(sellInfo[0], data.memberList)))),
     );

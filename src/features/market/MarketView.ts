@@ -41,6 +41,7 @@ export class MarketView extends FullPanel {
     const user = User.Instance;
     this.onClickNode('btn_detail', () => gcore.uiMgr.openUI('prefab_marketDetail', GameModule.Market));
     this.onClickNode('btn_sale', () => gcore.uiMgr.openUI('prefab_marketSale', GameModule.Market, null, this));
+    // Another press pays for the next players, and these have not been seen.
     this.onClickNode('refresh/btn_refresh', () =>
       Network.Instance.send(Actions.RefreshMarket, seenFirst(this.refreshUI)),
     );

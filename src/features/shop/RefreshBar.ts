@@ -36,6 +36,7 @@ export class RefreshBar {
     for (const part of OWN_PARTS) view.setShown(part, true);
     view.setRichText('daily_head/richText_times', timesText(maxRefreshNum - refreshNum, maxRefreshNum));
     view.setRichText('daily_head/btn_refresh/richText_txt', price);
+    // Another press pays for the next goods, and these have not been seen.
     view.onClickNode('daily_head/btn_refresh', () =>
       check(() => Network.Instance.send(Actions.RefreshShop, seenFirst(refetch), ShopKind.daily)),
     );

@@ -22,6 +22,7 @@ export class tanlian extends WindowDialog {
   private readonly showPack = this.whileOpen((info: PackDetail) => this.updateUI(info));
 
   protected onOpen(): void {
+    // It often opens by itself, with a price under a finger that is still tapping.
     catchUnmeantTap();
     const user = User.Instance;
     const figure = this.findComponent('window/bg/spine', Skeleton)!;

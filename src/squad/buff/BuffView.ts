@@ -75,6 +75,7 @@ export class BuffView extends FullPanel {
   private confirm({ pic }: TalkEvent): void {
     const { chosen } = this;
     if (!chosen) return toast('text00479');
+    // The button that starts the match comes to lie where the answer was.
     Network.Instance.send(
       Actions.UpdateBuffResult,
       this.whileOpen(seenFirst(() => this.showResult(pic, chosen))),

@@ -108,6 +108,7 @@ export class ClothChuanQiFuNeng extends LegendStep {
       this.isReplacing = !!this.legend.tempEmpowerAttr;
       host.refresh();
     };
+    // Another press pays for the next roll, and this one has not been seen.
     Network.Instance.send(Actions.MemberEmpowerLegendSkill, seenFirst(rolled), host.numberSkillId);
   }
 

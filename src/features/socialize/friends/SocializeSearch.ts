@@ -54,6 +54,7 @@ export class SocializeSearch extends SocializeWindow {
     row.active = applicant !== undefined;
     if (!applicant) return;
     const { host } = this;
+    // The next person who has asked moves to where the last one was.
     const answered = () =>
       host.ctrl.getFriendApplyData(
         seenFirst(() => {

@@ -106,6 +106,7 @@ export class TraitsPage {
     const { member, lockPosition } = this;
     const lock = lockPosition === NO_LOCK ? undefined : this.bookmarkCost;
     if (cannotPay(member) || isShort(lock)) return toast('text02163');
+    // Another press pays for the next traits, and these have not been seen.
     const send = () =>
       Network.Instance.send(Actions.GreatMemberRefine, seenFirst(this.refresh), member.greatMemberId, lockPosition);
     const pay = () => {
