@@ -92,8 +92,8 @@ describe('a card', () => {
     const copy = add(detail(playerMemberId).memberId);
     const before = roster();
     const cases = [
-      ['', '材料不足'],
-      [`${copy};${single}`, '材料不足'],
+      ['', '请先选好材料'],
+      [`${copy};${single}`, '请先选好材料'],
       [`${copy};${single},${single}`, '找不到该球员'],
       [`${copy};${single},9999`, '找不到该球员'],
       [`${copy};${single},-1`, '找不到该球员'],

@@ -82,7 +82,7 @@ export function canPay(owner: Owner, costs: readonly StarCost[], memberId: numbe
 /** The ids of "11,12;13", by cost. Refuses unless each cost has its number of them. */
 export function readMaterials(text: string, costs: readonly StarCost[]): number[][] {
   const groups = text.split(';').map(group => group.split(',').filter(Boolean).map(Number));
-  demand(groups.length === costs.length && costs.every(({ num }, k) => groups[k].length === num), '材料不足');
+  demand(groups.length === costs.length && costs.every(({ num }, k) => groups[k].length === num), '请先选好材料');
   return groups;
 }
 
