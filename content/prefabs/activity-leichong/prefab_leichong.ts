@@ -29,7 +29,7 @@ export default dialog(
   sprite('sprite_plate', 'ui/panel/deep', { at: [0, -168], size: [460, 56] }),
   richText('txtPay', '', { at: [0, -168], size: [430, 36], align: 'center', color: '#ffffff' }),
   button('btnGet', '领取', { at: [0, -256], size: [260, 84], tone: 'yellow' }),
-  label('label_hint', '这些地方的充值都算数', { at: [0, -334], style: 'hint' }),
+  label('label_hint', '这些地方的充值都算数，用点券付款不算', { at: [0, -334], style: 'hint' }),
   button('btnRcd1', '每日礼包', { at: [-130, -398], size: [220, 70], tone: 'pink' }),
   button('btnRcd2', '点球大战', { at: [130, -398], size: [220, 70], tone: 'blue' }),
 );
