@@ -20,7 +20,7 @@ export default dialog(
     view: 'GotoBrazil',
     header: ['passenger-ship', 'palm-tree', 'parrot'],
     slogan: '新的主场在等你',
-    note: '完成任务，带着球队出海',
+    note: '出发后球队搬到巴西，不能再搬回来',
   },
   node('node_task', { at: [0, -20] }, upTo(4).map(task)),
   button('btn_goto', '出发', { at: [0, -312], size: [280, 92], tone: 'yellow' }),
