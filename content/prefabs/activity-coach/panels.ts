@@ -157,7 +157,7 @@ export const prefabs = {
       ],
       { at: [-136, 468], tab: [180, 64] },
     ),
-    timePlate('cd', [194, 468], 250),
+    timePlate('cd', [194, 468], 256, '剩余时间'),
     node(
       'leaderboardview',
       {},
