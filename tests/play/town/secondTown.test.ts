@@ -8,7 +8,7 @@ import { Events } from '../../../src/names/Events';
 import { BrazilStructure, StructureType } from '../../../src/names/town';
 import { pageHook } from '../../../src/start/pageHook';
 import { playGame } from '../harness/playGame';
-import { town, walkTo } from '../harness/town';
+import { town, tryWalking, walkTo } from '../harness/town';
 
 const game = playGame();
 
@@ -39,10 +39,10 @@ it('has chinatown built, whose restaurant pays at once', async () => {
   await game.advance(3);
   await finishAt('chinatown/collider');
   const { memberExp, energy } = User.Instance;
-  await walkTo(game, 'collider_get_exp');
-  await game.waitFor(() => User.Instance.memberExp > memberExp);
-  // The cooking pot has no place of its own here.
-  await game.waitFor(() => User.Instance.energy > energy);
+  await walkTo(game, { x: 1700, y: 110 });
+  // The cooking pot has no place of its own here: its bubble hangs over the counter.
+  await tryWalking(game, town().layer('mid/front').find('prefab_city_chaocai_progress/cook')!);
+  await game.waitFor(() => User.Instance.memberExp > memberExp && User.Instance.energy > energy);
 });
 
 it('reveals the ticket office on the beach, with its takings', async () => {

@@ -19,7 +19,7 @@ const bar = (name: string, badgeX: number, ...children: Child[]) =>
     ...children,
   );
 
-/** Over the spot where it is emptied, and below the signs and bubbles that hang there in either town. */
+/** Over the pot, and below the signs and bubbles that hang there. The second town has no pot: there it hangs over the counter. */
 const pot = sprite(
   'cook',
   'ui/bubble',

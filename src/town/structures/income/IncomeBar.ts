@@ -42,10 +42,11 @@ export class IncomeBar {
     private readonly town: CityView,
     private readonly settings: IncomeSettings,
   ) {
-    const { name, position } = settings;
+    const { name, position, cookX } = settings;
     town.spawn(`city/ui/prefab_city_${name}_progress`, CityLayer.mid_front, position, ui => {
       this.ui = ui;
       ui.siblingIndex = 0;
+      if (cookX != null) ui.find('cook')!.x = cookX;
       for (const event of [Events.Event_FreshCookInfo, Events.Event_Reconnect])
         core.message.on(event, () => this.refresh(), town);
       this.refresh();

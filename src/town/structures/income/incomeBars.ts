@@ -13,6 +13,8 @@ export interface IncomeSettings {
   /** Where the icons of its income start; `cookPosition`: those of its cooking pot, if it has one. */
   expPosition: PointData;
   cookPosition?: PointData;
+  /** Where the pot's bubble hangs, if not over a pot. */
+  cookX?: number;
   /** Seconds of its first filling, where that is shorter than a production. */
   firstFill?: number;
   textOf(amount: number): string;
@@ -26,7 +28,7 @@ export const CityChaocaiProgress = (): IncomeSettings => ({
   name: 'chaocai',
   output: IdleOutput.restaurant,
   ...(isBrazil()
-    ? { position: at(1964, 400), expPosition: at(1813, 475), cookPosition: at(2213, 475) }
+    ? { position: at(1964, 400), expPosition: at(1813, 475), cookPosition: at(2213, 475), cookX: 180 }
     : { position: at(-2489, 400), expPosition: at(-2640, 475), cookPosition: at(-2240, 475) }),
 });
 
