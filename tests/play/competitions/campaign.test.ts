@@ -10,12 +10,14 @@ import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { findNode, shows } from '../harness/findNode';
 import { finishMatch } from '../harness/match';
+import { jump, play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { answerYes, closeRewards, toastText } from '../harness/windows';
 
 const game = playGame();
 const MAP = 'prefab_mission';
 const BUTTONS = 'prefab_missionDetail/bottom/btnGroup';
+const TITLE = 'prefab_missionDetail/top/title';
 
 const showsChapter = (id: number) => game.waitFor(() => game.textOf(`${MAP}/title/label_txt`)?.startsWith(`${id} `));
 
@@ -122,11 +124,19 @@ it('sweeps until the attempts are used, then storms, and asks about that once', 
   expect(game.textOf(`${BUTTONS}/strike_cardCost/txtNum`)).toBe('48');
 });
 
-it('offers the shop without energy, and leads back to the town by way of the chapter', async () => {
+it('offers the shop without energy, and leads back from another stage to this one, the chapter and the town', async () => {
   game.server.world.run(() => Object.assign(playerOf(game.veteran), { energy: 0 }));
   await game.waitFor(() => User.Instance.energy === 0);
   await game.tap(`${BUTTONS}/btn_league`);
   await game.tapText('prefab_tip_window', '取消');
+  const title = game.textOf(TITLE)!;
+  for (const _ of ['from another stage', 'from itself']) {
+    await play(game, [jump('Army:1:1:101')]);
+    await game.waitForText(TITLE, '第一章');
+    await game.advance(1);
+  }
+  await game.tap('prefab_missionDetail/btn_back');
+  await game.waitForText(TITLE, title);
   await game.tap('prefab_missionDetail/btn_back');
   await game.tap(`${MAP}/btn_back`);
   await game.advance(0.5);
