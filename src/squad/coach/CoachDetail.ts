@@ -1,5 +1,6 @@
 import { placeCostCard, updateUpStarCost } from '../../common/growth/costSlots';
 import { celebrateStarUp, confirmStarUp, showStarButton } from '../../common/growth/starUp';
+import { seenFirst } from '../../common/screen/secondTap';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { priceColor } from '../../common/shop/prices';
@@ -133,7 +134,7 @@ export class CoachDetail extends WindowDialog {
 
   private callUpLv(): void {
     if (this.model.isLacking) void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, this.info.upLvCost[0]);
-    else this.model.upLv(this.updateTotal);
+    else this.model.upLv(seenFirst(this.updateTotal));
   }
 
   private callUpStar(): void {

@@ -231,6 +231,11 @@ async function openVideo(): Promise<Node> {
   return shown('prefab_skillvideoActiveView')!;
 }
 
+async function openCoach(): Promise<Node> {
+  game.change(account => Object.assign(playerOf(account), { coachexp: 1e9 }));
+  return game.open('prefab_coachDetail', GameModule.CoachPlayer, 2);
+}
+
 async function openPost(): Promise<Node> {
   await game.open('prefab_appoint', GameModule.Appoint);
   await game.tap('prefab_appoint/window/appoint/ItemList/view/content/jianshen/card1');
@@ -290,6 +295,7 @@ it.each([
     'prefab_inviteSelf/window/table/view/content/prefab_inviteLineNode/btnRefuse',
     [Actions.ClubRefuseInvite, 1],
   ],
+  ["ten of a coach's levels", openCoach, 'window/upLevel/btnUpLv', [Actions.CoachUpLv, 1]],
   ["a player's last level before a break", () => openCard(1), 'window/upLevel/btn_upLevel', [Actions.MemberBreakLv, 0]],
 ] as const)(
   'lets the second of two quick taps on %s pay for nothing more',
