@@ -20,12 +20,6 @@ const TOUR_SECONDS = 3;
 const rowOf = <T>(table: Readonly<Record<string, T>>, word: string): T | undefined =>
   Object.hasOwn(table, word) ? table[word] : undefined;
 
-/** Whether a link leads from one campaign stage to another: then the first one stays on the way back. */
-function leavesStage([, , stageId]: string[]): boolean {
-  const { currPanel, getCurPanel } = gcore.uiMgr;
-  return getCurPanel() === 'MissionDetail' && currPanel?.args[1] !== Number(stageId);
-}
-
 /** Takes the player where a goto entry leads: to a screen, on a tour of the town's camera, or to a place of the town. */
 export class GotoUtil {
   private static instance?: GotoUtil;
@@ -63,7 +57,8 @@ export class GotoUtil {
     const jump = { args, leave, extra };
     switch (Number(entry.gotoType)) {
       case GotoType.screen:
-        if (!leavesStage(args)) gcore.uiMgr.renewPanel();
+        // All campaign stages share one panel: a link from one to another must not replace the first.
+        if (gcore.uiMgr.getCurPanel() !== 'MissionDetail') gcore.uiMgr.renewPanel();
         return rowOf(args.length ? screensWithArguments : screens, word)?.(jump);
       case GotoType.tour:
         return this.showTour(rowOf(taskGotoConfig, text));

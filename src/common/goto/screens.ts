@@ -99,6 +99,9 @@ export const screens: Readonly<Record<string, Step>> = {
 const stage: Step = jump => {
   const [chapter, mission, stageId] = jump.args.map(text => Number.parseInt(text, 10));
   if (stageId === undefined || !(stageId <= User.Instance.armyId)) return inTurn(closeDialogs, campaign)(jump);
+  // The open one stays: opened anew, it would lose the way back to a player's card.
+  const { currPanel, getCurPanel } = gcore.uiMgr;
+  if (getCurPanel() === 'MissionDetail' && currPanel?.args[1] === stageId) return go()(jump);
   const detail = go(view('prefab_missionDetail', GameModule.Mission, chapter, stageId, mission, jump.extra));
   Network.Instance.send(Actions.getArmyInfo, () => detail(jump), stageId);
 };

@@ -8,6 +8,8 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { queueLevelUp } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
+import { GameModule } from '../../../src/names/GameModule';
+import { pageHook } from '../../../src/start/pageHook';
 import { findNode, shows } from '../harness/findNode';
 import { finishMatch } from '../harness/match';
 import { jump, play } from '../harness/moves';
@@ -141,4 +143,14 @@ it('offers the shop without energy, and leads back from another stage to this on
   await game.tap(`${MAP}/btn_back`);
   await game.advance(0.5);
   expect(gcore.uiMgr.currPanel).toBeUndefined();
+});
+
+it("leads back to the squad from the stage to which a player's card has led, also after its link to itself", async () => {
+  await game.open('prefab_missionDetail', GameModule.Mission, 1, 101, 1, { roleTag: 1 });
+  await play(game, [jump('Army:1:1:101')]);
+  await game.advance(1);
+  await game.tap('prefab_missionDetail/btn_back');
+  await game.waitFor('prefab_role');
+  expect(gcore.uiMgr.getStackLength()).toBe(1);
+  pageHook.closeAll();
 });
