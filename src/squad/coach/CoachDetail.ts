@@ -1,6 +1,5 @@
 import { placeCostCard, updateUpStarCost } from '../../common/growth/costSlots';
 import { celebrateStarUp, confirmStarUp, showStarButton } from '../../common/growth/starUp';
-import { seenFirst } from '../../common/screen/secondTap';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { priceColor } from '../../common/shop/prices';
@@ -16,6 +15,12 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 import { CoachModel } from './CoachModel';
 import { showCoachProfile } from './coachProfile';
 
+/**
+ * Seconds in which another press belongs to the one before: many tap twice, and each pays for up to ten levels. Counted from
+ * the press, not from the reply as by `seenFirst`: who raises a coach presses again and again.
+ */
+const SECOND_TAP = 0.4;
+
 /** A coach of the catalogue. */
 type NpcInfo = Pick<CoachRecord, 'coachId' | 'quality' | 'star'>;
 
@@ -30,6 +35,7 @@ export class CoachDetail extends WindowDialog {
   declare args: [id: number, refreshRoot?: (() => void) | null, npcInfo?: NpcInfo | null];
   model!: CoachModel;
   private tabs!: TabHost<'btnLv' | 'btnStar'>;
+  private hasJustPressed = false;
 
   /** For the reset window, as `updateTotal` is. */
   get info(): CoachDetailRecord {
@@ -133,8 +139,13 @@ export class CoachDetail extends WindowDialog {
   }
 
   private callUpLv(): void {
+    if (this.hasJustPressed) return;
+    this.hasJustPressed = true;
+    this.delayTask(() => {
+      this.hasJustPressed = false;
+    }, SECOND_TAP);
     if (this.model.isLacking) void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, this.info.upLvCost[0]);
-    else this.model.upLv(seenFirst(this.updateTotal));
+    else this.model.upLv(this.updateTotal);
   }
 
   private callUpStar(): void {

@@ -56,6 +56,23 @@ it('raises a coach by levels and a star, and gives the experience back at a rese
   await game.advance(4);
 });
 
+it('takes each press for more levels that is no second tap, also on a slow line', async () => {
+  game.change(account => Object.assign(coachOf(account, 2), { lv: 1 }));
+  await game.open('prefab_coachDetail', GameModule.CoachPlayer, 2);
+  const button = await game.waitFor('prefab_coachDetail/window/upLevel/btnUpLv');
+  await game.advance(1);
+  game.network.delay = 100;
+  for (let presses = 0; presses < 3; presses++) {
+    game.finger.tap({ ...button.worldPosition });
+    await game.advance(0.7);
+  }
+  game.network.delay = 0;
+  await game.advance(1);
+  expect(coachOf(game.veteran, 2).lv).toBe(31);
+  gcore.uiMgr.closeAllDialog();
+  await game.advance(4);
+});
+
 it('shows a coach of the catalogue without his pages', async () => {
   await game.open('prefab_coachDetail', GameModule.CoachPlayer, 2004, null, { coachId: 2004, quality: 6, star: 0 });
   await game.waitFor(() => game.textOf('prefab_coachDetail/window/attrGroup/kick/txtNum') === '6%');
