@@ -157,6 +157,8 @@ export class BattleManager extends MatchScreen {
   }
 
   createPipeiMatch(pipeiData: PipeiRecord, onJoined?: () => void): void {
+    // After a cut, the server also calls those who have found back by themselves.
+    if (this.isBusy && 'pipeiData' in this.unleft!) return;
     Network.Instance.connMgr.setServerInfo(ServerType.Pipei, pipeiData.match);
     this.join(ServerType.Pipei, { pipeiData }, onJoined);
   }
@@ -202,7 +204,7 @@ export class BattleManager extends MatchScreen {
   private join(serverType: ServerType, marks: Partial<MatchRecord>, onJoined?: () => void): void {
     const join = ++this.joins;
     this.changeBattleActionServerType(serverType);
-    Network.Instance.send(Actions.KFMatchBattleReenter, ({ data: { formationInfo, ...standing } }) => {
+    Network.Instance.safeSend(Actions.KFMatchBattleReenter, ({ data: { formationInfo, ...standing } }) => {
       // On a slow line, a room asks again before the first answer.
       if (join !== this.joins) return;
       this.initBattle({ ...standing, ...formationInfo, reenter: true, ...marks });

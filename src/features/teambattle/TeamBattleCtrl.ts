@@ -119,6 +119,8 @@ export class TeamBattleCtrl {
     if (BattleManager.Instance.isBusy) return;
     data.getMissionData(() => data.getCurrMissionData(() => view.mission.refresh()));
     data.hasTeam(isInTeam => {
+      // The request for the match has outlasted the cut.
+      if (BattleManager.Instance.isBusy) return;
       closeEditor();
       if (isInTeam) return this.enterTeam();
       if (this.state !== 'outside') this.breakUp();

@@ -1,7 +1,9 @@
-import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../server/testing/TestPlayer';
+import { liveMatchOfPlayer } from '../../../server/world/match/running/liveMatches';
 import { playerOf } from '../../../server/world/player';
 import { counted, type Deed } from '../../../server/world/progress/counters';
+import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { gcore } from '../../../src/core/gcore';
 import { textOf } from '../../../src/engine/testing/textOf';
 import { User } from '../../../src/model/User';
@@ -203,3 +205,21 @@ it('reads of an invitation where he waits for one, and joins whom he invites bac
   await game.waitFor(() => !shows('prefab_teambattle_team'), 40);
   expect(await toastText(game)).toBe('队伍已解散');
 });
+
+it.each([
+  ['a ladder match over its page', INTO.ladder],
+  ['a ladder match over the hub', INTO.ladderFromHub],
+  ["a team's match", INTO.team],
+])(
+  'opens %s once when the connection is lost as soon as the match is made',
+  async (_, way) => {
+    const opened = vi.spyOn(BattleManager.Instance, 'initBattle');
+    await play(game, way.slice(0, -1));
+    await game.waitFor(() => game.server.world.run(() => liveMatchOfPlayer(game.veteran)), 50);
+    await loseConnection();
+    await finishMatch(game);
+    expect(opened).toHaveBeenCalledOnce();
+    opened.mockRestore();
+  },
+  60_000,
+);
