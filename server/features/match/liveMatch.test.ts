@@ -108,6 +108,23 @@ it('does not wait for a user who has left', () => {
   expect(host.pushes()).toMatchObject([{ event: { attOpt: Choice.right } }]);
 });
 
+it('waits only once for a user who is there and does not look, until he does', () => {
+  join(guest);
+  kickOff(host);
+  host.choose(Choice.right);
+  wait(20 * SECOND);
+  expect(host.pushes()).toEqual([]);
+  wait(20 * SECOND);
+  expect(host.pushes()).toMatchObject([{ event: { attOpt: Choice.right } }]);
+  host.player.ask('rtmatch@halfReady');
+  expect(host.pushes()).toMatchObject([{ halfTime: { matchId: '7' } }]);
+  guest.player.ask('rtmatch@reEnterMatch');
+  reachPanel(host);
+  expect(host.choose(Choice.right)).toBeUndefined();
+  reachPanel(guest);
+  expect(guest.choose(Choice.right)).toBeDefined();
+});
+
 it('ends the rest when both are ready, and pushes the result with the last frame', () => {
   kickOff(host, guest);
   const bothChoose = () => [host.choose(Choice.left), guest.choose(Choice.left)];

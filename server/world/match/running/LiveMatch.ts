@@ -18,6 +18,8 @@ export interface LiveMatch extends Running {
   deadline?: number;
   /** The sides that are ready to go on after the open break. */
   ready: number[];
+  /** The sides that have let a decision pass without a look at it, until they ask again. */
+  silent?: number[];
   /** The users who take part, with or without a side to choose for. */
   players: string[];
   /** The users who have joined and not left. */

@@ -36,13 +36,21 @@ export const timeLimitOf = (play: Play): number => (play.kind === 'break' ? REST
 const attendedSides = (world: World, match: LiveMatch): AttSide[] =>
   audienceOf(world, match).flatMap(({ playerId }) => sideOf(match, playerId) ?? []);
 
+/** Nobody else waits for a side that has gone silent. Where all have, each is given its time. */
+function awaitedSides(world: World, match: LiveMatch): AttSide[] {
+  const sides = attendedSides(world, match);
+  const awake = sides.filter(side => !match.silent?.includes(side));
+  const isWatched = audienceOf(world, match).length > sides.length;
+  return awake.length > 0 || isWatched ? awake : sides;
+}
+
 const hasDecided = ({ decisions, ready }: LiveMatch, index: number, side: AttSide) =>
   ready.includes(side) || decisions.choices[index]?.[side] !== undefined;
 
 /** When the open decision closes, as things stand. */
 export function closingTime(world: World, match: LiveMatch, plays: Play[], index: number): number {
   const reached = timeOf(match, plays, index);
-  const sides = attendedSides(world, match);
+  const sides = awaitedSides(world, match);
   if (sides.length === 0) return reached + (plays[index].kind === 'break' ? BY_ITSELF.break : BY_ITSELF.answer);
   const awaited = sides.filter(side => !hasDecided(match, index, side));
   if (awaited.length === 0) return world.clock.now();
@@ -58,10 +66,12 @@ export function serveLive(account: Account, match: LiveMatch, plays: Play[], ind
   if (index === plays.length - 1) account.world.push(account, 'push@match', { result: resultFor(account, match) });
 }
 
-/** Whoever is there and has not chosen takes the left option. Those who wait are sent what comes of it. */
+/** Whoever is awaited and has not chosen takes the left option. Those who wait are sent what comes of it. */
 function close(world: World, match: LiveMatch, play: Play, index: number, time: number): Play[] {
+  const hasSeen = (side: AttSide) => hasDecided(match, index, side) || match.asked.includes(side);
+  match.silent = attendedSides(world, match).filter(side => !hasSeen(side));
   if (play.kind === 'answer')
-    for (const side of attendedSides(world, match)) choose(match, index, play, side, Choice.left);
+    for (const side of awaitedSides(world, match)) choose(match, index, play, side, Choice.left);
   Object.assign(match, { open: index + 1, since: time + durationOf(play), asked: [], ready: [], deadline: undefined });
   const plays = playsOf(match);
   for (const account of audienceOf(world, match)) {

@@ -11,7 +11,7 @@ import type { FrameBody, Play, Played } from '../Play';
 import { playOut } from '../results';
 import { keyOf, keyOfMatch, type LiveMatch, liveMatches, pendingOf, timeOf, visitOf } from './LiveMatch';
 import { advance } from './liveClock';
-import { playsOf, type Running } from './Running';
+import { playsOf, type Running, sideOf } from './Running';
 import { newSeat } from './Seat';
 
 /** The match as it stands now, for as long as it is kept. */
@@ -68,7 +68,7 @@ export function leave(account: Account): void {
   advance(account.world, match);
 }
 
-/** Joining twice is harmless. */
+/** Joining twice is harmless, and tells that he is awake. */
 export function join(account: Account, match: LiveMatch): void {
   const key = keyOfMatch(match);
   if (visitOf(account).key !== key) {
@@ -76,6 +76,7 @@ export function join(account: Account, match: LiveMatch): void {
     Object.assign(visitOf(account), { key, seat: undefined, isWaiting: false });
   }
   if (!match.present.includes(account.playerId)) match.present.push(account.playerId);
+  match.silent = match.silent?.filter(side => side !== sideOf(match, account.playerId));
 }
 
 /** Clients join a cup's group matches under the kind of its knockout. */

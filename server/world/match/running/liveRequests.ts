@@ -20,8 +20,8 @@ export function watcherOf(account: Account): Watcher | undefined {
   const match = visitedMatch(account);
   const { seat } = visitOf(account);
   if (!match || !seat) return undefined;
-  advance(account.world, match);
   join(account, match);
+  advance(account.world, match);
   return { account, match, seat };
 }
 
