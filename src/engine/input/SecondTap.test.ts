@@ -3,6 +3,7 @@ import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
 import { tap } from '../testing/finger';
 import { emptyScreen, makeBox } from '../testing/scene';
+import { InputBlocker } from '../widgets/InputBlocker';
 import { onClick } from './clicks';
 import { SecondTap } from './SecondTap';
 import { touches } from './TouchHub';
@@ -52,6 +53,37 @@ it('lets quick taps on what stays there through, unless it does something else f
   button('level', () => clicked.length === 3 && secondTap!.showsNew());
   for (let taps = 0; taps < 5; taps++) tap(PLACE);
   expect(clicked).toHaveLength(3);
+});
+
+/** It has lain there long enough to be seen. */
+function cover(): Node {
+  const node = makeBox(director.scene, 'cover', PLACE.x, PLACE.y, 100, 100);
+  node.add(InputBlocker);
+  for (let frames = 0; frames < 30; frames++) director.step(1 / 60);
+  return node;
+}
+
+it('takes a tap on what a cover has hidden for a moment, also from who has just tapped the cover', () => {
+  button('level');
+  tap(PLACE);
+  const modal = cover();
+  tap(PLACE);
+  modal.active = false;
+  tap(PLACE);
+  expect(clicked).toEqual(['level', 'level']);
+});
+
+it('presses no button that has just come back where the ground beneath it was tapped', () => {
+  cover();
+  const next = button('next', () => {
+    next.active = false;
+  });
+  tap(PLACE);
+  for (let frames = 0; frames < 30; frames++) director.step(1 / 60);
+  tap(PLACE);
+  next.active = true;
+  tap(PLACE);
+  expect(clicked).toEqual(['next']);
 });
 
 it('leaves a finger alone that drags what has just come', () => {

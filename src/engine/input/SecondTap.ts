@@ -1,6 +1,7 @@
 import type { PointData } from '../pixi';
 import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
+import { takesClicks } from './clicks';
 import { touchTargets } from './touchTargets';
 
 /** Seconds in which nobody has seen what has come to lie under his finger: so far apart two quick taps are on a slow phone. */
@@ -34,7 +35,10 @@ export class SecondTap {
 
   /** The first tap has ended. */
   follow(place: PointData, taker?: Node): void {
-    Object.assign(this, { place, tapped: taker, top: taker, unseen: 0, sinceTap: 0 });
+    Object.assign(this, { place, top: taker, unseen: 0, sinceTap: 0 });
+    // What a cover hides for a moment is still what was tapped.
+    const isCovered = taker && !takesClicks(taker) && touchTargets(place).some(node => node === this.tapped);
+    if (!isCovered) this.tapped = taker;
   }
 
   /** After a drag there is no first tap. */
