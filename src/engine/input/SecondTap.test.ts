@@ -43,7 +43,7 @@ it('presses nothing that the first of two quick taps has brought under the finge
   // Fingers tremble.
   for (const way of [20, 0, 20]) press(way);
   expect(clicked).toEqual(['cross']);
-  for (let frames = 0; frames < 30; frames++) director.step(1 / 60);
+  for (let frames = 0; frames < 20; frames++) director.step(1 / 60);
   tap(PLACE);
   expect(clicked).toEqual(['cross', 'offer']);
 });

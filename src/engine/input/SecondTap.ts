@@ -5,7 +5,7 @@ import { takesClicks } from './clicks';
 import { touchTargets } from './touchTargets';
 
 /** Seconds in which nobody has seen what has come to lie under his finger: so far apart two quick taps are on a slow phone. */
-const UNSEEN = 0.4;
+const UNSEEN = 0.3;
 /** Seconds in which no tap can mean what has opened by itself. */
 const UNEXPECTED = 0.5;
 /** How far from the first tap the second may come down. */
