@@ -3,6 +3,7 @@ import { Logger } from '../../core/log/Logger';
 import type { Node } from '../../engine/scene/Node';
 import { GameConst } from '../../model/const/GameConst';
 import { Events } from '../../names/Events';
+import { showsNew } from '../screen/secondTap';
 import { GuideWidget } from './GuideWidget';
 
 /** Takes all touches, and stops the town's joystick. It gives way to a player who has tapped it long and often. */
@@ -30,7 +31,11 @@ export class GuideMask extends GuideWidget {
     this.reset();
     this.guard = onOverLimit && { seconds, clicks, onOverLimit };
     Logger.info('[引导] show GuideMask {}', this.ui ? 1 : 2);
-    if (onClick) this.clickFuncs.push(onClick);
+    if (onClick) {
+      this.clickFuncs.push(onClick);
+      // The next line of a talk lies under the same mask.
+      showsNew();
+    }
     this.use(ui => {
       ui.active = true;
       this.taskId = core.scheduler.frameTask(dt => {

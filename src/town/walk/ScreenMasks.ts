@@ -1,3 +1,4 @@
+import { showsNew } from '../../common/screen/secondTap';
 import { LayerName } from '../../core/view/Layer';
 import { setShown } from '../../core/view/widgets';
 import { offClick, onClick } from '../../engine/input/clicks';
@@ -6,6 +7,8 @@ import { GameModule } from '../../names/GameModule';
 import type { WalkField } from './WalkField';
 
 const SHOWN_AFTER = 0.1;
+/** Seconds in which the next line takes no tap: it comes a moment after the first of two quick ones. */
+const UNREAD = 0.2;
 
 type Action = (() => void) | null;
 
@@ -43,6 +46,8 @@ export class ScreenMasks {
       offClick(button);
       onTap?.();
     });
+    // The next line of a talk lies under the same mask.
+    if (onTap) showsNew(UNREAD);
     if (onShown) this.field.delay(onShown, SHOWN_AFTER);
   };
 

@@ -21,6 +21,7 @@ import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GotoType } from '../../../src/names/GotoType';
 import { pageHook } from '../../../src/start/pageHook';
+import { Walker } from '../../../src/town/walk/figure/Walker';
 import { shown } from '../harness/findNode';
 import { Newcomer } from '../harness/followers/Newcomer';
 import { runningMatch } from '../harness/match';
@@ -148,6 +149,36 @@ it('lets a player go whose saved step the guide does not have', async () => {
   await enterAt('Guide_Step99');
   await game.advance(1);
   expect([mainGuide.guideEnd(), town().joystick.pause]).toEqual([true, false]);
+});
+
+/** The same words four times. */
+async function speech(scene: Scene): Promise<void> {
+  for (let lines = 0; lines < 4; lines++) await scene.say(scene.user, 'text00015');
+}
+
+it.each([
+  ['of the first steps', () => game.enterAgain('talk')],
+  [
+    'of a scene',
+    async () => {
+      await game.enterAgain('veteran');
+      pageHook.closeAll();
+      void new Scene(town()).play(speech, () => {});
+    },
+  ],
+])('turns one line %s by two quick taps, and one by each tap that comes half a second later', async (_, begin) => {
+  const said = vi.spyOn(Walker.prototype, 'talk');
+  await begin();
+  await game.waitFor(() => said.mock.calls.length);
+  await game.advance(0.5);
+  const lines: number[] = [];
+  for (const pause of [0.15, 0.5, 0.5, 0.5]) {
+    game.finger.tap(BESIDE);
+    await game.advance(pause);
+    lines.push(said.mock.calls.length);
+  }
+  expect(lines).toEqual([2, 2, 3, 4]);
+  said.mockRestore();
 });
 
 it('holds a match for a tip, until the player has had enough of it', async () => {
