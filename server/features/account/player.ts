@@ -17,10 +17,11 @@ import { startTelling } from '../../world/pushChanges';
 import { canAfford, showRewards, take } from '../../world/rewards';
 import { cardRecords } from '../../world/squad/cards/cardRecords';
 import { hasCollectible } from '../../world/squad/collectibles';
-import { DAY, seasonNumber } from '../../world/time/periods';
+import { DAY } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { guideData, nextStageOf, tutorialOf } from '../../world/tutorial/progress';
 import type { World } from '../../world/World';
+import { playersSeason } from '../activities/everyday';
 import { MAX_FIGHT_TIMES } from '../league/fightTimes';
 import { orderOf } from '../plaza/coffee/house';
 import { pairOf } from '../teamBattle/pairs';
@@ -64,7 +65,7 @@ function playerRecord(account: Account): PlayerInfo {
     location: '本地',
     alipaySource: arrival(account).alipaySource,
     payGoodsId: '1',
-    gameSeason: seasonNumber(account.world.clock.now()),
+    gameSeason: playersSeason(account),
     guideType: tutorialOf(account).type,
     hasFHLX: hasCollectible(account, BALL),
     canDeletePlayer: false,

@@ -4,6 +4,7 @@ import { playerReward } from '../../../content/catalogue/rewards';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { TaskState } from '../../../src/names/TaskState';
 import { atPlace } from '../../net/Arguments';
+import type { Account } from '../../world/Account';
 import {
   dayRow,
   defineActivity,
@@ -11,6 +12,7 @@ import {
   Goals,
   oncePerRequest,
   type Run,
+  runOf,
   shown,
   steps,
   task,
@@ -32,7 +34,14 @@ const signIns = featured.sign.map(star =>
     [playerReward(star.memberId)],
   ]),
 );
-const signDays = ({ account }: Run) => signIns[seasonNumber(account.world.clock.now()) - 1]!;
+const signDays = ({ span }: Run) => signIns[seasonNumber(span.start) - 1]!;
+
+/** As clients are told it. Until his sign-in is over, a newcomer stays in the season whose star he has been promised. */
+export function playersSeason(account: Account): number {
+  const run = runOf(account, ActivityId.Sign);
+  const isPromised = run && !signDays(run).isAllClaimed(run);
+  return seasonNumber(isPromised ? run.span.start : account.world.clock.now());
+}
 
 defineActivity(ActivityId.Sign, {
   info: run => ({ detailInfo: signDays(run).list(run), currDay: Math.min(7, run.counted('login')) }),

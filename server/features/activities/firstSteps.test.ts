@@ -7,6 +7,7 @@ import { openFunction } from '../../world/functions';
 import { skipToTask } from '../../world/mainTask';
 import { playerOf } from '../../world/player';
 import { count } from '../../world/progress/counters';
+import { DAY } from '../../world/time/periods';
 import { tipsOf } from '../../world/tips';
 
 async function enterPreparing() {
@@ -67,4 +68,22 @@ it('has the one-yuan offer follow the first match of the league', async () => {
   player.ask('match@endMatch');
   expect(isOffered()).toBe(true);
   expect(player.ask('activity@getInfo', { activityId: ActivityId.YiYuanTeHui }).totalLeagueBattleTimes).toBe(1);
+});
+
+it('keeps the star that the sign-in has promised, and the season by which clients show him, over the end of a month', async () => {
+  const server = testServer();
+  const { world } = server;
+  while (new Date(world.clock.now()).getDate() !== 28) world.moveClock(DAY);
+  const seen: [season: number, star: number][] = [];
+  for (let day = 0; day < 8; day++) {
+    const player = await TestPlayer.enter(server, 'new');
+    world.run(() => openFunction(world.accountNamed('new')!, FuncId.Activity_Sign));
+    const activityId = ActivityId.Sign;
+    const [star] = player.ask('activity@getInfo', { activityId }).detailInfo[6].reward;
+    seen.push([player.ask('player@getPlayerInfo').gameSeason, star.memberId]);
+    if (day < 7) player.ask('activity@getReward', { activityId, param: -1 });
+    world.moveClock(DAY);
+  }
+  const [[season, star]] = seen;
+  expect(seen).toEqual([...Array(7).fill([season, star]), [(season % 3) + 1, star]]);
 });
