@@ -16,6 +16,7 @@ import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { claim } from '../claim/claim';
 import { RecordList } from '../screen/RecordList';
+import { seenFirst } from '../screen/secondTap';
 import { WindowDialog } from '../screen/WindowDialog';
 import { toast } from '../tips/toast';
 import { jerseyPicture } from './jersey';
@@ -113,7 +114,9 @@ export class ClothTotalView extends WindowDialog {
     setPressable(button, !!cost);
     this.onClickNode(button, () => {
       if (!canPay) toast('text00600');
-      else if (number.have) Network.Instance.send(Actions.UpStarNumberSkill, this.updateInfo, number.skillId);
+      // Another press pays for the next star.
+      else if (number.have)
+        Network.Instance.send(Actions.UpStarNumberSkill, seenFirst(this.updateInfo), number.skillId);
       else claim(Actions.MakeNumberSkill, [number.skillId], { refetch: this.updateInfo });
     });
   }

@@ -1,12 +1,14 @@
 import { expect, it, vi } from 'vitest';
 import { playersOf } from '../../../content/catalogue/players';
-import { equipmentReward, itemReward } from '../../../content/catalogue/rewards';
+import { equipmentReward, itemReward, numberReward } from '../../../content/catalogue/rewards';
+import { makeAttrs } from '../../../content/catalogue/squad/attributes';
 import { playerOf } from '../../../server/world/player';
 import { give, showReward } from '../../../server/world/rewards';
 import { lifeOf, newInvitationId } from '../../../server/world/society/clubLife';
 import { allClubs, leaveClub } from '../../../server/world/society/clubs';
 import { ownLegend, progressWith } from '../../../server/world/squad/greatMembers';
 import { piecesOf } from '../../../server/world/squad/outfit/equipment';
+import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
 import { addCard, cardOf, cardsOf } from '../../../server/world/squad/roster';
 import { openFirstCharge } from '../../../src/common/hud/buttons/activityRules';
 import { showsNew } from '../../../src/common/screen/secondTap';
@@ -236,6 +238,22 @@ async function openCoach(): Promise<Node> {
   return game.open('prefab_coachDetail', GameModule.CoachPlayer, 2);
 }
 
+const [TEN, SEVEN] = [4010, 4007];
+
+async function openJerseys(): Promise<Node> {
+  game.change(account => give(account, [numberReward(TEN, 100)]));
+  return game.open('role/cloth/prefab_clothTotalView', GameModule.Common);
+}
+
+async function openRefining(): Promise<Node> {
+  game.change(account => {
+    give(account, [itemReward('item_thread', 100)]);
+    // No round ends, whose celebration would take the second tap.
+    Object.assign(findNumber(account, SEVEN)!.legend!, { refineAttr: makeAttrs(() => 0) });
+  });
+  return game.open('role/clothchuanqi/prefab_clothchaunqiDetail', GameModule.Common, SEVEN, () => {});
+}
+
 async function openPost(): Promise<Node> {
   await game.open('prefab_appoint', GameModule.Appoint);
   await game.tap('prefab_appoint/window/appoint/ItemList/view/content/jianshen/card1');
@@ -294,6 +312,13 @@ it.each([
     openInvitations,
     'prefab_inviteSelf/window/table/view/content/prefab_inviteLineNode/btnRefuse',
     [Actions.ClubRefuseInvite, 1],
+  ],
+  ["a jersey's star", openJerseys, 'window/ItemList/view/content/0/btn_star', [Actions.UpStarNumberSkill, 1]],
+  [
+    'ten refinements of a jersey',
+    openRefining,
+    'window/chuanqi/content/prefab_clothqianghua/btngrouop/btn_ten',
+    [Actions.MemberRefineLegendSkill, 1],
   ],
   ["ten of a coach's levels", openCoach, 'window/upLevel/btnUpLv', [Actions.CoachUpLv, 1]],
   ["a player's last level before a break", () => openCard(1), 'window/upLevel/btn_upLevel', [Actions.MemberBreakLv, 0]],

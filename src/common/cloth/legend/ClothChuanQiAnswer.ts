@@ -5,6 +5,7 @@ import { Button } from '../../../engine/widgets/Button';
 import type { LegendRecord } from '../../../model/records/squad/LegendRecord';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
+import { seenFirst } from '../../screen/secondTap';
 import { toast } from '../../tips/toast';
 import { type LegendHost, LegendStep } from './LegendStep';
 
@@ -71,10 +72,11 @@ export class ClothChuanQiAnswer extends LegendStep {
       `texture/icon/sprite_${isRight ? 'right2' : 'wrong2'}`,
       GameModule.Common,
     );
-    const answered = () => {
+    // The same button leads on to the next question.
+    const answered = seenFirst(() => {
       this.isAnswered = true;
       this.showStory();
-    };
+    });
     if (isRight) Network.Instance.send(Actions.MemberFinishLegendQuestion, answered, host.numberSkillId, legend.index);
     else button.get(Button)!.interactable = false;
   }

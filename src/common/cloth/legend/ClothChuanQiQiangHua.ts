@@ -11,6 +11,7 @@ import { GameModule } from '../../../names/GameModule';
 import type { Attrs } from '../../../names/squad/attrs';
 import { BranchState, LEGEND_ATTRS, LegendState, RefineState } from '../../../names/squad/legend';
 import { Actions, Network } from '../../../net/Network';
+import { seenFirst } from '../../screen/secondTap';
 import { toast } from '../../tips/toast';
 import { branchPicture } from '../jersey';
 import { Celebration } from './ClothChuanQiBreak';
@@ -103,6 +104,8 @@ export class ClothChuanQiQiangHua extends LegendStep {
         void gcore.uiMgr.openCommUI(celebration, null, Celebration.breakThrough, null, null, null, data, legend);
       host.refresh();
     };
-    Network.Instance.send(Actions.MemberRefineLegendSkill, refined, host.numberSkillId, times);
+    // Another press pays for ten more.
+    const answered = times > 1 ? seenFirst(refined) : refined;
+    Network.Instance.send(Actions.MemberRefineLegendSkill, answered, host.numberSkillId, times);
   }
 }
