@@ -52,6 +52,17 @@ it('keeps what waits in the stores as it was, whoever takes or leaves a post', (
   expect([reward[0]!.num > before, waiting()]).toEqual([true, 0]);
 });
 
+it('keeps it, too, when a player in a post begins anew and is trained again', () => {
+  appoint(COOK, 1);
+  server.world.moveClock(3_600_000);
+  const waiting = () => storeOf(account(), 'meals').waiting[0].num;
+  const before = waiting();
+  player.ask('member@resetMember', { playerMemberId: 1 });
+  const rate = meals();
+  player.ask('member@upMemberLv', { playerMemberId: 1, lv: 20 });
+  expect([meals() > rate, waiting()]).toEqual([true, before]);
+});
+
 it('tells once of a bonus that has risen', () => {
   appoint(COOK, BENCH);
   server.world.run(() => Object.assign(singleCard(account(), BENCH), { lv: 40 }));

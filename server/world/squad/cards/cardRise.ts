@@ -1,4 +1,5 @@
 import type { Account } from '../../Account';
+import { keepingStores } from '../../structures/stores';
 import { cardOf } from '../roster';
 import { attrsOf, battlePointOf } from '../strength';
 
@@ -9,7 +10,8 @@ import { attrsOf, battlePointOf } from '../strength';
 export function withRise<T>(account: Account, id: number, act: () => T): T {
   const points = () => battlePointOf(attrsOf(account, cardOf(account, id)));
   const oldBattlePoint = points();
-  const result = act();
+  // He may be in a post.
+  const result = keepingStores(account, act);
   const memberBattlePoint = { memberId: cardOf(account, id).memberId, oldBattlePoint, battlePoint: points() };
   if (memberBattlePoint.battlePoint > oldBattlePoint)
     account.world.push(account, 'push@tips', { tips: { memberBattlePoint } });
