@@ -198,7 +198,7 @@ export class PlayerState {
   teamInviteMap = new Map<string, number>();
   teamBattleInviteNum!: number;
   /** The last invitation to the stage show. */
-  llsTip?: unknown;
+  llsTip?: { invite?: { flag: number } };
   isNeedShowGoodReview = false;
   popBagListInfo?: OfferedPack[];
 

@@ -6,11 +6,11 @@ import { bots } from '../../world/bots/bots';
 import { seeded } from '../../world/chance';
 import { playerOf } from '../../world/player';
 import { mailsOf } from '../../world/society/mail';
-import { DAY, HOUR } from '../../world/time/periods';
+import { DAY, HOUR, MINUTE } from '../../world/time/periods';
 import { draw, playerPrizes } from '../../world/trade/draws';
 import { Crowd } from './Crowd';
 import { lyingChests } from './chests';
-import { callShow } from './stage/programme';
+import { callShow, isShowOn } from './stage/programme';
 
 async function inPlaza() {
   const server = testServer();
@@ -82,6 +82,18 @@ it('puts a player on the stage with what he has drawn, for an hour', async () =>
   expect(firstOnStage()).toMatchObject({ playerId: account.playerId, cards: [{ name }] });
   server.world.moveClock(HOUR);
   expect(firstOnStage().playerId).not.toBe(account.playerId);
+});
+
+it('takes an invitation to the stage back that would lead to a closed door', async () => {
+  const { server, player } = await inPlaza();
+  const invitations = () => {
+    player.ask('game@heartbeat');
+    return player.pushed('push@laurensInvite');
+  };
+  server.world.run(() => callShow(server.world));
+  expect(invitations().at(-1)).toEqual({ invite: { flag: 1 } });
+  while (isShowOn(server.world)) server.world.moveClock(MINUTE);
+  expect([invitations().at(-1), invitations()]).toEqual([{}, []]);
 });
 
 it('sends no bot farther than a figure can walk, however far apart the players stand', () => {

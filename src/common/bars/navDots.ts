@@ -58,6 +58,6 @@ export function hasNavDot(tab: TopNavModule, current: number): boolean {
 /** Somebody waits for the player in the town. */
 export function hasInvitation(): boolean {
   const user = User.Instance;
-  const isAskedOnStage = Boolean(user.llsTip) && user.isFuncOpen(FuncId.Laolunsi);
+  const isAskedOnStage = Boolean(user.llsTip?.invite) && user.isFuncOpen(FuncId.Laolunsi);
   return user.coffeeBubble > 0 || user.teamBattleInviteNum > 0 || isAskedOnStage;
 }

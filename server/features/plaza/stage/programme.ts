@@ -88,11 +88,15 @@ const InviteFlag = { soon: 1, running: 2 };
 /** The start of the last show that each player was asked to. */
 const asked = new WeakMap<Account, number>();
 
-/** Once for each show. */
+/** Once for each show. Afterwards the invitation is taken back: it would lead to a closed door. */
 export function inviteToShow(account: Account): void {
   const { world } = account;
+  if (!isShowOn(world)) {
+    if (asked.delete(account)) world.push(account, 'push@laurensInvite', {});
+    return;
+  }
   const show = publicShow(world);
-  if (asked.get(account) === show.start || !isShowOn(world) || !isFunctionOpen(account, FuncId.Laolunsi)) return;
+  if (asked.get(account) === show.start || !isFunctionOpen(account, FuncId.Laolunsi)) return;
   asked.set(account, show.start);
   const isSoon = phaseOf(show, world.clock.now()).step === LaolunsiStep.comming;
   world.push(account, 'push@laurensInvite', { invite: { flag: isSoon ? InviteFlag.soon : InviteFlag.running } });

@@ -56,7 +56,7 @@ export class Invitations {
 
   readonly updateLLs = (): void => {
     const user = User.Instance;
-    const invite = (user.llsTip as { invite?: { flag: number } } | undefined)?.invite;
+    const invite = user.llsTip?.invite;
     if (!invite || !user.isFuncOpen(FuncId.Laolunsi)) return this.stage.hide();
     const question = STAGE_QUESTIONS[invite.flag];
     if (!question) return;

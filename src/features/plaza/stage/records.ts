@@ -58,7 +58,7 @@ export type StageEvent =
 declare module '../../../net/Replies' {
   interface Replies {
     'push@laurens': { event?: { events?: StageEvent[] | null } | null };
-    'push@laurensInvite': { invite: { flag: number } };
+    'push@laurensInvite': { invite?: { flag: number } };
     'laurens@enter': ShowRecord;
     'laurens@refresh': ShowRecord;
     'laurens@createGuideLaurens': ShowRecord;
