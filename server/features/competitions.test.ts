@@ -229,14 +229,17 @@ it('plays no team matches by itself for a captain who has gone', async () => {
   expect(back.ask('fcmatch@getInfo').createTimes).toBe(createTimes);
 });
 
-it('plays the next match of an automatic team once the captain is back from the last one', async () => {
-  const { player, world } = await enterVeteran();
+it('has an automatic team play on once the captain is back from its match, and offers the place beside him', async () => {
+  const { player, other, world } = await twoVeterans();
   const timesLeft = () => player.ask('fcmatch@getInfo').createTimes;
   const before = timesLeft();
   player.ask('fcmatch@createTeam', { armyId: 101, battlePoint: 0, autoStartFlag: 1 });
   world.moveClock(HOUR);
   expect(timesLeft()).toBe(before - 1);
+  other.ask('fcmatch@joinGroup', { armyId: 101 });
+  expect(other.pushed('push@fcmatch')).toEqual([]);
   player.ask('fcmatch@getTeamInfo');
+  expect(other.pushed('push@fcmatch')).toEqual([{ event: { eventType: TeamEvent.changed } }]);
   world.moveClock(MINUTE);
   expect(player.ask('fcmatch@getTeamInfo').state).toBe(TeamState.lineup);
 });

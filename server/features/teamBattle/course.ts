@@ -84,10 +84,16 @@ export const companions = new Rooms(account => {
 
 const isHostGone = (world: World, { ids: [hostId] }: Pair) => !isBot(world, hostId) && !world.account(hostId)?.link;
 
+/** Offers the place beside the captain to those who look for a team, and after a while to a bot. */
+export function seekPartner(world: World, pair: Pair): void {
+  plan(world, pair, 'botJoins');
+  announce(world, pair);
+}
+
 /** Sees to it that a captain who is alone gets a partner, and that one who has gone comes back in time. */
 export function seeToMissing(world: World, pair: Pair): void {
   if (pair.state !== TeamState.forming || pair.next) return;
-  if (hasRoom(pair)) plan(world, pair, 'botJoins');
+  if (hasRoom(pair)) seekPartner(world, pair);
   else if (pair.ready.length > 0 && isHostGone(world, pair)) plan(world, pair, 'dropHost');
 }
 
@@ -104,9 +110,8 @@ export function seatGuest(world: World, pair: Pair, playerId: string): void {
 /** A bot does not stay alone. */
 export function removeGuest(world: World, pair: Pair): void {
   Object.assign(pair, { ids: [pair.ids[0]], ready: [], isSwapAsked: false });
-  if (isBot(world, pair.ids[0])) return dissolve(world, pair);
-  plan(world, pair, 'botJoins');
-  announce(world, pair);
+  if (isBot(world, pair.ids[0])) dissolve(world, pair);
+  else seekPartner(world, pair);
 }
 
 export function getReady(world: World, pair: Pair, playerId: string): void {

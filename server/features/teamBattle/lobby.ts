@@ -26,8 +26,8 @@ import {
   type TeamArmy,
   totalStars,
 } from './armies';
-import { plan, seatGuest } from './course';
-import { announce, browsers, hasRoom, type Pair, pairOf, pairsOf, teamRecord } from './pairs';
+import { seatGuest, seekPartner } from './course';
+import { browsers, hasRoom, type Pair, pairOf, pairsOf, teamRecord } from './pairs';
 
 const BOT_TEAMS = 2;
 const BOT_HOSTS = 12;
@@ -130,8 +130,7 @@ register('fcmatch@createTeam', ({ account, world, args }) => {
   pair.needBattlePoint = args.int('battlePoint');
   pair.startsByItself = args.int('autoStartFlag') === 1;
   pairsOf(world)[pair.id] = pair;
-  plan(world, pair, 'botJoins');
-  announce(world, pair);
+  seekPartner(world, pair);
   return {};
 });
 
