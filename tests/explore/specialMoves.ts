@@ -1,3 +1,4 @@
+import { worldToScreen } from '../../src/engine/draw/cameras';
 import { touches } from '../../src/engine/input/TouchHub';
 import { Box } from '../../src/engine/physics/Box';
 import type { Node } from '../../src/engine/scene/Node';
@@ -88,7 +89,7 @@ const tapStage: Move = {
       .parent!.find('Mission')!
       .children.filter(node => node.activeInHierarchy && node.has('touchEnd'));
     const stage = stages[Math.floor(random() * stages.length)];
-    if (stage) game.finger.tap(stage);
+    if (stage) game.finger.tap(worldToScreen(stage, stage.worldPosition)!);
   },
 };
 
