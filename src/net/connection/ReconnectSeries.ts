@@ -40,8 +40,9 @@ export class ReconnectSeries {
     // Before the modal: it gives its requests back, and one that can't be sent would start a series of its own.
     this.isReconnecting = true;
     gcore.uiMgr.resetModal();
-    if (this.reconnectTimes === 0) this.reconnect();
-    else this.stepLater();
+    if (this.reconnectTimes === 0) return this.reconnect();
+    gcore.uiMgr.openModal(MODAL);
+    this.stepLater();
   }
 
   /** The current socket failed or closed. Both may be told of one attempt; one next step follows. */
@@ -49,13 +50,15 @@ export class ReconnectSeries {
     if (this.isReconnecting) this.stepLater();
   }
 
+  /** Until then the modal stays: a tap would ask once more for what still waits to be sent. */
   onAnswer(): void {
+    if (this.reconnectTimes > 0) gcore.uiMgr.closeModal(MODAL.requestId);
     this.reconnectTimes = 0;
   }
 
   /** For a new login, which opens its own socket. */
   stop(): void {
-    if (this.isReconnecting) gcore.uiMgr.closeModal(MODAL.requestId);
+    if (this.reconnectTimes > 0) gcore.uiMgr.closeModal(MODAL.requestId);
     this.reconnectTimes = 0;
     this.end();
   }
@@ -75,7 +78,6 @@ export class ReconnectSeries {
   private onOpen(): void {
     core.log.info('reconnect succ');
     if (this.reconnectTimes > 1) gcore.uiMgr.toast('重连成功');
-    gcore.uiMgr.closeModal(MODAL.requestId);
     this.end();
     this.answerTask = core.scheduler.delayTask(() => this.onSilence(), ANSWER_LIMIT);
     this.owner.bindSession(() => this.onBound());
@@ -97,13 +99,13 @@ export class ReconnectSeries {
 
   private giveUp(): void {
     core.log.tag(TAG, '重连失败');
-    gcore.uiMgr.closeModal(MODAL.requestId);
     this.abandon();
     returnToLogin();
     gcore.uiMgr.toast('网络连接失败，请重新登录');
   }
 
   private abandon(): void {
+    gcore.uiMgr.closeModal(MODAL.requestId);
     this.reconnectTimes = 0;
     this.end();
     this.owner.closeSocket();

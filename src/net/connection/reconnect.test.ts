@@ -26,7 +26,7 @@ it('comes back in the middle of a request, binds the session first and loses not
   expect(client.modal.map(({ command }) => command)).toEqual(['reconnectModal']);
   client.run();
   client.socket.open();
-  expect(client.modal).toEqual([]);
+  expect(client.modal.map(({ command }) => command)).toEqual(['reconnectModal']);
   expect(client.toasts).toEqual([]);
   // A newer state must not overtake the one that waits.
   client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 3);
@@ -35,6 +35,7 @@ it('comes back in the middle of a request, binds the session first and loses not
   expect(client.socket.requests.slice(1).map(({ args }) => args)).toEqual(
     [1, 2, 3].map(value => `key=army&value=${value}`),
   );
+  expect(client.modal).toHaveLength(3);
   for (const { requestId, command } of client.socket.requests.slice(1))
     client.socket.reply(requestId, command, { state: 1, data: {} });
   expect(saved).toHaveBeenCalledTimes(3);
@@ -59,7 +60,7 @@ it.each([
       served = client.sockets.length;
       serve(client);
     }
-    if (time < seconds - 2) expect(client.scenes).toEqual([]);
+    if (time < seconds - 2) expect([client.scenes, client.modal.length]).toEqual([[], 1]);
   }
   expect([client.scenes, client.accountsDropped, client.sockets.length]).toEqual([['Login'], 1, 6]);
   expect(client.modal).toEqual([]);
