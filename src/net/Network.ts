@@ -19,6 +19,10 @@ type Callback<A extends ActionRecord, V extends unknown[]> = ((reply: Reply<Answ
 
 type Query = Record<string, string | number>;
 
+/** By its name, it changes nothing on the server: it may be asked again. */
+const isQuestion = ({ command }: ActionRecord): boolean =>
+  /\b(get|preview|query)|(info|record)$/i.test(command) && !/(Reward|ByCode)$/.test(command);
+
 const HTTP_RETRIES = 3;
 
 const NO_ANSWER: Reply = { state: ReplyState.Failed, data: { msg: '无法连接服务器，请稍后重试' } };
@@ -26,7 +30,7 @@ const NO_ANSWER: Reply = { state: ReplyState.Failed, data: { msg: '无法连接�
 /**
  * The one way for features to talk to the game servers.
  * While the connection is down a send does nothing and its callback never runs; only the safe ways keep their requests,
- * and any way those that a tutorial insists on.
+ * `send` keeps questions, and any way those that a tutorial insists on.
  */
 export class Network {
   private static instance?: Network;
@@ -41,13 +45,14 @@ export class Network {
     return Network.instance;
   }
 
-  /** With the request modal. Only successful replies reach the callback; failures are shown. */
+  /** With the request modal. Only successful replies reach the callback; failures are shown. A lost question is asked again. */
   send<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,
     callback?: Callback<A, V>,
     ...values: V
   ): void {
-    if (this.connMgr.takes(action)) this.connMgr.send(action, callback, ...values);
+    if (isQuestion(action)) this.safeSend(action, callback, ...values);
+    else if (this.connMgr.takes(action)) this.connMgr.send(action, callback, ...values);
   }
 
   sendWithoutModal<A extends ActionRecord, const V extends ValuesFor<A['args']>>(

@@ -1,47 +1,49 @@
 import type { Repeats } from '../../net/connection/Insistence';
 import type { Command } from '../../net/Replies';
 
-/** Questions, and deeds that the server does once however often it is asked. */
+/** Deeds that the server does once however often it is asked. */
 const HARMLESS: Repeats = { refused: true, lost: true };
 /** It may have been done, and would be done twice. */
 const UNLESS_DONE: Repeats = { refused: true };
+/** One that got lost is asked again also without a tutorial. */
+const QUESTION: Repeats = { refused: true };
 
 const REQUESTS: Partial<Record<Command, Repeats>> = {
   'guide@savePlayerGuide': { ...HARMLESS, isSave: true },
   'guide@drop': HARMLESS,
   'player@guideExpressChest': HARMLESS,
   'player@guideExploreReward': HARMLESS,
-  'task@getInfo': HARMLESS,
+  'task@getInfo': QUESTION,
   'task@updateProgress': HARMLESS,
   'task@doneTask': UNLESS_DONE,
 
-  'power@getPowerInfo': HARMLESS,
-  'power@getArmyInfo': HARMLESS,
-  'formation@getPowerFormationInfo': HARMLESS,
+  'power@getPowerInfo': QUESTION,
+  'power@getArmyInfo': QUESTION,
+  'formation@getPowerFormationInfo': QUESTION,
   'power@createPowerMatch': UNLESS_DONE,
   'match@startRound': HARMLESS,
   'match@doUpdate': HARMLESS,
   'match@endMatch': HARMLESS,
 
-  'member@getList': HARMLESS,
-  'member@getMemberInfo': HARMLESS,
-  'member@getNpcMemberInfo': HARMLESS,
-  'cardShop@getInfo': HARMLESS,
-  'cardShop@getPowerInfo': HARMLESS,
+  'member@getList': QUESTION,
+  'member@getMemberInfo': QUESTION,
+  'member@getNpcMemberInfo': QUESTION,
+  'cardShop@getInfo': QUESTION,
+  'cardShop@getPowerInfo': QUESTION,
   'cardShop@call': UNLESS_DONE,
 
-  'structure@getInfo': HARMLESS,
+  'structure@getInfo': QUESTION,
   'structure@upgrade': UNLESS_DONE,
-  'structure@getChestInfo': HARMLESS,
+  'structure@getChestInfo': QUESTION,
   'structure@openChestExpress': UNLESS_DONE,
   'structure@receiveGroundChest': UNLESS_DONE,
-  'player@getHandupInfo': HARMLESS,
-  'transport@getTransportList': HARMLESS,
+  'player@getHandupInfo': QUESTION,
+  'transport@getTransportList': QUESTION,
   'transport@upTransport': UNLESS_DONE,
-  'activity@getList': HARMLESS,
-  'activity@getInfo': HARMLESS,
+  'activity@getList': QUESTION,
+  'activity@getInfo': QUESTION,
 
-  'player@getTeamInfo': HARMLESS,
+  'player@getTeamInfo': QUESTION,
   // A name that is refused is the player's to change.
   'player@setName': { lost: true },
 };

@@ -33,7 +33,7 @@ export function checkGuide(): void {
   if (isBrazil() && !branchGuide.checkGuideDown(GameConst.guide_branch_gotoBrazil_ship))
     triggerGuide(Events.Event_Guide_Trigger_GotoBrazilShip_trigger);
   if (branchGuide.checkGuideDown(GameConst.guide_branch_gotoBrazil)) return;
-  Network.Instance.safeSend(Actions.PlayerGetViewDlcState, ({ data }) => {
+  Network.Instance.send(Actions.PlayerGetViewDlcState, ({ data }) => {
     if ((data.dlcStateArr?.[0] ?? 0) > 0) triggerGuide(Events.Event_Guide_Trigger_GotoBrazil_trigger);
   });
 }

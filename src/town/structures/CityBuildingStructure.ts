@@ -19,8 +19,7 @@ export class CityBuildingStructure {
   /** `onReady` runs once, when all of them stand. */
   init(onReady: () => void): void {
     if (gcore.config.isSoloMode || !User.Instance.isFuncOpen(FuncId.Struct)) return onReady();
-    // The town waits for the answer, so the question must outlast a broken connection.
-    Network.Instance.safeSend(
+    Network.Instance.send(
       Actions.GetStructureInfo,
       this.town.whileThere(({ data }) => this.create(data.structureList, onReady)),
     );

@@ -39,9 +39,9 @@ it('keeps taps away while a request runs, and shows nothing of a quick one', asy
 
 it('says when a request is slow, then offers to try again', async () => {
   game.network.delay = 10_000;
-  const [plain, safe] = [vi.fn(), vi.fn()];
-  Network.Instance.send(Actions.GetPlayerInfo, plain, '');
-  Network.Instance.safeSend(Actions.TeamInfo, safe);
+  const [deed, question] = [vi.fn(), vi.fn()];
+  Network.Instance.send(Actions.GameHeartbeat, deed);
+  Network.Instance.send(Actions.TeamInfo, question);
   await game.advance(3.2);
   expect(game.textOf('Modal')).toBe('请稍候');
   await game.waitFor('Modal/btn_retry', 2);
@@ -50,7 +50,7 @@ it('says when a request is slow, then offers to try again', async () => {
   await game.advance(0.5);
   expect(game.textOf('Modal')).toBeUndefined();
   await game.advance(20);
-  expect([plain.mock.calls.length, safe.mock.calls.length]).toEqual([0, 1]);
+  expect([deed.mock.calls.length, question.mock.calls.length]).toEqual([0, 1]);
 });
 
 it('takes the connection for dead at the third such wait, and loses nothing', async () => {
@@ -58,7 +58,7 @@ it('takes the connection for dead at the third such wait, and loses nothing', as
   core.message.on(Events.Event_Reconnect, reconnected);
   for (let waits = 2; waits <= 3; waits++) {
     game.network.delay = 20_000;
-    Network.Instance.safeSend(Actions.TeamInfo, saved);
+    Network.Instance.send(Actions.TeamInfo, saved);
     await game.advance(4.9);
     expect(reconnected).not.toHaveBeenCalled();
     game.network.delay = 0;

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { serverInfo } from '../../../server/net/serverKinds';
 import { seeded } from '../../../server/world/chance';
 import { type Friendly, playOut, startLiveFriendly } from '../../../server/world/match';
@@ -8,6 +8,7 @@ import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { openMatch } from '../../../src/common/console/gameMaster';
 import { BattleType } from '../../../src/names/match/battle';
 import { ServerType } from '../../../src/names/ServerType';
+import { decodeRequest } from '../../../src/net/frame/requestFrame';
 import { Network } from '../../../src/net/Network';
 import { findNode } from '../harness/findNode';
 import { leaveMatch, openedMatch, playMatch } from '../harness/match';
@@ -104,3 +105,34 @@ it.each<[string, keyof typeof TROUBLES, BattleType, isPartner: boolean, seed: nu
   },
   120_000,
 );
+
+/** From the next connection on, the first request of each kind breaks it instead of arriving. */
+function loseFirstRequests() {
+  const { server, network } = game;
+  const lost = new Set<string>(['reconnect']);
+  const connect = server.connect.bind(server);
+  const spy = vi.spyOn(server, 'connect').mockImplementation(socket => {
+    const connection = connect(socket);
+    const receive = connection.receive.bind(connection);
+    connection.receive = message => {
+      const { command } = decodeRequest(message as Uint8Array);
+      if (lost.has(command)) return receive(message);
+      lost.add(command);
+      network.cut();
+      network.restore();
+    };
+    return connection;
+  });
+  return { lost, end: () => spy.mockRestore() };
+}
+
+it('ends a match that nobody touches, although the first request of each kind is lost', async () => {
+  const { lost, end } = loseFirstRequests();
+  await cutConnection();
+  enter(BattleType.pipei, 6, false);
+  await openedMatch(game);
+  await game.waitFor('prefab_battle_result', 400);
+  expect([...lost]).toContain('rtmatch@getHalfCd');
+  end();
+  await leaveMatch(game);
+});

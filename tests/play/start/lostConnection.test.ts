@@ -5,6 +5,7 @@ import { TaskState } from '../../../src/model/records/TaskRecord';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { FuncId } from '../../../src/names/FuncId';
+import { GameModule } from '../../../src/names/GameModule';
 import { Actions, Network } from '../../../src/net/Network';
 import { playGame } from '../harness/playGame';
 import { withoutGuides } from '../harness/withoutGuides';
@@ -41,6 +42,16 @@ it('shows what a claim has brought whose answer was lost', async () => {
   await game.advance(5);
   expect(game.textOf(GOLD)).toBe('10000');
   expect(User.Instance.getMainTaskId()).toBe(1002);
+});
+
+it('fills a screen whose question got lost', async () => {
+  game.network.delay = 200;
+  await game.open('prefab_rank', GameModule.Rank);
+  game.network.cut();
+  game.network.delay = 0;
+  game.network.restore();
+  await game.waitFor('prefab_rank/window/userInfo');
+  await game.tap('prefab_rank/window/btn_close');
 });
 
 it.each([

@@ -26,7 +26,7 @@ export class BrazilButton {
 
   updateBrazilNodeShow(mayOpen = true): void {
     this.node.active = false;
-    Network.Instance.safeSend(
+    Network.Instance.send(
       Actions.PlayerGetViewDlcState,
       this.root.whileOpen(({ data }) => this.show(data.dlcStateArr?.[0] ?? 0, mayOpen)),
     );

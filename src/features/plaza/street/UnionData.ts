@@ -10,8 +10,7 @@ export class UnionData {
 
   /** Fetches it; what the bars show of it goes to the player model. */
   getData(onData?: (record: Association) => void): void {
-    // The plaza stays blank without it, so the question must outlast a broken connection.
-    Network.Instance.safeSend(Actions.UnionGetInfo, ({ data }) => {
+    Network.Instance.send(Actions.UnionGetInfo, ({ data }) => {
       const { fifaPoint, fifaContribution } = data.myInfo;
       this.data = data;
       Object.assign(User.Instance, { unionData: data, fifaPoint, fifaContribution });
