@@ -10,7 +10,7 @@ import { User } from '../../../src/model/User';
 import { GameModule } from '../../../src/names/GameModule';
 import { findNode, shows } from '../harness/findNode';
 import { competition, INTO, START } from '../harness/intoMatches';
-import { finishMatch } from '../harness/match';
+import { finishMatch, openedMatch, runningMatch } from '../harness/match';
 import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { closeRewards, toastText } from '../harness/windows';
@@ -151,9 +151,22 @@ it('opens a chest of the matchmaking ladder, and plays against whoever comes, al
   expect(game.textOf(`${page}/btn_pipei/label_btn`)).toBe('开始匹配');
 }, 60_000);
 
+/** The connection is lost on the way back into a team's match, which is to open once. */
+async function breakOffAndComeBack(): Promise<void> {
+  (await openedMatch(game)).forceQuit();
+  await game.waitFor(() => !runningMatch());
+  const opened = vi.spyOn(BattleManager.Instance, 'initBattle');
+  game.network.delay = 100;
+  await loseConnection();
+  game.network.delay = 0;
+  expect(opened).toHaveBeenCalledOnce();
+  opened.mockRestore();
+}
+
 it('invites a friend into a team, plays beside him, and finds the next partner', async () => {
   const room = 'prefab_teambattle_team/window';
   await play(game, INTO.team);
+  await breakOffAndComeBack();
   await finishMatch(game);
   await game.advance(2);
   if (shows('DropReward')) await closeRewards(game);
