@@ -77,6 +77,15 @@ it('repeats a refused request that is insisted on behind the modal, and lets the
   expect([client.toasts, client.modal]).toEqual([['繁忙'], []]);
 });
 
+it('lets go of a question that a server never answers, and of no deed', () => {
+  const client = connected();
+  const { manager } = client;
+  manager.safeSend(Actions.TaskGetInfo);
+  manager.safeSend(Actions.TaskDone, null, 1);
+  for (let taps = 0; taps < 3; taps++) client.resetModal();
+  expect(client.modal.map(({ command }) => command)).toEqual(['task@doneTask']);
+});
+
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {
   const client = connected();
   const { manager, sockets } = client;

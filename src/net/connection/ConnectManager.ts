@@ -10,6 +10,7 @@ import { hostTraits } from '../hostTraits';
 import { maskSecrets } from '../maskSecrets';
 import type { SocketResponse } from '../SocketResponse';
 import { Insistence } from './Insistence';
+import { isQuestion } from './isQuestion';
 import { type PushListener, PushQueue } from './PushQueue';
 import { ReconnectSeries } from './ReconnectSeries';
 import type { ReplyCallback } from './Reply';
@@ -23,6 +24,8 @@ const TAG = 'cmgr';
 const NOT_SENT = -1;
 /** The time-outs that a connection may have before it is taken for dead. */
 const MAX_TIMEOUTS = 2;
+/** So often a question is repeated for a player who taps the wait away. A server may never answer it. */
+const MAX_GIVEN_UP = 2;
 
 type Callback = ReplyCallback | null | undefined;
 
@@ -122,8 +125,9 @@ export class ConnectManager {
   setRequestTimeout(entries: readonly ModalEntry[]): void {
     for (const { requestId, requestInfo } of entries) {
       this.discardRequest(requestId);
-      if (requestInfo?.needRetry) this.transmit(requestInfo);
+      if (requestInfo?.needRetry) this.repeat(requestInfo);
     }
+    this.series.onGivenBack(entries);
   }
 
   recordNetworkTimeout(): void {
@@ -230,6 +234,11 @@ export class ConnectManager {
     if (!holdsSeparator(args)) return false;
     core.log.error('[cmgr] {} can not carry a value that holds "&"', command);
     return true;
+  }
+
+  private repeat(request: RequestInfo): void {
+    const givenUp = (request.givenUp ?? 0) + Number(this.isConnected());
+    if (givenUp <= MAX_GIVEN_UP || !isQuestion(request.command)) this.transmit({ ...request, givenUp });
   }
 
   private transmit(request: RequestInfo): number {

@@ -2,6 +2,7 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Events } from '../../names/Events';
 import { GameScene } from '../../names/GameScene';
+import type { ModalEntry } from './RequestInfo';
 import { returnToLogin } from './returnToLogin';
 
 /** What a series needs of the connection it rebuilds. */
@@ -40,9 +41,8 @@ export class ReconnectSeries {
     // Before the modal: it gives its requests back, and one that can't be sent would start a series of its own.
     this.isReconnecting = true;
     gcore.uiMgr.resetModal();
-    if (this.reconnectTimes === 0) return this.reconnect();
-    gcore.uiMgr.openModal(MODAL);
-    this.stepLater();
+    if (this.reconnectTimes === 0) this.reconnect();
+    else this.stepLater();
   }
 
   /** The current socket failed or closed. Both may be told of one attempt; one next step follows. */
@@ -54,6 +54,12 @@ export class ReconnectSeries {
   onAnswer(): void {
     if (this.reconnectTimes > 0) gcore.uiMgr.closeModal(MODAL.requestId);
     this.reconnectTimes = 0;
+  }
+
+  /** The modal has been reset, maybe by a tap. It comes back while the connection is away. */
+  onGivenBack(entries: readonly ModalEntry[]): void {
+    const hasWaited = entries.some(({ requestId }) => requestId === MODAL.requestId);
+    if (hasWaited && this.reconnectTimes > 0) gcore.uiMgr.openModal(MODAL);
   }
 
   /** For a new login, which opens its own socket. */

@@ -14,6 +14,8 @@ export interface RequestInfo {
   /** Failed replies go to the callback, too. */
   directCallback: boolean;
   requestId?: number;
+  /** How often it was given up while the connection stood. */
+  givenUp?: number;
 }
 
 /** What the request modal waits for. */

@@ -7,6 +7,7 @@ import { Events } from '../../../src/names/Events';
 import { FuncId } from '../../../src/names/FuncId';
 import { GameModule } from '../../../src/names/GameModule';
 import { Actions, Network } from '../../../src/net/Network';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { withoutGuides } from '../harness/withoutGuides';
 
@@ -52,6 +53,14 @@ it('fills a screen whose question got lost', async () => {
   game.network.restore();
   await game.waitFor('prefab_rank/window/userInfo');
   await game.tap('prefab_rank/window/btn_close');
+});
+
+it('keeps further taps away until the connection is back, also from who taps the wait away', async () => {
+  game.network.cut();
+  await game.tap('Modal/btn_retry');
+  expect(shows('Modal')).toBe(true);
+  game.network.restore();
+  await game.waitFor(() => !shows('Modal'));
 });
 
 it.each([
