@@ -4,7 +4,6 @@ import { ServerType } from '../names/ServerType';
 import type { ActionRecord } from './actions/ActionRecord';
 import { Actions } from './actions/Actions';
 import { ConnectManager } from './connection/ConnectManager';
-import { isQuestion } from './connection/isQuestion';
 import type { PushListener } from './connection/PushQueue';
 import { type Reply, ReplyState } from './connection/Reply';
 import { showFailure } from './connection/ReplyDesk';
@@ -19,6 +18,10 @@ export { Actions };
 type Callback<A extends ActionRecord, V extends unknown[]> = ((reply: Reply<AnswerTo<A, NoInfer<V>>>) => void) | null;
 
 type Query = Record<string, string | number>;
+
+/** By its name, it changes nothing on the server: it may be asked again. */
+const isQuestion = ({ command }: ActionRecord): boolean =>
+  /\b(get|preview|query)|(info|record)$/i.test(command) && !/(Reward|ByCode)$/.test(command);
 
 const HTTP_RETRIES = 3;
 
@@ -42,13 +45,13 @@ export class Network {
     return Network.instance;
   }
 
-  /** With the request modal. Only successful replies reach the callback; failures are shown. A lost question is asked again. */
+  /** With the request modal. Only successful replies reach the callback; failures are shown. A question that got lost is asked again. */
   send<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,
     callback?: Callback<A, V>,
     ...values: V
   ): void {
-    if (isQuestion(action)) this.safeSend(action, callback, ...values);
+    if (isQuestion(action)) this.connMgr.ask(action, callback, ...values);
     else if (this.connMgr.takes(action)) this.connMgr.send(action, callback, ...values);
   }
 

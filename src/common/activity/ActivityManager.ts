@@ -49,7 +49,7 @@ export class ActivityManager {
 
   /** Fetches the list, also across a broken connection. Activities that it no longer names stay until `clear`. */
   getInfo(callback?: (() => void) | null): void {
-    Network.Instance.send(Actions.ActivityGetList, ({ data }) => {
+    Network.Instance.safeSend(Actions.ActivityGetList, ({ data }) => {
       this.activityData = (data.activities ?? []).map(runsOn);
       PreloadManager.Instance.loadActivity(this.activityData);
       for (const record of this.activityData) this.take(record);

@@ -92,7 +92,7 @@ export class BattleManager extends MatchScreen {
       mainGuide.stopCheckInBug();
       this.initBattle(data);
     };
-    network.send(Actions.BattleGetFormation, () => network.safeSend(Actions.MatchCreatePowerMatch, open, 0), 0);
+    network.safeSend(Actions.BattleGetFormation, () => network.safeSend(Actions.MatchCreatePowerMatch, open, 0), 0);
   }
 
   createWeekBattle(armyId = 0): void {

@@ -36,7 +36,8 @@ export class RenameView extends RenameBox {
   }
 
   setTime(): void {
-    Network.Instance.send(Actions.TeamInfo, ({ data }) => {
+    // Sent again when the connection breaks: a tutorial may wait for the box.
+    Network.Instance.safeSend(Actions.TeamInfo, ({ data }) => {
       gcore.statMgr?.report('createPlayer');
       this.kept.show();
       this.showCooldown((data.afterNameTime ?? 0) - data.nowTime);

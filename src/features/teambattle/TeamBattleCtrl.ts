@@ -59,7 +59,7 @@ export class TeamBattleCtrl {
   enterTeam(): void {
     this.panel.data.getTeamData(({ state, matchServerInfo }) => {
       // Asked before a cut and after it, the first answer has led into the match.
-      if (BattleManager.Instance.isBusy) return;
+      if (this.state === 'inFormation' && BattleManager.Instance.isBusy) return;
       this.openRoom();
       if (state === TeamState.lineup) this.enterFormation();
       if (state === TeamState.playing) this.reenterBattle(matchServerInfo);

@@ -1,49 +1,47 @@
 import type { Repeats } from '../../net/connection/Insistence';
 import type { Command } from '../../net/Replies';
 
-/** Deeds that the server does once however often it is asked. */
+/** Questions, and deeds that the server does once however often it is asked. */
 const HARMLESS: Repeats = { refused: true, lost: true };
 /** It may have been done, and would be done twice. */
 const UNLESS_DONE: Repeats = { refused: true };
-/** One that got lost is asked again also without a tutorial. */
-const QUESTION: Repeats = { refused: true };
 
 const REQUESTS: Partial<Record<Command, Repeats>> = {
   'guide@savePlayerGuide': { ...HARMLESS, isSave: true },
   'guide@drop': HARMLESS,
   'player@guideExpressChest': HARMLESS,
   'player@guideExploreReward': HARMLESS,
-  'task@getInfo': QUESTION,
+  'task@getInfo': HARMLESS,
   'task@updateProgress': HARMLESS,
   'task@doneTask': UNLESS_DONE,
 
-  'power@getPowerInfo': QUESTION,
-  'power@getArmyInfo': QUESTION,
-  'formation@getPowerFormationInfo': QUESTION,
+  'power@getPowerInfo': HARMLESS,
+  'power@getArmyInfo': HARMLESS,
+  'formation@getPowerFormationInfo': HARMLESS,
   'power@createPowerMatch': UNLESS_DONE,
   'match@startRound': HARMLESS,
   'match@doUpdate': HARMLESS,
   'match@endMatch': HARMLESS,
 
-  'member@getList': QUESTION,
-  'member@getMemberInfo': QUESTION,
-  'member@getNpcMemberInfo': QUESTION,
-  'cardShop@getInfo': QUESTION,
-  'cardShop@getPowerInfo': QUESTION,
+  'member@getList': HARMLESS,
+  'member@getMemberInfo': HARMLESS,
+  'member@getNpcMemberInfo': HARMLESS,
+  'cardShop@getInfo': HARMLESS,
+  'cardShop@getPowerInfo': HARMLESS,
   'cardShop@call': UNLESS_DONE,
 
-  'structure@getInfo': QUESTION,
+  'structure@getInfo': HARMLESS,
   'structure@upgrade': UNLESS_DONE,
-  'structure@getChestInfo': QUESTION,
+  'structure@getChestInfo': HARMLESS,
   'structure@openChestExpress': UNLESS_DONE,
   'structure@receiveGroundChest': UNLESS_DONE,
-  'player@getHandupInfo': QUESTION,
-  'transport@getTransportList': QUESTION,
+  'player@getHandupInfo': HARMLESS,
+  'transport@getTransportList': HARMLESS,
   'transport@upTransport': UNLESS_DONE,
-  'activity@getList': QUESTION,
-  'activity@getInfo': QUESTION,
+  'activity@getList': HARMLESS,
+  'activity@getInfo': HARMLESS,
 
-  'player@getTeamInfo': QUESTION,
+  'player@getTeamInfo': HARMLESS,
   // A name that is refused is the player's to change.
   'player@setName': { lost: true },
 };

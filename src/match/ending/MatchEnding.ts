@@ -102,7 +102,7 @@ export class MatchEnding {
     };
     view.viewer?.close();
     if (pushHandler.record.result) return show();
-    Network.Instance.send(
+    Network.Instance.safeSend(
       Actions.KFMatchBattleGetResult,
       ({ data: reply }) => {
         if (this.hasLeft) return;

@@ -33,7 +33,7 @@ export class TurnEndStep extends BaseStep {
     this.board.redCardEmbattle = true;
     if (battle.isVedio) return battle.pushHandler.pushMiddleRestData();
     const refetch = (done: (formation: FormationRecord) => void) =>
-      Network.Instance.send(Actions.MatchGetCacheFormation, ({ data }) => battle.isValid && done(data));
+      Network.Instance.safeSend(Actions.MatchGetCacheFormation, ({ data }) => battle.isValid && done(data));
     const onEnd = () => this.embattleEnd();
     refetch(formation => openLineup({ formation, refetch, parent: battle.layer2, mode: 'redcard', onEnd }));
   }

@@ -77,13 +77,16 @@ it('repeats a refused request that is insisted on behind the modal, and lets the
   expect([client.toasts, client.modal]).toEqual([['繁忙'], []]);
 });
 
-it('lets go of a question that a server never answers, and of no deed', () => {
+it('drops a question whose wait has been tapped away three times, unless something depends on it', () => {
   const client = connected();
   const { manager } = client;
-  manager.safeSend(Actions.TaskGetInfo);
-  manager.safeSend(Actions.TaskDone, null, 1);
-  for (let taps = 0; taps < 3; taps++) client.resetModal();
-  expect(client.modal.map(({ command }) => command)).toEqual(['task@doneTask']);
+  manager.ask(Actions.TaskGetInfo);
+  manager.safeSend(Actions.TeamInfo);
+  const waiting = () => client.modal.map(({ command }) => command);
+  for (let taps = 0; taps < 2; taps++) client.resetModal();
+  expect(waiting()).toEqual(['task@getInfo', 'player@getTeamInfo']);
+  client.resetModal();
+  expect(waiting()).toEqual(['player@getTeamInfo']);
 });
 
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {

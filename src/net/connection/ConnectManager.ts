@@ -10,7 +10,6 @@ import { hostTraits } from '../hostTraits';
 import { maskSecrets } from '../maskSecrets';
 import type { SocketResponse } from '../SocketResponse';
 import { Insistence } from './Insistence';
-import { isQuestion } from './isQuestion';
 import { type PushListener, PushQueue } from './PushQueue';
 import { ReconnectSeries } from './ReconnectSeries';
 import type { ReplyCallback } from './Reply';
@@ -24,8 +23,8 @@ const TAG = 'cmgr';
 const NOT_SENT = -1;
 /** The time-outs that a connection may have before it is taken for dead. */
 const MAX_TIMEOUTS = 2;
-/** So often a question is repeated for a player who taps the wait away. A server may never answer it. */
-const MAX_GIVEN_UP = 2;
+/** Of a player who waits for an answer that a server may never give. */
+const PATIENCE = 2;
 
 type Callback = ReplyCallback | null | undefined;
 
@@ -88,6 +87,15 @@ export class ConnectManager {
   /** Sent again after a time-out or a reconnection. */
   safeSend(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): number {
     return this.sendRequest(command, callback, true, true, false, ...args);
+  }
+
+  /** As `safeSend`, for what a player can do without. Does not start a reconnection by itself. */
+  ask(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
+    if (this.refuses(command, args)) return;
+    const flags = { modalEnable: true, needRetry: true, directCallback: false, patience: PATIENCE };
+    const request = this.insistence.adopt({ command, callback, args, ...flags });
+    if (this.isConnected()) this.transmit(request);
+    else this.handleFailRequest(request);
   }
 
   /** For what must not get lost while the connection is down. Does not start a reconnection by itself. */
@@ -236,9 +244,10 @@ export class ConnectManager {
     return true;
   }
 
+  /** What a cut gives back costs no patience. */
   private repeat(request: RequestInfo): void {
-    const givenUp = (request.givenUp ?? 0) + Number(this.isConnected());
-    if (givenUp <= MAX_GIVEN_UP || !isQuestion(request.command)) this.transmit({ ...request, givenUp });
+    const patience = (request.patience ?? Infinity) - Number(this.isConnected());
+    if (patience >= 0) this.transmit({ ...request, patience });
   }
 
   private transmit(request: RequestInfo): number {

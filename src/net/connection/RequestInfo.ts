@@ -14,8 +14,8 @@ export interface RequestInfo {
   /** Failed replies go to the callback, too. */
   directCallback: boolean;
   requestId?: number;
-  /** How often it was given up while the connection stood. */
-  givenUp?: number;
+  /** How often the player may still tap the wait for it away before it is dropped; always, when absent. */
+  patience?: number;
 }
 
 /** What the request modal waits for. */

@@ -92,7 +92,7 @@ export class GameEntry {
     this.limit();
     onBound?.();
     if (isInstantPlay && !User.Instance.playerId) User.changeAccount();
-    Network.Instance.send(Actions.GetPlayerInfo, this.mine(this.takePlayer), isInstantPlay ? 1 : '');
+    Network.Instance.safeSend(Actions.GetPlayerInfo, this.mine(this.takePlayer), isInstantPlay ? 1 : '');
   }
 
   private takePlayer({ data }: Reply): void {
@@ -102,7 +102,7 @@ export class GameEntry {
     SdkManager.Instance.serverId = user.serverId;
     this.limit();
     this.options.onPlayer?.();
-    Network.Instance.send(Actions.TaskGetInfo, this.mine(this.loadMain));
+    Network.Instance.safeSend(Actions.TaskGetInfo, this.mine(this.loadMain));
     greetHost();
   }
 

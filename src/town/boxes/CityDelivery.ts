@@ -59,7 +59,7 @@ export class CityDelivery {
     const { getMainTaskId, isFuncOpen } = User.Instance;
     if (gcore.config.isSoloMode || getMainTaskId() < FIRST_BOX_TASK || !isFuncOpen(FuncId.Delivery)) return;
     this.isAsking = true;
-    Network.Instance.send(
+    Network.Instance.safeSend(
       Actions.GroundBoxInfo,
       this.town.whileThere(({ data }) => this.take(data)),
     );

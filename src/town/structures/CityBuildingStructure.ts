@@ -19,7 +19,8 @@ export class CityBuildingStructure {
   /** `onReady` runs once, when all of them stand. */
   init(onReady: () => void): void {
     if (gcore.config.isSoloMode || !User.Instance.isFuncOpen(FuncId.Struct)) return onReady();
-    Network.Instance.send(
+    // The town waits for the answer, so the question must outlast a broken connection.
+    Network.Instance.safeSend(
       Actions.GetStructureInfo,
       this.town.whileThere(({ data }) => this.create(data.structureList, onReady)),
     );

@@ -58,7 +58,7 @@ it('takes the connection for dead at the third such wait, and loses nothing', as
   core.message.on(Events.Event_Reconnect, reconnected);
   for (let waits = 2; waits <= 3; waits++) {
     game.network.delay = 20_000;
-    Network.Instance.send(Actions.TeamInfo, saved);
+    Network.Instance.safeSend(Actions.TeamInfo, saved);
     await game.advance(4.9);
     expect(reconnected).not.toHaveBeenCalled();
     game.network.delay = 0;

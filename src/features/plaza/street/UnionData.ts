@@ -10,7 +10,8 @@ export class UnionData {
 
   /** Fetches it; what the bars show of it goes to the player model. */
   getData(onData?: (record: Association) => void): void {
-    Network.Instance.send(Actions.UnionGetInfo, ({ data }) => {
+    // The plaza stays blank without it, so the question must outlast a broken connection.
+    Network.Instance.safeSend(Actions.UnionGetInfo, ({ data }) => {
       const { fifaPoint, fifaContribution } = data.myInfo;
       this.data = data;
       Object.assign(User.Instance, { unionData: data, fifaPoint, fifaContribution });

@@ -189,7 +189,8 @@ export class BatttleQTE extends MatchPanel {
       this.clock.arm(data.cd, () => this.choose(Choice.left));
     };
     const action = battle.battleType === BattleType.team ? Actions.KFMatchBattleGetCD : Actions.MatchGetQteCd;
-    Network.Instance.send(action, count, battle.blackBoard.frameNum);
+    // Asked again after a reconnect: for the partner, who can't tap, nothing else would end the choice.
+    Network.Instance.safeSend(action, count, battle.blackBoard.frameNum);
   }
 
   /** The guest sees the goal of a penalty from the other side. */

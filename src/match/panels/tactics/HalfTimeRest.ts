@@ -100,7 +100,8 @@ export class HalfTimeRest {
     this.battle.view.viewer?.showMidRest();
     if (!this.isLive) return this.countFrom(REST_TIME);
     const count = ({ data }: { data: { cd: number } }) => this.countFrom(data.cd / DateUtil.SEC_MS);
-    Network.Instance.send(Actions.KFMatchBattleGetHalfCD, this.whileResting(count));
+    // Nothing else would end the rest for a player who doesn't tap.
+    Network.Instance.safeSend(Actions.KFMatchBattleGetHalfCD, this.whileResting(count));
   }
 
   stopMidRestCountDown(): void {

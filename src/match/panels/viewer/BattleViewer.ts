@@ -61,7 +61,7 @@ export class BattleViewer extends MatchPanel {
     this.clock.stop();
     this.showCountdown();
     const count = ({ data }: { data: { cd: number } }) => this.choice === choice && this.count(data.cd);
-    Network.Instance.send(Actions.KFMatchBattleGetCD, count, this.battle.blackBoard.frameNum);
+    Network.Instance.safeSend(Actions.KFMatchBattleGetCD, count, this.battle.blackBoard.frameNum);
   }
 
   userClickSkill(): void {
