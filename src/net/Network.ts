@@ -51,7 +51,7 @@ export class Network {
     callback?: Callback<A, V>,
     ...values: V
   ): void {
-    if (isQuestion(action)) this.connMgr.ask(action, callback, ...values);
+    if (isQuestion(action)) this.ask(action, callback, undefined, ...values);
     else if (this.connMgr.takes(action)) this.connMgr.send(action, callback, ...values);
   }
 
@@ -95,7 +95,25 @@ export class Network {
     this.sendWithDirectCallback<ActionRecord, ValuesFor<string>>(action, answered, ...values);
   }
 
-  /** As `safeSend`, with failed replies to the callback. For a question without whose answer a view would never show. */
+  /**
+   * As `send`, for a question on which something waits: `otherwise` runs after a refusal has been shown, and when the
+   * player has tapped the wait away.
+   */
+  ask<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
+    action: A,
+    callback?: Callback<A, V>,
+    otherwise?: () => void,
+    ...values: V
+  ): void {
+    const answered = (reply: Reply) => {
+      if (reply.state === ReplyState.Success) return callback?.(reply);
+      showFailure(reply);
+      otherwise?.();
+    };
+    this.connMgr.ask(action, answered, ...values);
+  }
+
+  /** As `safeSend`, with failed replies to the callback. */
   safeSendWithDirectCallback<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,
     callback?: Callback<A, V>,

@@ -16,8 +16,6 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { TopUILayout } from '../../names/screens/topBar';
-import { ReplyState } from '../../net/connection/Reply';
-import { showFailure } from '../../net/connection/ReplyDesk';
 import { Actions, Network } from '../../net/Network';
 import { padEdges } from '../frame/padEdges';
 import { DrawButtons } from './DrawButtons';
@@ -95,18 +93,14 @@ export class Mingrentang extends WindowDialog {
       this.featured = featured;
       done();
     });
-    Network.Instance.safeSendWithDirectCallback(Actions.GreatCardGetInfo, reply => {
-      if (reply.state !== ReplyState.Success) {
-        showFailure(reply);
-        return this.data || this.close();
-      }
-      const data = reply.data as GreatCardShop;
+    const take = ({ data }: { data: GreatCardShop }) => {
       const activity = ActivityManager.Instance.getActivity(ActivityId.mrt_card);
       this.data = data;
       User.Instance.greatDrawNum = data.itemOneCost.currNum;
       if (activity) activity.getDetailData(finish, finish);
       else finish();
-    });
+    };
+    Network.Instance.ask(Actions.GreatCardGetInfo, take, () => this.data || this.close());
   }
 
   private updateView(): void {

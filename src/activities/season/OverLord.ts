@@ -5,7 +5,6 @@ import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
-import { ReplyState } from '../../net/connection/Reply';
 import { Actions, Network } from '../../net/Network';
 import { OverLordTask } from './OverLordTask';
 import { personTab, rankTab, rewardTab } from './overlordTabs';
@@ -18,11 +17,12 @@ export class OverLord extends WindowDialog {
   private hasStandings = true;
 
   override onCreate(): void {
-    const show = ({ state, data }: { state: number; data: unknown }) => {
-      this.hasStandings = state !== ReplyState.Success || (data as { step?: number }).step !== 0;
-      super.onCreate();
+    const open = this.whileOpen(() => super.onCreate());
+    const take = ({ data }: { data: { step?: number } }) => {
+      this.hasStandings = data.step !== 0;
+      open();
     };
-    Network.Instance.safeSendWithDirectCallback(Actions.KFMatchGetBannerInfo, this.whileOpen(show));
+    Network.Instance.ask(Actions.KFMatchGetBannerInfo, take, open);
   }
 
   protected onOpen(): void {

@@ -47,9 +47,13 @@ export class ActivityManager {
     );
   }
 
-  /** Fetches the list, also across a broken connection. Activities that it no longer names stay until `clear`. */
-  getInfo(callback?: (() => void) | null): void {
-    Network.Instance.safeSend(Actions.ActivityGetList, ({ data }) => {
+  /**
+   * Fetches the list. Activities that it no longer names stay until `clear`; with `anew`, they go when it comes. Who gets
+   * no answer keeps what he has.
+   */
+  getInfo(callback?: (() => void) | null, anew = false): void {
+    Network.Instance.send(Actions.ActivityGetList, ({ data }) => {
+      if (anew) this.clear();
       this.activityData = (data.activities ?? []).map(runsOn);
       PreloadManager.Instance.loadActivity(this.activityData);
       for (const record of this.activityData) this.take(record);
@@ -110,8 +114,7 @@ export class ActivityManager {
   }
 
   private refresh(_event: string, callback?: (() => void) | null): void {
-    this.clear();
-    this.getInfo(callback);
+    this.getInfo(callback, true);
   }
 
   /** A branch guide reads the record from the player. */

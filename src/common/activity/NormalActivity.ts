@@ -1,7 +1,5 @@
 import type { ActivityRecord } from '../../model/records/activities/ActivityRecord';
 import type { ActivityId } from '../../names/activities/ActivityId';
-import { type Reply, ReplyState } from '../../net/connection/Reply';
-import { showFailure } from '../../net/connection/ReplyDesk';
 import { Actions, Network } from '../../net/Network';
 import type { ActivityInfos } from '../../net/Replies';
 
@@ -28,18 +26,14 @@ export class NormalActivity<Detail = unknown> {
     this.onSetData();
   }
 
-  /** One of the two runs; `onFailed` after a refusal has been shown, or at once without a connection. */
+  /** One of the two runs; `onFailed` after a refusal, when the player waits no longer, or at once without a connection. */
   getDetailData(callback?: (detail: Detail) => void, onFailed?: () => void, param: string | number = ''): void {
-    const take = (reply: Reply<unknown>) => {
-      if (reply.state !== ReplyState.Success) {
-        showFailure(reply);
-        return onFailed?.();
-      }
-      this.detailData = reply.data as Detail;
+    const take = ({ data }: { data: unknown }) => {
+      this.detailData = data as Detail;
       callback?.(this.detailData);
     };
     if (!Network.Instance.connMgr.isConnected()) return onFailed?.();
-    Network.Instance.safeSendWithDirectCallback(Actions.ActivityGetInfo, take, this.id, param);
+    Network.Instance.ask(Actions.ActivityGetInfo, take, onFailed, this.id, param);
   }
 
   setTip(tip: boolean): void {

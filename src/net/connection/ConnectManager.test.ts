@@ -77,16 +77,16 @@ it('repeats a refused request that is insisted on behind the modal, and lets the
   expect([client.toasts, client.modal]).toEqual([['繁忙'], []]);
 });
 
-it('drops a question whose wait has been tapped away three times, unless something depends on it', () => {
+it('drops a question whose wait is tapped away, and says so once, unless something depends on it', () => {
   const client = connected();
-  const { manager } = client;
-  manager.ask(Actions.TaskGetInfo);
+  const { manager, socket } = client;
+  const asked = vi.fn();
+  manager.ask(Actions.TaskGetInfo, asked);
   manager.safeSend(Actions.TeamInfo);
-  const waiting = () => client.modal.map(({ command }) => command);
-  for (let taps = 0; taps < 2; taps++) client.resetModal();
-  expect(waiting()).toEqual(['task@getInfo', 'player@getTeamInfo']);
   client.resetModal();
-  expect(waiting()).toEqual(['player@getTeamInfo']);
+  expect(client.modal.map(({ command }) => command)).toEqual(['player@getTeamInfo']);
+  socket.reply(1, 'task@getInfo', { state: 0, data: { msg: '繁忙' } });
+  expect(asked.mock.calls).toEqual([[{ state: 0, data: {} }]]);
 });
 
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {

@@ -23,8 +23,8 @@ const TAG = 'cmgr';
 const NOT_SENT = -1;
 /** The time-outs that a connection may have before it is taken for dead. */
 const MAX_TIMEOUTS = 2;
-/** Of a player who waits for an answer that a server may never give. */
-const PATIENCE = 2;
+/** The cuts that a question outlives: it may be what breaks the connection. */
+const LIVES = 3;
 
 type Callback = ReplyCallback | null | undefined;
 
@@ -89,10 +89,13 @@ export class ConnectManager {
     return this.sendRequest(command, callback, true, true, false, ...args);
   }
 
-  /** As `safeSend`, for what a player can do without. Does not start a reconnection by itself. */
+  /**
+   * For what a player can do without: it outlives a cut, but not his tap on the wait for it, of which the callback hears as
+   * of a refusal. Does not start a reconnection by itself.
+   */
   ask(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
     if (this.refuses(command, args)) return;
-    const flags = { modalEnable: true, needRetry: true, directCallback: false, patience: PATIENCE };
+    const flags = { modalEnable: true, needRetry: true, directCallback: true, lives: LIVES };
     const request = this.insistence.adopt({ command, callback, args, ...flags });
     if (this.isConnected()) this.transmit(request);
     else this.handleFailRequest(request);
@@ -244,10 +247,12 @@ export class ConnectManager {
     return true;
   }
 
-  /** What a cut gives back costs no patience. */
+  /** A cut gives back what it has interrupted, a tap what the player no longer waits for. */
   private repeat(request: RequestInfo): void {
-    const patience = (request.patience ?? Infinity) - Number(this.isConnected());
-    if (patience >= 0) this.transmit({ ...request, patience });
+    const { lives } = request;
+    if (lives === undefined) this.transmit(request);
+    else if (lives > 0 && !this.isConnected()) this.transmit({ ...request, lives: lives - 1 });
+    else this.replies.drop(request);
   }
 
   private transmit(request: RequestInfo): number {

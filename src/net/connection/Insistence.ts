@@ -36,7 +36,7 @@ export class Insistence {
     const { command } = request.command;
     const { refused, lost, isSave } = this.rule?.(command) ?? {};
     if (isSave || this.newestSaves.has(command)) this.newestSaves.set(command, request.args);
-    const kept = lost ? { ...request, needRetry: true, patience: Infinity } : request;
+    const kept = lost ? { ...request, needRetry: true, lives: undefined } : request;
     return refused ? this.repeating(kept, PAUSES) : kept;
   }
 

@@ -37,6 +37,17 @@ export class ReplyDesk {
     this.requestDirectCallbackMap.clear();
   }
 
+  /** A direct callback hears of it as of a refusal, and of no later answer. */
+  drop({ requestId = 0, command }: RequestInfo): void {
+    const direct = this.requestDirectCallbackMap.get(requestId);
+    this.forget(requestId);
+    try {
+      direct?.({ state: ReplyState.Failed, data: {} });
+    } catch (error) {
+      logFault(error, { requestId, command: command.command });
+    }
+  }
+
   answer(response: SocketResponse): void {
     const { requestId, command } = response;
     const callback = this.requestCallbackMap.get(requestId);
@@ -76,6 +87,6 @@ export function showFailure({ state, data }: Reply): void {
   if (state === ReplyState.LoggedOut) returnToLogin();
 }
 
-function logFault(error: unknown, { requestId, command }: SocketResponse): void {
+function logFault(error: unknown, { requestId, command }: Pick<SocketResponse, 'requestId' | 'command'>): void {
   core.log.error(error as Error, 'cmgr#handle request data error. requestId:{}, command:{}', requestId, command);
 }

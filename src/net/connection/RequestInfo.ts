@@ -14,8 +14,8 @@ export interface RequestInfo {
   /** Failed replies go to the callback, too. */
   directCallback: boolean;
   requestId?: number;
-  /** How often the player may still tap the wait for it away before it is dropped; always, when absent. */
-  patience?: number;
+  /** How many more cuts it outlives, until the player taps the wait for it away. Without a number, it is sent until answered. */
+  lives?: number;
 }
 
 /** What the request modal waits for. */

@@ -44,6 +44,22 @@ it('comes back in the middle of a request, binds the session first and loses not
   expect(client.sockets).toHaveLength(2);
 });
 
+it('asks a lost question again after three cuts, and then takes it for what breaks the connection', () => {
+  const client = connected();
+  const asked = vi.fn();
+  client.manager.ask(Actions.TaskGetInfo, asked);
+  for (const again of [['task@getInfo'], ['task@getInfo'], ['task@getInfo'], []]) {
+    client.socket.drop();
+    client.run();
+    client.socket.fail();
+    client.run(3.2);
+    client.socket.open();
+    expect(asked).toHaveBeenCalledTimes(again.length ? 0 : 1);
+    client.socket.answer('reconnect');
+    expect(client.socket.commands()).toEqual(['reconnect', ...again]);
+  }
+});
+
 it.each([
   ['refuse every attempt', (client: TestClient) => client.socket.fail(), 5 * 3],
   ['never open', () => {}, 5 * 13],

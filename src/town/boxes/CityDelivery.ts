@@ -59,9 +59,10 @@ export class CityDelivery {
     const { getMainTaskId, isFuncOpen } = User.Instance;
     if (gcore.config.isSoloMode || getMainTaskId() < FIRST_BOX_TASK || !isFuncOpen(FuncId.Delivery)) return;
     this.isAsking = true;
-    Network.Instance.safeSend(
+    Network.Instance.ask(
       Actions.GroundBoxInfo,
       this.town.whileThere(({ data }) => this.take(data)),
+      this.town.whileThere(() => this.goOn()),
     );
   }
 
@@ -78,11 +79,15 @@ export class CityDelivery {
       if (known > lying) this.town.cityInterActive.boxView.takeAway(type, known - lying);
     }
     for (const { type, num } of unheard) this.count(type, num);
-    this.isAsking = false;
     this.toPlace.push(...oneByOne(unheard));
     this.boxNum ??= this.toPlace.length;
     User.Instance.clearRecordBoxArray();
     core.message.dispatchEvent(Events.Event_updateStreetBoxData);
+    this.goOn();
+  }
+
+  private goOn(): void {
+    this.isAsking = false;
     if (this.town.isRunning) this.createCasualBoxs();
   }
 

@@ -96,9 +96,7 @@ export class MainView extends BaseView {
   }
 
   refetchActivities(): void {
-    if (!User.Instance.isFuncOpen(FuncId.Activity)) return;
-    ActivityManager.Instance.clear();
-    ActivityManager.Instance.getInfo();
+    if (User.Instance.isFuncOpen(FuncId.Activity)) ActivityManager.Instance.getInfo(null, true);
   }
 
   /** Moves the bar: so many of the town's parts and of the preloads are there. */

@@ -37,7 +37,7 @@ it('keeps taps away while a request runs, and shows nothing of a quick one', asy
   expect(events).toEqual(['answer', 'tap']);
 });
 
-it('says when a request is slow, then offers to try again', async () => {
+it('says when a request is slow, then lets the player go on without its answer', async () => {
   game.network.delay = 10_000;
   const [deed, question] = [vi.fn(), vi.fn()];
   Network.Instance.send(Actions.GameHeartbeat, deed);
@@ -50,7 +50,7 @@ it('says when a request is slow, then offers to try again', async () => {
   await game.advance(0.5);
   expect(game.textOf('Modal')).toBeUndefined();
   await game.advance(20);
-  expect([deed.mock.calls.length, question.mock.calls.length]).toEqual([0, 1]);
+  expect([deed.mock.calls.length, question.mock.calls.length]).toEqual([0, 0]);
 });
 
 it('takes the connection for dead at the third such wait, and loses nothing', async () => {

@@ -59,7 +59,11 @@ export class Union extends BaseView {
     // Its node is outside the scene's layers, and would outlast them.
     core.message.on(Events.Event_ChangeScene, () => this.close(true), this);
     for (const [module, id] of PRELOADS) PreloadManager.Instance.loadChildGameModuleWithFuncId(module, id);
-    this.data.getData(this.whileOpen(() => this.build()));
+    // The plaza is blank without it.
+    this.data.getData(
+      this.whileOpen(() => this.build()),
+      this.whileOpen(() => gcore.uiMgr.popPanel()),
+    );
   }
 
   override onClose(): void {

@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { ActivityManager } from '../../../src/common/activity/ActivityManager';
+import { core } from '../../../src/core/core';
+import { gcore } from '../../../src/core/gcore';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { Events } from '../../../src/names/Events';
+import { pageHook } from '../../../src/start/pageHook';
+import { shows } from '../harness/findNode';
+import { playGame } from '../harness/playGame';
+import { placesOfTown } from '../harness/town';
+
+const game = playGame();
+
+/** The server leaves unanswered what is asked now, until the player taps the wait away, once. */
+async function askInVain(ask: () => void): Promise<void> {
+  game.network.delay = 600_000;
+  ask();
+  await game.waitFor('Modal/btn_retry', 6);
+  game.network.delay = 0;
+  await game.tap('Modal/btn_retry');
+  await game.advance(0.5);
+  expect(shows('Modal')).toBe(false);
+}
+
+it('leads back to the town from a plaza of which the server says nothing', async () => {
+  await game.enter();
+  await askInVain(() => gcore.uiMgr.topNav!.clickUnion());
+  expect([gcore.uiMgr.getCurPanel(), pageHook.isTownSeen()]).toEqual([undefined, true]);
+});
+
+it('keeps the activities, and brings new boxes, when the server no longer tells of them', async () => {
+  const boxes = () => placesOfTown().filter(({ path }) => path.includes('streetBox')).length;
+  const lying = boxes();
+  await askInVain(() => {
+    core.message.dispatchEvent(Events.Event_Activity_ManagerRefresh);
+    core.message.dispatchEvent(Events.Event_Reconnect);
+  });
+  expect(ActivityManager.Instance.getActivity(ActivityId.RushMatch)).not.toBeNull();
+  game.gm('streetbox', '5');
+  await game.waitFor(() => boxes() > lying);
+});
