@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
 import { skipToTask } from '../../world/mainTask';
 import { settleLeftMatch } from '../../world/match';
+import { allClubs } from '../../world/society/clubs';
 import { lineupOf, move, placesOf } from '../../world/squad/lineups';
 import { cardsOf, playableCards } from '../../world/squad/roster';
 import { DAY } from '../../world/time/periods';
@@ -42,6 +43,17 @@ it('tells the captain of an application, and gives each position only its rights
   ben.ask('club@kickout', { targetId: annId });
   expect(ann.pushed('push@club')).toEqual([{ kickout: true }]);
   expect(ann.ask('club@getInfo')).toEqual({ hasClub: false });
+});
+
+it('finds him no club by quick join that asks for more strength than he has', async () => {
+  const { world, ann } = await twoPlayers();
+  const clubs = allClubs(world);
+  world.run(() => {
+    for (const club of clubs) Object.assign(club, { autoJoin: true, leastPower: 1e9 });
+  });
+  expect(ann.ask('club@quickJoin')).toEqual({ clubId: 0 });
+  world.run(() => Object.assign(clubs.at(-1)!, { leastPower: 0 }));
+  expect(ann.ask('club@quickJoin')).toEqual({ clubId: clubs.at(-1)!.id });
 });
 
 it('gives the captaincy to a challenger who wins, and lets him try once a day', async () => {

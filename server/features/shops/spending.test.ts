@@ -51,15 +51,18 @@ it('mails the share of a month card once a day, until the card ends', async () =
   expect([visitIn(1), visitIn(0), visitIn(1), visitIn(30)]).toEqual([1, 1, 2, 2]);
 });
 
-it('sells a starter only when somebody can take his place', async () => {
+it('sells a starter only when somebody can take his place, and gives back what his levels have cost', async () => {
   const { player, world, account } = await enter('new');
-  world.run(() => Object.assign(playerOf(account), { playerLv: 20 }));
+  world.run(() => Object.assign(playerOf(account), { playerLv: 20, memberExp: 1e6 }));
   const [starter] = lineupOf(account).ids;
   player.ask('sell@sell', { playerMemberId: starter });
   world.moveClock(3 * MINUTE);
   expect(player.refusal('sell@agreeTransaction', { playerSellId: 1 })).toBe('没有替补可以顶替他的位置');
   const substitute = world.run(() => addCard(account, 1018));
+  const { memberExp } = playerOf(account);
+  player.ask('member@upMemberLv', { playerMemberId: starter, lv: 7 });
   player.ask('sell@agreeTransaction', { playerSellId: 1 });
+  expect(playerOf(account).memberExp).toBe(memberExp);
   expect(lineupOf(account).ids[0]).toBe(substitute.id);
   expect(cardsOf(account).some(({ id }) => id === starter)).toBe(false);
 });

@@ -181,6 +181,21 @@ describe('matches in which everybody has many skills', () => {
   });
 });
 
+it('offers a skill once a match', () => {
+  const attack = {
+    skills: ['MHSM' as const],
+    direct: true,
+    lofted: true,
+    midfield: 'won' as const,
+    shot: ShotCode.saved,
+  };
+  const turns = [{ attSide: AttSide.left }, { attSide: AttSide.left }];
+  const script = { turns, grants: ['MHSM' as const], otherwise: attack };
+  const { plays } = simulate({ ...base, form: MatchForm.attacks, script });
+  const panels = plays.flatMap(play => ('frame' in play ? (play.frame.pass?.panelInfo ?? []) : []));
+  expect(panels.map(({ attPanel }) => attPanel.skillState)).toEqual([2, 3]);
+});
+
 it.each([
   ['restores stamina only when he has lost some', 'CXZR', [3, 2]],
   ['has him stand still only before a shot that he could not hold', 'FLZZ', [3, 2]],

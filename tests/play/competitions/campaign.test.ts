@@ -126,6 +126,18 @@ it('sweeps until the attempts are used, then storms, and asks about that once', 
   expect(game.textOf(`${BUTTONS}/strike_cardCost/txtNum`)).toBe('48');
 });
 
+it('storms no stage while an attempt is left', async () => {
+  await game.open('prefab_missionDetail', GameModule.Mission, 9, 909);
+  for (let left = 3; left > 0; left--) {
+    await game.waitForText(`${BUTTONS}/richText_league_times`, String(left));
+    expect(shows(`${BUTTONS}/btn_strike`)).toBe(false);
+    await game.tap(`${BUTTONS}/btn_wipe`);
+    await closeRewards(game);
+  }
+  await game.waitFor(`${BUTTONS}/btn_strike`);
+  await game.tap('prefab_missionDetail/btn_back');
+});
+
 it('offers the shop without energy, and leads back from another stage to this one, the chapter and the town', async () => {
   game.server.world.run(() => Object.assign(playerOf(game.veteran), { energy: 0 }));
   await game.waitFor(() => User.Instance.energy === 0);

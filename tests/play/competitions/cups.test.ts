@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { cupCalendar, cups } from '../../../server/features/cups/cup/Cup';
 import { leagues } from '../../../server/features/cups/league/ClubLeague';
+import { visitedMatch } from '../../../server/world/match/running/liveMatches';
 import { playerOf } from '../../../server/world/player';
 import { mailsOf } from '../../../server/world/society/mail';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
@@ -205,6 +206,8 @@ describe.each([
     expect((await openedMatch(game)).blackBoard.isViewer).toBe(true);
     BattleManager.Instance.endSPCupTaotaiBattle(null);
     await game.tap(`${page}/bot/btn_taotai`);
+    const isThere = () => world.run(() => visitedMatch(game.veteran)!.present.includes(game.veteran.playerId));
+    await game.waitFor(() => !isThere());
   }, 60_000);
 
   it('reaches the final, replays it, and names the champion', async () => {

@@ -118,9 +118,12 @@ it('takes a free pack, buys a paid one, and buys the two cards that are sold', a
 });
 
 it('claims the growth fund in the gold shop, and shows it as bought to one who was on another tab meanwhile', async () => {
+  const PERIODS = 'GoldShop/goldjijing/mid/scroll_btn/view/content';
   const { brick } = player();
   await game.open('GoldShop', GameModule.GoldShop);
   await game.tap('GoldShop/tabgroup/btn_goldjijing');
+  await game.waitFor(`${PERIODS}/btn1`);
+  expect(shows(`${PERIODS}/btn2`)).toBe(false);
   await game.tap('GoldShop/goldjijing/mid/scroll_reward/view/content/prefab_line_reward/lowCard');
   await closeRewards(game);
   expect(player().brick).toBe(brick + 8 * 20);

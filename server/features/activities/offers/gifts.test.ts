@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
+import { TaskState } from '../../../../src/names/TaskState';
 import { TestPlayer, testServer } from '../../../testing/TestPlayer';
 import { forceActivity } from '../../../world/activities/registry';
 import { mailsOf } from '../../../world/society/mail';
+import { DAY } from '../../../world/time/periods';
 
 const activityId = ActivityId.ValentineSendGift;
 
@@ -27,6 +29,22 @@ it('sends the free gift once, after the purchase, to a friend, by mail', async (
     expect.objectContaining({ playerId: to.playerId, hasAvatar: true }),
   );
   expect(sender.refusal('activity@getReward', send)).toBe('礼物已经送出了');
+});
+
+it('gives the packs of a paid bundle on three days', async () => {
+  const server = testServer();
+  const { world } = server;
+  const player = await TestPlayer.enter(server, 'veteran');
+  const activityId = ActivityId.DailyGift;
+  world.run(() => forceActivity(world.accountNamed('veteran')!, activityId, 'start'));
+  player.ask('pay@createPayOrder', { itemId: `activity_${activityId}_5` });
+  world.moveClock(2000);
+  const claimable = () => {
+    const { list } = player.ask('activity@getInfo', { activityId });
+    world.moveClock(DAY);
+    return list.filter(({ state }: { state: TaskState }) => state === TaskState.done).length;
+  };
+  expect([claimable(), claimable(), claimable(), claimable()]).toEqual([4, 4, 4, 1]);
 });
 
 it('sells nobody the pet that a friend has sent him and that still lies in his mailbox', async () => {
