@@ -161,7 +161,7 @@ export class Network {
 
   /** Binds the socket to the session; the name is an old one. */
   getPlayerInfo(): void {
-    this.send(Actions.Reconnect, reply => this.handleReconnect(reply), this.sessionId);
+    this.safeSend(Actions.Reconnect, reply => this.handleReconnect(reply), this.sessionId);
   }
 
   /** Makes a developer's account. Exactly one of the callbacks runs; after a failure the player has been told why. */

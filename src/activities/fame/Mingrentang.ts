@@ -97,7 +97,7 @@ export class Mingrentang extends WindowDialog {
       const activity = ActivityManager.Instance.getActivity(ActivityId.mrt_card);
       this.data = data;
       User.Instance.greatDrawNum = data.itemOneCost.currNum;
-      if (activity) activity.getDetailData(finish, finish);
+      if (activity) activity.getDetailData(finish, () => finish(this.featured));
       else finish();
     };
     Network.Instance.ask(Actions.GreatCardGetInfo, take, () => this.data || this.close());

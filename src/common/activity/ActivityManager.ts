@@ -48,17 +48,23 @@ export class ActivityManager {
   }
 
   /**
-   * Fetches the list. Activities that it no longer names stay until `clear`; with `anew`, they go when it comes. Who gets
-   * no answer keeps what he has.
+   * Fetches the list. Activities that it no longer names stay until `clear`; with `anew`, they go when it comes. A player
+   * who doesn't wait for it goes on with what he has, until it comes.
    */
   getInfo(callback?: (() => void) | null, anew = false): void {
-    Network.Instance.send(Actions.ActivityGetList, ({ data }) => {
+    let done = callback;
+    const take = ({ data }: { data: { activities?: ActivityRecord[] } }) => {
       if (anew) this.clear();
       this.activityData = (data.activities ?? []).map(runsOn);
       PreloadManager.Instance.loadActivity(this.activityData);
       for (const record of this.activityData) this.take(record);
-      callback?.();
+      done?.();
       core.message.dispatchEvent(Events.Event_Activity_Refresh);
+    };
+    Network.Instance.ask(Actions.ActivityGetList, take, () => {
+      done?.();
+      done = null;
+      Network.Instance.sendWithoutModal(Actions.ActivityGetList, take);
     });
   }
 

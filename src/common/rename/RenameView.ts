@@ -36,8 +36,7 @@ export class RenameView extends RenameBox {
   }
 
   setTime(): void {
-    // Sent again when the connection breaks: a tutorial may wait for the box.
-    Network.Instance.safeSend(Actions.TeamInfo, ({ data }) => {
+    Network.Instance.send(Actions.TeamInfo, ({ data }) => {
       gcore.statMgr?.report('createPlayer');
       this.kept.show();
       this.showCooldown((data.afterNameTime ?? 0) - data.nowTime);

@@ -77,7 +77,7 @@ it('repeats a refused request that is insisted on behind the modal, and lets the
   expect([client.toasts, client.modal]).toEqual([['繁忙'], []]);
 });
 
-it('drops a question whose wait is tapped away, and says so once, unless something depends on it', () => {
+it('drops a question whose wait is tapped away, and says so once; what something depends on stays under way', () => {
   const client = connected();
   const { manager, socket } = client;
   const asked = vi.fn();
@@ -85,6 +85,7 @@ it('drops a question whose wait is tapped away, and says so once, unless somethi
   manager.safeSend(Actions.TeamInfo);
   client.resetModal();
   expect(client.modal.map(({ command }) => command)).toEqual(['player@getTeamInfo']);
+  expect(socket.requests).toHaveLength(2);
   socket.reply(1, 'task@getInfo', { state: 0, data: { msg: '繁忙' } });
   expect(asked.mock.calls).toEqual([[{ state: 0, data: {} }]]);
 });

@@ -1,6 +1,7 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Events } from '../../names/Events';
+import { GameScene } from '../../names/GameScene';
 import type { ServerType } from '../../names/ServerType';
 import type { ActionRecord } from '../actions/ActionRecord';
 import { Actions } from '../actions/Actions';
@@ -134,14 +135,15 @@ export class ConnectManager {
 
   /** Takes back what the request modal has stopped waiting for. */
   setRequestTimeout(entries: readonly ModalEntry[]): void {
-    for (const { requestId, requestInfo } of entries) {
-      this.discardRequest(requestId);
-      if (requestInfo?.needRetry) this.repeat(requestInfo);
-    }
+    for (const { requestId, command, requestInfo } of entries)
+      if (requestInfo?.needRetry) this.giveBack({ requestId, command, requestInfo });
+      else this.discardRequest(requestId);
     this.series.onGivenBack(entries);
   }
 
   recordNetworkTimeout(): void {
+    // Who is still on his way into the game has a limit for each step, and would begin anew.
+    if (gcore.uiMgr.sceneName !== GameScene.Main) return;
     this.networkTimeoutTimes++;
     if (this.networkTimeoutTimes <= MAX_TIMEOUTS) return;
     core.log.tag(TAG, '网络超时');
@@ -247,12 +249,18 @@ export class ConnectManager {
     return true;
   }
 
-  /** A cut gives back what it has interrupted, a tap what the player no longer waits for. */
-  private repeat(request: RequestInfo): void {
-    const { lives } = request;
-    if (lives === undefined) this.transmit(request);
-    else if (lives > 0 && !this.isConnected()) this.transmit({ ...request, lives: lives - 1 });
-    else this.replies.drop(request);
+  /**
+   * After a cut it is sent again. While the connection stands, the player has tapped the wait away: a question is dropped,
+   * and all else stays under way, as a busy server would answer neither this nor the next one sooner.
+   */
+  private giveBack(entry: Required<ModalEntry>): void {
+    const { requestId, requestInfo } = entry;
+    const { lives = Infinity } = requestInfo;
+    const isCut = !this.isConnected();
+    if (!isCut && lives === Infinity) return gcore.uiMgr.openModal(entry);
+    if (!isCut || lives === 0) return this.replies.drop(requestInfo);
+    this.replies.forget(requestId);
+    this.transmit({ ...requestInfo, lives: lives - 1 });
   }
 
   private transmit(request: RequestInfo): number {

@@ -39,7 +39,7 @@ export class CoachSkillView extends WindowDialog {
 
   protected onOpen(): void {
     this.delayTask(() => this.setShown('btn_skip', this.state === 'loading'), PATIENCE);
-    Network.Instance.safeSend(
+    Network.Instance.send(
       Actions.LeagueGetChooseCoachSkill,
       this.whileOpen(({ data }) => this.showOptions(data.randomEventList, data.coachPic)),
     );

@@ -59,11 +59,12 @@ export class CityDelivery {
     const { getMainTaskId, isFuncOpen } = User.Instance;
     if (gcore.config.isSoloMode || getMainTaskId() < FIRST_BOX_TASK || !isFuncOpen(FuncId.Delivery)) return;
     this.isAsking = true;
-    Network.Instance.ask(
-      Actions.GroundBoxInfo,
-      this.town.whileThere(({ data }) => this.take(data)),
-      this.town.whileThere(() => this.goOn()),
-    );
+    const take = this.town.whileThere(({ data }: { data: GroundInfo }) => this.take(data));
+    const goOn = this.town.whileThere(() => {
+      this.goOn();
+      Network.Instance.sendWithoutModal(Actions.GroundBoxInfo, take);
+    });
+    Network.Instance.ask(Actions.GroundBoxInfo, take, goOn);
   }
 
   private count(type: number, change: number): number {

@@ -56,17 +56,15 @@ it('says when a request is slow, then lets the player go on without its answer',
 it('takes the connection for dead at the third such wait, and loses nothing', async () => {
   const [reconnected, saved] = [vi.fn(), vi.fn()];
   core.message.on(Events.Event_Reconnect, reconnected);
-  for (let waits = 2; waits <= 3; waits++) {
-    game.network.delay = 20_000;
-    Network.Instance.safeSend(Actions.TeamInfo, saved);
-    await game.advance(4.9);
-    expect(reconnected).not.toHaveBeenCalled();
-    game.network.delay = 0;
-    await game.advance(0.5);
-    if (waits === 2) await game.tap('Modal/btn_retry');
-    await game.advance(1);
-  }
-  expect([reconnected.mock.calls.length, saved.mock.calls.length]).toEqual([1, 2]);
+  game.network.delay = 20_000;
+  Network.Instance.safeSend(Actions.TeamInfo, saved);
+  game.network.delay = 0;
+  await game.waitFor('Modal/btn_retry', 6);
+  await game.tap('Modal/btn_retry');
+  await game.advance(4.5);
+  expect(reconnected).not.toHaveBeenCalled();
+  await game.advance(2);
+  expect([reconnected.mock.calls.length, saved.mock.calls.length]).toEqual([1, 1]);
   expect(game.textOf('Modal')).toBeUndefined();
 });
 

@@ -39,7 +39,7 @@ export class UnionPushHandle {
 
   private refreshUnion(): void {
     const { x, y } = this.field.user.keepPlace();
-    Network.Instance.safeSend(Actions.UnionRefresh, () => {}, x, y);
+    Network.Instance.send(Actions.UnionRefresh, () => {}, x, y);
     this.field.chests.refresh();
   }
 }
