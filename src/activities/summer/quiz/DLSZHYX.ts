@@ -15,9 +15,9 @@ import { accuracyOf, percentOf, showPoints } from './score';
 export class DLSZHYX extends ActivityWindow<QuizInfo> {
   protected readonly settings: ActivitySettings = { ...FULL_SCREEN, id: ActivityId.DLS_ZSWD };
 
-  /** `done` gets the new details. */
-  refetch(done: (info: QuizInfo) => void): void {
-    this.model.fetch(() => done(this.info!));
+  /** `done` gets the new details; `otherwise` follows when they could not be had. */
+  refetch(done: (info: QuizInfo) => void, otherwise?: () => void): void {
+    this.model.fetch(() => done(this.info!), otherwise);
   }
 
   protected onOpen(): void {

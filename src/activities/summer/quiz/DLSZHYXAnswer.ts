@@ -99,7 +99,8 @@ export class DLSZHYXAnswer extends WindowDialog {
 
   private clickClose(): void {
     if (this.state === 'finished') return this.handleClose();
-    askThen(getText('summer.leaveQuiz'), () => this.args[0].refetch(this.whileOpen(() => this.handleClose())));
+    const leave = this.whileOpen(() => this.handleClose());
+    askThen(getText('summer.leaveQuiz'), () => this.args[0].refetch(leave, leave));
   }
 }
 

@@ -39,7 +39,8 @@ export class MingRenTangDetail extends WindowDialog implements GreatMemberScreen
       this.draw(member);
       done?.();
     };
-    Network.Instance.send(Actions.GreatMemberGetInfo, this.whileOpen(show));
+    const otherwise = this.whileOpen(() => this.members.length || this.handleClose());
+    Network.Instance.ask(Actions.GreatMemberGetInfo, this.whileOpen(show), otherwise);
   };
 
   getMemberInfo(id: number): GreatMemberRecord | undefined {
