@@ -63,7 +63,7 @@ export class Network {
     if (this.connMgr.takes(action)) this.connMgr.sendWithoutModal(action, callback, ...values);
   }
 
-  /** As `send`, and sent again after a time-out or a reconnection. */
+  /** As `send`, for what the game can't do without: it is waited for until it is answered, and sent again after a reconnection. */
   safeSend<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,
     callback?: Callback<A, V>,
@@ -96,19 +96,19 @@ export class Network {
   }
 
   /**
-   * As `send`, for a question on which something waits: `otherwise` runs after a refusal has been shown, and when the
-   * player has tapped the wait away.
+   * As `send`, for a question on which something waits: `otherwise` runs after a refusal has been shown, or when the
+   * question is dropped, as the player has tapped the wait away.
    */
   ask<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,
     callback?: Callback<A, V>,
-    otherwise?: () => void,
+    otherwise?: (isDropped: boolean) => void,
     ...values: V
   ): void {
     const answered = (reply: Reply) => {
       if (reply.state === ReplyState.Success) return callback?.(reply);
       showFailure(reply);
-      otherwise?.();
+      if (reply.state !== ReplyState.LoggedOut) otherwise?.(reply.state === ReplyState.Dropped);
     };
     this.connMgr.ask(action, answered, ...values);
   }

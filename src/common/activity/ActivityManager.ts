@@ -61,10 +61,10 @@ export class ActivityManager {
       done?.();
       core.message.dispatchEvent(Events.Event_Activity_Refresh);
     };
-    Network.Instance.ask(Actions.ActivityGetList, take, () => {
+    Network.Instance.ask(Actions.ActivityGetList, take, isDropped => {
       done?.();
       done = null;
-      Network.Instance.sendWithoutModal(Actions.ActivityGetList, take);
+      if (isDropped) Network.Instance.sendWithoutModal(Actions.ActivityGetList, take);
     });
   }
 

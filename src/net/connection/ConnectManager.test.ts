@@ -83,11 +83,13 @@ it('drops a question whose wait is tapped away, and says so once; what something
   const asked = vi.fn();
   manager.ask(Actions.TaskGetInfo, asked);
   manager.safeSend(Actions.TeamInfo);
+  manager.insistence.rule = () => ({ refused: true });
+  manager.send(Actions.TaskDone, null, 1);
   client.resetModal();
-  expect(client.modal.map(({ command }) => command)).toEqual(['player@getTeamInfo']);
-  expect(socket.requests).toHaveLength(2);
+  expect(client.modal.map(({ command }) => command)).toEqual(['player@getTeamInfo', 'task@doneTask']);
+  expect(socket.requests).toHaveLength(3);
   socket.reply(1, 'task@getInfo', { state: 0, data: { msg: '繁忙' } });
-  expect(asked.mock.calls).toEqual([[{ state: 0, data: {} }]]);
+  expect(asked.mock.calls).toEqual([[{ state: -1, data: {} }]]);
 });
 
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {

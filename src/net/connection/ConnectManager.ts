@@ -1,7 +1,6 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Events } from '../../names/Events';
-import { GameScene } from '../../names/GameScene';
 import type { ServerType } from '../../names/ServerType';
 import type { ActionRecord } from '../actions/ActionRecord';
 import { Actions } from '../actions/Actions';
@@ -42,6 +41,8 @@ export class ConnectManager {
   private requestId = 0;
   private bindRequestId = 0;
   private networkTimeoutTimes = 0;
+  /** The requests that have timed out. When one is answered after all, the server is only slow. */
+  private readonly overdue = new Set<number>();
   private sessionId = '';
   /** The player has left. What his closing screens still send must not bring his session back. */
   private hasEnded = false;
@@ -85,7 +86,7 @@ export class ConnectManager {
     return this.sendRequest(command, callback, false, false, false, ...args);
   }
 
-  /** Sent again after a time-out or a reconnection. */
+  /** Sent again after a reconnection. */
   safeSend(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): number {
     return this.sendRequest(command, callback, true, true, false, ...args);
   }
@@ -105,8 +106,8 @@ export class ConnectManager {
   /** For what must not get lost while the connection is down. Does not start a reconnection by itself. */
   sendAfterReconnect(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
     if (this.refuses(command, args)) return;
-    const request = { command, callback, args, modalEnable: true, needRetry: true, directCallback: false };
-    this.handleFailRequest(this.insistence.adopt(request));
+    const flags = { modalEnable: true, needRetry: true, isVital: true, directCallback: false };
+    this.handleFailRequest(this.insistence.adopt({ command, callback, args, ...flags }));
   }
 
   sendRequest(
@@ -118,7 +119,8 @@ export class ConnectManager {
     ...args: ArgumentValue[]
   ): number {
     if (this.refuses(command, args)) return NOT_SENT;
-    return this.transmit(this.insistence.adopt({ command, callback, args, modalEnable, needRetry, directCallback }));
+    const flags = { modalEnable, needRetry, isVital: needRetry, directCallback };
+    return this.transmit(this.insistence.adopt({ command, callback, args, ...flags }));
   }
 
   addPushListener(command: string, listener: PushListener): void {
@@ -135,15 +137,18 @@ export class ConnectManager {
 
   /** Takes back what the request modal has stopped waiting for. */
   setRequestTimeout(entries: readonly ModalEntry[]): void {
+    const isTapped = this.isConnected();
+    // A busy server would answer neither this nor the next one sooner.
     for (const { requestId, command, requestInfo } of entries)
-      if (requestInfo?.needRetry) this.giveBack({ requestId, command, requestInfo });
+      if (isTapped && requestInfo?.isVital) gcore.uiMgr.openModal({ requestId, command, requestInfo });
+      else if (requestInfo?.needRetry) this.giveBack(requestInfo, isTapped);
       else this.discardRequest(requestId);
     this.series.onGivenBack(entries);
   }
 
-  recordNetworkTimeout(): void {
-    // Who is still on his way into the game has a limit for each step, and would begin anew.
-    if (gcore.uiMgr.sceneName !== GameScene.Main) return;
+  /** @param requestId what has been waited for the longest */
+  recordNetworkTimeout(requestId = 0): void {
+    this.overdue.add(requestId);
     this.networkTimeoutTimes++;
     if (this.networkTimeoutTimes <= MAX_TIMEOUTS) return;
     core.log.tag(TAG, '网络超时');
@@ -230,6 +235,7 @@ export class ConnectManager {
     this.series.onAnswer();
     if (gcore.config.compress) response.decompress();
     const { requestId, command } = response;
+    if (this.overdue.delete(requestId)) this.networkTimeoutTimes = 0;
     core.log.tag(TAG, 'recv#{}#{}#{}', requestId, command, maskSecrets(response.getTextContent()));
     if (requestId === 0) return this.pushes.add(response);
     gcore.uiMgr.closeModal(requestId);
@@ -249,18 +255,12 @@ export class ConnectManager {
     return true;
   }
 
-  /**
-   * After a cut it is sent again. While the connection stands, the player has tapped the wait away: a question is dropped,
-   * and all else stays under way, as a busy server would answer neither this nor the next one sooner.
-   */
-  private giveBack(entry: Required<ModalEntry>): void {
-    const { requestId, requestInfo } = entry;
-    const { lives = Infinity } = requestInfo;
-    const isCut = !this.isConnected();
-    if (!isCut && lives === Infinity) return gcore.uiMgr.openModal(entry);
-    if (!isCut || lives === 0) return this.replies.drop(requestInfo);
+  /** After a cut it is sent again, and dropped when the player has tapped the wait away. */
+  private giveBack(request: RequestInfo, isTapped: boolean): void {
+    const { requestId = 0, lives = Infinity } = request;
+    if (isTapped || lives === 0) return this.replies.drop(request);
     this.replies.forget(requestId);
-    this.transmit({ ...requestInfo, lives: lives - 1 });
+    this.transmit({ ...request, lives: lives - 1 });
   }
 
   private transmit(request: RequestInfo): number {
@@ -316,6 +316,8 @@ export class ConnectManager {
 
   private forgetSession(): void {
     this.hasEnded = false;
+    this.networkTimeoutTimes = 0;
+    this.overdue.clear();
     this.series.stop();
     this.insistence.clear();
     this.replies.clear();

@@ -34,9 +34,11 @@ export class Insistence {
   /** The request as it is to be sent. */
   adopt(request: RequestInfo): RequestInfo {
     const { command } = request.command;
-    const { refused, lost, isSave } = this.rule?.(command) ?? {};
+    const rule = this.rule?.(command);
+    const { refused, lost, isSave } = rule ?? {};
     if (isSave || this.newestSaves.has(command)) this.newestSaves.set(command, request.args);
-    const kept = lost ? { ...request, needRetry: true, lives: undefined } : request;
+    const vital = { ...request, isVital: request.isVital || !!rule };
+    const kept = lost ? { ...vital, needRetry: true, lives: undefined } : vital;
     return refused ? this.repeating(kept, PAUSES) : kept;
   }
 

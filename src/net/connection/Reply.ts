@@ -5,8 +5,11 @@ export interface Reply<Data = any> {
   data: Data;
 }
 
-/** States of a reply that the connection itself acts on. Any other is a failure with a message. */
-export const ReplyState = { Failed: 0, Success: 1, ErrorCode: 2, LoggedOut: 4 } as const;
+/**
+ * States of a reply that the connection itself acts on. Any other is a failure with a message. No server sends `Dropped`:
+ * there is no answer, and the player no longer waits for one.
+ */
+export const ReplyState = { Dropped: -1, Failed: 0, Success: 1, ErrorCode: 2, LoggedOut: 4 } as const;
 
 // biome-ignore lint/suspicious/noExplicitAny: see Reply
 export type ReplyCallback = (reply: Reply<any>) => void;

@@ -42,7 +42,7 @@ export class ReplyDesk {
     const direct = this.requestDirectCallbackMap.get(requestId);
     this.forget(requestId);
     try {
-      direct?.({ state: ReplyState.Failed, data: {} });
+      direct?.({ state: ReplyState.Dropped, data: {} });
     } catch (error) {
       logFault(error, { requestId, command: command.command });
     }

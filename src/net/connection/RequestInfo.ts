@@ -9,12 +9,14 @@ export interface RequestInfo {
   args: readonly ArgumentValue[];
   /** Shown in the request modal, which also times it out. */
   modalEnable: boolean;
-  /** Sent again after a time-out or a reconnection. */
+  /** Sent again after a reconnection. */
   needRetry: boolean;
+  /** It stays under way when the player taps the wait for it away. */
+  isVital?: boolean;
   /** Failed replies go to the callback, too. */
   directCallback: boolean;
   requestId?: number;
-  /** How many more cuts it outlives, until the player taps the wait for it away. Without a number, it is sent until answered. */
+  /** How many more cuts it outlives; any number, when absent. */
   lives?: number;
 }
 

@@ -85,7 +85,7 @@ export class GameEntry {
     if (GameEntry.latest === this) GameEntry.latest = undefined;
   }
 
-  /** Loads the player, who may have this sent again when the answer is slow. */
+  /** Loads the player. */
   private enterGame(): void {
     const { isInstantPlay, onBound } = this.options;
     this.isBound = true;

@@ -60,9 +60,9 @@ export class CityDelivery {
     if (gcore.config.isSoloMode || getMainTaskId() < FIRST_BOX_TASK || !isFuncOpen(FuncId.Delivery)) return;
     this.isAsking = true;
     const take = this.town.whileThere(({ data }: { data: GroundInfo }) => this.take(data));
-    const goOn = this.town.whileThere(() => {
+    const goOn = this.town.whileThere((isDropped: boolean) => {
       this.goOn();
-      Network.Instance.sendWithoutModal(Actions.GroundBoxInfo, take);
+      if (isDropped) Network.Instance.sendWithoutModal(Actions.GroundBoxInfo, take);
     });
     Network.Instance.ask(Actions.GroundBoxInfo, take, goOn);
   }

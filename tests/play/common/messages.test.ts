@@ -56,11 +56,13 @@ it('says when a request is slow, then lets the player go on without its answer',
 it('takes the connection for dead at the third such wait, and loses nothing', async () => {
   const [reconnected, saved] = [vi.fn(), vi.fn()];
   core.message.on(Events.Event_Reconnect, reconnected);
-  game.network.delay = 20_000;
+  game.network.delay = 60_000;
   Network.Instance.safeSend(Actions.TeamInfo, saved);
   game.network.delay = 0;
-  await game.waitFor('Modal/btn_retry', 6);
-  await game.tap('Modal/btn_retry');
+  for (let waits = 1; waits < 3; waits++) {
+    await game.waitFor('Modal/btn_retry', 6);
+    await game.tap('Modal/btn_retry');
+  }
   await game.advance(4.5);
   expect(reconnected).not.toHaveBeenCalled();
   await game.advance(2);

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ActivityManager } from '../../../src/common/activity/ActivityManager';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
@@ -23,19 +23,17 @@ async function askInVain(ask: () => void): Promise<void> {
 }
 
 it('lets in who taps each wait away on a server that takes six seconds for an answer', async () => {
+  const reconnected = vi.fn();
+  core.message.on(Events.Event_StartReconnect, reconnected);
   for (const field of ['username', 'password']) await game.type(`login/input_${field}/input`, 'veteran');
   game.network.delay = 3000;
   await game.tap('login/btn_login');
-  for (let seconds = 0; seconds < 40 && !pageHook.isTownSeen(); seconds++) {
+  for (let seconds = 0; seconds < 60; seconds++) {
     await game.advance(1);
     if (shows('Modal/btn_retry')) await game.tap('Modal/btn_retry');
   }
-  expect(pageHook.isTownSeen()).toBe(true);
+  expect([pageHook.isTownSeen(), shows('Modal'), reconnected.mock.calls.length]).toEqual([true, false, 0]);
   game.network.delay = 0;
-  // A third time-out would break this connection.
-  game.network.cut();
-  game.network.restore();
-  await game.advance(5);
 });
 
 it('leads back to the town from a plaza of which the server says nothing', async () => {
