@@ -32,7 +32,7 @@ export class ModalView extends BaseModal {
       onWaiting: entries => report('networkLoading', entries),
       onPatienceEnd: entries => {
         report('networkTimeout', entries);
-        Network.Instance.connMgr.recordNetworkTimeout(entries[0]?.requestId);
+        Network.Instance.connMgr.recordNetworkTimeout(entries);
       },
     });
     this.onClickNode('btn_retry', this.retry);

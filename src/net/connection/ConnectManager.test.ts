@@ -92,6 +92,21 @@ it('drops a question whose wait is tapped away, and says so once; what something
   expect(asked.mock.calls).toEqual([[{ state: -1, data: {} }]]);
 });
 
+it('sends what something depends on again at the second tap, and takes the first answer to either', () => {
+  const client = connected();
+  const { socket } = client;
+  const answered = vi.fn();
+  client.manager.safeSend(Actions.TeamInfo, answered);
+  for (const sent of [1, 2]) {
+    client.resetModal();
+    expect([socket.requests.length, client.modal.length]).toEqual([sent, 1]);
+  }
+  socket.reply(1, 'player@getTeamInfo', { state: 1 });
+  expect(client.modal).toEqual([]);
+  socket.reply(2, 'player@getTeamInfo', { state: 1 });
+  expect(answered).toHaveBeenCalledOnce();
+});
+
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {
   const client = connected();
   const { manager, sockets } = client;

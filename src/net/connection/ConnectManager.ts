@@ -135,20 +135,19 @@ export class ConnectManager {
     this.replies.discard(requestId);
   }
 
-  /** Takes back what the request modal has stopped waiting for. */
+  /** Takes over what the request modal has stopped waiting for: after a cut, or because the player has tapped the wait away. */
   setRequestTimeout(entries: readonly ModalEntry[]): void {
     const isTapped = this.isConnected();
-    // A busy server would answer neither this nor the next one sooner.
-    for (const { requestId, command, requestInfo } of entries)
-      if (isTapped && requestInfo?.isVital) gcore.uiMgr.openModal({ requestId, command, requestInfo });
-      else if (requestInfo?.needRetry) this.giveBack(requestInfo, isTapped);
-      else this.discardRequest(requestId);
+    for (const { requestId, requestInfo } of entries)
+      if (isTapped && requestInfo?.isVital) this.waitOn(requestInfo);
+      else if (!requestInfo?.needRetry) this.discardRequest(requestId);
+      else if (isTapped || requestInfo.lives === 0) this.replies.drop(requestInfo);
+      else this.sendAgain(requestInfo);
     this.series.onGivenBack(entries);
   }
 
-  /** @param requestId what has been waited for the longest */
-  recordNetworkTimeout(requestId = 0): void {
-    this.overdue.add(requestId);
+  recordNetworkTimeout(entries: readonly ModalEntry[]): void {
+    for (const { requestId } of entries) if (requestId) this.overdue.add(requestId);
     this.networkTimeoutTimes++;
     if (this.networkTimeoutTimes <= MAX_TIMEOUTS) return;
     core.log.tag(TAG, '网络超时');
@@ -255,10 +254,31 @@ export class ConnectManager {
     return true;
   }
 
-  /** After a cut it is sent again, and dropped when the player has tapped the wait away. */
-  private giveBack(request: RequestInfo, isTapped: boolean): void {
+  /**
+   * To ask a busy server again only adds to its work. At the second tap the request may be lost, though: it is sent again,
+   * and the first answer to either counts.
+   */
+  private waitOn(request: RequestInfo): void {
+    const { requestId = 0, command, callback, needRetry, hasWaited } = request;
+    if (!needRetry || !hasWaited) {
+      const requestInfo = { ...request, hasWaited: true };
+      return gcore.uiMgr.openModal({ requestId, command: command.command, requestInfo });
+    }
+    const ids = [requestId];
+    const answered: ReplyCallback = reply => {
+      for (const id of ids) {
+        gcore.uiMgr.closeModal(id);
+        this.replies.forget(id);
+      }
+      callback?.(reply);
+    };
+    const again = { ...request, callback: answered, hasWaited: false };
+    this.replies.expect(requestId, again);
+    ids.push(this.transmit(again));
+  }
+
+  private sendAgain(request: RequestInfo): void {
     const { requestId = 0, lives = Infinity } = request;
-    if (isTapped || lives === 0) return this.replies.drop(request);
     this.replies.forget(requestId);
     this.transmit({ ...request, lives: lives - 1 });
   }

@@ -35,11 +35,10 @@ export class Insistence {
   adopt(request: RequestInfo): RequestInfo {
     const { command } = request.command;
     const rule = this.rule?.(command);
-    const { refused, lost, isSave } = rule ?? {};
-    if (isSave || this.newestSaves.has(command)) this.newestSaves.set(command, request.args);
-    const vital = { ...request, isVital: request.isVital || !!rule };
-    const kept = lost ? { ...vital, needRetry: true, lives: undefined } : vital;
-    return refused ? this.repeating(kept, PAUSES) : kept;
+    if (rule?.isSave || this.newestSaves.has(command)) this.newestSaves.set(command, request.args);
+    if (!rule) return request;
+    const kept = { ...request, isVital: true, ...(rule.lost && { needRetry: true, lives: undefined }) };
+    return rule.refused ? this.repeating(kept, PAUSES) : kept;
   }
 
   /** For a new session. */

@@ -13,6 +13,8 @@ export interface RequestInfo {
   needRetry: boolean;
   /** It stays under way when the player taps the wait for it away. */
   isVital?: boolean;
+  /** He has done so once. */
+  hasWaited?: boolean;
   /** Failed replies go to the callback, too. */
   directCallback: boolean;
   requestId?: number;

@@ -103,7 +103,7 @@ it('rebuilds nothing outside the main scene', () => {
 
 it('starts again at the third time-out', () => {
   const client = connected();
-  for (let count = 0; count < 3; count++) client.manager.recordNetworkTimeout();
+  for (let count = 0; count < 3; count++) client.manager.recordNetworkTimeout([]);
   client.run();
   expect(client.sockets).toHaveLength(2);
   expect(client.sockets[0].state).toBe('closed');

@@ -58,11 +58,11 @@ it('takes the connection for dead at the third such wait, and loses nothing', as
   core.message.on(Events.Event_Reconnect, reconnected);
   game.network.delay = 60_000;
   Network.Instance.safeSend(Actions.TeamInfo, saved);
-  game.network.delay = 0;
   for (let waits = 1; waits < 3; waits++) {
     await game.waitFor('Modal/btn_retry', 6);
     await game.tap('Modal/btn_retry');
   }
+  game.network.delay = 0;
   await game.advance(4.5);
   expect(reconnected).not.toHaveBeenCalled();
   await game.advance(2);
