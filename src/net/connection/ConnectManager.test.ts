@@ -92,18 +92,20 @@ it('drops a question whose wait is tapped away, and says so once; what something
   expect(asked.mock.calls).toEqual([[{ state: -1, data: {} }]]);
 });
 
-it('sends what something depends on again at the second tap, and takes the first answer to either', () => {
+it('sends it again at the second tap, but no deed, and takes the first answer to either', () => {
   const client = connected();
-  const { socket } = client;
+  const { manager, socket } = client;
   const answered = vi.fn();
-  client.manager.safeSend(Actions.TeamInfo, answered);
-  for (const sent of [1, 2]) {
+  manager.safeSend(Actions.TeamInfo, answered);
+  manager.insistence.rule = () => ({ refused: true });
+  manager.send(Actions.TaskDone, null, 1);
+  for (const again of [[], ['player@getTeamInfo'], ['player@getTeamInfo']]) {
     client.resetModal();
-    expect([socket.requests.length, client.modal.length]).toEqual([sent, 1]);
+    expect(socket.commands()).toEqual(['player@getTeamInfo', 'task@doneTask', ...again]);
   }
   socket.reply(1, 'player@getTeamInfo', { state: 1 });
-  expect(client.modal).toEqual([]);
-  socket.reply(2, 'player@getTeamInfo', { state: 1 });
+  expect(client.modal.map(({ command }) => command)).toEqual(['task@doneTask']);
+  socket.reply(3, 'player@getTeamInfo', { state: 1 });
   expect(answered).toHaveBeenCalledOnce();
 });
 

@@ -9,7 +9,7 @@ import { encodeRequest, encodeTextRequest } from '../frame/requestFrame';
 import { hostTraits } from '../hostTraits';
 import { maskSecrets } from '../maskSecrets';
 import type { SocketResponse } from '../SocketResponse';
-import { Insistence } from './Insistence';
+import { Insistence, PATIENCE } from './Insistence';
 import { type PushListener, PushQueue } from './PushQueue';
 import { ReconnectSeries } from './ReconnectSeries';
 import type { ReplyCallback } from './Reply';
@@ -106,7 +106,7 @@ export class ConnectManager {
   /** For what must not get lost while the connection is down. Does not start a reconnection by itself. */
   sendAfterReconnect(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
     if (this.refuses(command, args)) return;
-    const flags = { modalEnable: true, needRetry: true, isVital: true, directCallback: false };
+    const flags = { modalEnable: true, needRetry: true, patience: PATIENCE, directCallback: false };
     this.handleFailRequest(this.insistence.adopt({ command, callback, args, ...flags }));
   }
 
@@ -119,7 +119,7 @@ export class ConnectManager {
     ...args: ArgumentValue[]
   ): number {
     if (this.refuses(command, args)) return NOT_SENT;
-    const flags = { modalEnable, needRetry, isVital: needRetry, directCallback };
+    const flags = { modalEnable, needRetry, patience: needRetry ? PATIENCE : undefined, directCallback };
     return this.transmit(this.insistence.adopt({ command, callback, args, ...flags }));
   }
 
@@ -139,7 +139,7 @@ export class ConnectManager {
   setRequestTimeout(entries: readonly ModalEntry[]): void {
     const isTapped = this.isConnected();
     for (const { requestId, requestInfo } of entries)
-      if (isTapped && requestInfo?.isVital) this.waitOn(requestInfo);
+      if (isTapped && requestInfo?.patience !== undefined) this.waitOn(requestInfo, requestInfo.patience);
       else if (!requestInfo?.needRetry) this.discardRequest(requestId);
       else if (isTapped || requestInfo.lives === 0) this.replies.drop(requestInfo);
       else this.sendAgain(requestInfo);
@@ -255,13 +255,13 @@ export class ConnectManager {
   }
 
   /**
-   * To ask a busy server again only adds to its work. At the second tap the request may be lost, though: it is sent again,
-   * and the first answer to either counts.
+   * To ask a busy server again only adds to its work. When the player's patience ends, the request may be lost, though: it
+   * is sent again, once, and the first answer to either counts.
    */
-  private waitOn(request: RequestInfo): void {
-    const { requestId = 0, command, callback, needRetry, hasWaited } = request;
-    if (!needRetry || !hasWaited) {
-      const requestInfo = { ...request, hasWaited: true };
+  private waitOn(request: RequestInfo, patience: number): void {
+    const { requestId = 0, command, callback } = request;
+    if (patience > 0) {
+      const requestInfo = { ...request, patience: patience - 1 };
       return gcore.uiMgr.openModal({ requestId, command: command.command, requestInfo });
     }
     const ids = [requestId];
@@ -272,7 +272,7 @@ export class ConnectManager {
       }
       callback?.(reply);
     };
-    const again = { ...request, callback: answered, hasWaited: false };
+    const again = { ...request, callback: answered, patience: Infinity };
     this.replies.expect(requestId, again);
     ids.push(this.transmit(again));
   }

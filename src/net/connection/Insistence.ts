@@ -18,6 +18,8 @@ interface Sender {
   nextId(): number;
 }
 
+/** Of a player who waits for what the game can't do without. */
+export const PATIENCE = 1;
 /** Seconds before each repetition of a refused request. After the last one, the refusal stands. */
 const PAUSES = [0.5, 1.5, 3];
 
@@ -37,7 +39,9 @@ export class Insistence {
     const rule = this.rule?.(command);
     if (rule?.isSave || this.newestSaves.has(command)) this.newestSaves.set(command, request.args);
     if (!rule) return request;
-    const kept = { ...request, isVital: true, ...(rule.lost && { needRetry: true, lives: undefined }) };
+    // What would be done twice, and a state that may be an old one by then, are sent again only after a cut.
+    const patience = rule.lost && !rule.isSave ? PATIENCE : Infinity;
+    const kept = { ...request, patience, ...(rule.lost && { needRetry: true, lives: undefined }) };
     return rule.refused ? this.repeating(kept, PAUSES) : kept;
   }
 

@@ -11,10 +11,8 @@ export interface RequestInfo {
   modalEnable: boolean;
   /** Sent again after a reconnection. */
   needRetry: boolean;
-  /** It stays under way when the player taps the wait for it away. */
-  isVital?: boolean;
-  /** He has done so once. */
-  hasWaited?: boolean;
+  /** How often the player may tap the wait for it away before it is sent again. Without a number, his tap ends it. */
+  patience?: number;
   /** Failed replies go to the callback, too. */
   directCallback: boolean;
   requestId?: number;
