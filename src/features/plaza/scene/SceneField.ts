@@ -68,10 +68,13 @@ export abstract class SceneField extends SharedField<ScenePlayer> {
     return node;
   }
 
-  /** Brings in a figure that the scene itself leads. */
+  /** Brings in a figure that a script leads. It ends with the scene: this never settles after that. */
   addExtra(record: VisitorRecord): Promise<ScenePlayer> {
-    const figure = this.createExtra(record);
-    return new Promise(ready => figure.loadSkin(() => ready(figure)));
+    return new Promise(ready => {
+      if (this.isDestroyed) return;
+      const figure = this.createExtra(record);
+      figure.loadSkin(() => ready(figure));
+    });
   }
 
   override onDestroy(): void {
