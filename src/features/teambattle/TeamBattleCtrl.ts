@@ -82,7 +82,9 @@ export class TeamBattleCtrl {
     Network.Instance.send(Actions.ShareShare, () => toast('text00725'), ChatType.local, ShareType.team, param);
   }
 
+  /** The line-up editor can't be left by itself, and would wait for news that nobody hears any more. */
   destroy(): void {
+    closeEditor();
     Network.Instance.removePushListener(Actions.TeamBattlePush);
   }
 

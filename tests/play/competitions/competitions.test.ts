@@ -190,6 +190,11 @@ it('catches up with a team whose line-up has begun, or that has broken up, while
 
   await loseConnection(() => partner.ask('fcmatch@startMatch'));
   await game.waitFor(START);
+  // What lay over the room can lead into the town.
+  gcore.uiMgr.clearPanelStackAndCloseCurrPanel();
+  await game.waitFor(() => !shows(START));
+  await enter('page2/btnTeam');
+  await game.waitFor(START);
   await loseConnection(() => partner.ask('fcmatch@quit'));
   await game.waitFor(() => !shows(START) && !shows('prefab_teambattle_team'));
   expect(playerOf(game.veteran).energy).toBeGreaterThanOrEqual(energy);
