@@ -3,6 +3,7 @@ import { gcore } from '../core/gcore';
 import { ServerType } from '../names/ServerType';
 import type { ActionRecord } from './actions/ActionRecord';
 import { Actions } from './actions/Actions';
+import { isQuestion } from './actions/isQuestion';
 import { ConnectManager } from './connection/ConnectManager';
 import type { PushListener } from './connection/PushQueue';
 import { type Reply, ReplyState } from './connection/Reply';
@@ -18,10 +19,6 @@ export { Actions };
 type Callback<A extends ActionRecord, V extends unknown[]> = ((reply: Reply<AnswerTo<A, NoInfer<V>>>) => void) | null;
 
 type Query = Record<string, string | number>;
-
-/** By its name, it changes nothing on the server: it may be asked again. */
-const isQuestion = ({ command }: ActionRecord): boolean =>
-  /\b(get|preview|query)|(info|record)$/i.test(command) && !/(Reward|ByCode)$/.test(command);
 
 const HTTP_RETRIES = 3;
 

@@ -9,6 +9,7 @@ import { encodeRequest, encodeTextRequest } from '../frame/requestFrame';
 import { hostTraits } from '../hostTraits';
 import { maskSecrets } from '../maskSecrets';
 import type { SocketResponse } from '../SocketResponse';
+import { Breakers, LIVES } from './Breakers';
 import { Insistence, PATIENCE } from './Insistence';
 import { type PushListener, PushQueue } from './PushQueue';
 import { ReconnectSeries } from './ReconnectSeries';
@@ -23,8 +24,6 @@ const TAG = 'cmgr';
 const NOT_SENT = -1;
 /** The time-outs that a connection may have before it is taken for dead. */
 const MAX_TIMEOUTS = 2;
-/** The cuts that a question outlives: it may be what breaks the connection. */
-const LIVES = 3;
 
 type Callback = ReplyCallback | null | undefined;
 
@@ -33,6 +32,7 @@ export class ConnectManager {
   readonly insistence = new Insistence({ transmit: request => this.transmit(request), nextId: () => ++this.requestId });
   private readonly link = new SocketLink(this);
   private readonly replies = new ReplyDesk();
+  private readonly breakers = new Breakers();
   private readonly pushes = new PushQueue();
   private readonly series = new ReconnectSeries(this);
   private readonly keeper = new SessionKeeper(this);
@@ -203,6 +203,7 @@ export class ConnectManager {
     const { isReconnecting } = this.series;
     core.log.tag(TAG, '关闭连接# needReconnect:{}  isReconnecting:{}', needReconnect, isReconnecting);
     if (isReconnecting) return core.log.tag(TAG, '正在重新连接，无需关闭当前socket');
+    this.breakers.onClose(!this.isConnected());
     this.closeSocket();
     if (needReconnect && !this.hasEnded) this.series.start();
   }
@@ -234,6 +235,7 @@ export class ConnectManager {
     this.series.onAnswer();
     if (gcore.config.compress) response.decompress();
     const { requestId, command } = response;
+    this.breakers.onAnswer(requestId);
     if (this.overdue.delete(requestId)) this.networkTimeoutTimes = 0;
     core.log.tag(TAG, 'recv#{}#{}#{}', requestId, command, maskSecrets(response.getTextContent()));
     if (requestId === 0) return this.pushes.add(response);
@@ -278,9 +280,9 @@ export class ConnectManager {
   }
 
   private sendAgain(request: RequestInfo): void {
-    const { requestId = 0, lives = Infinity } = request;
+    const { requestId = 0, lives } = request;
     this.replies.forget(requestId);
-    this.transmit({ ...request, lives: lives - 1 });
+    this.transmit({ ...request, lives: lives && lives - 1 });
   }
 
   private transmit(request: RequestInfo): number {
@@ -295,7 +297,15 @@ export class ConnectManager {
       this.handleFailRequest(request);
       return NOT_SENT;
     }
-    return this.transmitTo(server, request);
+    return this.breakers.leavesOut(request) ? this.leaveOut(request) : this.transmitTo(server, request);
+  }
+
+  /** Whoever asked hears of it as of a wait that was tapped away, and not before he has ended his own step. */
+  private leaveOut(request: RequestInfo): number {
+    const requestId = ++this.requestId;
+    this.replies.expect(requestId, request);
+    core.scheduler.delayTask(() => this.replies.drop({ ...request, requestId }), 0);
+    return NOT_SENT;
   }
 
   private transmitTo(server: ServerInfo, request: RequestInfo): number {
@@ -305,6 +315,7 @@ export class ConnectManager {
     gcore.statMgr?.recordSendRequest(requestId);
     // Before the write: an answer can't come sooner than its request is known.
     this.replies.expect(requestId, request);
+    this.breakers.onSent(requestId, request);
     if (!this.write(server, requestId, command, args)) {
       this.replies.forget(requestId);
       core.log.tag(TAG, '发送请求失败#{}', command);
@@ -338,6 +349,7 @@ export class ConnectManager {
     this.hasEnded = false;
     this.networkTimeoutTimes = 0;
     this.overdue.clear();
+    this.breakers.clear();
     this.series.stop();
     this.insistence.clear();
     this.replies.clear();

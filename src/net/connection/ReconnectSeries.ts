@@ -1,5 +1,6 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
+import { TaskTime } from '../../core/scheduler/TaskTime';
 import { Events } from '../../names/Events';
 import { GameScene } from '../../names/GameScene';
 import type { ModalEntry } from './RequestInfo';
@@ -23,6 +24,8 @@ const TAG = 'cmgr';
 const MAX_TIMES = 5;
 /** Seconds between a failed attempt and the next. */
 const PAUSE = 3;
+/** Connections in a row that broke within such a pause, after which the next has to wait for one, too. */
+const MAX_BRIEF = 30;
 /** Seconds that a server has for its first frame on a new socket. */
 const ANSWER_LIMIT = 10;
 const MODAL = { requestId: 0, command: 'reconnectModal', requestInfo: undefined };
@@ -32,6 +35,8 @@ export class ReconnectSeries {
   isReconnecting = false;
   /** Attempts since the last frame from the server: a socket that opens and stays silent is a failed one, too. */
   private reconnectTimes = 0;
+  private briefTimes = 0;
+  private lastOpened = 0;
   private nextTask = 0;
   private answerTask = 0;
 
@@ -41,7 +46,9 @@ export class ReconnectSeries {
     // Before the modal: it gives its requests back, and one that can't be sent would start a series of its own.
     this.isReconnecting = true;
     gcore.uiMgr.resetModal();
-    if (this.reconnectTimes === 0) this.reconnect();
+    const isBrief = TaskTime.now.getTime() - this.lastOpened < PAUSE * 1000;
+    this.briefTimes = isBrief ? this.briefTimes + 1 : 0;
+    if (this.reconnectTimes === 0 && this.briefTimes <= MAX_BRIEF) this.reconnect();
     else this.stepLater();
   }
 
@@ -85,6 +92,7 @@ export class ReconnectSeries {
     core.log.info('reconnect succ');
     if (this.reconnectTimes > 1) gcore.uiMgr.toast('重连成功');
     this.end();
+    this.lastOpened = TaskTime.now.getTime();
     this.answerTask = core.scheduler.delayTask(() => this.onSilence(), ANSWER_LIMIT);
     this.owner.bindSession(() => this.onBound());
   }

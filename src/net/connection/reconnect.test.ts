@@ -10,6 +10,21 @@ function connected(sceneName?: string): TestClient {
   return client;
 }
 
+/** The server opens each socket, answers in order, and breaks the connection on one command. */
+function serve(client: TestClient, breaker: string, seconds: number): void {
+  for (let time = 0; time < seconds; time += 0.1) {
+    client.run(0.1);
+    if (client.socket.state === 'connecting') client.socket.open();
+    for (const command of client.socket.commands()) {
+      if (command === breaker) {
+        client.socket.drop();
+        break;
+      }
+      client.socket.answer(command);
+    }
+  }
+}
+
 it('comes back in the middle of a request, binds the session first and loses nothing that is kept', () => {
   const client = connected();
   const saved = vi.fn();
@@ -58,6 +73,35 @@ it('asks a lost question again after three cuts, and then takes it for what brea
     client.socket.answer('reconnect');
     expect(client.socket.commands()).toEqual(['reconnect', ...again]);
   }
+});
+
+it('leaves out for a while what breaks every connection, and nothing that is asked beside it', () => {
+  const client = connected();
+  const beside = [Actions.TeamInfo, Actions.ActivityGetList] as const;
+  const ask = () => {
+    client.manager.sendWithoutModal(beside[0]);
+    client.manager.ask(Actions.TaskGetInfo);
+    client.manager.sendWithoutModal(beside[1]);
+  };
+  core.message.on(Events.Event_Reconnect, ask, null);
+  ask();
+  for (const sockets of [5, 6]) {
+    serve(client, 'task@getInfo', 8);
+    expect(client.sockets).toHaveLength(sockets);
+    expect(client.socket.commands()).toEqual(['reconnect', ...beside.map(({ command }) => command)]);
+    ask();
+  }
+});
+
+it('spares a server that breaks on what the game waits for', () => {
+  const client = connected();
+  client.manager.safeSend(Actions.TaskGetInfo);
+  serve(client, 'task@getInfo', 10);
+  const { length } = client.sockets;
+  serve(client, 'task@getInfo', 30);
+  expect(client.sockets.length - length).toBeLessThan(12);
+  serve(client, 'nothing', 4);
+  expect([client.socket.state, client.modal]).toEqual(['open', []]);
 });
 
 it.each([
