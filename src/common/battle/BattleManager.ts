@@ -1,5 +1,6 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
+import type { BaseView } from '../../core/view/BaseView';
 import { mainGuide } from '../../model/guides';
 import { LAST_SCRIPTED_STAGE } from '../../model/PlayerState';
 import type { MatchRecord, PipeiRecord } from '../../model/records/match/MatchRecord';
@@ -132,10 +133,10 @@ export class BattleManager extends MatchScreen {
     if (!this.isBusy) this.edit(lineup, { onStart: () => this.create(Actions.HotCreateMatch, [id]) });
   }
 
-  createTeamBattleInFormation(teamInfo: PairRecord): void {
+  createTeamBattleInFormation(teamInfo: PairRecord, panel: BaseView): void {
     const lineup = { action: Actions.TeamBattleGetFormationInfo, marks: { battleType: BattleType.Team } };
     const onStart = () => this.create(Actions.TeamBattleCreateMatch, []);
-    if (!this.isBusy) this.edit(lineup, { onStart, extra: teamInfo });
+    if (!this.isBusy) this.edit(lineup, { onStart, extra: teamInfo }, panel);
   }
 
   /** The partner has started the match. */
@@ -177,9 +178,11 @@ export class BattleManager extends MatchScreen {
     Network.Instance.send(action, ({ data }) => done({ ...data, ...marks }), ...values);
   }
 
-  private edit(lineup: Lineup, request: Partial<LineupRequest>): void {
+  /** Not once the view has closed that leads on from the editor. */
+  private edit(lineup: Lineup, request: Partial<LineupRequest>, leader?: BaseView): void {
     const refetch: LineupRequest['refetch'] = done => this.fetch(lineup, done);
-    refetch(formation => void openLineup({ ...request, formation, refetch }));
+    const open = (formation: FormationRecord) => void openLineup({ ...request, formation, refetch });
+    refetch(leader?.whileOpen(open) ?? open);
   }
 
   private create(

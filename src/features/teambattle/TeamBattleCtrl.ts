@@ -165,7 +165,7 @@ export class TeamBattleCtrl {
     this.panel.data.getTeamData(team => {
       if (team.state !== TeamState.lineup) return;
       this.leaveForPitch();
-      BattleManager.Instance.createTeamBattleInFormation(team);
+      BattleManager.Instance.createTeamBattleInFormation(team, this.panel);
     });
   }
 
@@ -186,6 +186,8 @@ export class TeamBattleCtrl {
   }
 
   private battleEnd(result?: MatchResult): void {
+    // It may have been on its way as the match began.
+    closeEditor();
     gcore.uiMgr.showDropReward(result?.reward);
     // A match that has broken off is still running, and its team can't be left before the end.
     const leadsBack = !result && !this.hasBrokenOff;
