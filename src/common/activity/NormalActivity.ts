@@ -33,7 +33,7 @@ export class NormalActivity<Detail = unknown> {
       callback?.(this.detailData);
     };
     if (!Network.Instance.connMgr.isConnected()) return onFailed?.();
-    Network.Instance.ask(Actions.ActivityGetInfo, take, () => onFailed?.(), this.id, param);
+    Network.Instance.ask(Actions.ActivityGetInfo, take, onFailed, this.id, param);
   }
 
   setTip(tip: boolean): void {

@@ -1,48 +1,107 @@
-import { TaskTime } from '../../core/scheduler/TaskTime';
+import { core } from '../../core/core';
+import { platform } from '../../engine/platform/current';
 import { isQuestion } from '../actions/isQuestion';
 import type { RequestInfo } from './RequestInfo';
 
 /** The cuts that a question outlives: it may be what breaks the connection. */
 export const LIVES = 3;
-/** Milliseconds, twice as long after each further cut. */
+/** All in milliseconds. After so long without a question under way, the connection counts as well again. */
+const CALM = 2000;
+/** From then on the player can tap a wait away. If the connection breaks after all, it counts twice, lest he tap on and on. */
+const LONG_WAIT = 5000;
+/** Between two questions, after too many cuts. */
+const STEP = 200;
+/** Of what has broken the connection, twice as long each time. */
 const FIRST_REST = 5000;
+const LONGEST_REST = 40_000;
 
 /**
  * Finds the question that breaks the connection. Many are asked anew after each reconnection, and one of them would break
- * it again and again.
+ * it again and again. So after some cuts they go out one by one, and what is under way at the next cut has to rest.
  */
 export class Breakers {
-  private readonly underWay = new Map<number, string>();
-  private readonly cuts = new Map<string, { count: number; last: number }>();
+  /** The questions without an answer, the oldest first. */
+  private readonly underWay = new Map<number, { key: string; since: number }>();
+  private readonly found = new Map<string, { rest: number; last: number }>();
+  /** By the tasks that will send them. */
+  private readonly waiting = new Map<number, RequestInfo>();
+  /** Since the connection was last well. */
+  private cuts = 0;
+  private lastAnswer = 0;
+  private lastTurn = 0;
 
   onSent(requestId: number, request: RequestInfo): void {
-    if (canBeMissed(request)) this.underWay.set(requestId, keyOf(request));
+    if (!canBeMissed(request)) return;
+    const since = platform().clock.elapsed();
+    if (this.underWay.size === 0 && since - this.lastAnswer > CALM) this.cuts = 0;
+    this.underWay.set(requestId, { key: keyOf(request), since });
   }
 
   onAnswer(requestId: number): void {
-    this.cuts.delete(this.underWay.get(requestId) ?? '');
+    this.lastAnswer = platform().clock.elapsed();
     this.underWay.delete(requestId);
   }
 
-  /** A server answers in order: it has broken on what has waited longest. */
-  onClose(isLost: boolean): void {
+  /** Gives the questions whose time has not come. */
+  onClose(isLost: boolean): RequestInfo[] {
     const [oldest] = this.underWay.values();
-    this.underWay.clear();
-    if (!isLost || oldest === undefined) return;
-    this.cuts.set(oldest, { count: (this.cuts.get(oldest)?.count ?? 0) + 1, last: TaskTime.now.getTime() });
+    const unsent = [...this.waiting.values()];
+    this.forgetConnection();
+    if (isLost) this.onCut(oldest);
+    return unsent;
   }
 
-  /** After too many cuts in a row, what the game can do without is left out for a while. */
-  leavesOut(request: RequestInfo): boolean {
-    const cuts = this.cuts.get(keyOf(request));
-    if (!cuts || cuts.count <= LIVES || !canBeMissed(request)) return false;
-    return TaskTime.now.getTime() - cuts.last < FIRST_REST * 2 ** (cuts.count - LIVES - 1);
+  /** The milliseconds that it has to wait before it is sent. */
+  waitOf(request: RequestInfo): number {
+    return canBeMissed(request) ? this.restOf(request) || this.turnOf(request) : 0;
+  }
+
+  /** After a rest, it comes behind the player's back: it may break the connection again. */
+  sendLater(request: RequestInfo, milliseconds: number, send: (request: RequestInfo) => void): void {
+    const modalEnable = request.modalEnable && this.restOf(request) === 0;
+    const task = core.scheduler.delayTask(() => {
+      this.waiting.delete(task);
+      send({ ...request, modalEnable });
+    }, milliseconds / 1000);
+    this.waiting.set(task, request);
   }
 
   /** For a new session. */
   clear(): void {
+    this.forgetConnection();
+    this.found.clear();
+    this.cuts = 0;
+  }
+
+  private onCut(oldest?: { key: string; since: number }): void {
+    const now = platform().clock.elapsed();
+    this.cuts += oldest && now - oldest.since > LONG_WAIT ? 2 : 1;
+    const known = oldest && this.found.get(oldest.key);
+    if (!oldest || (this.cuts <= LIVES && !known)) return;
+    const isAgain = known && now - known.last < 2 * LONGEST_REST;
+    this.found.set(oldest.key, { rest: isAgain ? Math.min(2 * known.rest, LONGEST_REST) : FIRST_REST, last: now });
+  }
+
+  /** What is asked behind the request modal, as a player asks, rests no longer than the first time. */
+  private restOf(request: RequestInfo): number {
+    const { rest, last } = this.found.get(keyOf(request)) ?? { rest: 0, last: 0 };
+    const past = platform().clock.elapsed() - last;
+    return request.modalEnable && past >= FIRST_REST ? 0 : Math.max(0, rest - past);
+  }
+
+  private turnOf({ directCallback }: RequestInfo): number {
+    // Something waits for the answer, or for a refusal.
+    if (directCallback || this.cuts < LIVES) return 0;
+    const now = platform().clock.elapsed();
+    this.lastTurn = Math.max(now, this.lastTurn + STEP);
+    return this.lastTurn - now;
+  }
+
+  private forgetConnection(): void {
     this.underWay.clear();
-    this.cuts.clear();
+    for (const task of this.waiting.keys()) core.scheduler.removeTask(task);
+    this.waiting.clear();
+    this.lastTurn = 0;
   }
 }
 

@@ -81,7 +81,7 @@ it('drops a question whose wait is tapped away, and says so once; what something
   const client = connected();
   const { manager, socket } = client;
   const asked = vi.fn();
-  manager.ask(Actions.TaskGetInfo, asked);
+  manager.askWithDirectCallback(Actions.TaskGetInfo, asked);
   manager.safeSend(Actions.TeamInfo);
   manager.insistence.rule = () => ({ refused: true });
   manager.send(Actions.TaskDone, null, 1);

@@ -92,15 +92,16 @@ export class ConnectManager {
   }
 
   /**
-   * For what a player can do without: it outlives a cut, but not his tap on the wait for it, of which the callback hears as
-   * of a refusal. Does not start a reconnection by itself.
+   * For what a player can do without: it outlives a cut, but not his tap on the wait for it. Does not start a reconnection
+   * by itself.
    */
   ask(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
-    if (this.refuses(command, args)) return;
-    const flags = { modalEnable: true, needRetry: true, directCallback: true, lives: LIVES };
-    const request = this.insistence.adopt({ command, callback, args, ...flags });
-    if (this.isConnected()) this.transmit(request);
-    else this.handleFailRequest(request);
+    this.keepAsking(command, callback, false, args);
+  }
+
+  /** As `ask`, but failed replies go to the callback, which hears of his tap as of one of them. */
+  askWithDirectCallback(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
+    this.keepAsking(command, callback, true, args);
   }
 
   /** For what must not get lost while the connection is down. Does not start a reconnection by itself. */
@@ -203,7 +204,8 @@ export class ConnectManager {
     const { isReconnecting } = this.series;
     core.log.tag(TAG, '关闭连接# needReconnect:{}  isReconnecting:{}', needReconnect, isReconnecting);
     if (isReconnecting) return core.log.tag(TAG, '正在重新连接，无需关闭当前socket');
-    this.breakers.onClose(!this.isConnected());
+    const unsent = this.breakers.onClose(!this.isConnected());
+    for (const { lives, ...request } of unsent) if (lives) this.handleFailRequest({ ...request, lives: lives - 1 });
     this.closeSocket();
     if (needReconnect && !this.hasEnded) this.series.start();
   }
@@ -235,10 +237,10 @@ export class ConnectManager {
     this.series.onAnswer();
     if (gcore.config.compress) response.decompress();
     const { requestId, command } = response;
-    this.breakers.onAnswer(requestId);
     if (this.overdue.delete(requestId)) this.networkTimeoutTimes = 0;
     core.log.tag(TAG, 'recv#{}#{}#{}', requestId, command, maskSecrets(response.getTextContent()));
     if (requestId === 0) return this.pushes.add(response);
+    this.breakers.onAnswer(requestId);
     gcore.uiMgr.closeModal(requestId);
     gcore.statMgr?.recordReturnRequest(requestId);
     this.replies.answer(response);
@@ -254,6 +256,14 @@ export class ConnectManager {
     if (!holdsSeparator(args)) return false;
     core.log.error('[cmgr] {} can not carry a value that holds "&"', command);
     return true;
+  }
+
+  private keepAsking(command: ActionRecord, callback: Callback, directCallback: boolean, args: ArgumentValue[]): void {
+    if (this.refuses(command, args)) return;
+    const flags = { modalEnable: true, needRetry: true, directCallback, lives: LIVES };
+    const request = this.insistence.adopt({ command, callback, args, ...flags });
+    if (this.isConnected()) this.transmit(request);
+    else this.handleFailRequest(request);
   }
 
   /**
@@ -297,14 +307,17 @@ export class ConnectManager {
       this.handleFailRequest(request);
       return NOT_SENT;
     }
-    return this.breakers.leavesOut(request) ? this.leaveOut(request) : this.transmitTo(server, request);
+    const wait = this.breakers.waitOf(request);
+    return wait > 0 ? this.holdBack(server, request, wait) : this.transmitTo(server, request);
   }
 
-  /** Whoever asked hears of it as of a wait that was tapped away, and not before he has ended his own step. */
-  private leaveOut(request: RequestInfo): number {
-    const requestId = ++this.requestId;
-    this.replies.expect(requestId, request);
-    core.scheduler.delayTask(() => this.replies.drop({ ...request, requestId }), 0);
+  /** Who waits for the answer hears that there is none, but not before his own step has ended. */
+  private holdBack(server: ServerInfo, request: RequestInfo, wait: number): number {
+    if (request.directCallback && request.lives !== undefined) {
+      const requestId = ++this.requestId;
+      this.replies.expect(requestId, request);
+      core.scheduler.delayTask(() => this.replies.drop({ ...request, requestId }), 0);
+    } else this.breakers.sendLater(request, wait, later => this.transmitTo(server, later));
     return NOT_SENT;
   }
 

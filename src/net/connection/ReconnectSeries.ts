@@ -1,6 +1,6 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import { TaskTime } from '../../core/scheduler/TaskTime';
+import { platform } from '../../engine/platform/current';
 import { Events } from '../../names/Events';
 import { GameScene } from '../../names/GameScene';
 import type { ModalEntry } from './RequestInfo';
@@ -24,7 +24,7 @@ const TAG = 'cmgr';
 const MAX_TIMES = 5;
 /** Seconds between a failed attempt and the next. */
 const PAUSE = 3;
-/** Connections in a row that broke within such a pause, after which the next has to wait for one, too. */
+/** So many connections may break within such a time each. Then the next has to wait for it, too. */
 const MAX_BRIEF = 30;
 /** Seconds that a server has for its first frame on a new socket. */
 const ANSWER_LIMIT = 10;
@@ -35,6 +35,7 @@ export class ReconnectSeries {
   isReconnecting = false;
   /** Attempts since the last frame from the server: a socket that opens and stays silent is a failed one, too. */
   private reconnectTimes = 0;
+  /** Connections in a row that broke soon after `lastOpened`. */
   private briefTimes = 0;
   private lastOpened = 0;
   private nextTask = 0;
@@ -46,10 +47,11 @@ export class ReconnectSeries {
     // Before the modal: it gives its requests back, and one that can't be sent would start a series of its own.
     this.isReconnecting = true;
     gcore.uiMgr.resetModal();
-    const isBrief = TaskTime.now.getTime() - this.lastOpened < PAUSE * 1000;
+    const isBrief = platform().clock.elapsed() - this.lastOpened < PAUSE * 1000;
     this.briefTimes = isBrief ? this.briefTimes + 1 : 0;
-    if (this.reconnectTimes === 0 && this.briefTimes <= MAX_BRIEF) this.reconnect();
-    else this.stepLater();
+    if (this.reconnectTimes === 0 && this.briefTimes <= MAX_BRIEF) return this.reconnect();
+    gcore.uiMgr.openModal(MODAL);
+    this.stepLater();
   }
 
   /** The current socket failed or closed. Both may be told of one attempt; one next step follows. */
@@ -66,12 +68,12 @@ export class ReconnectSeries {
   /** The modal has been reset, maybe by a tap. It comes back while the connection is away. */
   onGivenBack(entries: readonly ModalEntry[]): void {
     const hasWaited = entries.some(({ requestId }) => requestId === MODAL.requestId);
-    if (hasWaited && this.reconnectTimes > 0) gcore.uiMgr.openModal(MODAL);
+    if (hasWaited && this.isAway) gcore.uiMgr.openModal(MODAL);
   }
 
   /** For a new login, which opens its own socket. */
   stop(): void {
-    if (this.reconnectTimes > 0) gcore.uiMgr.closeModal(MODAL.requestId);
+    if (this.isAway) gcore.uiMgr.closeModal(MODAL.requestId);
     this.reconnectTimes = 0;
     this.end();
   }
@@ -88,11 +90,15 @@ export class ReconnectSeries {
     this.owner.reopen(() => this.onOpen());
   }
 
+  private get isAway(): boolean {
+    return this.isReconnecting || this.reconnectTimes > 0;
+  }
+
   private onOpen(): void {
     core.log.info('reconnect succ');
     if (this.reconnectTimes > 1) gcore.uiMgr.toast('重连成功');
     this.end();
-    this.lastOpened = TaskTime.now.getTime();
+    this.lastOpened = platform().clock.elapsed();
     this.answerTask = core.scheduler.delayTask(() => this.onSilence(), ANSWER_LIMIT);
     this.owner.bindSession(() => this.onBound());
   }

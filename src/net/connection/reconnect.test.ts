@@ -10,18 +10,16 @@ function connected(sceneName?: string): TestClient {
   return client;
 }
 
-/** The server opens each socket, answers in order, and breaks the connection on one command. */
-function serve(client: TestClient, breaker: string, seconds: number): void {
+/** The server opens each socket, and breaks the connection on one command: also before it has answered what came first. */
+function serve(client: TestClient, breaker: string, seconds: number, isHasty = false): void {
   for (let time = 0; time < seconds; time += 0.1) {
     client.run(0.1);
     if (client.socket.state === 'connecting') client.socket.open();
-    for (const command of client.socket.commands()) {
-      if (command === breaker) {
-        client.socket.drop();
-        break;
-      }
-      client.socket.answer(command);
-    }
+    const commands = client.socket.commands();
+    const breaksOn = commands.indexOf(breaker);
+    const answered = breaksOn < 0 ? commands : commands.slice(0, isHasty ? 1 : breaksOn);
+    for (const command of answered) client.socket.answer(command);
+    if (breaksOn >= 0) client.socket.drop();
   }
 }
 
@@ -62,7 +60,7 @@ it('comes back in the middle of a request, binds the session first and loses not
 it('asks a lost question again after three cuts, and then takes it for what breaks the connection', () => {
   const client = connected();
   const asked = vi.fn();
-  client.manager.ask(Actions.TaskGetInfo, asked);
+  client.manager.askWithDirectCallback(Actions.TaskGetInfo, asked);
   for (const again of [['task@getInfo'], ['task@getInfo'], ['task@getInfo'], []]) {
     client.socket.drop();
     client.run();
@@ -75,22 +73,35 @@ it('asks a lost question again after three cuts, and then takes it for what brea
   }
 });
 
-it('leaves out for a while what breaks every connection, and nothing that is asked beside it', () => {
+it.each([
+  ['answers', false],
+  ['does not answer', true],
+])('has a question wait that breaks each connection, but none beside it, when the server %s before', (_, isHasty) => {
   const client = connected();
+  const answered = vi.fn();
   const beside = [Actions.TeamInfo, Actions.ActivityGetList] as const;
   const ask = () => {
     client.manager.sendWithoutModal(beside[0]);
-    client.manager.ask(Actions.TaskGetInfo);
+    client.manager.ask(Actions.TaskGetInfo, answered);
     client.manager.sendWithoutModal(beside[1]);
   };
   core.message.on(Events.Event_Reconnect, ask, null);
   ask();
-  for (const sockets of [5, 6]) {
-    serve(client, 'task@getInfo', 8);
+  serve(client, 'task@getInfo', 2, isHasty);
+  const refused = vi.fn();
+  client.manager.askWithDirectCallback(Actions.TaskGetInfo, refused);
+  for (const [seconds, sockets] of [
+    [2, 5],
+    [4, 6],
+    [6, 6],
+  ]) {
+    serve(client, 'task@getInfo', seconds, isHasty);
     expect(client.sockets).toHaveLength(sockets);
     expect(client.socket.commands()).toEqual(['reconnect', ...beside.map(({ command }) => command)]);
-    ask();
   }
+  serve(client, 'nothing', 4);
+  expect(client.sockets).toHaveLength(6);
+  expect([answered.mock.calls.length > 0, refused.mock.calls]).toEqual([true, [[{ state: -1, data: {} }]]]);
 });
 
 it('spares a server that breaks on what the game waits for', () => {
