@@ -23,47 +23,53 @@ export class Breakers {
   /** The questions without an answer, the oldest first. */
   private readonly underWay = new Map<number, { key: string; since: number }>();
   private readonly found = new Map<string, { rest: number; last: number }>();
-  /** By the tasks that will send them. */
-  private readonly waiting = new Map<number, RequestInfo>();
+  /** The tasks that will send what waits. */
+  private readonly waiting = new Set<number>();
   /** Since the connection was last well. */
   private cuts = 0;
-  private lastAnswer = 0;
+  /** Never, before the first on a connection. */
+  private lastAnswer = Infinity;
   private lastTurn = 0;
 
   onSent(requestId: number, request: RequestInfo): void {
     if (!canBeMissed(request)) return;
-    const since = platform().clock.elapsed();
-    if (this.underWay.size === 0 && since - this.lastAnswer > CALM) this.cuts = 0;
-    this.underWay.set(requestId, { key: keyOf(request), since });
+    this.noteCalm();
+    this.underWay.set(requestId, { key: keyOf(request), since: platform().clock.elapsed() });
   }
 
   onAnswer(requestId: number): void {
-    this.lastAnswer = platform().clock.elapsed();
-    this.underWay.delete(requestId);
+    if (this.underWay.delete(requestId)) this.lastAnswer = platform().clock.elapsed();
   }
 
-  /** Gives the questions whose time has not come. */
-  onClose(isLost: boolean): RequestInfo[] {
+  /** What waits is asked anew after the reconnection. */
+  onClose(isLost: boolean): void {
     const [oldest] = this.underWay.values();
-    const unsent = [...this.waiting.values()];
+    this.noteCalm();
     this.forgetConnection();
     if (isLost) this.onCut(oldest);
-    return unsent;
   }
 
-  /** The milliseconds that it has to wait before it is sent. */
-  waitOf(request: RequestInfo): number {
-    return canBeMissed(request) ? this.restOf(request) || this.turnOf(request) : 0;
+  /**
+   * The milliseconds that a new question has to wait; for ever, when it is what a player has just seen break the connection.
+   * `isCatchingUp`: it is asked because of a reconnection.
+   */
+  waitOf(request: RequestInfo, isCatchingUp: boolean): number {
+    if (!canBeMissed(request)) return 0;
+    const now = platform().clock.elapsed();
+    const { rest, last } = this.found.get(keyOf(request)) ?? { rest: 0, last: 0 };
+    if (request.modalEnable && !isCatchingUp) return rest > 0 && now - last < FIRST_REST ? Infinity : 0;
+    if (now - last < rest) return rest - (now - last);
+    if (!isCatchingUp || request.directCallback || this.cuts < LIVES) return 0;
+    this.lastTurn = Math.max(now, this.lastTurn + STEP);
+    return this.lastTurn - now;
   }
 
-  /** After a rest, it comes behind the player's back: it may break the connection again. */
-  sendLater(request: RequestInfo, milliseconds: number, send: (request: RequestInfo) => void): void {
-    const modalEnable = request.modalEnable && this.restOf(request) === 0;
+  sendLater(milliseconds: number, send: () => void): void {
     const task = core.scheduler.delayTask(() => {
       this.waiting.delete(task);
-      send({ ...request, modalEnable });
+      send();
     }, milliseconds / 1000);
-    this.waiting.set(task, request);
+    this.waiting.add(task);
   }
 
   /** For a new session. */
@@ -71,6 +77,10 @@ export class Breakers {
     this.forgetConnection();
     this.found.clear();
     this.cuts = 0;
+  }
+
+  private noteCalm(): void {
+    if (this.underWay.size === 0 && platform().clock.elapsed() - this.lastAnswer > CALM) this.cuts = 0;
   }
 
   private onCut(oldest?: { key: string; since: number }): void {
@@ -82,25 +92,11 @@ export class Breakers {
     this.found.set(oldest.key, { rest: isAgain ? Math.min(2 * known.rest, LONGEST_REST) : FIRST_REST, last: now });
   }
 
-  /** What is asked behind the request modal, as a player asks, rests no longer than the first time. */
-  private restOf(request: RequestInfo): number {
-    const { rest, last } = this.found.get(keyOf(request)) ?? { rest: 0, last: 0 };
-    const past = platform().clock.elapsed() - last;
-    return request.modalEnable && past >= FIRST_REST ? 0 : Math.max(0, rest - past);
-  }
-
-  private turnOf({ directCallback }: RequestInfo): number {
-    // Something waits for the answer, or for a refusal.
-    if (directCallback || this.cuts < LIVES) return 0;
-    const now = platform().clock.elapsed();
-    this.lastTurn = Math.max(now, this.lastTurn + STEP);
-    return this.lastTurn - now;
-  }
-
   private forgetConnection(): void {
     this.underWay.clear();
-    for (const task of this.waiting.keys()) core.scheduler.removeTask(task);
+    for (const task of this.waiting) core.scheduler.removeTask(task);
     this.waiting.clear();
+    this.lastAnswer = Infinity;
     this.lastTurn = 0;
   }
 }

@@ -121,7 +121,8 @@ export class ConnectManager {
   ): number {
     if (this.refuses(command, args)) return NOT_SENT;
     const flags = { modalEnable, needRetry, patience: needRetry ? PATIENCE : undefined, directCallback };
-    return this.transmit(this.insistence.adopt({ command, callback, args, ...flags }));
+    const request = this.insistence.adopt({ command, callback, args, ...flags });
+    return this.holdsBack(request) ? NOT_SENT : this.transmit(request);
   }
 
   addPushListener(command: string, listener: PushListener): void {
@@ -204,8 +205,7 @@ export class ConnectManager {
     const { isReconnecting } = this.series;
     core.log.tag(TAG, '关闭连接# needReconnect:{}  isReconnecting:{}', needReconnect, isReconnecting);
     if (isReconnecting) return core.log.tag(TAG, '正在重新连接，无需关闭当前socket');
-    const unsent = this.breakers.onClose(!this.isConnected());
-    for (const { lives, ...request } of unsent) if (lives) this.handleFailRequest({ ...request, lives: lives - 1 });
+    this.breakers.onClose(!this.isConnected());
     this.closeSocket();
     if (needReconnect && !this.hasEnded) this.series.start();
   }
@@ -260,10 +260,29 @@ export class ConnectManager {
 
   private keepAsking(command: ActionRecord, callback: Callback, directCallback: boolean, args: ArgumentValue[]): void {
     if (this.refuses(command, args)) return;
-    const flags = { modalEnable: true, needRetry: true, directCallback, lives: LIVES };
+    // After a reconnection it is asked anew in any case.
+    const lives = this.series.isCatchingUp ? 0 : LIVES;
+    const flags = { modalEnable: true, needRetry: true, directCallback, lives };
     const request = this.insistence.adopt({ command, callback, args, ...flags });
-    if (this.isConnected()) this.transmit(request);
-    else this.handleFailRequest(request);
+    if (!this.isConnected()) this.handleFailRequest(request);
+    else if (!this.holdsBack(request)) this.transmit(request);
+  }
+
+  /** Whether a question has to wait, as it may break the connection. Who depends on the answer hears that there is none. */
+  private holdsBack(request: RequestInfo): boolean {
+    const wait = this.breakers.waitOf(request, this.series.isCatchingUp);
+    const isAwaited = request.directCallback && request.lives !== undefined;
+    if (wait > 0 && (isAwaited || wait === Infinity)) this.dropSoon(request);
+    // Behind the player's back: he may be anywhere by then.
+    else if (wait > 0) this.breakers.sendLater(wait, () => this.transmit({ ...request, modalEnable: false }));
+    return wait > 0;
+  }
+
+  /** Not before whoever asks has ended his own step. */
+  private dropSoon(request: RequestInfo): void {
+    const requestId = ++this.requestId;
+    this.replies.expect(requestId, request);
+    core.scheduler.delayTask(() => this.replies.drop({ ...request, requestId }), 0);
   }
 
   /**
@@ -307,18 +326,7 @@ export class ConnectManager {
       this.handleFailRequest(request);
       return NOT_SENT;
     }
-    const wait = this.breakers.waitOf(request);
-    return wait > 0 ? this.holdBack(server, request, wait) : this.transmitTo(server, request);
-  }
-
-  /** Who waits for the answer hears that there is none, but not before his own step has ended. */
-  private holdBack(server: ServerInfo, request: RequestInfo, wait: number): number {
-    if (request.directCallback && request.lives !== undefined) {
-      const requestId = ++this.requestId;
-      this.replies.expect(requestId, request);
-      core.scheduler.delayTask(() => this.replies.drop({ ...request, requestId }), 0);
-    } else this.breakers.sendLater(request, wait, later => this.transmitTo(server, later));
-    return NOT_SENT;
+    return this.transmitTo(server, request);
   }
 
   private transmitTo(server: ServerInfo, request: RequestInfo): number {

@@ -33,6 +33,8 @@ const MODAL = { requestId: 0, command: 'reconnectModal', requestInfo: undefined 
 /** Rebuilds a lost connection while the player is in the main scene, and gives up after five attempts. */
 export class ReconnectSeries {
   isReconnecting = false;
+  /** Everyone asks anew for what he may have missed. */
+  isCatchingUp = false;
   /** Attempts since the last frame from the server: a socket that opens and stays silent is a failed one, too. */
   private reconnectTimes = 0;
   /** Connections in a row that broke soon after `lastOpened`. */
@@ -106,7 +108,9 @@ export class ReconnectSeries {
   private onBound(): void {
     this.owner.flushRetryRequestList();
     core.log.info('【重连检测动更】重连事件派发');
+    this.isCatchingUp = true;
     core.message.dispatchEvent(Events.Event_Reconnect);
+    this.isCatchingUp = false;
   }
 
   private onSilence(): void {
