@@ -9,27 +9,26 @@ export const LIVES = 3;
 const CALM = 2000;
 /** From then on the player can tap a wait away. If the connection breaks after all, it counts twice, lest he tap on and on. */
 const LONG_WAIT = 5000;
-/** Between two questions, after too many cuts. */
-const STEP = 200;
-/** Of what has broken the connection, twice as long each time. */
+/** Of what has broken the connection: twice as long each time, and half as long after each answer, until it is forgotten. */
 const FIRST_REST = 5000;
 const LONGEST_REST = 40_000;
+const SHORTEST_REST = 1000;
 
 /**
  * Finds the question that breaks the connection. Many are asked anew after each reconnection, and one of them would break
- * it again and again. So after some cuts they go out one by one, and what is under way at the next cut has to rest.
+ * it again and again. So after some cuts, what has waited longest at the next one has to rest.
  */
 export class Breakers {
   /** The questions without an answer, the oldest first. */
   private readonly underWay = new Map<number, { key: string; since: number }>();
-  private readonly found = new Map<string, { rest: number; last: number }>();
+  private readonly found = new Map<string, { rest: number; lastCut: number; times: number }>();
   /** The tasks that will send what waits. */
   private readonly waiting = new Set<number>();
   /** Since the connection was last well. */
   private cuts = 0;
   /** Never, before the first on a connection. */
   private lastAnswer = Infinity;
-  private lastTurn = 0;
+  private lastCatchUp = 0;
 
   onSent(requestId: number, request: RequestInfo): void {
     if (!canBeMissed(request)) return;
@@ -38,7 +37,13 @@ export class Breakers {
   }
 
   onAnswer(requestId: number): void {
-    if (this.underWay.delete(requestId)) this.lastAnswer = platform().clock.elapsed();
+    const question = this.underWay.get(requestId);
+    if (!question) return;
+    this.underWay.delete(requestId);
+    this.lastAnswer = platform().clock.elapsed();
+    const known = this.found.get(question.key);
+    if (known) known.rest /= 2;
+    if (known && known.rest < SHORTEST_REST) this.found.delete(question.key);
   }
 
   /** What waits is asked anew after the reconnection. */
@@ -50,18 +55,18 @@ export class Breakers {
   }
 
   /**
-   * The milliseconds that a new question has to wait; for ever, when it is what a player has just seen break the connection.
-   * `isCatchingUp`: it is asked because of a reconnection.
+   * The milliseconds that a new question has to rest. `isCatchingUp`: it is asked because of a reconnection. What is asked
+   * behind the request modal at other times goes out at once, as a player waits for it; but right after a reconnection, it
+   * may come of that, too, and is left out, unless an answer since the last cut speaks for it.
    */
-  waitOf(request: RequestInfo, isCatchingUp: boolean): number {
-    if (!canBeMissed(request)) return 0;
+  restOf(request: RequestInfo, isCatchingUp: boolean): number {
     const now = platform().clock.elapsed();
-    const { rest, last } = this.found.get(keyOf(request)) ?? { rest: 0, last: 0 };
-    if (request.modalEnable && !isCatchingUp) return rest > 0 && now - last < FIRST_REST ? Infinity : 0;
-    if (now - last < rest) return rest - (now - last);
-    if (!isCatchingUp || request.directCallback || this.cuts < LIVES) return 0;
-    this.lastTurn = Math.max(now, this.lastTurn + STEP);
-    return this.lastTurn - now;
+    if (isCatchingUp) this.lastCatchUp = now;
+    const known = canBeMissed(request) && this.found.get(keyOf(request));
+    if (!known || now - known.lastCut >= known.rest) return 0;
+    if (isCatchingUp || !request.modalEnable) return known.lastCut + known.rest - now;
+    const isCertain = known.rest >= FIRST_REST || known.times > LIVES;
+    return isCertain && now - this.lastCatchUp < CALM ? Infinity : 0;
   }
 
   sendLater(milliseconds: number, send: () => void): void {
@@ -88,8 +93,8 @@ export class Breakers {
     this.cuts += oldest && now - oldest.since > LONG_WAIT ? 2 : 1;
     const known = oldest && this.found.get(oldest.key);
     if (!oldest || (this.cuts <= LIVES && !known)) return;
-    const isAgain = known && now - known.last < 2 * LONGEST_REST;
-    this.found.set(oldest.key, { rest: isAgain ? Math.min(2 * known.rest, LONGEST_REST) : FIRST_REST, last: now });
+    const rest = Math.min(Math.max(FIRST_REST, 2 * (known?.rest ?? 0)), LONGEST_REST);
+    this.found.set(oldest.key, { rest, lastCut: now, times: (known?.times ?? 0) + 1 });
   }
 
   private forgetConnection(): void {
@@ -97,7 +102,6 @@ export class Breakers {
     for (const task of this.waiting) core.scheduler.removeTask(task);
     this.waiting.clear();
     this.lastAnswer = Infinity;
-    this.lastTurn = 0;
   }
 }
 

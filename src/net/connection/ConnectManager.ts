@@ -268,14 +268,14 @@ export class ConnectManager {
     else if (!this.holdsBack(request)) this.transmit(request);
   }
 
-  /** Whether a question has to wait, as it may break the connection. Who depends on the answer hears that there is none. */
+  /** Whether it is a question that has to rest, as it breaks the connection. Who depends on the answer hears that there is none. */
   private holdsBack(request: RequestInfo): boolean {
-    const wait = this.breakers.waitOf(request, this.series.isCatchingUp);
+    const rest = this.breakers.restOf(request, this.series.isCatchingUp);
     const isAwaited = request.directCallback && request.lives !== undefined;
-    if (wait > 0 && (isAwaited || wait === Infinity)) this.dropSoon(request);
+    if (rest > 0 && (isAwaited || rest === Infinity)) this.dropSoon(request);
     // Behind the player's back: he may be anywhere by then.
-    else if (wait > 0) this.breakers.sendLater(wait, () => this.transmit({ ...request, modalEnable: false }));
-    return wait > 0;
+    else if (rest > 0) this.breakers.sendLater(rest, () => this.transmit({ ...request, modalEnable: false }));
+    return rest > 0;
   }
 
   /** Not before whoever asks has ended his own step. */

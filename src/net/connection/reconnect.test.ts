@@ -10,15 +10,14 @@ function connected(sceneName?: string): TestClient {
   return client;
 }
 
-/** The server opens each socket, and breaks the connection on one command: also before it has answered what came first. */
-function serve(client: TestClient, breaker: string, seconds: number, isHasty = false): void {
+/** The server opens each socket, answers in order, and breaks the connection on one command. */
+function serve(client: TestClient, breaker: string, seconds: number): void {
   for (let time = 0; time < seconds; time += 0.1) {
     client.run(0.1);
     if (client.socket.state === 'connecting') client.socket.open();
     const commands = client.socket.commands();
     const breaksOn = commands.indexOf(breaker);
-    const answered = breaksOn < 0 ? commands : commands.slice(0, isHasty ? 1 : breaksOn);
-    for (const command of answered) client.socket.answer(command);
+    for (const command of breaksOn < 0 ? commands : commands.slice(0, breaksOn)) client.socket.answer(command);
     if (breaksOn >= 0) client.socket.drop();
   }
 }
@@ -73,10 +72,7 @@ it('asks a lost question again after three cuts, and then takes it for what brea
   }
 });
 
-it.each([
-  ['answers', false],
-  ['does not answer', true],
-])('has a question wait that breaks each connection, but none beside it, when the server %s before', (_, isHasty) => {
+it('has a question rest that breaks each connection, longer each time, and none that is asked beside it', () => {
   const client = connected();
   const answered = vi.fn();
   const beside = [Actions.TeamInfo, Actions.ActivityGetList] as const;
@@ -87,7 +83,7 @@ it.each([
   };
   core.message.on(Events.Event_Reconnect, ask, null);
   ask();
-  serve(client, 'task@getInfo', 2, isHasty);
+  serve(client, 'task@getInfo', 2);
   const refused = vi.fn();
   client.manager.askWithDirectCallback(Actions.TaskGetInfo, refused);
   for (const [seconds, sockets] of [
@@ -95,7 +91,7 @@ it.each([
     [4, 6],
     [6, 6],
   ]) {
-    serve(client, 'task@getInfo', seconds, isHasty);
+    serve(client, 'task@getInfo', seconds);
     expect(client.sockets).toHaveLength(sockets);
     expect(client.socket.commands()).toEqual(['reconnect', ...beside.map(({ command }) => command)]);
   }
