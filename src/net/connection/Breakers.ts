@@ -57,7 +57,7 @@ export class Breakers {
   /**
    * The milliseconds that a new question has to rest. `isCatchingUp`: it is asked because of a reconnection. What is asked
    * behind the request modal at other times goes out at once, as a player waits for it; but right after a reconnection, it
-   * may come of that, too, and is left out, unless an answer since the last cut speaks for it.
+   * may come of that, too, and is left out, unless there is a doubt.
    */
   restOf(request: RequestInfo, isCatchingUp: boolean): number {
     const now = platform().clock.elapsed();
@@ -65,6 +65,7 @@ export class Breakers {
     const known = canBeMissed(request) && this.found.get(keyOf(request));
     if (!known || now - known.lastCut >= known.rest) return 0;
     if (isCatchingUp || !request.modalEnable) return known.lastCut + known.rest - now;
+    // No answer has shortened its rest, or it has done it too often.
     const isCertain = known.rest >= FIRST_REST || known.times > LIVES;
     return isCertain && now - this.lastCatchUp < CALM ? Infinity : 0;
   }

@@ -111,6 +111,19 @@ it('spares a server that breaks on what the game waits for', () => {
   expect([client.socket.state, client.modal]).toEqual(['open', []]);
 });
 
+it.each(['ask', 'safeSend'] as const)('carries nothing of such a trouble into a new login: %s', way => {
+  const client = connected();
+  const ask = () => client.manager.ask(Actions.TaskGetInfo);
+  if (way === 'ask') core.message.on(Events.Event_Reconnect, ask, null);
+  client.manager[way](Actions.TaskGetInfo);
+  serve(client, 'task@getInfo', 8);
+  client.manager.open('ws://new');
+  client.run();
+  client.socket.open();
+  client.run(10);
+  expect([client.socket.commands(), client.modal]).toEqual([[], []]);
+});
+
 it.each([
   ['refuse every attempt', (client: TestClient) => client.socket.fail(), 5 * 3],
   ['never open', () => {}, 5 * 13],
