@@ -102,13 +102,13 @@ export class Network {
     otherwise?: (isDropped: boolean) => void,
     ...values: V
   ): void {
-    if (!otherwise) return this.connMgr.ask(action, callback, ...values);
+    if (!otherwise) return this.connMgr.ask(action, callback, false, ...values);
     const answered = (reply: Reply) => {
       if (reply.state === ReplyState.Success) return callback?.(reply);
       showFailure(reply);
       if (reply.state !== ReplyState.LoggedOut) otherwise(reply.state === ReplyState.Dropped);
     };
-    this.connMgr.askWithDirectCallback(action, answered, ...values);
+    this.connMgr.ask(action, answered, true, ...values);
   }
 
   /** As `safeSend`, with failed replies to the callback. */

@@ -32,7 +32,7 @@ export class ModalView extends BaseModal {
       onWaiting: entries => report('networkLoading', entries),
       onPatienceEnd: entries => {
         report('networkTimeout', entries);
-        Network.Instance.connMgr.recordNetworkTimeout(entries);
+        Network.Instance.connMgr.recordNetworkTimeout();
       },
     });
     this.onClickNode('btn_retry', this.retry);

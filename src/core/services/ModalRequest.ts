@@ -2,5 +2,6 @@
 export interface ModalRequest {
   requestId: number;
   command: string;
-  requestInfo: unknown;
+  requestInfo?: unknown;
+  taps?: number;
 }

@@ -77,36 +77,20 @@ it('repeats a refused request that is insisted on behind the modal, and lets the
   expect([client.toasts, client.modal]).toEqual([['繁忙'], []]);
 });
 
-it('drops a question whose wait is tapped away, and says so once; what something depends on stays under way', () => {
+it('waits on at two taps, drops a question at the third, and asks for what the game needs on a new connection', () => {
   const client = connected();
-  const { manager, socket } = client;
+  const { manager } = client;
   const asked = vi.fn();
-  manager.askWithDirectCallback(Actions.TaskGetInfo, asked);
+  manager.ask(Actions.TaskGetInfo, asked, true);
   manager.safeSend(Actions.TeamInfo);
-  manager.insistence.rule = () => ({ refused: true });
-  manager.send(Actions.TaskDone, null, 1);
+  for (let taps = 0; taps < 2; taps++) client.resetModal();
+  expect([client.modal.length, client.socket.requests.length, asked.mock.calls]).toEqual([2, 2, []]);
   client.resetModal();
-  expect(client.modal.map(({ command }) => command)).toEqual(['player@getTeamInfo', 'task@doneTask']);
-  expect(socket.requests).toHaveLength(3);
-  socket.reply(1, 'task@getInfo', { state: 0, data: { msg: '繁忙' } });
   expect(asked.mock.calls).toEqual([[{ state: -1, data: {} }]]);
-});
-
-it('sends it again at the second tap, but no deed, and takes the first answer to either', () => {
-  const client = connected();
-  const { manager, socket } = client;
-  const answered = vi.fn();
-  manager.safeSend(Actions.TeamInfo, answered);
-  manager.insistence.rule = () => ({ refused: true });
-  manager.send(Actions.TaskDone, null, 1);
-  for (const again of [[], ['player@getTeamInfo'], ['player@getTeamInfo']]) {
-    client.resetModal();
-    expect(socket.commands()).toEqual(['player@getTeamInfo', 'task@doneTask', ...again]);
-  }
-  socket.reply(1, 'player@getTeamInfo', { state: 1 });
-  expect(client.modal.map(({ command }) => command)).toEqual(['task@doneTask']);
-  socket.reply(3, 'player@getTeamInfo', { state: 1 });
-  expect(answered).toHaveBeenCalledOnce();
+  client.run();
+  client.socket.open();
+  client.socket.answer('reconnect');
+  expect([client.sockets.length, client.socket.commands()]).toEqual([2, ['reconnect', 'player@getTeamInfo']]);
 });
 
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {

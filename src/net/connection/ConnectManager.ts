@@ -1,6 +1,7 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Events } from '../../names/Events';
+import { GameScene } from '../../names/GameScene';
 import type { ServerType } from '../../names/ServerType';
 import type { ActionRecord } from '../actions/ActionRecord';
 import { Actions } from '../actions/Actions';
@@ -9,8 +10,7 @@ import { encodeRequest, encodeTextRequest } from '../frame/requestFrame';
 import { hostTraits } from '../hostTraits';
 import { maskSecrets } from '../maskSecrets';
 import type { SocketResponse } from '../SocketResponse';
-import { Breakers, LIVES } from './Breakers';
-import { Insistence, PATIENCE } from './Insistence';
+import { Insistence } from './Insistence';
 import { type PushListener, PushQueue } from './PushQueue';
 import { ReconnectSeries } from './ReconnectSeries';
 import type { ReplyCallback } from './Reply';
@@ -22,8 +22,8 @@ import { SocketLink } from './SocketLink';
 
 const TAG = 'cmgr';
 const NOT_SENT = -1;
-/** The time-outs that a connection may have before it is taken for dead. */
-const MAX_TIMEOUTS = 2;
+/** So often a player waits on. After that, a silent line is taken for dead, and on any other he goes on without an answer. */
+const MAX_WAITS = 2;
 
 type Callback = ReplyCallback | null | undefined;
 
@@ -32,7 +32,6 @@ export class ConnectManager {
   readonly insistence = new Insistence({ transmit: request => this.transmit(request), nextId: () => ++this.requestId });
   private readonly link = new SocketLink(this);
   private readonly replies = new ReplyDesk();
-  private readonly breakers = new Breakers();
   private readonly pushes = new PushQueue();
   private readonly series = new ReconnectSeries(this);
   private readonly keeper = new SessionKeeper(this);
@@ -40,9 +39,8 @@ export class ConnectManager {
   private retryRequestInfoList: (RequestInfo & { requestId: number })[] = [];
   private requestId = 0;
   private bindRequestId = 0;
+  /** Time-outs since the server's last word. */
   private networkTimeoutTimes = 0;
-  /** The requests that have timed out. When one is answered after all, the server is only slow. */
-  private readonly overdue = new Set<number>();
   private sessionId = '';
   /** The player has left. What his closing screens still send must not bring his session back. */
   private hasEnded = false;
@@ -92,22 +90,23 @@ export class ConnectManager {
   }
 
   /**
-   * For what a player can do without: it outlives a cut, but not his tap on the wait for it. Does not start a reconnection
-   * by itself.
+   * For what a player can do without: it is dropped when he has waited long enough. With `directCallback`, failed replies go
+   * to the callback, which hears of that as of one of them. Does not start a reconnection by itself.
    */
-  ask(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
-    this.keepAsking(command, callback, false, args);
-  }
-
-  /** As `ask`, but failed replies go to the callback, which hears of his tap as of one of them. */
-  askWithDirectCallback(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
-    this.keepAsking(command, callback, true, args);
+  ask(command: ActionRecord, callback?: Callback, directCallback = false, ...args: ArgumentValue[]): void {
+    if (this.refuses(command, args)) return;
+    // Nobody waits for what is asked because of a reconnection, and after the next one it is asked anew.
+    const modalEnable = !this.series.isCatchingUp;
+    const flags = { modalEnable, needRetry: true, isVital: false, directCallback };
+    const request = this.insistence.adopt({ command, callback, args, ...flags });
+    if (this.isConnected()) this.transmit(request);
+    else this.handleFailRequest(request);
   }
 
   /** For what must not get lost while the connection is down. Does not start a reconnection by itself. */
   sendAfterReconnect(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
     if (this.refuses(command, args)) return;
-    const flags = { modalEnable: true, needRetry: true, patience: PATIENCE, directCallback: false };
+    const flags = { modalEnable: true, needRetry: true, isVital: true, directCallback: false };
     this.handleFailRequest(this.insistence.adopt({ command, callback, args, ...flags }));
   }
 
@@ -120,9 +119,8 @@ export class ConnectManager {
     ...args: ArgumentValue[]
   ): number {
     if (this.refuses(command, args)) return NOT_SENT;
-    const flags = { modalEnable, needRetry, patience: needRetry ? PATIENCE : undefined, directCallback };
-    const request = this.insistence.adopt({ command, callback, args, ...flags });
-    return this.holdsBack(request) ? NOT_SENT : this.transmit(request);
+    const flags = { modalEnable, needRetry, isVital: needRetry, directCallback };
+    return this.transmit(this.insistence.adopt({ command, callback, args, ...flags }));
   }
 
   addPushListener(command: string, listener: PushListener): void {
@@ -139,19 +137,14 @@ export class ConnectManager {
 
   /** Takes over what the request modal has stopped waiting for: after a cut, or because the player has tapped the wait away. */
   setRequestTimeout(entries: readonly ModalEntry[]): void {
-    const isTapped = this.isConnected();
-    for (const { requestId, requestInfo } of entries)
-      if (isTapped && requestInfo?.patience !== undefined) this.waitOn(requestInfo, requestInfo.patience);
-      else if (!requestInfo?.needRetry) this.discardRequest(requestId);
-      else if (isTapped || requestInfo.lives === 0) this.replies.drop(requestInfo);
-      else this.sendAgain(requestInfo);
+    if (this.isConnected()) this.onTap(entries);
+    else for (const entry of entries) this.onCut(entry);
     this.series.onGivenBack(entries);
   }
 
-  recordNetworkTimeout(entries: readonly ModalEntry[]): void {
-    for (const { requestId } of entries) if (requestId) this.overdue.add(requestId);
+  recordNetworkTimeout(): void {
     this.networkTimeoutTimes++;
-    if (this.networkTimeoutTimes <= MAX_TIMEOUTS) return;
+    if (this.networkTimeoutTimes <= MAX_WAITS) return this.tryLine();
     core.log.tag(TAG, '网络超时');
     this.networkTimeoutTimes = 0;
     this.close(true);
@@ -205,7 +198,6 @@ export class ConnectManager {
     const { isReconnecting } = this.series;
     core.log.tag(TAG, '关闭连接# needReconnect:{}  isReconnecting:{}', needReconnect, isReconnecting);
     if (isReconnecting) return core.log.tag(TAG, '正在重新连接，无需关闭当前socket');
-    this.breakers.onClose(!this.isConnected());
     this.closeSocket();
     if (needReconnect && !this.hasEnded) this.series.start();
   }
@@ -235,12 +227,11 @@ export class ConnectManager {
 
   onMessage(response: SocketResponse): void {
     this.series.onAnswer();
+    this.networkTimeoutTimes = 0;
     if (gcore.config.compress) response.decompress();
     const { requestId, command } = response;
-    if (this.overdue.delete(requestId)) this.networkTimeoutTimes = 0;
     core.log.tag(TAG, 'recv#{}#{}#{}', requestId, command, maskSecrets(response.getTextContent()));
     if (requestId === 0) return this.pushes.add(response);
-    this.breakers.onAnswer(requestId);
     gcore.uiMgr.closeModal(requestId);
     gcore.statMgr?.recordReturnRequest(requestId);
     this.replies.answer(response);
@@ -252,66 +243,38 @@ export class ConnectManager {
     this.keeper.beat();
   }
 
+  /** A living one answers. No server does before it knows the session. */
+  private tryLine(): void {
+    if (gcore.uiMgr.sceneName === GameScene.Main && this.isConnected() && !this.isBinding) this.sendHeartbeat();
+  }
+
+  /** At first he only waits on: a busy server would answer no sooner if it were asked again. */
+  private onTap(entries: readonly ModalEntry[]): void {
+    const hasWaited = ({ taps = 0 }: ModalEntry) => taps >= MAX_WAITS;
+    for (const entry of entries)
+      if (hasWaited(entry) && !entry.requestInfo?.isVital) this.giveUp(entry);
+      else gcore.uiMgr.openModal({ ...entry, taps: (entry.taps ?? 0) + 1 });
+    // What the game needs may have got lost. It is asked for again on the next connection.
+    if (entries.some(entry => hasWaited(entry) && entry.requestInfo?.isVital)) this.close(true);
+  }
+
+  private onCut(entry: ModalEntry): void {
+    const { requestId, requestInfo } = entry;
+    if (!requestInfo?.needRetry || (this.series.isTroubled && !requestInfo.isVital)) return this.giveUp(entry);
+    this.replies.forget(requestId);
+    this.transmit(requestInfo);
+  }
+
+  private giveUp({ requestId, requestInfo }: ModalEntry): void {
+    if (requestInfo?.needRetry) return this.replies.drop(requestInfo);
+    this.discardRequest(requestId);
+    if (requestInfo) gcore.uiMgr.toast('没有收到回应，刚才的操作可能已经完成');
+  }
+
   private refuses({ command }: ActionRecord, args: readonly ArgumentValue[]): boolean {
     if (!holdsSeparator(args)) return false;
     core.log.error('[cmgr] {} can not carry a value that holds "&"', command);
     return true;
-  }
-
-  private keepAsking(command: ActionRecord, callback: Callback, directCallback: boolean, args: ArgumentValue[]): void {
-    if (this.refuses(command, args)) return;
-    // After a reconnection it is asked anew in any case.
-    const lives = this.series.isCatchingUp ? 0 : LIVES;
-    const flags = { modalEnable: true, needRetry: true, directCallback, lives };
-    const request = this.insistence.adopt({ command, callback, args, ...flags });
-    if (!this.isConnected()) this.handleFailRequest(request);
-    else if (!this.holdsBack(request)) this.transmit(request);
-  }
-
-  /** Whether it is a question that has to rest, as it breaks the connection. Who depends on the answer hears that there is none. */
-  private holdsBack(request: RequestInfo): boolean {
-    const rest = this.breakers.restOf(request, this.series.isCatchingUp);
-    const isAwaited = request.directCallback && request.lives !== undefined;
-    if (rest > 0 && (isAwaited || rest === Infinity)) this.dropSoon(request);
-    // Behind the player's back: he may be anywhere by then.
-    else if (rest > 0) this.breakers.sendLater(rest, () => this.transmit({ ...request, modalEnable: false }));
-    return rest > 0;
-  }
-
-  /** Not before whoever asks has ended his own step. */
-  private dropSoon(request: RequestInfo): void {
-    const requestId = ++this.requestId;
-    this.replies.expect(requestId, request);
-    core.scheduler.delayTask(() => this.replies.drop({ ...request, requestId }), 0);
-  }
-
-  /**
-   * To ask a busy server again only adds to its work. When the player's patience ends, the request may be lost, though: it
-   * is sent again, once, and the first answer to either counts.
-   */
-  private waitOn(request: RequestInfo, patience: number): void {
-    const { requestId = 0, command, callback } = request;
-    if (patience > 0) {
-      const requestInfo = { ...request, patience: patience - 1 };
-      return gcore.uiMgr.openModal({ requestId, command: command.command, requestInfo });
-    }
-    const ids = [requestId];
-    const answered: ReplyCallback = reply => {
-      for (const id of ids) {
-        gcore.uiMgr.closeModal(id);
-        this.replies.forget(id);
-      }
-      callback?.(reply);
-    };
-    const again = { ...request, callback: answered, patience: Infinity };
-    this.replies.expect(requestId, again);
-    ids.push(this.transmit(again));
-  }
-
-  private sendAgain(request: RequestInfo): void {
-    const { requestId = 0, lives } = request;
-    this.replies.forget(requestId);
-    this.transmit({ ...request, lives: lives && lives - 1 });
   }
 
   private transmit(request: RequestInfo): number {
@@ -336,7 +299,6 @@ export class ConnectManager {
     gcore.statMgr?.recordSendRequest(requestId);
     // Before the write: an answer can't come sooner than its request is known.
     this.replies.expect(requestId, request);
-    this.breakers.onSent(requestId, request);
     if (!this.write(server, requestId, command, args)) {
       this.replies.forget(requestId);
       core.log.tag(TAG, '发送请求失败#{}', command);
@@ -363,14 +325,16 @@ export class ConnectManager {
 
   /** While the new socket is being bound, kept requests queue up behind the older ones. */
   private mustWaitForSession(request: RequestInfo): boolean {
-    return request.needRetry && this.replies.isWaiting(this.bindRequestId);
+    return request.needRetry && this.isBinding;
+  }
+
+  private get isBinding(): boolean {
+    return this.replies.isWaiting(this.bindRequestId);
   }
 
   private forgetSession(): void {
     this.hasEnded = false;
     this.networkTimeoutTimes = 0;
-    this.overdue.clear();
-    this.breakers.clear();
     this.series.stop();
     this.insistence.clear();
     this.replies.clear();

@@ -18,8 +18,6 @@ interface Sender {
   nextId(): number;
 }
 
-/** Of a player who waits for what the game can't do without. */
-export const PATIENCE = 1;
 /** Seconds before each repetition of a refused request. After the last one, the refusal stands. */
 const PAUSES = [0.5, 1.5, 3];
 
@@ -39,9 +37,7 @@ export class Insistence {
     const rule = this.rule?.(command);
     if (rule?.isSave || this.newestSaves.has(command)) this.newestSaves.set(command, request.args);
     if (!rule) return request;
-    // What would be done twice, and a state that may be an old one by then, are sent again only after a cut.
-    const patience = rule.lost && !rule.isSave ? PATIENCE : Infinity;
-    const kept = { ...request, patience, ...(rule.lost && { needRetry: true, lives: undefined }) };
+    const kept = { ...request, isVital: true, needRetry: request.needRetry || !!rule.lost };
     return rule.refused ? this.repeating(kept, PAUSES) : kept;
   }
 

@@ -24,8 +24,9 @@ const TAG = 'cmgr';
 const MAX_TIMES = 5;
 /** Seconds between a failed attempt and the next. */
 const PAUSE = 3;
-/** So many connections may break within such a time each. Then the next has to wait for it, too. */
-const MAX_BRIEF = 30;
+/** So many connections in a row may break within so many milliseconds after everyone has asked anew. */
+const MAX_BRIEF = 10;
+const BRIEF = 1000;
 /** Seconds that a server has for its first frame on a new socket. */
 const ANSWER_LIMIT = 10;
 const MODAL = { requestId: 0, command: 'reconnectModal', requestInfo: undefined };
@@ -37,23 +38,25 @@ export class ReconnectSeries {
   isCatchingUp = false;
   /** Attempts since the last frame from the server: a socket that opens and stays silent is a failed one, too. */
   private reconnectTimes = 0;
-  /** Connections in a row that broke soon after `lastOpened`. */
   private briefTimes = 0;
-  private lastOpened = 0;
+  private lastCatchUp = -Infinity;
   private nextTask = 0;
   private answerTask = 0;
 
   constructor(private readonly owner: ReconnectOwner) {}
 
+  /** One of the questions may be what breaks the connections. */
+  get isTroubled(): boolean {
+    return this.briefTimes >= MAX_BRIEF;
+  }
+
   start(): void {
+    this.briefTimes = platform().clock.elapsed() - this.lastCatchUp < BRIEF ? this.briefTimes + 1 : 0;
     // Before the modal: it gives its requests back, and one that can't be sent would start a series of its own.
     this.isReconnecting = true;
     gcore.uiMgr.resetModal();
-    const isBrief = platform().clock.elapsed() - this.lastOpened < PAUSE * 1000;
-    this.briefTimes = isBrief ? this.briefTimes + 1 : 0;
-    if (this.reconnectTimes === 0 && this.briefTimes <= MAX_BRIEF) return this.reconnect();
-    gcore.uiMgr.openModal(MODAL);
-    this.stepLater();
+    if (this.reconnectTimes === 0 && !this.isTroubled) this.reconnect();
+    else this.stepLater();
   }
 
   /** The current socket failed or closed. Both may be told of one attempt; one next step follows. */
@@ -70,12 +73,12 @@ export class ReconnectSeries {
   /** The modal has been reset, maybe by a tap. It comes back while the connection is away. */
   onGivenBack(entries: readonly ModalEntry[]): void {
     const hasWaited = entries.some(({ requestId }) => requestId === MODAL.requestId);
-    if (hasWaited && this.isAway) gcore.uiMgr.openModal(MODAL);
+    if (hasWaited && this.reconnectTimes > 0) gcore.uiMgr.openModal(MODAL);
   }
 
   /** For a new login, which opens its own socket. */
   stop(): void {
-    if (this.isAway) gcore.uiMgr.closeModal(MODAL.requestId);
+    gcore.uiMgr.closeModal(MODAL.requestId);
     this.reconnectTimes = 0;
     this.end();
   }
@@ -92,20 +95,16 @@ export class ReconnectSeries {
     this.owner.reopen(() => this.onOpen());
   }
 
-  private get isAway(): boolean {
-    return this.isReconnecting || this.reconnectTimes > 0;
-  }
-
   private onOpen(): void {
     core.log.info('reconnect succ');
     if (this.reconnectTimes > 1) gcore.uiMgr.toast('重连成功');
     this.end();
-    this.lastOpened = platform().clock.elapsed();
     this.answerTask = core.scheduler.delayTask(() => this.onSilence(), ANSWER_LIMIT);
     this.owner.bindSession(() => this.onBound());
   }
 
   private onBound(): void {
+    this.lastCatchUp = platform().clock.elapsed();
     this.owner.flushRetryRequestList();
     core.log.info('【重连检测动更】重连事件派发');
     this.isCatchingUp = true;
@@ -118,7 +117,9 @@ export class ReconnectSeries {
   }
 
   private stepLater(): void {
-    if (this.nextTask === 0) this.nextTask = core.scheduler.delayTask(() => this.reconnect(), PAUSE);
+    if (this.nextTask !== 0) return;
+    gcore.uiMgr.openModal(MODAL);
+    this.nextTask = core.scheduler.delayTask(() => this.reconnect(), PAUSE);
   }
 
   private giveUp(): void {

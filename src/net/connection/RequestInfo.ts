@@ -11,13 +11,11 @@ export interface RequestInfo {
   modalEnable: boolean;
   /** Sent again after a reconnection. */
   needRetry: boolean;
-  /** How often the player may tap the wait for it away before it is sent again. Without a number, his tap ends it. */
-  patience?: number;
+  /** The game can't go on without an answer: no tap of the player ends the wait for it. */
+  isVital: boolean;
   /** Failed replies go to the callback, too. */
   directCallback: boolean;
   requestId?: number;
-  /** How many more cuts it outlives; any number, when absent. */
-  lives?: number;
 }
 
 /** What the request modal waits for. */
@@ -26,4 +24,6 @@ export interface ModalEntry {
   requestId: number;
   command: string;
   requestInfo?: RequestInfo;
+  /** How often the player has tapped the wait for it away, and waited on. */
+  taps?: number;
 }

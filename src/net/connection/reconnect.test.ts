@@ -39,7 +39,7 @@ it('comes back in the middle of a request, binds the session first and loses not
   client.run();
   client.socket.open();
   expect(client.modal.map(({ command }) => command)).toEqual(['reconnectModal']);
-  expect(client.toasts).toEqual([]);
+  expect(client.toasts).toEqual(['没有收到回应，刚才的操作可能已经完成']);
   // A newer state must not overtake the one that waits.
   client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 3);
   expect(client.socket.commands()).toEqual(['reconnect']);
@@ -56,48 +56,16 @@ it('comes back in the middle of a request, binds the session first and loses not
   expect(client.sockets).toHaveLength(2);
 });
 
-it('asks a lost question again after three cuts, and then takes it for what breaks the connection', () => {
+it('asks a lost question again, until it seems to be what breaks the connection', () => {
   const client = connected();
   const asked = vi.fn();
-  client.manager.askWithDirectCallback(Actions.TaskGetInfo, asked);
-  for (const again of [['task@getInfo'], ['task@getInfo'], ['task@getInfo'], []]) {
-    client.socket.drop();
-    client.run();
-    client.socket.fail();
-    client.run(3.2);
-    client.socket.open();
-    expect(asked).toHaveBeenCalledTimes(again.length ? 0 : 1);
-    client.socket.answer('reconnect');
-    expect(client.socket.commands()).toEqual(['reconnect', ...again]);
-  }
-});
-
-it('has a question rest that breaks each connection, longer each time, and none that is asked beside it', () => {
-  const client = connected();
-  const answered = vi.fn();
-  const beside = [Actions.TeamInfo, Actions.ActivityGetList] as const;
-  const ask = () => {
-    client.manager.sendWithoutModal(beside[0]);
-    client.manager.ask(Actions.TaskGetInfo, answered);
-    client.manager.sendWithoutModal(beside[1]);
-  };
-  core.message.on(Events.Event_Reconnect, ask, null);
-  ask();
+  client.manager.ask(Actions.TaskGetInfo, asked, true);
+  client.socket.drop();
   serve(client, 'task@getInfo', 2);
-  const refused = vi.fn();
-  client.manager.askWithDirectCallback(Actions.TaskGetInfo, refused);
-  for (const [seconds, sockets] of [
-    [2, 5],
-    [4, 6],
-    [6, 6],
-  ]) {
-    serve(client, 'task@getInfo', seconds);
-    expect(client.sockets).toHaveLength(sockets);
-    expect(client.socket.commands()).toEqual(['reconnect', ...beside.map(({ command }) => command)]);
-  }
-  serve(client, 'nothing', 4);
-  expect(client.sockets).toHaveLength(6);
-  expect([answered.mock.calls.length > 0, refused.mock.calls]).toEqual([true, [[{ state: -1, data: {} }]]]);
+  expect(client.sockets.length).toBeGreaterThan(5);
+  serve(client, 'task@getInfo', 10);
+  expect(asked.mock.calls).toEqual([[{ state: -1, data: {} }]]);
+  expect([client.socket.state, client.modal]).toEqual(['open', []]);
 });
 
 it('spares a server that breaks on what the game waits for', () => {
@@ -167,7 +135,7 @@ it('rebuilds nothing outside the main scene', () => {
 
 it('starts again at the third time-out', () => {
   const client = connected();
-  for (let count = 0; count < 3; count++) client.manager.recordNetworkTimeout([]);
+  for (let count = 0; count < 3; count++) client.manager.recordNetworkTimeout();
   client.run();
   expect(client.sockets).toHaveLength(2);
   expect(client.sockets[0].state).toBe('closed');

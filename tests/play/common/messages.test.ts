@@ -38,15 +38,17 @@ it('keeps taps away while a request runs, and shows nothing of a quick one', asy
 });
 
 it('says when a request is slow, then lets the player go on without its answer', async () => {
-  game.network.delay = 10_000;
+  game.network.delay = 20_000;
   const [deed, question] = [vi.fn(), vi.fn()];
   Network.Instance.send(Actions.GameHeartbeat, deed);
   Network.Instance.send(Actions.TeamInfo, question);
   await game.advance(3.2);
   expect(game.textOf('Modal')).toBe('请稍候');
-  await game.waitFor('Modal/btn_retry', 2);
   game.network.delay = 0;
-  await game.tap('Modal/btn_retry');
+  for (let taps = 0; taps < 3; taps++) {
+    await game.waitFor('Modal/btn_retry', 6);
+    await game.tap('Modal/btn_retry');
+  }
   await game.advance(0.5);
   expect(game.textOf('Modal')).toBeUndefined();
   await game.advance(20);

@@ -11,13 +11,16 @@ import { placesOfTown } from '../harness/town';
 
 const game = playGame();
 
-/** The server leaves unanswered what is asked now, until the player taps the wait away, once. */
+/** The server leaves unanswered what is asked now, until the player taps the wait away. */
 async function askInVain(ask: () => void): Promise<void> {
   game.network.delay = 600_000;
   ask();
-  await game.waitFor('Modal/btn_retry', 6);
+  await game.advance(0.1);
   game.network.delay = 0;
-  await game.tap('Modal/btn_retry');
+  for (let taps = 0; taps < 3; taps++) {
+    await game.waitFor('Modal/btn_retry', 6);
+    await game.tap('Modal/btn_retry');
+  }
   await game.advance(0.5);
   expect(shows('Modal')).toBe(false);
 }
