@@ -77,6 +77,20 @@ it('repeats a refused request that is insisted on behind the modal, and lets the
   expect([client.toasts, client.modal]).toEqual([['繁忙'], []]);
 });
 
+it('takes an answer that comes after two taps, and tells of a deed that is given up at the third', () => {
+  const client = connected();
+  const done = vi.fn();
+  const tapTwice = () => [client.resetModal(), client.resetModal()];
+  client.manager.send(Actions.TaskDone, done, 1);
+  tapTwice();
+  client.socket.answer('task@doneTask');
+  expect([done.mock.calls.length, client.modal, client.toasts]).toEqual([1, [], []]);
+  client.manager.send(Actions.TaskDone, done, 2);
+  tapTwice();
+  client.resetModal();
+  expect([client.modal, client.toasts]).toEqual([[], ['没有收到回应，刚才的操作可能已经完成']]);
+});
+
 it('waits on at two taps, drops a question at the third, and asks for what the game needs on a new connection', () => {
   const client = connected();
   const { manager } = client;

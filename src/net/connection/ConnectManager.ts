@@ -5,6 +5,7 @@ import { GameScene } from '../../names/GameScene';
 import type { ServerType } from '../../names/ServerType';
 import type { ActionRecord } from '../actions/ActionRecord';
 import { Actions } from '../actions/Actions';
+import { isQuestion } from '../actions/isQuestion';
 import { type ArgumentValue, fillArguments, holdsSeparator } from '../frame/argumentText';
 import { encodeRequest, encodeTextRequest } from '../frame/requestFrame';
 import { hostTraits } from '../hostTraits';
@@ -268,7 +269,7 @@ export class ConnectManager {
   private giveUp({ requestId, requestInfo }: ModalEntry): void {
     if (requestInfo?.needRetry) return this.replies.drop(requestInfo);
     this.discardRequest(requestId);
-    if (requestInfo) gcore.uiMgr.toast('没有收到回应，刚才的操作可能已经完成');
+    if (requestInfo && !isQuestion(requestInfo.command)) gcore.uiMgr.toast('没有收到回应，刚才的操作可能已经完成');
   }
 
   private refuses({ command }: ActionRecord, args: readonly ArgumentValue[]): boolean {

@@ -39,7 +39,7 @@ it('comes back in the middle of a request, binds the session first and loses not
   client.run();
   client.socket.open();
   expect(client.modal.map(({ command }) => command)).toEqual(['reconnectModal']);
-  expect(client.toasts).toEqual(['没有收到回应，刚才的操作可能已经完成']);
+  expect(client.toasts).toEqual([]);
   // A newer state must not overtake the one that waits.
   client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 3);
   expect(client.socket.commands()).toEqual(['reconnect']);
@@ -133,12 +133,17 @@ it('rebuilds nothing outside the main scene', () => {
   expect(client.sockets).toHaveLength(1);
 });
 
-it('starts again at the third time-out', () => {
+it('takes a line for dead on which the heartbeat of each time-out stays unanswered, and no slow server', () => {
   const client = connected();
-  for (let count = 0; count < 3; count++) client.manager.recordNetworkTimeout();
-  client.run();
-  expect(client.sockets).toHaveLength(2);
-  expect(client.sockets[0].state).toBe('closed');
+  const timeOut = (isAlive: boolean) => {
+    client.manager.recordNetworkTimeout();
+    if (isAlive) client.socket.answer('game@heartbeat');
+    client.run();
+  };
+  for (let count = 0; count < 6; count++) timeOut(true);
+  expect(client.sockets).toHaveLength(1);
+  for (let count = 0; count < 3; count++) timeOut(false);
+  expect(client.sockets.map(({ state }) => state)).toEqual(['closed', 'connecting']);
 });
 
 it('lets a new login take the place of a running series', () => {
