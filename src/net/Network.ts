@@ -94,7 +94,7 @@ export class Network {
 
   /**
    * As `send`, for a question on which something waits: `otherwise` runs after a refusal has been shown, or when the
-   * question is dropped, as the player has tapped the wait away.
+   * question is given up.
    */
   ask<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,

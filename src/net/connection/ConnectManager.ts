@@ -91,8 +91,8 @@ export class ConnectManager {
   }
 
   /**
-   * For what a player can do without: it is dropped when he has waited long enough. With `directCallback`, failed replies go
-   * to the callback, which hears of that as of one of them. Does not start a reconnection by itself.
+   * For what a player can do without: it is given up when he has waited long enough. With `directCallback`, the callback
+   * also gets failed replies, and `Dropped` when it is given up. Does not start a reconnection by itself.
    */
   ask(command: ActionRecord, callback?: Callback, directCallback = false, ...args: ArgumentValue[]): void {
     if (this.refuses(command, args)) return;
@@ -251,7 +251,8 @@ export class ConnectManager {
 
   /** At first he only waits on: a busy server would answer no sooner if it were asked again. */
   private onTap(entries: readonly ModalEntry[]): void {
-    const hasWaited = ({ taps = 0 }: ModalEntry) => taps >= MAX_WAITS;
+    // Without a request, there is no answer to wait on for.
+    const hasWaited = ({ requestInfo, taps = 0 }: ModalEntry) => !requestInfo || taps >= MAX_WAITS;
     for (const entry of entries)
       if (hasWaited(entry) && !entry.requestInfo?.isVital) this.giveUp(entry);
       else gcore.uiMgr.openModal({ ...entry, taps: (entry.taps ?? 0) + 1 });

@@ -71,7 +71,7 @@ export class Insistence {
       gcore.uiMgr.closeModal(requestId);
       this.sender.transmit({ ...request, args: this.newestSaves.get(command) ?? request.args });
     };
-    if (request.modalEnable) gcore.uiMgr.openModal({ requestId, command, requestInfo: undefined });
+    if (request.modalEnable) gcore.uiMgr.openModal({ requestId, command });
     this.pauses.set(requestId, core.scheduler.delayTask(send, seconds));
   }
 }

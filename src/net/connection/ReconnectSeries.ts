@@ -24,12 +24,13 @@ const TAG = 'cmgr';
 const MAX_TIMES = 5;
 /** Seconds between a failed attempt and the next. */
 const PAUSE = 3;
-/** So many connections in a row may break within so many milliseconds after everyone has asked anew. */
+/** So many connections in a row may break soon after everyone has asked anew. */
 const MAX_BRIEF = 10;
-const BRIEF = 1000;
+/** Milliseconds: before a player could tap a wait away. */
+const BRIEF = 5000;
 /** Seconds that a server has for its first frame on a new socket. */
 const ANSWER_LIMIT = 10;
-const MODAL = { requestId: 0, command: 'reconnectModal', requestInfo: undefined };
+const MODAL = { requestId: 0, command: 'reconnectModal' };
 
 /** Rebuilds a lost connection while the player is in the main scene, and gives up after five attempts. */
 export class ReconnectSeries {

@@ -11,7 +11,7 @@ export interface RequestInfo {
   modalEnable: boolean;
   /** Sent again after a reconnection. */
   needRetry: boolean;
-  /** The game can't go on without an answer: no tap of the player ends the wait for it. */
+  /** The game can't go on without an answer: no tap drops it, but the third has it asked for on a new connection. */
   isVital: boolean;
   /** Failed replies go to the callback, too. */
   directCallback: boolean;

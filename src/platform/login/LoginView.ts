@@ -18,7 +18,7 @@ const STORED_SOURCE = 'login_yx';
 const TEMPLATE = 'server/btn_server_1';
 
 /** What the waiting view is told of a gateway, which numbers no requests. */
-const GATEWAY_REQUEST = { requestId: -1, command: 'gateway', requestInfo: undefined };
+const GATEWAY_REQUEST = { requestId: -1, command: 'gateway' };
 
 /** The login with plain accounts, for runs without a host's SDK. Passwords are never kept. */
 export class LoginView extends BaseView {

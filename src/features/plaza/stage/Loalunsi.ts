@@ -78,7 +78,7 @@ export class Loalunsi {
       branchGuide.closeHighLight();
       gcore.uiMgr.closeAllDialog();
     });
-    Network.Instance.send(
+    Network.Instance.sendWithoutModal(
       field.inGuide ? Actions.LaolunsiGuideRefresh : Actions.LaolunsiRefresh,
       restart,
       ...field.userPlace,

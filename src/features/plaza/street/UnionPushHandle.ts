@@ -39,7 +39,7 @@ export class UnionPushHandle {
 
   private refreshUnion(): void {
     const { x, y } = this.field.user.keepPlace();
-    Network.Instance.send(Actions.UnionRefresh, () => {}, x, y);
+    Network.Instance.sendWithoutModal(Actions.UnionRefresh, null, x, y);
     this.field.chests.refresh();
   }
 }
