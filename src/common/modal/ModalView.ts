@@ -46,7 +46,8 @@ export class ModalView extends BaseModal {
     if (this.markClose) return;
     // The reconnection comes again with each attempt: one wait, which goes on.
     this.waiting.remove(other => other.requestId === entry.requestId);
-    this.waiting.add(entry as ModalEntry);
+    // For what joins a running wait, the first tap comes too soon to count.
+    this.waiting.add({ taps: this.waiting.timeCost > 0 ? -1 : 0, ...(entry as ModalEntry) });
     core.log.tag(TAG, '添加请求信息#{}#{}', entry.requestId, this.waiting.entries.length);
   }
 

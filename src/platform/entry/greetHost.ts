@@ -35,8 +35,8 @@ function reportSDKCreateRole(): void {
 function joinSocial(): void {
   const network = Network.Instance;
   const { connMgr } = network;
-  network.send(Actions.LoginFriend, ({ data }) => connMgr.setServerInfo(ServerType.FriendServer, data));
-  network.send(Actions.LoginChat, ({ data }) => connMgr.setServerInfo(ServerType.ChatServer, data));
+  network.sendWithoutModal(Actions.LoginFriend, ({ data }) => connMgr.setServerInfo(ServerType.FriendServer, data));
+  network.sendWithoutModal(Actions.LoginChat, ({ data }) => connMgr.setServerInfo(ServerType.ChatServer, data));
 }
 
 /** Tells the server through which of the host's entrances a player has first come. */

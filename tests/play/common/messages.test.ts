@@ -55,6 +55,26 @@ it('says when a request is slow, then lets the player go on without its answer',
   expect([deed.mock.calls.length, question.mock.calls.length]).toEqual([0, 0]);
 });
 
+it('waits as long for what joins a wait as for what began it', async () => {
+  const answered = vi.fn();
+  for (const [delay, wait] of [
+    [60_000, 4],
+    [11_500, 0],
+  ]) {
+    game.network.delay = delay;
+    Network.Instance.send(Actions.TeamInfo, answered);
+    await game.advance(wait);
+  }
+  game.network.delay = 0;
+  for (let taps = 0; taps < 3; taps++) {
+    await game.waitFor('Modal/btn_retry', 6);
+    await game.tap('Modal/btn_retry');
+  }
+  await game.advance(2);
+  expect(answered).toHaveBeenCalledOnce();
+  expect(game.textOf('Modal')).toBeUndefined();
+});
+
 it('takes the connection for dead at the third such wait, and loses nothing', async () => {
   const [reconnected, saved] = [vi.fn(), vi.fn()];
   core.message.on(Events.Event_Reconnect, reconnected);
