@@ -64,7 +64,7 @@ export class Main extends Component {
     gcore.uiMgr.init(this.uiRoot);
     Logger.info('main platform: {}', platform().system.kind);
     followApplication();
-    if (platform().system.kind === 'desktopBrowser') followWindow();
+    followWindow();
     logDate();
     gcore.init(gameServices);
     void this.joinHost();

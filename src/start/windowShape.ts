@@ -13,7 +13,7 @@ export function fitWindow(): void {
   if (ratio() <= WIDE) screen.setDesign(DESIGN.width, DESIGN.height, 'fixedHeight');
 }
 
-/** For windows that the player can pull into another shape. */
+/** A window is pulled into another shape, and a phone is turned. */
 export function followWindow(): void {
   let last = screen.window;
   screen.on('resized', () => {

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { director } from '../../../src/engine/scene/Director';
+import { screen } from '../../../src/engine/scene/Screen';
 import { playGame } from '../harness/playGame';
 
 const game = playGame();
@@ -24,4 +25,11 @@ it('rests while the player looks elsewhere', async () => {
   await game.leave(60);
   expect(heard).toEqual(['GAME_EXIT', 'GAME_ENTER', 'GAME_EXIT', 'GAME_ENTER']);
   expect([before, steps - before]).toEqual([30, 2]);
+});
+
+it('keeps whole screens in sight when the window changes its shape', () => {
+  screen.setWindow(375, 603);
+  expect(screen.height).toBe(1334);
+  screen.setWindow(360, 744);
+  expect(screen.width).toBe(750);
 });
