@@ -1,4 +1,5 @@
 import { font } from '../draw/text/Font';
+import { director } from '../scene/Director';
 import { screen } from '../scene/Screen';
 import type { FieldRequest, TextField } from './textField';
 
@@ -23,7 +24,7 @@ export function openDomTextField(canvas: HTMLCanvasElement, request: FieldReques
   const close = () => {
     if (!isOpen) return;
     isOpen = false;
-    screen.offOwner(field);
+    stopPlacing();
     field.remove();
   };
   const leave = () => {
@@ -46,7 +47,8 @@ export function openDomTextField(canvas: HTMLCanvasElement, request: FieldReques
     const { key, isComposing } = event as KeyboardEvent;
     if (key === 'Escape' || (key === 'Enter' && !isComposing && request.input !== 'multiline')) field.blur();
   });
-  screen.on('resized', place, field);
+  // After the layout: the window's new size moves the box first.
+  const stopPlacing = director.onPhase('draw', place);
   place();
   document.body.appendChild(field);
   field.focus();

@@ -16,7 +16,7 @@ export interface FieldRequest {
   readonly fontSize: number;
   /** 0xrrggbb. */
   readonly color: number;
-  /** Asked again whenever the window changes. */
+  /** Asked again with every frame: the box may move. */
   area(): FieldArea | null;
   /** With each change; gives back the text as the box has taken it. */
   write(text: string): string;
