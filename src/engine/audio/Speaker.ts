@@ -19,9 +19,10 @@ class Speaker {
     return hasPlatform() ? platform().clock.elapsed() / 1000 : 0;
   }
 
-  /** False before the player's first touch: pages may not make a sound earlier. */
+  /** Nothing can be heard until the player touches the page: before his first touch, and after a call on some phones. */
   get isLocked(): boolean {
-    return this.open()?.state === 'suspended';
+    const context = this.open();
+    return context !== null && context.state !== 'running';
   }
 
   /** Gives null where nothing can be heard, also for files that can't be read. */
@@ -65,7 +66,7 @@ class Speaker {
 
   private unlockOnTouch(context: AudioContext): void {
     // Some browsers lock again after a call or a long pause, so the listeners stay.
-    const unlock = () => void (context.state === 'suspended' && context.resume().catch(() => {}));
+    const unlock = () => void (this.isLocked && context.resume().catch(() => {}));
     for (const gesture of GESTURES) window.addEventListener(gesture, unlock, { capture: true, passive: true });
   }
 }
