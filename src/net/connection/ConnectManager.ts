@@ -200,7 +200,8 @@ export class ConnectManager {
     core.log.tag(TAG, '关闭连接# needReconnect:{}  isReconnecting:{}', needReconnect, isReconnecting);
     if (isReconnecting) return core.log.tag(TAG, '正在重新连接，无需关闭当前socket');
     this.closeSocket();
-    if (needReconnect && !this.hasEnded) this.series.start();
+    // Without an address there was no session: the game is played without a server.
+    if (needReconnect && this.link.url && !this.hasEnded) this.series.start();
   }
 
   bindSession(onBound: () => void): void {

@@ -55,7 +55,8 @@ export class SessionKeeper {
   }
 
   private checkAfterPause(pause: number): void {
-    if (pause <= MAX_PAUSE) return this.connection.checkNetwork();
+    // A login under way would not survive it: only in the main scene a connection is rebuilt.
+    if (pause <= MAX_PAUSE || gcore.uiMgr.sceneName !== GameScene.Main) return this.connection.checkNetwork();
     core.log.tag('cmgr', '超过最大暂停时间，关闭连接');
     this.connection.close(true);
   }

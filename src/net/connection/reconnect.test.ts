@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { core } from '../../core/core';
 import { Events } from '../../names/Events';
+import { GameScene } from '../../names/GameScene';
 import { Actions } from '../actions/Actions';
 import { TestClient } from '../testing/TestClient';
 
@@ -177,10 +178,11 @@ it('keeps nothing back after a login that follows an unanswered reconnection', (
 });
 
 it.each([
-  [10, 1, ['ping']],
-  [25, 2, []],
-])('after %i s in the background there are %i sockets', (seconds, sockets, texts) => {
-  const client = connected();
+  [10, GameScene.Main, 1, ['ping']],
+  [25, GameScene.Main, 2, []],
+  [25, GameScene.Login, 1, ['ping']],
+])('after %i s in the background of the scene %s there are %i sockets', (seconds, scene, sockets, texts) => {
+  const client = connected(scene);
   core.message.dispatchEvent(Events.Event_EnterBackground);
   client.run(seconds);
   core.message.dispatchEvent(Events.Event_EnterForeground);

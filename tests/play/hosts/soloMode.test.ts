@@ -30,6 +30,7 @@ slots.host = {
 
 it('is played inside an advert without any server, as far as its four jobs go', LONG, async () => {
   await game.waitFor(pageHook.isTownSeen);
+  await game.leave(25);
   await newcomer.follow(() => User.Instance.getMainTaskId() === 1003);
   expect([User.Instance.playerExp, User.Instance.gold]).toEqual([20, 20_000]);
   await newcomer.follow(() => User.Instance.getMainTaskData2().state === TaskState.claimed);

@@ -66,10 +66,12 @@ it('keeps further taps away until the connection is back, also from who taps the
 it.each([
   ['there', '30', () => {}],
   ['gone', '60', () => game.network.cut()],
+  ['silent', '90', () => Object.assign(game.network, { delay: 600_000 })],
 ])('shows what has come while the player looked elsewhere and the network was %s', async (_, diamonds, begin) => {
   begin();
   const { world } = game.server;
   world.run(() => earn(world.accountNamed('kim')!, 'diam', 30));
+  game.network.delay = 0;
   await game.leave(60);
   game.network.restore();
   await game.advance(5);
