@@ -20,7 +20,7 @@ export function followApplication(): void {
     core.scheduler.load();
     core.audioMgr.resumeAll();
     director.paused = false;
-    // Before screens ask for what they have missed: a line that may be dead is given up here.
+    // Before screens ask for what they have missed: a line that was lost meanwhile is rebuilt here.
     if (isPage) core.message.dispatchEvent(Events.Event_EnterForeground);
     core.message.dispatchEvent(EventMessage.GAME_SHOW);
   });

@@ -66,6 +66,10 @@ export class ConnectManager {
     return this.link.isConnected();
   }
 
+  get isSilent(): boolean {
+    return this.networkTimeoutTimes > 0;
+  }
+
   /** Whether it is of any use to send this now: it goes out, or is kept until it can. */
   takes({ command }: ActionRecord): boolean {
     return this.isConnected() || !!this.insistence.rule?.(command)?.lost;

@@ -8,6 +8,9 @@ import { GameScene } from '../../names/GameScene';
 /** What keeping a session alive needs of its connection. */
 export interface KeptConnection {
   isConnected(): boolean;
+  /** A time-out, and no word of the server since. */
+  readonly isSilent: boolean;
+  recordNetworkTimeout(): void;
   close(needReconnect: boolean): void;
   checkNetwork(): void;
   sendHeartbeat(): void;
@@ -17,6 +20,8 @@ export interface KeptConnection {
 const HEARTBEAT_INTERVAL = 60_000;
 /** Milliseconds in the background after which a socket that still looks open is not trusted any more. */
 const MAX_PAUSE = 20_000;
+/** Seconds that it then has to prove itself. */
+const PROOF_LIMIT = 3;
 
 /** Sends heartbeats, and looks after the socket when the app comes back or its network changes. */
 export class SessionKeeper {
@@ -57,6 +62,13 @@ export class SessionKeeper {
   private checkAfterPause(pause: number): void {
     // A login under way would not survive it: only in the main scene a connection is rebuilt.
     if (pause <= MAX_PAUSE || gcore.uiMgr.sceneName !== GameScene.Main) return this.connection.checkNetwork();
+    // Not closed at once: what has come meanwhile, such as the word that a payment was made, still waits to be read.
+    this.connection.recordNetworkTimeout();
+    core.scheduler.delayTask(() => this.closeSilent(), PROOF_LIMIT);
+  }
+
+  private closeSilent(): void {
+    if (!this.connection.isSilent) return;
     core.log.tag('cmgr', '超过最大暂停时间，关闭连接');
     this.connection.close(true);
   }

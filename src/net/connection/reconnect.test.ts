@@ -178,15 +178,16 @@ it('keeps nothing back after a login that follows an unanswered reconnection', (
 });
 
 it.each([
-  [10, GameScene.Main, 1, ['ping']],
-  [25, GameScene.Main, 2, []],
-  [25, GameScene.Login, 1, ['ping']],
-])('after %i s in the background of the scene %s there are %i sockets', (seconds, scene, sockets, texts) => {
+  ['a glance elsewhere', 10, GameScene.Main, 1],
+  ['a long pause that the line has outlived', 25, GameScene.Main, 1],
+  ['a long pause in which it died', 25, GameScene.Main, 2],
+  ['a long pause during a login', 25, GameScene.Login, 1],
+])('after %s, %i s long in the scene %s, there are %i sockets', (pause, seconds, scene, sockets) => {
   const client = connected(scene);
   core.message.dispatchEvent(Events.Event_EnterBackground);
   client.run(seconds);
   core.message.dispatchEvent(Events.Event_EnterForeground);
-  client.run();
+  if (pause.endsWith('outlived')) client.socket.answer('game@heartbeat');
+  client.run(4);
   expect(client.sockets).toHaveLength(sockets);
-  expect(client.sockets[0].texts).toEqual(texts);
 });

@@ -71,7 +71,7 @@ it.each([
   begin();
   const { world } = game.server;
   world.run(() => earn(world.accountNamed('kim')!, 'diam', 30));
-  game.network.delay = 0;
+  core.message.once(Events.Event_StartReconnect, () => Object.assign(game.network, { delay: 0 }), game);
   await game.leave(60);
   game.network.restore();
   await game.advance(5);
