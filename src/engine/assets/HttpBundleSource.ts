@@ -1,4 +1,4 @@
-import { platform } from '../platform/current';
+import { download } from '../platform/download';
 import type { AssetKind } from '../prefab/PrefabData';
 import type { BundleIndex, BundleSource } from './BundleSource';
 
@@ -25,7 +25,7 @@ export class HttpBundleSource implements BundleSource {
 
   private async get(file: string): Promise<Uint8Array> {
     const url = `${this.base}/${file}`;
-    const answer = await platform().http.send({ method: 'GET', url, timeout: this.timeout });
+    const answer = await download(url, this.timeout);
     if (answer.status !== 200)
       throw new Error(`${url} answered ${answer.status || answer.error}. ${answer.text.slice(0, LONGEST_REASON)}`);
     return answer.bytes;

@@ -4,6 +4,7 @@ import { toError } from '../../core/log/stackText';
 import { EncryptUtil } from '../../core/storage/EncryptUtil';
 import type { BundleIndex, BundleSource } from '../../engine/assets/BundleSource';
 import { platform } from '../../engine/platform/current';
+import { download } from '../../engine/platform/download';
 import type { AssetKind } from '../../engine/prefab/PrefabData';
 import { ZIP_INDEX, ZIP_LIST, zipEntryName } from '../../names/hosts/zipBundles';
 
@@ -28,8 +29,10 @@ export class ZipLoader implements BundleSource {
   /** Learns which archives there are. Never fails. */
   async init(): Promise<void> {
     const hash = EncryptUtil.getAppVersionHash();
-    const list = await this.fetch(hash ? `${ZIP_LIST}_${hash}?${platform().clock.now()}` : ZIP_LIST);
-    if (list) this.parseZipConfig(new TextDecoder().decode(list));
+    const url = `${this.basePath}/${hash ? `${ZIP_LIST}_${hash}?${platform().clock.now()}` : ZIP_LIST}`;
+    // Once only: the game waits for it, and can do without.
+    const list = await platform().http.send({ method: 'GET', url, timeout: TIME_LIMIT });
+    if (list.status === 200) this.parseZipConfig(list.text);
     Logger.info('[zip]init finish: {}', this.zipBundleList.size);
   }
 
@@ -63,15 +66,10 @@ export class ZipLoader implements BundleSource {
   /** Entries are only ever looked up by name within their bundle, so no name can lead anywhere else. */
   private async downloadZip(bundle: string, archive: string): Promise<void> {
     try {
-      const bytes = await this.fetch(encodeURIComponent(archive));
-      if (bytes) this.zipCache.set(bundle, new Map(Object.entries(unzipSync(bytes))));
+      const { status, bytes } = await download(`${this.basePath}/${encodeURIComponent(archive)}`, TIME_LIMIT);
+      if (status === 200) this.zipCache.set(bundle, new Map(Object.entries(unzipSync(bytes))));
     } catch (error) {
       Logger.error(toError(error), '[zip]{} is damaged', archive);
     }
-  }
-
-  private async fetch(file: string): Promise<Uint8Array | undefined> {
-    const answer = await platform().http.send({ method: 'GET', url: `${this.basePath}/${file}`, timeout: TIME_LIMIT });
-    return answer.status === 200 ? answer.bytes : undefined;
   }
 }
