@@ -1,6 +1,7 @@
 import { codeBundles } from '../core/assets/codeBundles';
 import { getNativeBundleName } from '../core/view/manager/bundleNames';
 import { platform } from '../engine/platform/current';
+import { fetchCode } from '../engine/platform/download';
 import { modelSlots } from '../model/modelSlots';
 import { GameModule } from '../names/GameModule';
 
@@ -33,10 +34,10 @@ export function listCodeBundles(): void {
   for (const [index, load] of Object.entries(indexes))
     for (const name of modulesOf(index).map(getNativeBundleName)) loads.set(name, [...(loads.get(name) ?? []), load]);
   for (const [name, chunks] of loads)
-    codeBundles.set(name, () => Promise.all(chunks.map(load => load())).catch(offerRestart));
+    codeBundles.set(name, () => Promise.all(chunks.map(fetchCode)).catch(offerRestart));
 }
 
-/** A browser never asks twice for code that it failed to get: only a new start brings it. */
+/** Who stays may tap again: newer browsers then ask anew. */
 function offerRestart(error: unknown): never {
   modelSlots.showWindow?.('有内容未能下载，请检查网络后重启游戏', '重启', '稍后', () => platform().restart());
   throw error;

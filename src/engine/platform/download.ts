@@ -22,3 +22,17 @@ export async function download(
   }
   return answer;
 }
+
+/**
+ * Runs code that is fetched when it is first needed. If that fails, it is asked for once more when the server answers
+ * again. Older browsers never ask twice for a module: there it fails then, and only a new start brings it. To download a
+ * chunk's files before its `import()` would help them too, but makes every start of the game slower.
+ */
+export async function fetchCode<T>(load: () => Promise<T>): Promise<T> {
+  try {
+    return await load();
+  } catch {
+    await download(`/?${platform().clock.now()}`);
+    return load();
+  }
+}

@@ -1,6 +1,7 @@
 import { codeBundles, loadCodeBundle } from '../../core/assets/codeBundles';
 import { Platform } from '../../core/config/Platform';
 import { SdkConfig } from '../../core/config/SdkConfig';
+import { fetchCode } from '../../engine/platform/download';
 import { loadHostSettings } from '../sdk/hostSettings';
 
 const overseas = () => import('./shell/overseas');
@@ -29,7 +30,7 @@ const bundleOf = (host: string): string => `host-${host}-native`;
 
 /** Tells the loader where the code of each host lies. */
 export function listAdapters(): void {
-  for (const [host, load] of Object.entries(CHUNKS)) codeBundles.set(bundleOf(host), load);
+  for (const [host, load] of Object.entries(CHUNKS)) codeBundles.set(bundleOf(host), () => fetchCode(load));
 }
 
 /** Fetches a host's adapter and its settings; rejects when one of them can't be had. */

@@ -82,8 +82,8 @@ export class PrefabCache {
 
 async function loadBundles(module: string): Promise<boolean> {
   const prefabs = new Promise<unknown>(done => AssetBundleUtil.loadAssetBundle(getPrefabBundleName(module), done));
-  const [bundle] = await Promise.all([prefabs, core.loader.openBundle(getNativeBundleName(module))]);
-  return bundle !== null;
+  const bundles = await Promise.all([prefabs, core.loader.openBundle(getNativeBundleName(module))]);
+  return !bundles.includes(null);
 }
 
 function loadPrefab(path: string, module: string, onProgress?: LoadProgress): Promise<Prefab | null> {
