@@ -1,4 +1,5 @@
 import { reportError } from '../../errors';
+import { download } from '../../platform/download';
 
 /** Widths of the printable ASCII characters, from the blank on, in thousandths of the font size. */
 const ASCII_WIDTHS = [
@@ -10,11 +11,19 @@ const ASCII_WIDTHS = [
 ];
 const OTHER_WIDTH = 920;
 const MEASURED_SIZE = 200;
+/** Milliseconds before each repetition. They are few: nothing is drawn before the font is there. */
+const PAUSES = [500, 1000, 2000];
+
+async function loadAgain(name: string, url: string): Promise<FontFace> {
+  const { bytes } = await download(url, undefined, PAUSES);
+  return new FontFace(name, bytes as BufferSource).load();
+}
 
 /** Answers its name, unless it can't be had. */
 async function loadFace(name: string, url: string): Promise<string[]> {
   try {
-    document.fonts.add(await new FontFace(name, `url(${JSON.stringify(url)})`).load());
+    const face = new FontFace(name, `url(${JSON.stringify(url)})`).load();
+    document.fonts.add(await face.catch(() => loadAgain(name, url)));
     return [name];
   } catch (error) {
     reportError(`The font ${url} is missing; another one stands in for it`, error);
