@@ -5,6 +5,8 @@ import { CONTENT_POLICY } from '../server/http/policy.mjs';
 import { root } from './run.mjs';
 
 const CACHE = join(root, '.cache');
+/** Any of these changes every build. */
+const COMMON_SOURCES = ['scripts/builds.mjs', 'server/http/policy.mjs', 'package-lock.json'];
 
 /** The bundler is loaded only when there is something to build. */
 const build = async options => (await import('vite')).build(options);
@@ -120,7 +122,7 @@ function stampOf(sources) {
     if (file.isDirectory()) for (const name of readdirSync(path)) add(join(path, name));
     else if (!path.endsWith('.test.ts')) hash.update(`${path} ${file.mtimeMs} ${file.size}\n`);
   };
-  for (const source of [...sources, 'scripts/builds.mjs', 'package-lock.json']) add(join(root, source));
+  for (const source of [...sources, ...COMMON_SOURCES]) add(join(root, source));
   return hash.digest('hex');
 }
 

@@ -27,6 +27,7 @@ async function start(): Promise<void> {
       engine.frameRate = fps;
     },
   });
+  document.querySelector('#late')?.remove();
   await announceReady(pageHook);
 }
 

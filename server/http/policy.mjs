@@ -4,7 +4,8 @@
  */
 export const CONTENT_POLICY = [
   "default-src 'none'",
-  "script-src 'self'",
+  // The hash is that of the script in `index.html`. After a change of it, the browser tests tell the new one.
+  "script-src 'self' 'sha256-AEmTk/yDNnp4Uh/kVLv1DEO7OjdYzXzfa3NHeeum/GE='",
   "style-src 'self' 'unsafe-inline'",
   "img-src 'self' data: blob:",
   "font-src 'self' data:",
