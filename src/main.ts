@@ -28,6 +28,8 @@ async function start(): Promise<void> {
     },
   });
   document.querySelector('#late')?.remove();
+  // The page counts here how often it has loaded anew because this code was lost.
+  history.replaceState(null, '');
   await announceReady(pageHook);
 }
 

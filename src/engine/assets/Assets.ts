@@ -1,7 +1,7 @@
 import { reportError } from '../errors';
 import { Clip } from '../motion/clip/Clip';
 import { SkeletonAsset } from '../motion/skeleton/SkeletonAsset';
-import { download } from '../platform/download';
+import { download, FEW_PAUSES } from '../platform/download';
 import type { ClipData } from '../prefab/ClipData';
 import { assetRefs, resolveAssets } from '../prefab/instantiate';
 import { Prefab } from '../prefab/Prefab';
@@ -67,7 +67,7 @@ export class Assets {
   }
 
   private async fetchRemote(url: string): Promise<Picture> {
-    const answer = await download(url);
+    const answer = await download(url, undefined, FEW_PAUSES);
     if (answer.status !== 200) throw new Error(`${url} answered ${answer.status || answer.error}.`);
     const picture = await this.pictures.make('', url, answer.bytes);
     picture.onUnused = () => {

@@ -3,6 +3,8 @@ import type { HttpResponse } from './Platform';
 
 /** Milliseconds before each repetition: a phone's line is often away for a moment. */
 const PAUSES = [500, 1000, 2000, 4000, 8000];
+/** For what something else can stand in for: it is not waited for so long. */
+export const FEW_PAUSES = [500, 1500];
 /** Milliseconds. After so long nothing is asked for again, lest a silent server keep the player for minutes. */
 const PATIENCE = 30_000;
 

@@ -1,5 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../server/testing/TestPlayer';
+import { gcore } from '../../../src/core/gcore';
+import { Network } from '../../../src/net/Network';
 import { playGame } from '../harness/playGame';
 
 const game = playGame({}, /http#error/);
@@ -68,4 +70,17 @@ it('gets in when the connection is lost on the way', async () => {
 it('goes back to the login when the account is used elsewhere', async () => {
   await TestPlayer.enter(game.server, 'kim', '');
   await game.waitFor('login');
+});
+
+it('gets in when the connection is lost while the town is loaded', async () => {
+  const { uiMgr } = gcore;
+  const load = uiMgr.load.bind(uiMgr);
+  vi.spyOn(uiMgr, 'load').mockImplementationOnce((...args: Parameters<typeof load>) => {
+    game.network.cut();
+    game.clock.setTimeout(() => load(...args), 500);
+    game.clock.setTimeout(() => game.network.restore(), 1500);
+  });
+  await game.tap(BUTTON);
+  await game.waitFor('main');
+  await game.waitFor(() => Network.Instance.connMgr.isConnected());
 });

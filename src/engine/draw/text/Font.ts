@@ -1,5 +1,5 @@
 import { reportError } from '../../errors';
-import { download } from '../../platform/download';
+import { download, FEW_PAUSES } from '../../platform/download';
 
 /** Widths of the printable ASCII characters, from the blank on, in thousandths of the font size. */
 const ASCII_WIDTHS = [
@@ -11,11 +11,9 @@ const ASCII_WIDTHS = [
 ];
 const OTHER_WIDTH = 920;
 const MEASURED_SIZE = 200;
-/** Milliseconds before each repetition. They are few: nothing is drawn before the font is there. */
-const PAUSES = [500, 1000, 2000];
 
 async function loadAgain(name: string, url: string): Promise<FontFace> {
-  const { bytes } = await download(url, undefined, PAUSES);
+  const { bytes } = await download(url, undefined, FEW_PAUSES);
   return new FontFace(name, bytes as BufferSource).load();
 }
 
