@@ -11,6 +11,8 @@ import { Waiting } from './Waiting';
 
 const TAG = 'modal';
 const MOST_ENTRIES = 15;
+/** Seconds. */
+const SILENCE = 2.5;
 
 type Report = 'networkLoading' | 'networkTimeout';
 
@@ -25,7 +27,7 @@ export class ModalView extends BaseModal {
 
   override onCreate(): void {
     this.waiting = new Waiting<ModalEntry>(this.node, {
-      silence: 2.5,
+      silence: SILENCE,
       patience: 5,
       texts: ['text00518', 'text00519', 'text00520', 'text00521'],
       exits: ['mask', 'btn_retry'],
@@ -46,8 +48,8 @@ export class ModalView extends BaseModal {
     if (this.markClose) return;
     // The reconnection comes again with each attempt: one wait, which goes on.
     this.waiting.remove(other => other.requestId === entry.requestId);
-    // For what joins a running wait, the first tap comes too soon to count.
-    this.waiting.add({ taps: this.waiting.timeCost > 0 ? -1 : 0, ...(entry as ModalEntry) });
+    // For what joins a wait that can be seen already, the first tap comes too soon to count.
+    this.waiting.add({ taps: this.waiting.timeCost > SILENCE ? -1 : 0, ...(entry as ModalEntry) });
     core.log.tag(TAG, '添加请求信息#{}#{}', entry.requestId, this.waiting.entries.length);
   }
 

@@ -20,7 +20,8 @@ export interface KeptConnection {
 const HEARTBEAT_INTERVAL = 60_000;
 /** Milliseconds in the background after which a socket that still looks open is not trusted any more. */
 const MAX_PAUSE = 20_000;
-/** Seconds that it then has to prove itself. */
+/** Seconds from his return until it is asked for a sign of life, and until it must have given one. */
+const READING_TIME = 0.5;
 const PROOF_LIMIT = 3;
 
 /** Sends heartbeats, and looks after the socket when the app comes back or its network changes. */
@@ -62,8 +63,8 @@ export class SessionKeeper {
   private checkAfterPause(pause: number): void {
     // A login under way would not survive it: only in the main scene a connection is rebuilt.
     if (pause <= MAX_PAUSE || gcore.uiMgr.sceneName !== GameScene.Main) return this.connection.checkNetwork();
-    // Not closed at once: what has come meanwhile, such as the word that a payment was made, still waits to be read.
-    this.connection.recordNetworkTimeout();
+    // What has come meanwhile is read first, such as the word that a payment was made. It doesn't prove that the line lives.
+    core.scheduler.delayTask(() => this.connection.recordNetworkTimeout(), READING_TIME);
     core.scheduler.delayTask(() => this.closeSilent(), PROOF_LIMIT);
   }
 

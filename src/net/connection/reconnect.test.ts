@@ -187,6 +187,7 @@ it.each([
   core.message.dispatchEvent(Events.Event_EnterBackground);
   client.run(seconds);
   core.message.dispatchEvent(Events.Event_EnterForeground);
+  client.run(1);
   if (pause.endsWith('outlived')) client.socket.answer('game@heartbeat');
   client.run(4);
   expect(client.sockets).toHaveLength(sockets);

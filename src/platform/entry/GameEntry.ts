@@ -115,11 +115,13 @@ export class GameEntry {
 
   private async openMain(prefab: unknown): Promise<void> {
     if (!prefab) return this.giveUp();
-    // The connection was lost meanwhile, and is being opened again: the way in begins anew with it.
-    if (!this.isBound || !Network.Instance.connMgr.isConnected()) return;
     this.end();
     // Those who played offline stand in a main scene already: it is built anew.
-    if (await gcore.uiMgr.changePrefabSceneForce(GameScene.Main, GameModule.Main)) this.options.onEntered?.();
+    if (!(await gcore.uiMgr.changePrefabSceneForce(GameScene.Main, GameModule.Main))) return;
+    this.options.onEntered?.();
+    // A connection that was lost on the way is rebuilt only here.
+    const { connMgr } = Network.Instance;
+    if (!this.isBound || !connMgr.isConnected()) connMgr.close(true);
   }
 
   private fail(): void {
