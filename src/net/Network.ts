@@ -79,19 +79,6 @@ export class Network {
     if (this.connMgr.takes(action)) this.connMgr.sendWithDirectCallback(action, callback, ...values);
   }
 
-  /** As `send`, and the list is fetched anew after a refusal, too: somebody else has changed it. */
-  sendAndRefetch<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
-    action: A,
-    refetch: () => void,
-    ...values: V
-  ): void {
-    const answered = (reply: Reply) => {
-      if (reply.state !== ReplyState.Success) showFailure(reply);
-      refetch();
-    };
-    this.sendWithDirectCallback<ActionRecord, ValuesFor<string>>(action, answered, ...values);
-  }
-
   /**
    * As `send`, for a question on which something waits: `otherwise` runs after a refusal has been shown, or when the
    * question is given up.

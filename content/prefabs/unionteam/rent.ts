@@ -41,7 +41,7 @@ const place = (k: number) =>
       tag('replace', '可替换', 'orange', { at: [0, 50] }),
       label('owner', '', { at: [0, -68], size: [128, 26], style: 'hint', fontSize: 20 }),
       button('btn', '', { at: [0, -108], size: [120, 52] }),
-      pictureButton('cancel', 'ui/round/red/close', { at: [50, -126], size: [40, 42] }),
+      sprite('cancel', 'ui/round/red/close', { at: [50, -126], size: [40, 42] }),
     ),
   );
 

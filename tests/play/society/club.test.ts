@@ -107,7 +107,8 @@ it('rents one player a day, lends one and takes him back, and pays the task for 
     shownIn('prefab_rent_select', 'prefab_roleCard_rent').findIndex(isOffered),
   );
   await game.waitForText('prefab_rent/board/count', '1/3');
-  await tapOne(LINE, 'cancel');
+  await game.tapText(LINE, '替换');
+  await tapOne('prefab_rent_select', 'prefab_roleCard_rent');
   await answerYes(game);
   await game.waitForText('prefab_rent/board/count', '0/3');
   await game.tap('prefab_rent/top/btn_back');

@@ -50,10 +50,9 @@ export class UnionTeamInviteSelf {
     setLabel(row.find('name'), getText('text00324', name, lv));
     setLabel(row.find('power'), getText('text00290', battlePoint));
     showFlag(row.find('flag'), pic);
-    const enter = () => view.ctrl.getTeamInfo(() => this.updateInfo());
-    view.onClickNode(row.find('btnAgree'), () => Network.Instance.sendAndRefetch(Actions.ClubAcceptInvite, enter, id));
+    view.onClickNode(row.find('btnAgree'), () => Network.Instance.send(Actions.ClubAcceptInvite, view.ctrl.enter, id));
     view.onClickNode(row.find('btnRefuse'), () =>
-      Network.Instance.sendAndRefetch(Actions.ClubRefuseInvite, () => this.updateInfo(), id),
+      Network.Instance.send(Actions.ClubRefuseInvite, () => this.updateInfo(), id),
     );
   }
 }

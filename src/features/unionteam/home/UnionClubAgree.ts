@@ -41,7 +41,7 @@ export class UnionClubAgree extends WindowDialog {
     setLabel(row.find('power'), battlePoint);
     this.onClickNode(row.find('head'), () => GotoUtil.Instance.gotoPlayerDetail(playerId));
     this.onClickNode(row.find('btnAccept'), () =>
-      Network.Instance.sendAndRefetch(Actions.ClubAcceptApply, this.decided, playerId),
+      Network.Instance.send(Actions.ClubAcceptApply, this.decided, playerId),
     );
     this.onClickNode(row.find('btnRefuse'), () =>
       Network.Instance.send(Actions.ClubRefuseApply, this.decided, playerId),

@@ -46,15 +46,15 @@ export class UnionClubBtnList {
       this.home.refresh();
       this.hide();
     };
-    const moveTo = (position: ClubConst) => () => net.sendAndRefetch(Actions.ClubSetPosition, done, playerId, position);
+    const moveTo = (position: ClubConst) => () => net.send(Actions.ClubSetPosition, done, playerId, position);
     const warning = clubLeagueMatchState === 1 && getText('text01954');
     entry('btnTransfer', isCap, () =>
-      askThen(getText('text01595', name), () => net.sendAndRefetch(Actions.ClubTransfer, done, playerId)),
+      askThen(getText('text01595', name), () => net.send(Actions.ClubTransfer, done, playerId)),
     );
     entry('btnAppoint', isCap, () => askThen(getText('text01596', name), moveTo(viceType)));
     entry('btnDemote', isCap && pos === viceType, () => askThen(getText('text01597', name), moveTo(memberType)));
     entry('btnKick', (isCap && pos !== capType) || (isVice && pos === memberType), () =>
-      confirmTwice(warning, getText('text01598', name), () => net.sendAndRefetch(Actions.Clubkickout, done, playerId)),
+      confirmTwice(warning, getText('text01598', name), () => net.send(Actions.Clubkickout, done, playerId)),
     );
     entry('btnImpeach', pos === capType, () => {
       BattleManager.Instance.createTanheBattle(playerId);

@@ -162,13 +162,12 @@ export class UnionRentView extends WindowDialog {
     setLabel(listing.find('owner'), entry.playerName);
     setLabel(button.find('txt'), buttonText(entry));
     setShown(listing.find('cancel'), isUser(entry));
-    this.onClickNode(listing.find('cancel'), () => this.putOffMember(entry.rentId, () => this.refresh()));
     setPressable(button, isUser(entry) || entry.state === 0);
     this.onClickNode(button, isUser(entry) ? replace : () => this.rentMember(entry.rentId));
   }
 
   private rentMember(rentId: number): void {
-    Network.Instance.sendAndRefetch(Actions.ClubRentRentMember, () => this.refresh(), rentId);
+    Network.Instance.send(Actions.ClubRentRentMember, () => this.refresh(), rentId);
   }
 }
 
