@@ -104,7 +104,7 @@ it('invites a player, promotes her, hands the club over, and wins it back in a m
   await game.waitFor(`${HOME}/card/btnEdit`);
 });
 
-it('is dismissed while he looks on, and comes back by a share, by an invitation and by an application', async () => {
+it('is dismissed while he looks on, and comes back by a share and by an invitation', async () => {
   await tapAnn(PLACES, 'head');
   await game.tap(`${HOME}/grid/btnList/btnTransfer`);
   await answerYes(game);
@@ -134,17 +134,6 @@ it('is dismissed while he looks on, and comes back by a share, by an invitation 
     node.get(Label)!.text.includes(name),
   );
   game.finger.tap(invitation!.parent!.find('btnAgree')!);
-  await game.waitForText(`${HOME}/card/name`, name);
-  await dismiss();
-
-  ann.ask('club@changeSetting', { name, pic, autoJoinFlag: 0, condition: '' });
-  const { id } = clubOf(game.server.world, annId)!;
-  await game.open('view/prefab_enter', GameModule.UnionTeam);
-  await game.type('prefab_enter/prefab_teamList/board/editSearch', String(id));
-  await game.tap('prefab_enter/prefab_teamList/board/btnSearch');
-  await game.tap('prefab_enter/prefab_teamList/board/result/btnJoin');
-  await game.advance(0.5);
-  ann.ask('club@acceptApply', { targetId: myId() });
   await game.waitForText(`${HOME}/card/name`, name);
   await game.tap(`${HOME}/top/btn_back`);
 });

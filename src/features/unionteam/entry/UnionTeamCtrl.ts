@@ -21,14 +21,10 @@ const queueGuide = () => branchGuide.insertNextGuide(GameConst.guide_branch_unio
 
 /** The requests of a player who looks for a club. */
 export class UnionTeamCtrl {
-  private hasEntered = false;
-
   constructor(private readonly view: ClubEntry) {}
 
-  /** He is in a club now: its home takes the dialog's place. A reply and a push may both tell so. */
+  /** He is in a club now: its home takes the dialog's place. */
   readonly enter = (): void => {
-    if (this.hasEntered) return;
-    this.hasEntered = true;
     if (!this.view.markClose) this.view.handleClose();
     enterClub();
   };

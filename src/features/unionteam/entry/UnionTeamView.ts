@@ -1,8 +1,6 @@
 import { WindowDialog } from '../../../common/screen/WindowDialog';
-import { core } from '../../../core/core';
 import { registerComponent } from '../../../engine/scene/registry';
 import { triggerGuide } from '../../../model/guideEvents';
-import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { type ClubEntry, UnionTeamCtrl } from './UnionTeamCtrl';
@@ -21,18 +19,12 @@ export class UnionTeamView extends WindowDialog implements ClubEntry {
   }
 
   protected onOpen(): void {
-    // A club may accept his application while he looks on.
-    core.message.on(Events.Event_PlayerInfoUpdate, this.onUpdate, this);
     this.ctrl.getTeamInfo(() =>
       this.loadPrefab('view/prefab_teamList', GameModule.UnionTeam, prefab => {
         triggerGuide(Events.Event_Guide_Trigger_EnterUnionTeamArena);
         this.listView = new UnionTeamList(this, this.node.addChild(prefab.instantiate()));
       }),
     );
-  }
-
-  private onUpdate(_event: string, changed?: Record<string, true>): void {
-    if (changed?.clubName && User.Instance.clubName) this.ctrl.enter();
   }
 
   protected override onLeave(): void {
