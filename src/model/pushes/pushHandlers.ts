@@ -1,8 +1,6 @@
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
-import { gcore } from '../../core/gcore';
-import { getText } from '../../core/text/LanguageMgr';
 import { Events } from '../../names/Events';
 import { ServerType } from '../../names/ServerType';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
@@ -39,7 +37,7 @@ export const pushHandlers: readonly [ActionRecord, Handler][] = [
       user.isNeedShowGoodReview = true;
     },
   ],
-  [Actions.PushClub, takeClubNews],
+  [Actions.PushClub, (_user, data) => core.message.dispatchEvent(Events.Event_ClubTeam, data)],
   [Actions.PushPopBag, user => user.updatePopBagList()],
   [Actions.PushDLC, () => core.message.dispatchEvent(Events.Event_DLC_Update)],
 ];
@@ -47,11 +45,6 @@ export const pushHandlers: readonly [ActionRecord, Handler][] = [
 function takeChat(user: User, { chatSend }: { chatSend: ChatPayload }): void {
   user.handleChatTip(chatSend);
   core.message.dispatchEvent(Events.Event_Chat, chatSend);
-}
-
-function takeClubNews(_user: User, news: { kickout?: boolean }): void {
-  if (news.kickout) gcore.uiMgr.toast(getText('text01120'));
-  core.message.dispatchEvent(Events.Event_ClubTeam, news);
 }
 
 function takeFriends(user: User, push: FriendPush): void {

@@ -181,7 +181,9 @@ export class UnionClubView extends FullPanel implements ClubHome {
   }
 
   private onClubNews(_event: string, news?: { kickout?: boolean }): void {
-    if (news?.kickout) this.handleClose();
+    if (!news?.kickout) return;
+    toast('text01120');
+    this.handleClose();
   }
 
   private onImpeachment(_event: string, { leagueResult }: MatchEnd): void {
