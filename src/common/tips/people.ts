@@ -25,12 +25,9 @@ export const FRIENDS = 2;
 
 type Named = Pick<FriendEntry, 'name' | 'playerId'>;
 
-/** Asks for a friendship. With somebody who has asked for it himself, it begins at once. */
 export function applyFriend(playerId: string, done?: () => void): void {
-  const hasAsked = User.Instance.newFriendData.some(({ friendId }) => friendId === playerId);
   const answered = () => {
-    toast(hasAsked ? 'text00925' : 'text00005');
-    User.Instance.removeNewFriend(playerId);
+    toast('text00005');
     done?.();
   };
   Network.Instance.send(Actions.FriendAddFriend, answered, playerId);

@@ -13,7 +13,7 @@ import { GameModule } from '../../../src/names/GameModule';
 import { Actions, Network } from '../../../src/net/Network';
 import { findNode, shownIn } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
-import { closeRewards, toastText } from '../harness/windows';
+import { closeRewards } from '../harness/windows';
 
 const game = playGame();
 const PANEL = 'socialize/window';
@@ -79,25 +79,6 @@ it('goes on with a conversation while the stranger becomes a friend', async () =
   await say(`${STRANGERS}/msg/input`, '好啊');
   await game.waitFor(() => bubbles(STRANGERS).length === 3);
   expect(User.Instance.social!.hasNewFriendMsg()).toBe(false);
-});
-
-it('shows a request that comes while he looks on, and is a friend at once of whom he asks back', async () => {
-  const SEARCH = 'socialize/prefab_socialize_friend_add/window';
-  const rival = await TestPlayer.enter(game.server, 'rival');
-  const { playerId, playerName } = rival.ask('player@getPlayerInfo');
-  await tab('friend');
-  await game.tap(`${FRIENDS}/list/btn_add`);
-  await game.waitFor(`${SEARCH}/table_view`);
-  rival.ask('friends@addFriend', { friendId: User.Instance.playerId }, 'FriendServer');
-  await game.waitFor(() => names(SEARCH).includes(playerName));
-  await game.type(`${SEARCH}/edit_box`, playerName);
-  await game.tap(`${SEARCH}/btn_search`);
-  await game.tapText('prefab_playerDetail', '加好友');
-  expect(await toastText(game)).toBe('已是好友');
-  await game.waitFor(() => !names(SEARCH).includes(playerName));
-  expect(User.Instance.social!.isFriend(playerId)).toBe(true);
-  if (findNode('prefab_playerDetail')) await game.tap('prefab_playerDetail/window/btn_close');
-  await game.tap(`${SEARCH}/btn_close`);
 });
 
 it('answers requests, finds a player, and deletes a friend after a question', async () => {

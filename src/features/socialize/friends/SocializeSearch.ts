@@ -1,13 +1,10 @@
 import { seenFirst } from '../../../common/screen/secondTap';
-import { core } from '../../../core/core';
 import { setLabel } from '../../../core/view/widgets';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { EditBox } from '../../../engine/widgets/EditBox';
-import type { FriendEntry, FriendPush } from '../../../model/records/society/FriendEntry';
-import { Events } from '../../../names/Events';
+import type { FriendEntry } from '../../../model/records/society/FriendEntry';
 import { sendable } from '../../../net/frame/argumentText';
-import { Actions, Network } from '../../../net/Network';
 import { Factory } from '../../../widgets/cards/Factory';
 import { TableView2 } from '../../../widgets/tables/TableView2';
 import { SocializeWindow } from '../SocializePage';
@@ -23,22 +20,10 @@ export class SocializeSearch extends SocializeWindow {
     this.table.init(0, template, (row, index) => this.fillRow(row, this.applicants[index]));
     this.onTap('window/btn_search', this.clickSearch);
     this.onTap('window/btn_refuse', () => ctrl.refuseAll(() => ctrl.getFriendApplyData(() => this.updateView())));
-    core.message.on(Events.Event_Friend, this.onNews, this);
   }
 
   protected override onOpen(): void {
     this.updateView();
-  }
-
-  /** Somebody asks while the window is open, or an applicant has become a friend by a way of his own. */
-  private onNews(_event: string, { friend, apply, info }: FriendPush): void {
-    if (!this.node.active) return;
-    // The user's taps don't wait for the new list, which comes as a push.
-    if (friend) Network.Instance.sendWithoutModal(Actions.FriendGetApplyList);
-    const isFriend = ({ playerId }: FriendEntry) => info?.info.some(one => one.playerId === playerId);
-    const hasBefriended = this.applicants.some(isFriend);
-    if (hasBefriended) this.host.model.applyData = { info: this.applicants.filter(one => !isFriend(one)) };
-    if (apply || hasBefriended) this.updateView();
   }
 
   private get applicants(): FriendEntry[] {
