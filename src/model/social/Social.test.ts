@@ -139,6 +139,7 @@ it('shows the talk of the club in which the player is now', () => {
   const { game, social, hear } = talking();
   const line = (msg: string) => say({ type: ChatType.unionTeam, msg });
   hear(line('old club'));
+  User.Instance.clubName = 'new club';
   social.refreshClubChat();
   const msgs = [line('new club'), say({ type: ChatType.unionTeam, shareType: ShareType.team }), line('welcome')];
   game.socket.answer('chat@getInfo', { state: 1, data: { currTime: 2, msgs } });

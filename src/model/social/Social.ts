@@ -33,6 +33,8 @@ export class Social {
   private friends = new PeopleList();
   private strangers = new PeopleList();
   private refreshTaskId?: number;
+  /** The club whose talk has been loaded. */
+  private clubName = '';
 
   constructor(private readonly user: User) {}
 
@@ -60,6 +62,7 @@ export class Social {
     for (const type of this.firstChats()) this.missing.add(type);
     this.needInitNum = this.missing.size;
     this.initEndCallback = onEnd;
+    this.clubName = this.user.clubName;
     // For the run, not for the scene: `destroy` ends it together with the player.
     core.message.keepOn(Events.Event_Friend, this.handleFriendData, this);
     core.message.keepOn(Events.Event_Chat, this.handleChatData, this);
@@ -160,11 +163,13 @@ export class Social {
 
   /** For whoever looks at the channel of the club: it may be another club by now. */
   refreshClubChat(): void {
+    const { clubName } = this.user;
+    if (clubName === this.clubName) return;
     const { unionTeam } = ChatType;
     const take = ({ data }: { data: ChatHistory }) => {
+      this.clubName = clubName;
       // Whoever looks for a team is listed in a channel of its own.
       const lines = data.msgs.filter(({ shareType }) => shareType !== ShareType.team);
-      if (String(lines.map(keyOf)) === String(this.getTypeMsgs(unionTeam).map(keyOf))) return;
       this.msg.set(unionTeam, lines.map(toChatMsg));
       core.message.dispatchEvent(channels[unionTeam]!.event);
     };
