@@ -98,18 +98,6 @@ it('sends a float whose chests can be picked up', async () => {
   gcore.uiMgr.closeAllDialog();
 });
 
-it('shows after a cut what lies there by then', async () => {
-  const grades = () => [...field().chests.boxes.values()].map(box => box.data.type).sort();
-  const before = grades();
-  game.network.cut();
-  game.change(account => Object.assign(lyingChests(account), { 4: 2, 5: 0 }));
-  await game.advance(1);
-  game.network.restore();
-  await game.waitFor(() => !grades().includes(5), 20);
-  await game.advance(1);
-  expect(grades()).toEqual([...before.filter(type => type < 4 || type > 5), 4, 4].sort());
-});
-
 it('lets the leader change the emblem and claim technologies in the hall', async () => {
   const power = playerOf(game.veteran).playerBattlePoint;
   await visitBuilding(game, 'union');

@@ -30,29 +30,8 @@ export class UnionBoxManager {
     this.rewards = new UnionFlyRewardManager(field);
   }
 
-  /** Asks what lies there by the server's count, less what floats still carry: lays what is missing, and takes away what has gone. */
-  refresh(): void {
-    const { field, boxes } = this;
-    const take = field.whileThere(({ data }: { data: { chestInfo?: ChestLot[] | null } }) => {
-      const known = new Map<number, number>();
-      const count = (grade: number, num: number) => known.set(grade, (known.get(grade) ?? 0) + num);
-      for (const { chestQuality, chestNum } of field.floats.loaded) count(chestQuality, chestNum);
-      for (const box of boxes.values()) count(box.data.type, 1);
-      // Lots of one grade may differ in cost.
-      const missing = (data.chestInfo ?? []).map(lot => {
-        const there = Math.min(lot.num, known.get(lot.type) ?? 0);
-        count(lot.type, -there);
-        return { ...lot, num: lot.num - there };
-      });
-      for (const [id, box] of boxes) {
-        if (!known.get(box.data.type)) continue;
-        count(box.data.type, -1);
-        box.destroy();
-        boxes.delete(id);
-      }
-      for (const chest of spreadChests(missing, field.user.node.x)) this.add(chest);
-    });
-    Network.Instance.send(Actions.UnionGetChestInfo, take);
+  addInitBox(lots: readonly ChestLot[]): void {
+    for (const chest of spreadChests(lots, this.field.user.node.x)) this.add(chest);
   }
 
   add(chest: PlacedChest): void {

@@ -23,15 +23,12 @@ const SCATTER = 50;
 /** The parade: floats cross the street one after another, and each drops its chests on the way. */
 export class UnionHuacheManager {
   private readonly wait: FloatRecord[] = [];
-  /** Those whose chests have yet to fall. */
-  readonly loaded = new Set<FloatRecord>();
   private onStreet = 0;
 
   constructor(private readonly field: UnionField) {}
 
   add(floats: readonly FloatRecord[]): void {
     this.wait.push(...floats);
-    for (const float of floats) this.loaded.add(float);
     this.createCar();
   }
 
@@ -61,9 +58,7 @@ export class UnionHuacheManager {
     field.delay(() => this.dropChests(node.x, record), tenthsBetween(quiet, seconds - quiet));
   }
 
-  private dropChests(x: number, float: FloatRecord): void {
-    const { chestNum, chestQuality, cost } = float;
-    this.loaded.delete(float);
+  private dropChests(x: number, { chestNum, chestQuality, cost }: FloatRecord): void {
     for (let left = chestNum; left > 0; left--)
       this.field.chests.add({ type: chestQuality, cost, x: x + tenthsBetween(-SCATTER, SCATTER), y: chestHeight() });
   }

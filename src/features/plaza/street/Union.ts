@@ -93,7 +93,10 @@ export class Union extends BaseView {
     this.push = new UnionPushHandle(field);
     field.listenToUser();
     Network.Instance.send(Actions.UnionEnter, () => {}, x, y);
-    field.chests.refresh();
+    Network.Instance.send(
+      Actions.UnionGetChestInfo,
+      field.whileThere(({ data }) => field.chests.addInitBox(data.chestInfo ?? [])),
+    );
     field.guide?.start();
     this.initFinish = true;
     field.mods.initMods();

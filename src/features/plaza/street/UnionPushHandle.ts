@@ -40,6 +40,5 @@ export class UnionPushHandle {
   private refreshUnion(): void {
     const { x, y } = this.field.user.keepPlace();
     Network.Instance.sendWithoutModal(Actions.UnionRefresh, null, x, y);
-    this.field.chests.refresh();
   }
 }
