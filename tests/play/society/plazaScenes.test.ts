@@ -308,21 +308,6 @@ describe('the stage show', () => {
     await game.waitFor(() => !openScene(), 10);
   });
 
-  it('has two spectators see each other where they stand', async () => {
-    game.gm('show');
-    await enter('stage');
-    const other = await guest('spectator');
-    other.ask('laurens@enter', { x: 120, y: -480 });
-    const id = game.server.world.accountNamed('spectator')!.playerId;
-    const figure = await game.waitFor(() => stage().getNpc(id));
-    const told = other.pushed('push@laurens').flatMap(push => push.event.events[0].entities ?? []);
-    const [x, y] = stage().userPlace;
-    expect(figure!.node.position).toEqual({ x: 120, y: -480 });
-    expect(told.find(({ playerId }) => playerId === game.veteran.playerId)).toMatchObject({ x, y });
-    await walk(0, -650);
-    await game.waitFor(() => !openScene());
-  });
-
   it('shows every kind of feat, alone and in a group, and lets the user walk out', async () => {
     game.gm('show');
     await enter('stage');

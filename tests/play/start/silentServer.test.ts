@@ -39,8 +39,9 @@ it('lets in who taps each wait away on a server that takes six seconds for an an
   game.network.delay = 0;
 });
 
-it('leads back to the town from a plaza of which the server says nothing', async () => {
+it('leaves a plaza of which the server says nothing by the bar', async () => {
   await askInVain(() => gcore.uiMgr.topNav!.clickUnion());
+  await game.tap('prefab_topnav/btn_shequ');
   expect(gcore.uiMgr.getCurPanel()).toBeUndefined();
 });
 

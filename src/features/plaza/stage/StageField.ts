@@ -31,15 +31,9 @@ const CONFIG: SceneConfig = {
   script: 'lls',
 };
 
-/** In the tutorial. Else everybody takes a place of his own, in which all see him. */
 const START = { x: 0, y: -500 };
 const WAY_OUT = { x: 0, y: -600 };
 const CHAT_SECONDS = 3;
-
-const placeInAudience = () => ({
-  x: MathUtil.getRandomInt(AUDIENCE.left, AUDIENCE.right),
-  y: MathUtil.getRandomInt(AUDIENCE.bottom, AUDIENCE.top),
-});
 
 /** The hall of the stage show, with its audience. */
 export class StageField extends SceneField {
@@ -67,14 +61,15 @@ export class StageField extends SceneField {
     else uiMgr.topAround?.showLLS();
     uiMgr.topAround?.hideBotBubbleNode();
     core.audioMgr.playMusicLoop(MusicRes.LLSBGM, GameModule.Music);
-    this.buildScene(this.ownRecord(this.isGuideRun ? START : placeInAudience()), this.buildingRows());
+    this.buildScene(this.ownRecord(START), this.buildingRows());
     core.message.dispatchEvent(Events.Event_EnterLLS);
     triggerGuide(Events.Event_Guide_Trigger_EnterLLS);
   }
 
-  /** One whose place is not told takes any in the audience. */
+  /** Newcomers take any place in the audience. */
   override addOtherPlayer(record: VisitorRecord): void {
-    super.addOtherPlayer({ ...placeInAudience(), ...record });
+    const { left, right, bottom, top } = AUDIENCE;
+    super.addOtherPlayer({ ...record, x: MathUtil.getRandomInt(left, right), y: MathUtil.getRandomInt(bottom, top) });
   }
 
   leave(x: number, y: number): void {

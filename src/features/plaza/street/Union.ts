@@ -1,18 +1,15 @@
 import { PreloadManager } from '../../../common/preload/PreloadManager';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
-import { RandomUtil } from '../../../core/util/RandomUtil';
 import { BaseView } from '../../../core/view/BaseView';
 import type { PointData } from '../../../engine/pixi';
 import { director } from '../../../engine/scene/Director';
 import { registerComponent } from '../../../engine/scene/registry';
 import { triggerGuide } from '../../../model/guideEvents';
-import { branchGuide } from '../../../model/guides';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { branchGuideIds } from '../../../names/guide/branchGuideIds';
 import { TopUILayout } from '../../../names/screens/topBar';
 import { UnionEnterPos } from '../../../names/society/plaza';
 import { Actions, Network } from '../../../net/Network';
@@ -59,11 +56,7 @@ export class Union extends BaseView {
     // Its node is outside the scene's layers, and would outlast them.
     core.message.on(Events.Event_ChangeScene, () => this.close(true), this);
     for (const [module, id] of PRELOADS) PreloadManager.Instance.loadChildGameModuleWithFuncId(module, id);
-    // The plaza is blank without it.
-    this.data.getData(
-      this.whileOpen(() => this.build()),
-      this.whileOpen(() => gcore.uiMgr.popPanel()),
-    );
+    this.data.getData(this.whileOpen(() => this.build()));
   }
 
   override onClose(): void {
@@ -88,7 +81,7 @@ export class Union extends BaseView {
 
   private fieldInitFinish(): void {
     const { field } = this;
-    const { x, y } = field.user.keepPlace();
+    const { x, y } = User.Instance.unionPos;
     gcore.uiMgr.topAround?.showUnion(this.data.data);
     this.push = new UnionPushHandle(field);
     field.listenToUser();
@@ -122,17 +115,12 @@ declare module '../../../core/view/Views' {
 }
 registerComponent('Union', Union);
 
-/** Where everybody is who has not been here since his login, and how far they stand apart: on one spot, each would see only the other. */
-const FIRST_PLACE = { x: 0, y: 50, spread: 300 };
 /** The doors lie higher up: nobody begins a visit in one. */
 const HIGHEST_START = 134;
 
 function lastPlace(): PointData {
   const { x, y } = User.Instance.unionPos;
-  const isFirst = x === FIRST_PLACE.x && y === FIRST_PLACE.y;
-  // The newcomer's guide comes up to the very spot.
-  const isNewcomer = !branchGuide.checkGuideDown(branchGuideIds.guide_branch_union_step2);
-  return { x: isFirst && !isNewcomer ? -RandomUtil.nextInt(FIRST_PLACE.spread) : x, y: Math.min(y, HIGHEST_START) };
+  return { x, y: Math.min(y, HIGHEST_START) };
 }
 
 const SPAWN_Y = 71;

@@ -9,15 +9,14 @@ export class UnionData {
   data!: Association;
 
   /** Fetches it; what the bars show of it goes to the player model. */
-  getData(onData?: (record: Association) => void, otherwise?: () => void): void {
-    const take = ({ data }: { data: Association }) => {
+  getData(onData?: (record: Association) => void): void {
+    Network.Instance.send(Actions.UnionGetInfo, ({ data }) => {
       const { fifaPoint, fifaContribution } = data.myInfo;
       this.data = data;
       Object.assign(User.Instance, { unionData: data, fifaPoint, fifaContribution });
       keepChestPoints(data);
       onData?.(data);
-    };
-    Network.Instance.ask(Actions.UnionGetInfo, take, otherwise);
+    });
   }
 
   /** As `getData`, and redraws the association's head. */

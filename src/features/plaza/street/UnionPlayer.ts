@@ -44,10 +44,10 @@ export class UnionPlayer extends Visitor {
     return User.Instance.unionPos;
   }
 
-  /** Puts the user somewhere at once, for the others too. */
+  /** Puts the user somewhere at once. The others learn of it when he walks on. */
   jumpTo(place: PointData): void {
     this.setPos(place);
-    this.sendPos();
+    this.keepPlace();
   }
 
   sendPos(): void {
