@@ -17,9 +17,8 @@ const SLOT = { x: -210, y: 50 };
 export class UnionAbilityDonate extends Ability<UnionField> {
   private state: 'ready' | 'donating' | 'finished' = 'finished';
   private time = 0;
-  /** Donations that have not been reported yet, and those whose report has no answer yet. */
+  /** Donations that have not been reported yet. */
   private donatingTimes = 0;
-  private reportedTimes = 0;
 
   override init(): void {
     const isOpen = User.Instance.isFuncOpen(FuncId.UnionDonate);
@@ -40,10 +39,7 @@ export class UnionAbilityDonate extends Ability<UnionField> {
   }
 
   override excuteTrigger(): void {
-    if (this.state !== 'ready') return;
-    this.state = 'donating';
-    // A refused report never answers.
-    this.reportedTimes = 0;
+    if (this.state === 'ready') this.state = 'donating';
   }
 
   override excuteLeaveTrigger(): void {
@@ -69,7 +65,7 @@ export class UnionAbilityDonate extends Ability<UnionField> {
 
   private get canDonate(): boolean {
     const { donateGold, donateGoldLimit, donateGoldPerTimes } = this.myInfo;
-    const owed = donateGoldPerTimes * (this.reportedTimes + this.donatingTimes + 1);
+    const owed = donateGoldPerTimes * (this.donatingTimes + 1);
     return owed <= User.Instance.gold && donateGold + owed <= donateGoldLimit;
   }
 
@@ -91,11 +87,9 @@ export class UnionAbilityDonate extends Ability<UnionField> {
     const times = this.donatingTimes;
     if (times === 0) return;
     this.donatingTimes = 0;
-    this.reportedTimes += times;
     Network.Instance.sendWithoutModal(
       Actions.UnionDonate,
       this.field.whileThere(({ data }) => {
-        this.reportedTimes = Math.max(0, this.reportedTimes - times);
         this.field.association.data.myInfo = data.myInfo;
         if (this.isFull) this.finish();
       }),
