@@ -229,6 +229,19 @@ describe('the coffee house', () => {
     await game.waitFor(() => !openScene());
   });
 
+  it('keeps who comes back to his order until he stops it', async () => {
+    await enter('coffee');
+    await orderLatte();
+    await game.tap('prefab_coffeeInvite/window/btn_close');
+    cafe().close();
+    await game.waitFor(() => !openScene());
+    await enter('coffee');
+    await walk(0, -570, -460);
+    expect(await toastText(game)).toContain('不能离开');
+    await game.tap('prefab_coffee_btns/btn_stoporder');
+    await game.waitFor(() => !openScene());
+  });
+
   it('shows the maker his pay when he was cut off while his drink was drunk', async () => {
     await acceptOrder();
     await game.waitFor(openScene);

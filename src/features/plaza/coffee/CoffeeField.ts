@@ -58,6 +58,8 @@ export class CoffeeField extends SceneField {
   guide?: SceneGuideCoffee;
   readonly btns = new SceneCoffeeBtns(this);
   readonly role: CoffeeRole;
+  /** The door lets the user out. */
+  canQuit: boolean;
 
   constructor(
     scene: BaseView,
@@ -65,11 +67,8 @@ export class CoffeeField extends SceneField {
   ) {
     super(scene, CONFIG);
     this.role = roleIn(room);
+    this.canQuit = room.coffeeType === 0;
     this.partner = room.players.find(player => !isUser(player));
-  }
-
-  get canQuit(): boolean {
-    return !this.partner;
   }
 
   get isOrderer(): boolean {
@@ -106,6 +105,7 @@ export class CoffeeField extends SceneField {
 
   addPartner(partner: CoffeePlayer): void {
     this.partner = partner;
+    this.canQuit = false;
     this.addOtherPlayer(this.recordOf(partner));
     this.equip(this.getNpc(partner.playerId), partner.coffeeRole);
   }
@@ -113,6 +113,7 @@ export class CoffeeField extends SceneField {
   removePartner(): void {
     if (this.partner) this.removeNpc(this.partner.playerId);
     this.partner = undefined;
+    this.canQuit = true;
     this.btns.hideKick();
     for (const name of Object.keys(CoffeePart)) this.stationNamed(name)?.setWorking(false);
   }
@@ -122,6 +123,11 @@ export class CoffeeField extends SceneField {
     this.room.coffeeType = type;
     if (type === 0) this.user.setOrderActive(false);
     else this.user.order(type);
+  }
+
+  /** Asks for the room anew, and redraws the head of the top bar. */
+  refresh(): void {
+    this.askRoom(() => gcore.uiMgr.topUI?.info.update());
   }
 
   createMoveState(player: ScenePlayer): WalkerState {
@@ -169,7 +175,11 @@ export class CoffeeField extends SceneField {
       toast('plaza.roomClosed');
       Network.Instance.send(Actions.CoffeeQuit, gcore.uiMgr.closeAllDialog);
     });
-    Network.Instance.send(Actions.CoffeeEnterRoom, compare, this.room.isGuide ? 1 : '');
+    this.askRoom(compare);
+  }
+
+  private askRoom(take: (reply: { data: CoffeeRoom }) => void): void {
+    Network.Instance.send(Actions.CoffeeEnterRoom, take, this.room.isGuide ? 1 : '');
   }
 
   private catchUp({ players, coffeeType }: CoffeeRoom): void {
@@ -178,6 +188,7 @@ export class CoffeeField extends SceneField {
     this.setOrder(coffeeType);
     if (coffeeType !== 0) return;
     toast('plaza.roomClosed');
+    this.canQuit = true;
     this.btns.hideKick();
   }
 

@@ -35,6 +35,7 @@ export class CoffeeMenu extends WindowDialog {
     const type = this.selectType;
     const ordered = field.whileThere(() => {
       field.setOrder(type);
+      field.refresh();
       this.handleClose();
       openInvitation(field);
     });

@@ -30,7 +30,7 @@ export class SceneAbilityCoffeeOrder extends Door<CoffeeField> {
   }
 }
 
-/** The door, which lets nobody out while a partner is there. */
+/** The door. It lets nobody out while a partner is there, nor who has come back to his order. */
 export class SceneAbilityCoffeeExit extends Door<CoffeeField> {
   protected enter(): void {
     const { inGuide, canQuit, room, close } = this.field;
