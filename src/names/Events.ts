@@ -251,7 +251,6 @@ export const Events = {
   Event_Guide_Trigger_EnterClothDetail: 'Event_Guide_Trigger_EnterClothDetail',
   Event_Guide_Trigger_EnterCommonRoleDetail: 'Event_Guide_Trigger_EnterCommonRoleDetail',
   Event_Guide_Trigger_EnterItemBreakDetail: 'Event_Guide_Trigger_EnterItemBreakDetail',
-  Event_Guide_Trigger_EnoughBreakItems: 'Event_Guide_Trigger_EnoughBreakItems',
   Event_Guide_Trigger_EnterItemDetail: 'Event_Guide_Trigger_EnterItemDetail',
   Event_Guide_Trigger_EnterRoleUpStarChooseExp: 'Event_Guide_Trigger_EnterRoleUpStarChooseExp',
   Event_Guide_Trigger_EnterEmbattle: 'Event_Guide_Trigger_EnterEmbattle',

@@ -99,7 +99,6 @@ export class itemBreakDetail extends WindowDialog {
     const { material } = this;
     material.currNum = (material.currNum ?? 0) + (drops.find(({ dropType }) => dropType === MATERIAL)?.num ?? 0);
     showItemHeading(this, material);
-    if (material.currNum >= (material.num ?? 0)) triggerStep(Events.Event_Guide_Trigger_EnoughBreakItems);
   }
 }
 

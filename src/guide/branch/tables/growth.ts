@@ -2,7 +2,7 @@ import { GameConst as G } from '../../../model/const/GameConst';
 import { branchGuide, mainGuide } from '../../../model/guides';
 import { Events } from '../../../names/Events';
 import { CAN_LEVEL_UP } from '../../../names/guide/tutorial';
-import { atOnce, execMask, masked, on, type StepPart, send, vec } from '../../engine/stepParts';
+import { execMask, masked, on, type StepPart, send, vec } from '../../engine/stepParts';
 import { CARD, DIALOG, EDITOR, LEVEL_UP, SQUAD, WINDOW } from '../../paths';
 import {
   BROUGHT,
@@ -17,7 +17,6 @@ import {
   late,
   MIDDLE,
   point,
-  pointFromLeft,
   press,
   pressFirstPlayer,
   pressTown,
@@ -104,13 +103,6 @@ export const BranchSwap = {
       '扫荡',
       G.Guide_Func_Hand,
       { ui: `${DIALOG}/prefab_itemBreakDetail/${FIRST_SOURCE}/handPos`, pos: MIDDLE, scale: vec(-1, 1) },
-      atOnce,
-    ),
-    // The window doesn't say how many are needed, and further wins cost energy, the later ones diamonds.
-    pointFromLeft(
-      '关闭',
-      `${DIALOG}/prefab_itemBreakDetail/window/btn_close`,
-      on(Events.Event_Guide_Trigger_EnoughBreakItems),
       endsOn(Events.Event_Guide_Trigger_CloseBreakDetail),
     ),
   ],

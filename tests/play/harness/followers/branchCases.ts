@@ -93,8 +93,7 @@ export const cases: Case[] = [
     // The first break usually comes when the main tasks are over.
     given: ['task 9999999', 'level 30', 'tier 1', 'item icon_memberexp 900000'],
     steps: [SQUAD, 'prefab_role/btnGroup/btn_formation', 'prefab_embattle/mid/blue_4_9/upgrade', LEVEL_UP, LEVEL_UP],
-    // Until there is enough: then the hand leads out of the window.
-    aids: ['prefab_itemBreakDetail/window/taskGroup/view/content/line1/btn_wipe'],
+    aids: ['prefab_itemBreakDetail/window/btn_close'],
   },
   { ids: '13', given: ['level 9'], steps: [...LEAGUE, CHALLENGE, START], aids: IN_MATCH },
   { ids: '48 35', given: BRAZIL, steps: [...LEAGUE, CHALLENGE, START], aids: [...IN_MATCH, talk] },
