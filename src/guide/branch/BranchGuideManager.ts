@@ -4,7 +4,6 @@ import { saveProgress } from '../../common/guide/saveProgress';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { popMgr } from '../../core/view/popup/popMgr';
-import { GameConst } from '../../model/const/GameConst';
 import { mainGuide } from '../../model/guides';
 import type { BranchGuide } from '../../model/modelSlots';
 import { User } from '../../model/User';
@@ -16,7 +15,7 @@ import { RunningGuide } from './RunningGuide';
 
 /** Seconds in which guides with a weight come together before the first starts. */
 const GATHER_TIME = 0.3;
-/** Seconds without a further step, after which a guide holds up neither popups nor other guides. */
+/** Seconds without a further step, after which a guide no longer holds up popups. */
 const PATIENCE = 30;
 
 /** Runs the guides to single features, one at a time, when the player first meets those. */
@@ -33,7 +32,6 @@ export class BranchGuideManager implements BranchGuide {
   widgets?: BranchWidgets;
   private waitTaskId?: number;
   private patienceTaskId?: number;
-  private isOverdue = false;
   private holdsPopups = false;
 
   init(finished: readonly string[]): void {
@@ -55,7 +53,6 @@ export class BranchGuideManager implements BranchGuide {
     this.widgets?.destroy();
     this.releasePopups();
     this.running = this.widgets = this.waitTaskId = undefined;
-    this.isOverdue = false;
   }
 
   isGuiding(): boolean {
@@ -76,7 +73,6 @@ export class BranchGuideManager implements BranchGuide {
 
   insertNextGuide(id: string): void {
     this.queue.addNextGuide(id);
-    this.bePatient();
   }
 
   directFinishBranchGuide(id: string): void {
@@ -104,7 +100,6 @@ export class BranchGuideManager implements BranchGuide {
   private handle(record: GuideEventRecord): void {
     const pending = mainGuide.finish() ? [...this.queue.guideMap.values()] : [];
     for (const row of pending.filter(({ trigger1 }) => startsGuide(trigger1, record))) {
-      if (this.isOverdue && !this.widgets?.isShowing && row.id !== this.running?.guideData.next) this.giveWay();
       this.queue.add(row);
       if (row.weight) this.waitTaskId ??= core.scheduler.delayTask(() => this.startGathered(), GATHER_TIME);
       else this.excuteGuide();
@@ -135,8 +130,12 @@ export class BranchGuideManager implements BranchGuide {
   }
 
   private finishBranchGuide(): void {
-    const row = this.stopGuide();
-    if (!row) return;
+    const { running } = this;
+    if (!running) return;
+    const row = running.guideData;
+    this.running = undefined;
+    running.stop();
+    running.widgets.close();
     if (row.endPopEnable || (row.next && this.checkGuideDown(row.next))) this.releasePopups();
     this.saveGuide(row.id);
     this.bePatient();
@@ -150,31 +149,11 @@ export class BranchGuideManager implements BranchGuide {
     this.finishBranchGuide();
   }
 
-  /** A guide that has not come past its first step may start again; not the sign-in's, for which the town would wait. */
-  private giveWay(): void {
-    const hasBegun = !!this.running?.smallStep || this.isCurrGuideEqual(GameConst.guide_branch_sign);
-    const row = this.stopGuide();
-    this.isOverdue = false;
-    this.queue.dropStale();
-    if (row && hasBegun) this.saveGuide(row.id);
-    else if (row) this.queue.guideMap.set(row.id, row);
-  }
-
-  private stopGuide() {
-    const { running } = this;
-    this.running = undefined;
-    running?.stop();
-    running?.widgets.close();
-    return running?.guideData;
-  }
-
   private bePatient(): void {
-    this.isOverdue = false;
     core.scheduler.removeTask(this.patienceTaskId);
     this.patienceTaskId = core.scheduler.delayTask(() => {
-      if (this.widgets?.isShowing) return this.bePatient();
-      this.isOverdue = true;
-      this.releasePopups();
+      if (this.widgets?.isShowing) this.bePatient();
+      else this.releasePopups();
     }, PATIENCE);
   }
 

@@ -104,7 +104,7 @@ export class RunningGuide {
    * later step has run meanwhile.
    */
   isNeedless(step: GuideStepRecord): boolean {
-    return step !== this.lastRun || this.excuteGuideCheckFunc(step.excuteCheck, ...this.overheard);
+    return step !== this.lastRun || this.excuteGuideCheckFunc(step.excuteCheck);
   }
 
   /** For a step whose node is not there. */
@@ -176,8 +176,8 @@ export class RunningGuide {
     for (const record of records) if (!this.smallStepExcute) this.handle(record);
   }
 
-  /** Whether the check has led away from the step. What that one has `heard` may release the one that it leads to. */
-  private excuteGuideCheckFunc(check?: GuideCheckRecord | null, ...heard: (GuideEventRecord | undefined)[]): boolean {
+  /** Whether the check has led away from the step. What has `released` that one may release the one that it leads to. */
+  private excuteGuideCheckFunc(check?: GuideCheckRecord | null, released?: GuideEventRecord): boolean {
     const failed = check && failedCheck(check, this.funcOf(check.action, this.smallStepData!), false);
     if (!failed) return false;
     const { steps } = this.guideData;
@@ -185,7 +185,7 @@ export class RunningGuide {
     const step = failed.jump2Step ?? end;
     if (step === undefined) return false;
     this.jump(placeOf(steps, step));
-    this.handOn(heard.filter(record => record !== undefined));
+    if (released) this.handOn([released]);
     return true;
   }
 

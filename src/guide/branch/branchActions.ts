@@ -81,8 +81,7 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
           guide.uncover();
           if (cover !== leftTo) cover.once('destroyed', () => guide.coverAgain(step));
           leftTo = cover;
-          // What goes by itself holds nobody up who has nothing left to do.
-        } else if (guide.isNeedless(step)) return;
+        }
         return timers.after(Delay.look, () => look(left));
       }
       if (guide.isNeedless(step)) return;

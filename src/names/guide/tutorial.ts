@@ -18,8 +18,6 @@ export const COOK_DROPS = ['member:3:1:1:1007', 'member:3:1:1:1006'];
 
 /** The check of the main guide whether the level button of the card that is open would raise a level. */
 export const CAN_LEVEL_UP = 'canLevelUp';
-/** The check of the branch guides whether the stars of the campaign, which is open, are enough to call players. */
-export const CAN_CALL_PLAYERS = 'canCallPlayers';
 /** The check of the branch guides whether nobody is on sale yet, in the dialog of sales, which is open. */
 export const CAN_LIST_PLAYER = 'canListPlayer';
 /** The check of the branch guides whether nobody has the post yet whose players are listed. */

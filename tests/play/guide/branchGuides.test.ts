@@ -17,13 +17,11 @@ import { popMgr } from '../../../src/core/view/popup/popMgr';
 import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
 import { BranchGuides } from '../../../src/guide/branch/BranchGuides';
 import { triggerGuide } from '../../../src/model/guideEvents';
-import { branchGuide, mainGuide } from '../../../src/model/guides';
 import { queueLevelUp, queuePowerRise } from '../../../src/model/pushes/popups';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { GameModule } from '../../../src/names/GameModule';
 import { branchGuideIds } from '../../../src/names/guide/branchGuideIds';
-import { CAN_CALL_PLAYERS, CAN_LEVEL_UP } from '../../../src/names/guide/tutorial';
 import { LegendState } from '../../../src/names/squad/legend';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { Actions, Network } from '../../../src/net/Network';
@@ -33,7 +31,7 @@ import { Apprentice } from '../harness/followers/Apprentice';
 import { bringAbout, type Case, cases, MET_ELSEWHERE } from '../harness/followers/branchCases';
 import { followBranch, noteTrouble } from '../harness/followers/followBranch';
 import { playGame } from '../harness/playGame';
-import { answerYes, BESIDE, closeRewards } from '../harness/windows';
+import { answerYes, BESIDE } from '../harness/windows';
 
 const game = playGame();
 const engine = BranchGuideManager.Instance;
@@ -89,12 +87,12 @@ it('lets a player out whose screen never comes, and gives him his popups back', 
   await game.tap('prefab_topnav/btn_qiuyuan');
 });
 
-it('has a guide that waits in vain give way to a later one, and keeps it for another time', async () => {
+it('has a later guide wait for one that waits in vain', async () => {
   await enterWithout(['13', '44']);
   triggerGuide(Events.Event_Guide_Trigger_LeagueBattle_End);
   await game.advance(31);
   triggerGuide(Events.Event_Guide_Trigger_FinishTask, 60020);
-  expect([engine.isCurrGuideEqual('44'), engine.checkGuideDown('13')]).toEqual([true, false]);
+  expect([engine.isCurrGuideEqual('13'), engine.checkGuideDown('44')]).toEqual([true, false]);
 });
 
 it.each([
@@ -147,22 +145,6 @@ it('keeps the screen while the rise of strength lies over what it points at, as 
 });
 
 it.each([
-  ['before the lesson speaks of it', 0],
-  ['while the lesson is about to speak of it', 1],
-])('goes on to the stage with a player who has called players by himself %s', async (_, seconds) => {
-  await enterWithout(['15']);
-  await game.tap('prefab_topnav/btn_fuben');
-  await game.advance(1);
-  triggerGuide(Events.Event_Guide_Trigger_FubenStar, 10);
-  if (seconds) triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
-  await game.advance(seconds);
-  branchGuide.addGuideFunc(CAN_CALL_PLAYERS, () => false);
-  triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
-  await game.waitFor(() => engine.widgets?.light.target1);
-  expect(engine.widgets?.light.target1?.name).toBe('mission5');
-});
-
-it.each([
   { id: '15', stars: 10, who: 'a better striker', arrived: [1018, playersOf(6, 4)[0].memberId] },
   { id: '14', stars: 5, who: 'the newcomer himself', arrived: [1042] },
 ])('has nobody replaced in guide $id by a newcomer when $who plays', async ({ id, stars, arrived }) => {
@@ -174,7 +156,6 @@ it.each([
   const { ids } = lineupOf(account());
   await bringAbout(game, { ids: id, steps: ['prefab_topnav/btn_fuben'] });
   await game.advance(1);
-  branchGuide.addGuideFunc(CAN_CALL_PLAYERS, () => false);
   triggerGuide(Events.Event_Guide_Trigger_FubenStar, stars);
   triggerGuide(Events.Event_Guide_Trigger_CloseDropCommon);
   await followBranch(game, () => engine.widgets?.light.target1?.name === 'btn_start');
@@ -194,26 +175,6 @@ it('leads a player without experience to a pile that has chests', async () => {
   await game.tap(TO_CHESTS);
   await game.waitFor('prefab_chest/bg/btn_open/prefab_common_guide_hand');
   expect(game.textOf('prefab_chest/bg/btn_open/txt')).toBe('踢开2个');
-});
-
-it('points out of the window for materials, not back at them, when a quick player has enough before it points', async () => {
-  await enterWithout(['21']);
-  triggerGuide(Events.Event_Guide_Trigger_Swap);
-  const glove = { ...itemReward('item_glove', 3), currNum: 0 };
-  await game.open('item/prefab_itemBreakDetail', GameModule.Common, glove);
-  await game.waitFor('prefab_common_guide_dialog');
-  queuePowerRise(5932, 257);
-  await game.advance(0.5);
-  game.finger.tap(BESIDE);
-  await game.advance(0.3);
-  await game.tap('prefab_itemBreakDetail/window/taskGroup/view/content/line1/btn_wipeNum');
-  await closeRewards(game);
-  const pointsAt = () => engine.widgets?.hand.ui?.activeInHierarchy && engine.widgets.hand.ui.parent?.name;
-  const first = await game.waitFor(pointsAt);
-  await game.advance(0.5);
-  expect([first, pointsAt()]).toEqual(['btn_close', 'btn_close']);
-  await game.tap('prefab_itemBreakDetail/window/btn_close');
-  expect([engine.isGuiding(), saved().includes('21')]).toEqual([false, true]);
 });
 
 it('leaves a player on sale whom the club has listed before the lesson that leads there', async () => {
@@ -257,18 +218,13 @@ describe('the lesson of levels', () => {
     await game.tap('prefab_role/ToggleGroup/Toggle3');
   });
 
-  async function levelUp(canGoOn: boolean): Promise<void> {
-    await followBranch(game, () => light() === 'btn_upLevel');
-    await game.tap('prefab_commonRoleDetail/window/upLevel/btn_upLevel');
-    await game.advance(0.3);
-    mainGuide.addGuideFunc(CAN_LEVEL_UP, () => canGoOn);
-  }
-
   it('marks the tab that a player presses under the highlight', () =>
     game.waitFor('prefab_role/ToggleGroup/Toggle3/selected'));
 
   async function openExperience(): Promise<void> {
-    await levelUp(true);
+    await followBranch(game, () => light() === 'btn_upLevel');
+    await game.tap('prefab_commonRoleDetail/window/upLevel/btn_upLevel');
+    await game.advance(0.3);
     const experience = showReward(account(), itemReward('icon_memberexp', 1));
     await game.open('item/prefab_itemDetail', GameModule.Common, experience);
     await game.advance(6);
@@ -290,13 +246,6 @@ describe('the lesson of levels', () => {
       true,
       false,
     ]);
-  });
-
-  it('ends when the next level is too dear for a player who knows where experience comes from, and gives him his card back at once', async () => {
-    await levelUp(false);
-    await game.waitFor(() => !engine.isGuiding());
-    expect([light(), saved().includes('9')]).toEqual([undefined, true]);
-    expect(shows('prefab_teamBattleUp_popWindow')).toBe(true);
   });
 });
 

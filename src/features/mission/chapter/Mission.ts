@@ -10,14 +10,13 @@ import { registerComponent } from '../../../engine/scene/registry';
 import { GameConst } from '../../../model/const/GameConst';
 import { GameManager } from '../../../model/GameManager';
 import { finishGuideAction, triggerGuide, triggerStep } from '../../../model/guideEvents';
-import { branchGuide, hasAlternativeGuide, mainGuide } from '../../../model/guides';
+import { hasAlternativeGuide, mainGuide } from '../../../model/guides';
 import type { ChapterRecord, StageEntry, StarCollection } from '../../../model/records/competitions/campaign';
 import { User } from '../../../model/User';
 import { CHAPTERS, TEAM_EXPERIENCE } from '../../../names/competitions/stages';
 import { Events } from '../../../names/Events';
 import { FuncId } from '../../../names/FuncId';
 import { GameModule } from '../../../names/GameModule';
-import { CAN_CALL_PLAYERS } from '../../../names/guide/tutorial';
 import { TopUILayout } from '../../../names/screens/topBar';
 import { Actions, Network } from '../../../net/Network';
 import { openItemDetail } from '../../../widgets/cards/detailDialogs';
@@ -72,7 +71,6 @@ export class Mission extends FullPanel {
 
   protected override onLeave(): void {
     mainGuide.removeGuideFunc(GameConst.Guide_Check_MissionState);
-    branchGuide.removeGuideFunc(CAN_CALL_PLAYERS);
     for (const part of [this.missionTask, this.league, this.collector]) part?.destroy();
   }
 
@@ -91,7 +89,6 @@ export class Mission extends FullPanel {
 
   private listen(): void {
     mainGuide.addGuideFunc(GameConst.Guide_Check_MissionState, this.model.checkMissionState.bind(this.model));
-    branchGuide.addGuideFunc(CAN_CALL_PLAYERS, () => this.model.starInfo?.canTimes !== 0);
     core.message.on(Events.Event_Update_Task, this.handleTaskHand, this);
     core.message.on(Events.Event_FingerAnim, this.fingerAnim, this);
     if (hasAlternativeGuide())

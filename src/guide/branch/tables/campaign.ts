@@ -1,8 +1,7 @@
-import type { GuideCheckArg } from '../../../common/guide/records';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { Events } from '../../../names/Events';
 import { REPLACE_STEP } from '../../../names/guide/branchGuideIds';
-import { CAN_CALL_PLAYERS, CAN_STRENGTHEN } from '../../../names/guide/tutorial';
+import { CAN_STRENGTHEN } from '../../../names/guide/tutorial';
 import { atOnce, execMask, masked, on, type StepPart, send, startMask, vec } from '../../engine/stepParts';
 import { CAMPAIGN, CARD, DIALOG, EDITOR, LEVEL_UP, RESULT, SQUAD, WINDOW } from '../../paths';
 import {
@@ -33,19 +32,11 @@ const STRIKER = { memberId: 1018, quality: 4, line: 4, x: 9 };
 const slotOf = ({ line, x }: typeof STRIKER) => `${EDITOR}/mid/blue_${line}_${x}`;
 const START = { ui: G.Guide_UI_EmBattle_btnStart, lightSize: vec(10, 10, 1) };
 
-/** Who has called players by himself needs no words about it. */
-const unlessCalled = (otherwise: GuideCheckArg): StepPart => ({
-  excuteCheck: { action: CAN_CALL_PLAYERS, arg: otherwise },
-});
-const STAGE_STEP = 'openStage';
-const toStage = unlessCalled({ jump2Step: STAGE_STEP });
-
-const claimStars = () =>
-  press('点击领取', late(2, STAR_BOX), afterRewards, send, execMask, unlessCalled({ jump2finish: true }));
+const claimStars = () => press('点击领取', late(2, STAR_BOX), afterRewards, send, execMask);
 
 const openStage = (stage: number, ...parts: StepPart[]) => [
   press('点击领取', STAR_BOX, masked),
-  press('点击关卡', `${CAMPAIGN}/Mission/mission${stage}`, afterRewards, execMask, { id: STAGE_STEP }),
+  press('点击关卡', `${CAMPAIGN}/Mission/mission${stage}`, afterRewards, execMask),
   press(
     '点击挑战',
     late(0.3, `${WINDOW}/prefab_missionDetail/bottom/btnGroup/btn_league`),
@@ -83,7 +74,7 @@ const bringOn = (newcomer: typeof STRIKER, ...parts: StepPart[]) => [
 
 export const BranchMissionStar5 = {
   steps: [
-    explain(late(2, STAR_BOX), 'text00062', 0, afterRewards, execMask, toStage),
+    explain(late(2, STAR_BOX), 'text00062', 0, afterRewards, execMask),
     explain(STAR_BOX, 'text00063', 0, send, masked),
     ...openStage(3, startMask),
     explain(
@@ -105,7 +96,7 @@ export const BranchMissionStar5 = {
 
 export const BranchMissionStar10 = {
   steps: [
-    explain({ ...late(2, STAR_BOX), head: 'user' }, 'text00060', 0, afterRewards, send, execMask, toStage),
+    explain({ ...late(2, STAR_BOX), head: 'user' }, 'text00060', 0, afterRewards, send, execMask),
     ...openStage(5),
     ...bringOn(STRIKER, inEditor, unlessWeaker(STRIKER)),
     press(

@@ -1,7 +1,5 @@
 import { GameConst as G } from '../../../model/const/GameConst';
-import { branchGuide, mainGuide } from '../../../model/guides';
 import { Events } from '../../../names/Events';
-import { CAN_LEVEL_UP } from '../../../names/guide/tutorial';
 import { execMask, masked, on, type StepPart, send, vec } from '../../engine/stepParts';
 import { CARD, DIALOG, EDITOR, LEVEL_UP, SQUAD, WINDOW } from '../../paths';
 import {
@@ -27,15 +25,6 @@ import {
 
 const levelUp = (...parts: StepPart[]) => press('点击升级', LEVEL_UP, inCard, masked, ...parts);
 
-const canLevelUp = () => mainGuide.funcs.get(CAN_LEVEL_UP)?.(null as never) !== false;
-/** With the experience spent, the second press leads to more of it. Who knows the way there is not held up for that. */
-const unlessInVain: StepPart = {
-  excuteCheck: {
-    action: G.Guide_Func_Action,
-    arg: { action: () => canLevelUp() || !branchGuide.checkGuideDown(G.guide_branch_exp), jump2finish: true },
-  },
-};
-
 /** The best player of a line gains two levels. */
 const upgradeLine = (line: number) => ({
   steps: [
@@ -43,7 +32,7 @@ const upgradeLine = (line: number) => ({
     dispatch('切换位置', Events.Event_RoleView_Func, `ChangeTagLine${line}`, 0, send, masked),
     press('选择球员', BROUGHT, on(Events.Event_Guide_Trigger_RoleUpdateBestRole), masked),
     levelUp(),
-    press('再次升级', late(1, LEVEL_UP), masked, unlessInVain),
+    press('再次升级', late(1, LEVEL_UP), masked),
   ],
 });
 
