@@ -2,8 +2,6 @@ import { guideWidgets } from '../../common/guide/guideWidgets';
 import type { FrameValue } from '../../common/guide/lightFrame';
 import { getText } from '../../core/text/LanguageMgr';
 import { director } from '../../engine/scene/Director';
-import { GameConst } from '../../model/const/GameConst';
-import { finishGuideAction } from '../../model/guideEvents';
 import { User } from '../../model/User';
 import type { RunningStep } from './RunningStep';
 
@@ -31,12 +29,9 @@ export interface Highlight {
 
 const find = (path?: string) => (path ? director.scene.find(path) : undefined);
 
-/**
- * Shows a step's highlight, and notes on the step what becomes of it. An explanation whose node is missing is given without
- * it; a press whose node is missing is left to the player, and to the stuck guard.
- */
+/** Shows a step's highlight, and notes on the step what becomes of it. One without its node is left to the stuck guard. */
 export function highlight(step: RunningStep, arg: Highlight): void {
-  const { light, dialog } = guideWidgets;
+  const { light } = guideWidgets;
   const { func, content, head = '', pos = { x: 0, y: 0 }, callback } = arg;
   const path = func === 'show5' ? arg.ui1 : (User.Instance.copyRight && arg.copyRightUI) || arg.ui;
   const named = arg.useArgUI ? step.triggerArgs?.ui : find(path);
@@ -47,9 +42,7 @@ export function highlight(step: RunningStep, arg: Highlight): void {
     callback?.(isMissing);
   };
   step.light = target?.isValid ? 'shown' : 'missing';
-  if (step.light === 'missing' && func !== 'show1')
-    dialog.show(text, head, pos, () => finishGuideAction(GameConst.Guide_Func_CloseHighLight));
-  else if (func === 'show5') light.show5(target, find(arg.ui2), text, head, pos, onEnd);
+  if (func === 'show5') light.show5(target, find(arg.ui2), text, head, pos, onEnd);
   else if (func === 'show3') light.show3(target, text, head, pos, onEnd);
   else light.insistOn(target, onEnd);
   if (arg.showLight) light.showLight(target, arg.lightSize, arg.lightPos ?? arg.pos);

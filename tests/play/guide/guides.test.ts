@@ -72,22 +72,16 @@ it('insists on a press, and offers a way out to a player who taps beside it long
 });
 
 it.each([
-  { kind: 'an explanation', record: pointAt('Root/nowhere', 'text00196', 0), offersWayOut: false },
-  { kind: 'a press', record: press('点击', 'Root/nowhere'), offersWayOut: true },
-])('lets go of the player at $kind whose node is missing, and comes past it', async ({ record, offersWayOut }) => {
+  { kind: 'an explanation', record: pointAt('Root/nowhere', 'text00196', 0) },
+  { kind: 'a press', record: press('点击', 'Root/nowhere') },
+])('lets go of the player at $kind whose node is missing, and offers him a way past it', async ({ record }) => {
   await enterAt('Guide_Step41');
   const guide = GuideManager.Instance;
   guide.changeStepData(3, record);
   await tapUntil(() => guide.smallStepData?.record === record);
   expect([guideWidgets.mask.ui?.active, town().joystick.pause]).toEqual([false, false]);
-  if (offersWayOut) {
-    await tapUntil(() => game.textOf('prefab_tip_window'));
-    await answerYes(game);
-  } else {
-    await game.waitForText('prefab_common_guide_dialog', getText('text00196'));
-    await game.advance(0.5);
-    game.finger.tap(BESIDE);
-  }
+  await tapUntil(() => game.textOf('prefab_tip_window'));
+  await answerYes(game);
   await game.waitFor(() => guideWidgets.light.target1?.name === 'btn_fuben');
 });
 
