@@ -25,9 +25,6 @@ export type Script = (scene: Scene) => unknown;
 
 export const point = ([x, y]: Spot): PointData => ({ x, y });
 
-/** Seconds after which a request is sent again. */
-const PATIENCE = 8;
-
 /**
  * Plays a script in the town. Whatever the script waits for, it goes on only while the town is there; however it ends,
  * the player gets his controls back.
@@ -78,24 +75,18 @@ export class Scene {
     if (this.awaitedContact && name.includes(this.awaitedContact.word)) this.awaitedContact.onContact();
   }
 
-  /** For requests that may be repeated. Nothing, when it is refused; the player is told why. */
+  /** Nothing, when it is refused; the player is told why. He is held until the answer comes, so it must not get lost. */
   ask<A extends ActionRecord, const V extends ValuesFor<A['args']>>(action: A, ...values: V) {
-    const { town } = this;
-    return this.wait<AnswerTo<A, V> | undefined>(done => {
-      const attempt = () => {
-        const again = town.delay(attempt, PATIENCE);
-        Network.Instance.sendWithDirectCallback<A, V>(
-          action,
-          ({ state, data }) => {
-            town.cancel(again);
-            if (state !== ReplyState.Success) gcore.uiMgr.toast((data as { msg?: string }).msg ?? '');
-            done(state === ReplyState.Success ? data : undefined);
-          },
-          ...values,
-        );
-      };
-      attempt();
-    });
+    return this.wait<AnswerTo<A, V> | undefined>(done =>
+      Network.Instance.safeSendWithDirectCallback<A, V>(
+        action,
+        ({ state, data }) => {
+          if (state !== ReplyState.Success) gcore.uiMgr.toast((data as { msg?: string }).msg ?? '');
+          done(state === ReplyState.Success ? data : undefined);
+        },
+        ...values,
+      ),
+    );
   }
 
   // --- The player's controls ---
