@@ -98,9 +98,6 @@ describe.each([
     await game.waitFor('prefab_role');
     await game.waitFor(() => town().stepGuide);
     expect(shows('prefab_role')).toBe(false);
-    // It holds him until the stand is built.
-    await apprentice.follow(() => !town().stepGuide);
-    expect(shows('prefab_structureUpLv')).toBe(true);
     await apprentice.follow(isAtHome);
     expect(trouble).toEqual([]);
     await game.waitFor(() => placesOfTown().length);

@@ -135,10 +135,12 @@ export const CityGotoBrazilShipGuide: BranchScript = (scene, coach) =>
     scene.put(coach, [225, 398]);
     user.resetDialogParent();
     ship.destroy();
-    await Promise.all([scene.pan(350, 0.5), scene.delay(1.5)]);
-    interlude.showProgress(true);
-    interlude.showTip();
-    interlude.close();
+    void scene.delay(1.5).then(() => {
+      interlude.showProgress(true);
+      interlude.showTip();
+      interlude.close();
+    });
+    await scene.pan(350, 0.5);
 
     await scene.say(user, 'text01451', Anim.user_yiwen_idle);
     await scene.say(user, 'text01452');

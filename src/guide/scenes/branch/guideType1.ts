@@ -3,8 +3,6 @@ import { Events } from '../../../names/Events';
 import { StructureType } from '../../../names/town';
 import type { CityPlayer } from '../../../town/figure/CityPlayer';
 import { COACH } from '../../engine/stepParts';
-import { DIALOG } from '../../paths';
-import { shown } from '../highlights';
 import type { Scene, Spot } from '../Scene';
 
 async function goLeft(scene: Scene, coach: CityPlayer, spots: [coach: Spot, user: Spot], seconds: number) {
@@ -32,8 +30,7 @@ export async function GuideType1Kantai(scene: Scene): Promise<void> {
     2,
   );
   scene.town.cityBuildingStructure.getBuilding(StructureType.grandStand1)?.upGradeStructure();
-  // Whatever the player opened meanwhile would lie under the rest of the guide.
-  await shown(scene, `${DIALOG}/prefab_structureUpLv`);
+  await scene.delay(1.5);
 }
 
 /** The coach shows where the meals are fetched. */

@@ -6,7 +6,6 @@ import { CityPlayerAnim as Anim, StructureType } from '../../../names/town';
 import { Actions } from '../../../net/Network';
 import { speakerBubble } from '../speakerBubble';
 import type { BranchScript } from './BranchScript';
-import { withoutBars } from './withoutBars';
 
 const LOUDSPEAKER_X = 1950;
 const BACK_BONE = 'root/bone/kudang/qugan/hold_back';
@@ -33,12 +32,9 @@ export const CityFHLXGuide: BranchScript = async (scene, coach) => {
   await scene.pan(-400);
   await scene.walk(coach, [-300, 386], 1);
 
-  // They stand so far up that buttons would lie on their words.
-  await withoutBars(async () => {
-    for (const line of ['text01427', 'text01428']) await scene.say(coach, line);
-    await scene.say(user, 'text01429');
-    for (const line of ['text01430', 'text01431', 'text01432', 'text01433']) await scene.say(coach, line);
-  });
+  for (const line of ['text01427', 'text01428']) await scene.say(coach, line);
+  await scene.say(user, 'text01429');
+  for (const line of ['text01430', 'text01431', 'text01432', 'text01433']) await scene.say(coach, line);
   hand.active = false;
   await scene.panBack();
   if (ActivityManager.Instance.getActivity(ActivityId.YiYuanTeHui))
