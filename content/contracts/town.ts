@@ -49,7 +49,6 @@ export const contracts: Contracts = {
       'hold_huanhu/sprite_hold',
       'hold_hand/fhlx',
     ],
-    'city/prefab_city_passer': ['body/spine'],
     'city/prefab_city_player_res': ['sprite_base', 'bricks'],
     'city/prefab_city_dialog': ['label_content'],
     'city/prefab_city_fly_reward': ['sprite_drop', 'label_num'],

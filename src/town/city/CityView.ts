@@ -20,7 +20,6 @@ import type { CityPlayer } from '../figure/CityPlayer';
 import type { MainView } from '../main/MainView';
 import { CityNpc } from '../people/CityNpc';
 import { FigureRegistry } from '../people/FigureRegistry';
-import { PassersBy } from '../people/PassersBy';
 import { BrazilBuilding } from '../street/BrazilBuilding';
 import { CityBuilding } from '../street/CityBuilding';
 import { CityInteractive } from '../street/CityInteractive';
@@ -67,7 +66,6 @@ export class CityView extends WalkField {
   readonly cityNpc = new CityNpc(this);
   readonly cityOther = new CityOthers(this);
   readonly mod = new CityMods(this);
-  private readonly passersBy = new PassersBy(this);
   private cityBranchSpecial?: { destroy?(): void };
 
   private readonly figures = new FigureRegistry(this);
@@ -159,7 +157,7 @@ export class CityView extends WalkField {
   }
 
   protected actors(): Iterable<Actor> {
-    return [...this.figures.all(), this.passersBy];
+    return this.figures.all();
   }
 
   private createUser(report: () => void): void {
@@ -189,7 +187,6 @@ export class CityView extends WalkField {
     this.citySpecial = townSlots.scripts?.createSpecial(this);
     this.cityBranchSpecial = townSlots.scripts?.createBranchSpecial(this);
     this.mod.initMods();
-    this.passersBy.init();
     this.user.setCollider();
     this.masks.init(() => this.main.preload());
     if (getMainTaskId() > LAST_PLAIN_TASK) AvatarFactory.Instance.setAvatar(this.user.spine, avatar);

@@ -19,12 +19,6 @@ export const prefabs = {
     node('hold_hand', { hidden: true }, sprite('fhlx', 'ui/icon/wrapped-gift', { size: [56, 56] })),
     node('top', { at: [0, 185] }),
   ),
-  'city/prefab_city_passer': node(
-    'prefab_city_passer',
-    { scale: SIZE },
-    footShadow,
-    node('body', {}, skeleton('spine', null)),
-  ),
   'city/prefab_city_player_res': node(
     'prefab_city_player_res',
     {},
