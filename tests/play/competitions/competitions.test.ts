@@ -201,14 +201,13 @@ it('catches up with a team whose line-up has begun, or that has broken up, while
   await game.tap('prefab_teambattle/top/btn_back');
 });
 
-it('reads of an invitation where he waits for one, and joins whom he invites back', async () => {
+it('joins whom he invites back', async () => {
   const room = 'prefab_teambattle_team/window';
   const partner = await TestPlayer.enter(game.server, 'rival');
   const armyId = 100 * partner.ask('fcmatch@getInfo').dayWeek + 1;
   partner.ask('fcmatch@createTeam', { armyId, battlePoint: 0, autoStartFlag: 0 });
   await enter('page2/btnTeam');
   partner.ask('fcmatch@invite', { targetId: User.Instance.playerId });
-  expect(await toastText(game)).toContain('邀请你组队');
   await game.tap('prefab_teambattle/mission/prefab_teambattle_mission/missions/tableview/view/content/0');
   await game.tap('prefab_teambattle_join/window/btn_create');
   await game.tap('prefab_teambattle_create/window/btn_create');

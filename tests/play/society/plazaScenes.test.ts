@@ -164,7 +164,7 @@ describe('the coffee house', () => {
     load.mockRestore();
   });
 
-  it('tells the user when his orderer leaves as he accepts', async () => {
+  it('lets the user out when his orderer leaves as he accepts', async () => {
     await game.advance(5);
     const leave = () => {
       if (User.Instance.coffeeBubble === 0)
@@ -172,10 +172,11 @@ describe('the coffee house', () => {
     };
     core.message.on(Events.Event_TopAround_updateCoffeeBuble, leave);
     await acceptOrder();
-    expect(await toastText(game)).toBe('这一单已经结束了');
-    await game.advance(2);
+    await game.waitFor(openScene);
     core.message.off(Events.Event_TopAround_updateCoffeeBuble, leave);
-    expect(director.scene.find('prefab_scene_canvas')).toBeUndefined();
+    expect(cafe().partner).toBeUndefined();
+    await walk(0, -570, -460);
+    await game.waitFor(() => !openScene());
   });
 
   it('lets the orderer out when his maker has lost the connection', async () => {

@@ -10,7 +10,6 @@ import { SceneType } from '../../../names/town';
 import { Actions, Network } from '../../../net/Network';
 import { goToScreen } from '../../goto/goToScreen';
 import { TipManager } from '../../tips/TipManager';
-import { toast } from '../../tips/toast';
 import { Bubble } from './Bubble';
 
 /** Somebody asks the player into their team for a match of two. */
@@ -40,7 +39,6 @@ export class Invitations {
   private readonly team: Bubble;
   private readonly coffee: Bubble;
   private readonly stage: Bubble;
-  private readonly counts = new Map<Bubble, number>();
 
   constructor(private readonly root: BaseView) {
     this.team = new Bubble(root, 'inviteBubble');
@@ -49,10 +47,9 @@ export class Invitations {
   }
 
   readonly updateInviteBubble = (): void =>
-    this.show(this.team, User.Instance.teamBattleInviteNum, () => this.clickInviteBubble(), 'hud.teamInvite');
+    this.team.showCount(User.Instance.teamBattleInviteNum, () => this.clickInviteBubble());
 
-  readonly updateCoffeeBubble = (): void =>
-    this.show(this.coffee, User.Instance.coffeeBubble, clickCoffeeBubble, 'hud.coffeeInvite');
+  readonly updateCoffeeBubble = (): void => this.coffee.showCount(User.Instance.coffeeBubble, clickCoffeeBubble);
 
   readonly updateLLs = (): void => {
     const user = User.Instance;
@@ -72,14 +69,6 @@ export class Invitations {
     User.Instance.llsTip = undefined;
     this.stage.hide();
   };
-
-  /** Who is elsewhere, and may be waiting for it, reads of a new one: a screen covers the bubble. */
-  private show(bubble: Bubble, count: number, onTap: () => void, news: string): void {
-    const isNew = count > (this.counts.get(bubble) ?? 0);
-    this.counts.set(bubble, count);
-    bubble.showCount(count, onTap);
-    if (isNew && !this.root.node.activeInHierarchy && !User.Instance.inBattle) toast(news);
-  }
 
   private clickInviteBubble(): void {
     Network.Instance.send(
@@ -109,12 +98,7 @@ export class Invitations {
 }
 
 function clickCoffeeBubble(): void {
-  const open = ({ data }: { data: { players: unknown[] } }) => {
-    if (data.players.length > 1)
-      return void gcore.uiMgr.openUI('prefab_scene_canvas', GameModule.Scene, null, SceneType.coffee, () => {}, data);
-    // The orderer has left meanwhile, and this is a new room, in which the user would order himself.
-    toast('plaza.roomClosed');
-    Network.Instance.send(Actions.CoffeeQuit, () => {});
-  };
+  const open = ({ data }: { data: unknown }) =>
+    void gcore.uiMgr.openUI('prefab_scene_canvas', GameModule.Scene, null, SceneType.coffee, () => {}, data);
   TipManager.Instance.getCoffeeBubbleList(() => Network.Instance.send(Actions.CoffeeEnterRoom, open, ''));
 }
