@@ -32,19 +32,6 @@ export function freeWayY(area: Area, way: number, walls: readonly Area[]): numbe
   return freeWayX(turned(area), way, walls.map(turned));
 }
 
-/** The shorter free way up or down, of at most `reach`, past the walls that stop `area` on its way along x. */
-export function wayAround(area: Area, way: number, walls: readonly Area[], reach: number): number | undefined {
-  const ahead = moved(area, way, 0);
-  const inWay = walls.filter(
-    wall => wall.top > area.bottom && wall.bottom < area.top && wall.left < ahead.right && wall.right > ahead.left,
-  );
-  const up = Math.max(...inWay.map(({ top }) => top)) - area.bottom;
-  const down = area.top - Math.min(...inWay.map(({ bottom }) => bottom));
-  return (up < down ? [up, -down] : [-down, up]).find(
-    end => Math.abs(end) <= reach && freeWayY(area, end, walls) === end,
-  );
-}
-
 export function moved(area: Area, x: number, y: number): Area {
   return { left: area.left + x, right: area.right + x, bottom: area.bottom + y, top: area.top + y };
 }

@@ -22,8 +22,6 @@ export class Box extends Component {
   group = 1;
   /** In units of 20 design pixels a second. */
   velocity = { x: 0, y: 0 };
-  /** So far it goes up or down by itself to get past what stops it on its way to the left or right. */
-  detour = 0;
   /** The layer of its world: it meets only boxes of the same. */
   layer = 0;
   private lastOwner = '';

@@ -44,19 +44,6 @@ it('walks by velocity, slides along walls and passes sensors', () => {
 });
 
 it.each([
-  ['goes round the shorter end of what stands in its way', -10, 60, 0, { x: -100, y: -20 }],
-  ['stops where that is too far', -100, 200, 0, { x: -20, y: 0 }],
-  ['goes where it is sent, if that is up or down', -10, 200, 6, { x: -20, y: 120 }],
-])('%s', (_what, bottom, height, up, end) => {
-  const { walker: w } = walker();
-  w.detour = 50;
-  box('post', -40, bottom + height / 2, {}, 20, height);
-  w.velocity = { x: -6, y: up };
-  for (let i = 0; i < 60; i++) director.step(STEP);
-  expect(w.node.position).toMatchObject(end);
-});
-
-it.each([
   { maxSubSteps: 1, frame: 1 / 30, way: 60 },
   { maxSubSteps: 2, frame: 1 / 30, way: 120 },
   { maxSubSteps: 1, frame: 1 / 60, way: 120 },

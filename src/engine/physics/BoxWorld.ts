@@ -1,15 +1,13 @@
 import { Matrix } from '../pixi';
 import { director } from '../scene/Director';
 import type { Node } from '../scene/Node';
-import { type Area, freeWayX, freeWayY, moved, touches, wayAround } from './Area';
+import { type Area, freeWayX, freeWayY, moved, touches } from './Area';
 import type { Box } from './Box';
 
 /** Design pixels a second for a velocity of 1. */
 const UNIT = 20;
 /** Frames are never quite as long as a step; this share of one may be missing. */
 const TOLERANCE = 0.05;
-/** A walk whose way along x is so many times that along y goes to the left or right. */
-const SIDEWAYS = 2;
 
 interface Change {
   box: Box;
@@ -88,12 +86,8 @@ export class BoxWorld {
   private walk(box: Box, walls: readonly Area[]): void {
     const way = UNIT * this.fixedStep;
     const area = box.area();
-    const wanted = { x: box.velocity.x * way, y: box.velocity.y * way };
-    const x = freeWayX(area, wanted.x, walls);
-    const isStopped = x !== wanted.x && Math.abs(wanted.x) > SIDEWAYS * Math.abs(wanted.y);
-    const around = isStopped && box.detour ? wayAround(area, wanted.x, walls, box.detour) : undefined;
-    if (around) wanted.y = Math.sign(around) * Math.min(Math.abs(around), Math.abs(wanted.x));
-    const y = freeWayY(moved(area, x, 0), wanted.y, walls);
+    const x = freeWayX(area, box.velocity.x * way, walls);
+    const y = freeWayY(moved(area, x, 0), box.velocity.y * way, walls);
     const place = box.node.worldPosition;
     box.node.worldPosition = { x: place.x + x, y: place.y + y };
   }

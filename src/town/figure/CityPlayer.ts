@@ -28,8 +28,6 @@ const START = { x: 0, y: 100 };
 const PARKED = { x: 0, y: -3000 };
 /** How far a figure reaches to either side, with room for a quick camera. */
 const REACH = 200;
-/** From any place of the pitch he gets past its end into the street. */
-const DETOUR = 280;
 /** Whoever stands higher has been pushed out of the street by a building. */
 const HIGHEST_Y = 600;
 
@@ -171,7 +169,6 @@ export class CityPlayer extends Walker {
   }
 
   private becomeUser(): void {
-    this.collider.detour = DETOUR;
     this.cheerTeam.init(this.node, this.avatarStr);
     core.message.on(Events.Event_Avatar_User_Update, this.updateUserAvatar, this);
     core.message.on(Events.Event_CheckStreetUserPos, this.checkUserPos, this);
