@@ -89,14 +89,6 @@ export class TouchHub extends Emitter<HubEvents> {
     return true;
   }
 
-  /** For a finger that came down on a cover which has gone meanwhile: its touch begins anew if this node lay beneath. */
-  giveTo(node: Node): void {
-    const { start, last } = this;
-    if (!this.down || this.chains.flat().includes(node) || touchTargets(start)[0] !== node) return;
-    this.handleStart(start);
-    this.handle('touchMove', last);
-  }
-
   /** Brings what has arrived to the nodes: at the start of each frame, or earlier when the page wants its answer at once. */
   step(): void {
     if (director.paused) return;

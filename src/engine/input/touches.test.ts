@@ -84,24 +84,6 @@ it('tells everybody of one end, also when somebody takes the touch over as it en
   expect(heard).toEqual(['part:Start', 'node:Start', 'part:Cancel', 'node:Cancel']);
 });
 
-it('gives a touch anew to what a cover has laid bare under the finger, and to nothing else', () => {
-  const under = listen(makeBox(root, 'under', 100, 100, 100, 100));
-  const cover = listen(makeBox(root, 'cover', 100, 100, 100, 100));
-  touches.giveTo(under);
-  touches.press({ x: 100, y: 100 });
-  touches.move({ x: 120, y: 100 });
-  touches.step();
-  touches.giveTo(under);
-  expect(heard.splice(0)).toEqual(['cover:Start', 'cover:Move']);
-  cover.active = false;
-  touches.giveTo(under);
-  // It has had this one.
-  touches.giveTo(under);
-  touches.release({ x: 120, y: 100 });
-  touches.step();
-  expect(heard).toEqual(['cover:Cancel', 'under:Start', 'under:Move', 'under:End']);
-});
-
 it('survives a target that is destroyed in the middle of a touch', () => {
   const node = listen(makeBox(root, 'node', 100, 100, 100, 100), () => node.destroy());
   listen(root);

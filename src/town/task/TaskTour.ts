@@ -57,6 +57,5 @@ export class TaskTour {
     // First: the step that follows may stop the joystick again.
     this.town.joystick.resume();
     finishGuideAction(GameConst.MainView_Func_CityTask_RoadGuide_Finish);
-    this.town.joystick.takeFinger();
   }
 }

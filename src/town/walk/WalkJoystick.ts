@@ -1,7 +1,6 @@
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { LayerName } from '../../core/view/Layer';
-import { touches } from '../../engine/input/TouchHub';
 import type { Node } from '../../engine/scene/Node';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
@@ -40,11 +39,6 @@ export class WalkJoystick {
    */
   letGo(): void {
     core.message.dispatchEvent(Events.Event_TouchEnd);
-  }
-
-  /** A finger that has come down while the stick was covered counts from now on. */
-  takeFinger(): void {
-    if (this.ui && !this.pause) touches.giveTo(this.ui);
   }
 
   /** The figure stops, too. */

@@ -2,7 +2,6 @@ import { expect, it, vi } from 'vitest';
 import { MainTaskBar } from '../../../src/common/claim/MainTaskBar';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
-import { touches } from '../../../src/engine/input/TouchHub';
 import { instantiate } from '../../../src/engine/prefab/instantiate';
 import { GameConst } from '../../../src/model/const/GameConst';
 import { User } from '../../../src/model/User';
@@ -80,21 +79,7 @@ it('shows the way at a tap on the bar, gives the controls back, and tells of the
   await game.tap(BAR);
   await game.advance(1.5);
   expect([town().cityCamera.camera.x, town().joystick.pause]).toEqual([-1000, true]);
-  // Who has his finger on the stick's place by then sets out as soon as it is back.
-  const { x } = town().user.node;
-  touches.press({ x: 375, y: 400 });
-  touches.move({ x: 300, y: 400 });
   await answered(GameConst.MainView_Func_CityTask_RoadGuide_Finish);
-  expect(town().user.node.x).toBe(x);
-  await game.advance(0.5);
-  expect(town().user.node.x).toBeLessThan(x);
-  // Who has steered before the tour has to begin anew.
-  command(GameConst.MainView_Func_CityTask_RoadGuide);
-  await game.advance(0.1);
-  const stop = town().user.node.x;
-  await answered(GameConst.MainView_Func_CityTask_RoadGuide_Finish);
-  await game.advance(0.5);
-  expect(town().user.node.x).toBe(stop);
   await walkTo(game, 'door_left/collider');
   await answered(Events.Event_Guide_execute_FixDoor);
 });
