@@ -28,6 +28,8 @@ it('lets the veteran travel once he has won his next stage', async () => {
   await closeRewards(game);
   await game.advance(3);
   await game.tap('prefab_mission/btn_back');
+  await game.enterAgain();
+  await game.tap('prefab_gotoBrazil/window/btn_close');
   await game.tap('prefab_toparound/left_top/btn_list/btn_gotoBrazil');
   await game.tap('prefab_gotoBrazil/window/btn_goto');
   await game.waitFor(() => User.Instance.dlcVersion === 1 && !shows('prefab_gotoBrazil'));

@@ -24,24 +24,23 @@ export class BrazilButton {
     root.onClickNode(this.node, openTrip);
   }
 
-  updateBrazilNodeShow(mayOpen = true): void {
+  updateBrazilNodeShow(): void {
     this.node.active = false;
     Network.Instance.send(
       Actions.PlayerGetViewDlcState,
-      this.root.whileOpen(({ data }) => this.show(data.dlcStateArr?.[0] ?? 0, mayOpen)),
+      this.root.whileOpen(({ data }) => this.show(data.dlcStateArr?.[0] ?? 0)),
     );
   }
 
-  /** The first offer comes with the end of a match: it brings the button, and no window. */
   updateDlc(): void {
-    this.updateBrazilNodeShow(this.node.active);
+    if (this.node.active) this.updateBrazilNodeShow();
   }
 
-  private show(state: number, mayOpen: boolean): void {
+  private show(state: number): void {
     if (state <= 0) return;
     this.node.active = true;
     setShown(dotOf(this.node), state === READY_TO_LEAVE);
     const isGuided = !branchGuide.checkGuideDown(GameConst.guide_branch_gotoBrazil) || branchGuide.isGuiding();
-    if (mayOpen && !isGuided && !this.hasOpenedGotoBrazil && !User.Instance.hasCoffeeRoom) void openTrip();
+    if (!isGuided && !this.hasOpenedGotoBrazil && !User.Instance.hasCoffeeRoom) void openTrip();
   }
 }
