@@ -18,7 +18,7 @@ export class HeadChange extends WindowDialog {
   declare args: [profile?: TeamView];
 
   private heads!: RecordList<HeadRecord>;
-  private selected?: HeadRecord;
+  private selectId = 0;
 
   protected onOpen(): void {
     const { badage, badageStar } = User.Instance;
@@ -31,8 +31,7 @@ export class HeadChange extends WindowDialog {
       Actions.getHeadInfo,
       this.whileOpen(({ data }) => {
         const owned = data.headPicList.filter(({ have }) => have);
-        this.selected = owned.find(({ pic }) => pic === badage);
-        this.showEffect();
+        this.showEffect(owned.find(({ pic }) => pic === badage));
         this.heads.show(owned);
       }),
     );
@@ -42,8 +41,8 @@ export class HeadChange extends WindowDialog {
     Factory.Instance.createBadgeNode(badge, this.getNode('window/current')!, SCALE.current);
   }
 
-  private showEffect(): void {
-    const effect = this.selected?.effectIntro;
+  private showEffect(head?: HeadRecord): void {
+    const effect = head?.effectIntro;
     this.setRichText('window/rich_effect', effect ? getText('text00014', effect) : getText('text01054'));
   }
 
@@ -51,14 +50,14 @@ export class HeadChange extends WindowDialog {
     cell.name = String(head.id);
     Factory.Instance.createBadgeNode(head, cell.find('head')!, SCALE.cell);
     this.setShown(cell.find('redTip'), head.clickFlag === 0);
-    this.setShown(cell.find('select'), head === this.selected);
+    this.setShown(cell.find('select'), head.id === this.selectId);
     this.onClickNode(cell, () => this.clickHead(head));
   }
 
   private clickHead(head: HeadRecord): void {
-    this.selected = head;
+    this.selectId = head.id;
     head.clickFlag = 1;
-    this.showEffect();
+    this.showEffect(head);
     this.heads.show(this.heads.records);
     Network.Instance.send(Actions.moveHeadTip, () => {}, head.id);
   }
@@ -71,7 +70,7 @@ export class HeadChange extends WindowDialog {
       if (!this.markClose) this.handleClose();
       if (profile && !profile.markClose) profile.setHead();
     };
-    if (this.selected) Network.Instance.send(Actions.setHead, changed, this.selected.id, 0, 0);
+    Network.Instance.send(Actions.setHead, changed, this.selectId, 0, 0);
   }
 }
 

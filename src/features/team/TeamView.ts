@@ -38,7 +38,7 @@ interface Page {
 
 const PAGES: Record<TeamContent, Page> = {
   member: { make: view => new MemberPage(view) },
-  appearance: { func: FuncId.ChangeCloth, dot: 'avatar', make: (view, figure) => new AppearanceView(view, figure) },
+  appearance: { dot: 'avatar', make: (view, figure) => new AppearanceView(view, figure) },
   title: { func: FuncId.Title, dot: 'title', make: (view, figure) => new TitleView(view, figure) },
   duifu: { func: FuncId.Duifu, dot: 'teamDress', make: view => new DuifuView(view) },
   pitch: { func: FuncId.Pitch, dot: 'teamField', make: view => new PitchView(view) },
@@ -113,6 +113,11 @@ export class TeamView extends FullPanel {
     for (const part of ['skin', 'petTip']) this.setShown(`stage/${part}`, content === 'appearance');
     this.setShown('stage/skin/list', false);
     this.setShown('stage/power', content !== 'appearance');
+    const isMember = content === 'member';
+    if (isMember || content === 'appearance') {
+      this.setShown('stage/btn_appearance', isMember && User.Instance.isFuncOpen(FuncId.ChangeCloth));
+      this.setShown('stage/btn_member', !isMember);
+    }
     const page = this.pages.get(content) ?? PAGES[content].make(this, this.figure);
     this.pages.set(content, page);
     if ('showUI' in page) page.showUI();

@@ -69,7 +69,7 @@ export class TitleView {
     setShown(ui.find('btnUse'), chosen !== undefined && isOwned(chosen) && !isWorn);
     setShown(ui.find('has'), isWorn);
     if (chosen) showIntro(this.view, ui, chosen.effectIntro, isOwned(chosen) ? '' : chosen.accessIntro);
-    else showIntro(this.view, ui, '点击称号可以预览');
+    else for (const line of ['label_effect', 'label_intro']) this.view.setLabel(ui.find(line), '');
   }
 
   private updateTbNoed(cell: Node, title: TitleRecord): void {
