@@ -53,7 +53,6 @@ export class BattleManager extends MatchScreen {
   private static instance?: BattleManager;
 
   createingBattle = false;
-  private joins = 0;
 
   readonly createKFMatch = this.joining(ServerType.KFMatchServer);
   readonly createKFMatch2 = this.joining(ServerType.KFMatchServer);
@@ -205,11 +204,8 @@ export class BattleManager extends MatchScreen {
   }
 
   private join(serverType: ServerType, marks: Partial<MatchRecord>, onJoined?: () => void): void {
-    const join = ++this.joins;
     this.changeBattleActionServerType(serverType);
     Network.Instance.safeSend(Actions.KFMatchBattleReenter, ({ data: { formationInfo, ...standing } }) => {
-      // On a slow line, a room asks again before the first answer.
-      if (join !== this.joins) return;
       this.initBattle({ ...standing, ...formationInfo, reenter: true, ...marks });
       onJoined?.();
     });

@@ -25,7 +25,6 @@ export class GroupView extends SubView<CupHost> {
   private readonly clock = new KickoffClock({
     onPhase: (phase, before) => this.updateCD(phase, before),
     onTick: left => this.setLabel('top/label_countdown', countdownText(left)),
-    onPlaying: () => this.lookForNews(),
   });
 
   constructor(
@@ -72,22 +71,9 @@ export class GroupView extends SubView<CupHost> {
   }
 
   /** A hidden tab fetches when it is next shown. */
-  private get isShown(): boolean {
-    return this.ui.isValid && this.ui.active;
-  }
-
   private refresh(): void {
-    if (this.isShown) this.fetch(show => this.isShown && show());
-  }
-
-  /** As long as nothing has changed, the user goes on reading the table that he has turned to. */
-  private lookForNews(): void {
-    const isNews = ({ id, matchState }: GroupMatch) => id !== this.data.id || matchState !== this.data.matchState;
-    Network.Instance.sendWithoutModal(
-      this.groups.fetch,
-      ({ data }) => this.isShown && isNews(data) && this.open(data),
-      this.root.cup.matchId,
-    );
+    const isShown = () => this.ui.isValid && this.ui.active;
+    if (isShown()) this.fetch(show => isShown() && show());
   }
 
   private updateCD(phase: KickoffPhase, before?: KickoffPhase): void {
@@ -120,6 +106,6 @@ export class GroupView extends SubView<CupHost> {
     const { cup } = this.root;
     const enter = () =>
       this.clock.phase === 'kickoff' ? enterBattle(cup.live) : cup.openRoom(this.data, Stage.groups);
-    joinMatch(cup.live, this.data, this.root.whileOpen(enter), () => this.refresh());
+    joinMatch(cup.live, this.data.id, this.root.whileOpen(enter));
   }
 }

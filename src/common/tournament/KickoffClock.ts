@@ -3,7 +3,6 @@ import { DateUtil } from '../../core/util/DateUtil';
 import { platform } from '../../engine/platform/current';
 import type { TournamentMatch } from '../../model/records/competitions/tournament';
 import { FINAL_CALL } from '../../names/competitions/tournament';
-import { BattleManager } from '../battle/BattleManager';
 
 /** Before the last five minutes, in them, and from the kickoff on. */
 export type KickoffPhase = 'waiting' | 'counting' | 'kickoff';
@@ -14,14 +13,7 @@ export interface KickoffListener {
   onPhase?(phase: KickoffPhase, before?: KickoffPhase): void;
   /** After that, and every second, while it is counting. `left` is whole seconds, in milliseconds. */
   onTick?(left: number): void;
-  /** Every minute from the kickoff on: the match may be over by now, and nobody tells those who are not in it. */
-  onPlaying?(): void;
 }
-
-/** Seconds between two looks at a match that is being played. */
-const LOOK = 60;
-/** Milliseconds after the kickoff by which it is over. */
-const LAST_LOOK = 15 * 60_000;
 
 /** The moment of the device's clock at which so many milliseconds will have passed. */
 export const deadlineIn = (ms: number): number => platform().clock.now() + ms;
@@ -56,20 +48,10 @@ export class KickoffClock {
     this.taskId = undefined;
   }
 
-  private watch(): void {
-    this.cancelTask();
-    if (!this.listener.onPlaying) return;
-    this.taskId = core.scheduler.intervalTask(() => {
-      if (BattleManager.Instance.isBusy) return;
-      if (platform().clock.now() > this.deadline + LAST_LOOK) this.cancelTask();
-      this.listener.onPlaying?.();
-    }, LOOK);
-  }
-
   private tick(before?: KickoffPhase): void {
     const left = Math.ceil((this.deadline - platform().clock.now()) / DateUtil.SEC_MS) * DateUtil.SEC_MS;
     this.phase = left > FINAL_CALL ? 'waiting' : left > 0 ? 'counting' : 'kickoff';
-    if (this.phase === 'kickoff') this.watch();
+    if (this.phase === 'kickoff') this.cancelTask();
     if (this.phase !== before) this.listener.onPhase?.(this.phase, before);
     if (this.phase === 'counting') this.listener.onTick?.(left);
   }

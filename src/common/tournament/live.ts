@@ -1,14 +1,11 @@
 import { core } from '../../core/core';
-import { platform } from '../../engine/platform/current';
 import type { Node } from '../../engine/scene/Node';
-import type { RoomUpdate, TournamentMatch } from '../../model/records/competitions/tournament';
+import type { RoomUpdate } from '../../model/records/competitions/tournament';
 import type { FormationRecord } from '../../model/records/squad/FormationRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import type { BattleType } from '../../names/match/battle';
 import { AUTO_PLAYED } from '../../names/squad/lineup';
-import { type Reply, ReplyState } from '../../net/connection/Reply';
-import { showFailure } from '../../net/connection/ReplyDesk';
 import { Actions, Network } from '../../net/Network';
 import { BattleManager } from '../battle/BattleManager';
 import { openLineup } from '../goto/openLineup';
@@ -33,63 +30,13 @@ function hearRoomPushes(): void {
   });
 }
 
-type LiveMatch = Pick<TournamentMatch, 'id' | 'deadline'>;
-
-/** A match that was joined, by the user of which login, and from whose side it is seen. */
-interface Joined {
-  user: User;
-  live: LiveSettings;
-  match: LiveMatch;
-  coachPlayerId?: string;
-  /** There once the match has been on the screen. */
-  record?: object;
-}
-
-/** The last one. */
-let joined: Joined | undefined;
-
-/** A match that is over refuses. Then what has shown it as running is to be fetched anew. */
-export function joinMatch(live: LiveSettings, match: LiveMatch, onJoined: () => void, onRefused?: () => void): void {
-  const answer = (reply: Reply) => {
-    if (reply.state === ReplyState.Success) return onJoined();
-    showFailure(reply);
-    onRefused?.();
-  };
-  askToJoin(live, match, answer);
-}
-
-function askToJoin(live: LiveSettings, match: LiveMatch, answer: (reply: Reply) => void): void {
-  const note = (reply: Reply) => {
-    if (reply.state === ReplyState.Success) joined = { user: User.Instance, live, match };
-    answer(reply);
-  };
-  Network.Instance.sendWithDirectCallback(live.join, note, match.id, live.matchType);
-}
-
-/** The user gives up the wait for a match that he has joined. */
-export function leaveRoom({ leave }: LiveSettings): void {
-  joined = undefined;
-  Network.Instance.send(leave);
-}
-
-/** After a new login: a connection that was lost for good has torn the user from his match, which may still be running. */
-export function returnToMatch(): void {
-  if (!joined || joined.user === User.Instance) return;
-  const { user, live, match, coachPlayerId, record } = joined;
-  joined = undefined;
-  const hasLeft = record && record !== BattleManager.Instance.unleft;
-  const hasBegun = !!record || (match.deadline ?? 0) <= platform().clock.now();
-  if (hasLeft || !hasBegun || user.playerId !== User.Instance.playerId) return;
-  askToJoin(live, match, ({ state }) => state === ReplyState.Success && enterBattle(live, coachPlayerId));
+export function joinMatch({ join, matchType }: LiveSettings, matchId: string, onJoined: () => void): void {
+  Network.Instance.send(join, onJoined, matchId, matchType);
 }
 
 /** Opens the match that has been joined, from the side of the one who plays it. */
 export function enterBattle({ create }: LiveSettings, coachPlayerId = User.Instance.playerId, done?: () => void): void {
-  if (joined) joined.coachPlayerId = coachPlayerId;
-  BattleManager.Instance[create](coachPlayerId, () => {
-    if (joined) joined.record = BattleManager.Instance.unleft;
-    done?.();
-  });
+  BattleManager.Instance[create](coachPlayerId, done);
 }
 
 export function closeEditor({ closeMessage }: LiveSettings): void {

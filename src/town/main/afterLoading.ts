@@ -1,6 +1,5 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { PreloadManager } from '../../common/preload/PreloadManager';
-import { returnToMatch } from '../../common/tournament/live';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
@@ -84,5 +83,4 @@ function returnToRooms(main: MainView): void {
   if (hasFcMatchRoom) void gcore.uiMgr.openPanel(UI.teambattle, GameModule.TeamBattle, true);
   core.message.on(Events.Event_Reconnect_Pipei, enterPipei, main);
   if (inPipeiBattle) enterPipei();
-  returnToMatch();
 }

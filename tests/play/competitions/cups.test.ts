@@ -90,16 +90,6 @@ describe.each([
     await game.waitForText(`${page}/top/label_round`, '第2轮');
   }, 120_000);
 
-  it('shows the next match when one is over that the user did not enter', async () => {
-    await gm('clubleague', 'kickoff 5');
-    await enter(entry, GameModule.KF_Match_Enter);
-    await game.tap(`${entry}/mid/enter/btn_enter`);
-    await game.advance(6);
-    await game.waitForText(`${page}/top`, '比赛进行中');
-    await game.leave(420);
-    await game.waitFor(() => game.textOf(`${page}/top/label_round`)?.includes('第3轮'), 61);
-  }, 120_000);
-
   if (generation === '1')
     it('lets the captain name another coach player', async () => {
       await game.tap(`${page}/top/btn_coach`);
@@ -161,7 +151,7 @@ describe.each([
     await lookInto(game, `prefab_spcup_ruwei${suffix}/bot/btn_upgrade`, `prefab_qualifiersList${suffix}`, '绿茵老将');
   }, 60_000);
 
-  it('joins a kickoff late that a cut connection has missed, and moves the table', async () => {
+  it('leaves it to the user to enter a match whose kickoff a cut connection has missed, and moves the table', async () => {
     await openCup();
     await saveLineup(`${groups}/top/btn_format`);
     await game.leave(200);
@@ -172,6 +162,9 @@ describe.each([
     game.network.cut();
     await game.leave(285);
     game.network.restore();
+    await game.advance(10);
+    await game.tap(`${room}/btn_back`);
+    await game.tap(`${groups}/top/btn_enter`);
     await game.waitFor(runningMatch, 20);
     expect(await substituteAtHalfTime(game)).toHaveLength(1);
     await finishMatch(game);
@@ -220,6 +213,7 @@ describe.each([
     await gm('cup', 'step');
     await game.advance(2);
     await game.tap('prefab_common_battleresult/sprite_mask');
+    for (const tab of ['btn_jingcai', 'btn_taotai']) await game.tap(`${page}/bot/${tab}`);
     await game.tap(`${final}/vedios/btn_vedio1`);
     expect((await openedMatch(game)).isVedio).toBe(true);
     BattleManager.Instance.forceEndBattle();

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { book } from '../../../server/features/worldCup/bets';
 import { calendar } from '../../../server/features/worldCup/calendar';
 import { ownMeeting } from '../../../server/features/worldCup/matches';
@@ -8,10 +8,8 @@ import { playerOf } from '../../../server/world/player';
 import { mailsOf } from '../../../server/world/society/mail';
 import { MINUTE } from '../../../server/world/time/periods';
 import { keepResult, outcomeOf } from '../../../server/world/tournament';
-import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { GameModule } from '../../../src/names/GameModule';
 import { Outcome } from '../../../src/names/match/battle';
-import { shows } from '../harness/findNode';
 import { beatEverybody } from '../harness/intoMatches';
 import { leaveMatch, playMatch, substituteAtHalfTime } from '../harness/match';
 import { playGame } from '../harness/playGame';
@@ -101,39 +99,8 @@ it('cheers in the room, plays a group match live, and finds it in the table', as
   await lookInto(game, `${GROUP}/btn_matchinfo`, 'prefab_saicheng', '第1轮');
 }, 120_000);
 
-it('joins a match late whose kickoff fell into a cut connection, and only once', async () => {
-  const opened = vi.spyOn(BattleManager.Instance, 'initBattle');
-  gm('kickoff 8');
-  await reenterCup();
-  await game.tap(`${GROUP}/top/btn_enter`);
-  await game.waitFor(ROOM);
-  await game.advance(7);
-  game.network.delay = 200;
-  game.network.cut();
-  await game.advance(3);
-  game.network.restore();
-  await playMatch(game);
-  game.network.delay = 0;
-  expect(opened).toHaveBeenCalledOnce();
-  await game.advance(1);
-  await leaveMatch(game);
-  await game.waitForText(`${GROUP}/top/label_round`, '第3轮');
-}, 120_000);
-
-it('leaves the room of a match that was played while the connection was down', async () => {
-  gm('kickoff 30');
-  await reenterCup();
-  await game.tap(`${GROUP}/top/btn_enter`);
-  await game.waitFor(ROOM);
-  game.network.cut();
-  await game.leave(450);
-  game.network.restore();
-  await game.waitFor(() => !shows(ROOM));
-  await game.waitForText(`${GROUP}/top/label_round`, '第4轮');
-}, 120_000);
-
 it('bets on a match of the knockout, and is paid by its result', async () => {
-  for (let round = 4; round <= 5; round++) winNextMatch();
+  for (let round = 2; round <= 5; round++) winNextMatch();
   await reenterCup();
   await game.tap(`${CUP}/bot/btn_jingcai`);
   await game.waitForText(`${BETS}/top/label_tip`, '淘汰赛开始后开放竞猜');

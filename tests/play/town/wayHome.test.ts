@@ -97,7 +97,6 @@ it.each<[way: string, tab: TopNavModule, out: Move[], ...home: Move[]]>([
   ['an impeachment', STREET, INTO.impeach, match, back('club')],
   ['a club league match', HUB, INTO.clubLeague, match, back('kfmatch_match2'), back('kfmatch_enter2'), TOWN],
   ['a cup match', HUB, INTO.cup, match, back('spcup_cup2'), back('spcup_enter2'), TOWN],
-  ['a cup match that a new login has led back into', STREET, [...INTO.cup, () => game.enterAfterLoss()], match],
   ['a match of the world event', HUB, INTO.worldEvent, match, back('worldcup_cup'), back('worldcup_enter'), TOWN],
   ['a knockout match of the cup', HUB, INTO.knockout, match, back('spcup_cup2'), back('spcup_enter2'), TOWN],
   ["the world event's knockout", HUB, INTO.worldKnockout, match, back('worldcup_cup'), back('worldcup_enter'), TOWN],

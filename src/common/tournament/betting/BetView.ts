@@ -33,7 +33,6 @@ export class BetView extends SubView<CupHost> {
   /** There while the tab is shown. */
   private stopListening?: () => void;
   private isInGroup = false;
-  private hasWatched = false;
   private readonly clock = new KickoffClock({
     onPhase: (phase, before) => phase === 'kickoff' && before && this.refresh(),
     onTick: left => this.setLabel('top/label_countdown', countdownText(left)),
@@ -55,8 +54,7 @@ export class BetView extends SubView<CupHost> {
     for (const push of [this.bets.push, Actions.SPCupGetGuessPoint]) Network.Instance.removePushListener(push);
     this.clock.cancelTask();
     core.scheduler.removeTask(this.taskRefresh);
-    if (this.hasWatched) Network.Instance.sendWithoutModal(this.root.cup.live.leave);
-    this.hasWatched = false;
+    Network.Instance.sendWithoutModal(this.root.cup.live.leave);
   }
 
   override destroy(): void {
@@ -203,12 +201,9 @@ export class BetView extends SubView<CupHost> {
   /** Who does not play himself watches from the host's side. */
   private clickEnterBattle(): void {
     const { live } = this.root.cup;
-    const { attTeam, defTeam } = this.data.matchInfo!;
-    const watch = () => {
-      this.hasWatched = true;
-      enterBattle(live, String(defTeam.playerId) === User.Instance.playerId ? defTeam.playerId : attTeam.playerId);
-    };
-    joinMatch(live, this.data.matchInfo!, watch, () => this.refresh());
+    const { id, attTeam, defTeam } = this.data.matchInfo!;
+    const viewer = String(defTeam.playerId) === User.Instance.playerId ? defTeam : attTeam;
+    joinMatch(live, id, () => enterBattle(live, viewer.playerId));
   }
 
   private clickSend(): void {

@@ -78,9 +78,6 @@ export class Bracket extends SubView<CupHost> {
     };
     const ask = (ready: (show: () => void) => void) =>
       Network.Instance.send(bracket.fetch, ({ data }) => ready(() => show(data)), matchId, page.type);
-    // The user's taps don't wait for what he has not asked for.
-    page.lookForNews = () =>
-      Network.Instance.sendWithoutModal(bracket.fetch, ({ data }) => page.isShown && show(data), matchId, page.type);
     return { fetch: ready => page.init(() => ask(ready)), onLeave: () => page.hide() };
   }
 

@@ -1,4 +1,3 @@
-import { core } from '../../../core/core';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -21,10 +20,7 @@ export abstract class BracketPage extends SubView<CupHost> {
   private readonly clock = new KickoffClock({
     onPhase: (phase, before) => this.updateButton(phase, before),
     onTick: left => this.setLabel('btn_match/label_time', getText('text00998', Tool.ms2MS2(left))),
-    onPlaying: () => this.lookForNews?.(),
   });
-  /** Fetches the page anew, without the user's asking. */
-  lookForNews?: () => void;
 
   constructor(
     root: CupHost,
@@ -48,10 +44,6 @@ export abstract class BracketPage extends SubView<CupHost> {
   override hide(): void {
     this.clock.cancelTask();
     super.hide();
-  }
-
-  get isShown(): boolean {
-    return this.ui.isValid && this.ui.active;
   }
 
   updateTip(): void {
@@ -94,20 +86,9 @@ export abstract class BracketPage extends SubView<CupHost> {
     this.setShown('btn_match/label_time', phase === 'counting');
   }
 
-  /** As after a match of the user's. */
-  private refetch(): void {
-    core.message.dispatchEvent(this.root.cup.bracket.endEvent, null);
-  }
-
   private clickMatch(match: TournamentMatch): void {
     const { live, openRoom } = this.root.cup;
-    if (this.clock.phase === 'kickoff')
-      joinMatch(
-        live,
-        match,
-        () => enterBattle(live),
-        () => this.refetch(),
-      );
+    if (this.clock.phase === 'kickoff') joinMatch(live, match.id, () => enterBattle(live));
     else openRoom(match, Stage.knockout);
   }
 }

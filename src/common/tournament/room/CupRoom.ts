@@ -7,7 +7,7 @@ import { Network } from '../../../net/Network';
 import { toast } from '../../tips/toast';
 import type { KickoffPhase } from '../KickoffClock';
 import { closeEditor } from '../live';
-import type { EndEvent, LiveSettings } from '../settings';
+import type { LiveSettings } from '../settings';
 import { CheerWindow, cheerBonus } from './CheerWindow';
 import { MatchRoom, type RoomSettings } from './MatchRoom';
 
@@ -17,7 +17,6 @@ export interface CupRoomSettings {
   /** The names of the cup and of the stage. */
   title: string;
   resultKind: BattleType;
-  endEvent: EndEvent;
   cheer: ActionRecord;
   /** Prefab of the question before a cheer, in the room's module. */
   cheerWindow: string;

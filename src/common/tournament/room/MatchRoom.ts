@@ -8,11 +8,12 @@ import { RoomEvent } from '../../../names/competitions/tournament';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import type { BattleType } from '../../../names/match/battle';
+import { Network } from '../../../net/Network';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { deadlineOf, KickoffClock, type KickoffPhase } from '../KickoffClock';
-import { closeEditor, editLineup, enterBattle, hasTips, joinMatch, leaveRoom, listenToRoom } from '../live';
+import { closeEditor, editLineup, enterBattle, hasTips, joinMatch, listenToRoom } from '../live';
 import { padTop } from '../safeArea';
-import type { EndEvent, LiveSettings } from '../settings';
+import type { LiveSettings } from '../settings';
 import { serverText, updateTeam } from '../teams';
 import { countdownText, updateMatchBtn } from '../times';
 
@@ -24,8 +25,6 @@ export interface RoomSettings<Match extends TournamentMatch = TournamentMatch> {
   coachPlayerId: string;
   /** The kind that the result dialog is told. */
   resultKind: BattleType;
-  /** Has the page below fetch anew. */
-  endEvent: EndEvent;
   /** The field of a team that names its server. */
   server: 'serverId' | 'serverName';
   /** Seconds between the kickoff and the opening of the match. */
@@ -36,9 +35,6 @@ export interface RoomSettings<Match extends TournamentMatch = TournamentMatch> {
 
 const LAST_SECONDS = 5;
 
-/** So many seconds after its time a kickoff that nobody has announced is asked for. */
-const OVERDUE = 3;
-
 /** The wait for a kickoff: it counts down, joins the match in its last five minutes, and hands over to it. */
 export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch> extends WindowDialog {
   protected override readonly settings = { closers: ['btn_back'] };
@@ -48,7 +44,6 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
     onTick: left => this.intervalTask(left),
   });
   private join = false;
-  private hasEnded = false;
   private stopListening?: () => void;
 
   /** From the arguments. */
@@ -80,10 +75,8 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
   /** The user leaves; a room that gives way to its match stays joined. */
   override handleClose(): void {
     if (this.markClose) return;
-    const { live, endEvent } = this.room;
-    leaveRoom(live);
+    Network.Instance.send(this.room.live.leave);
     super.handleClose();
-    if (this.hasEnded || this.clock.phase === 'kickoff') core.message.dispatchEvent(endEvent, null);
   }
 
   protected override onLeave(): void {
@@ -104,9 +97,7 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
   }
 
   protected updateCD(phase: KickoffPhase): void {
-    if (phase !== 'kickoff') return;
-    this.updateTime(0);
-    this.delayTask(this.joinLate, OVERDUE);
+    if (phase === 'kickoff') this.updateTime(0);
   }
 
   protected handlePush({ eventType, result }: RoomUpdate): void {
@@ -117,7 +108,7 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
   private intervalTask(left: number): void {
     this.updateTime(left);
     if (this.join) return;
-    joinMatch(this.room.live, this.room.match, () => {
+    joinMatch(this.room.live, this.room.match.id, () => {
       this.join = true;
     });
   }
@@ -132,28 +123,19 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
     this.setSpriteNode('mid/sprite_countdown', `sprite_time_${seconds}/spriteFrame`, this.module, false);
   }
 
-  /** What was pushed while the connection was down is lost. */
+  /** The match's server may have given him up while the connection was down. */
   private joinAgain(): void {
     this.join = false;
-    if (this.clock.phase === 'kickoff') this.joinLate();
-  }
-
-  /** A match takes whoever comes before its end: a refusal leaves nothing to wait for. */
-  private joinLate(): void {
-    const { live, match } = this.room;
-    const leave = this.whileOpen(() => this.handleClose());
-    if (!this.hasEnded) joinMatch(live, match, this.whileOpen(this.enterBattle), leave);
   }
 
   private enterBattle(): void {
     const { live, coachPlayerId } = this.room;
-    if (!this.hasEnded) enterBattle(live, coachPlayerId, () => gcore.uiMgr.closeDialog(this));
+    enterBattle(live, coachPlayerId, () => gcore.uiMgr.closeDialog(this));
   }
 
   private showResult(result = ''): void {
     const { match, resultKind } = this.room;
     const record = { battleType: resultKind, result, matchData: match, endFunction: () => this.handleClose() };
-    this.hasEnded = true;
     void gcore.uiMgr.openUI('prefab_common_battleresult', GameModule.BattleResult, null, record);
   }
 }

@@ -30,7 +30,6 @@ abstract class LeaguePage extends FullPanel {
   private readonly clock = new KickoffClock({
     onPhase: phase => this.updateCD(phase),
     onTick: left => this.setLabel('fixture/top/label_countdown', countdownText(left)),
-    onPlaying: () => this.lookForNews(),
   });
 
   protected onOpen(): void {
@@ -62,24 +61,13 @@ abstract class LeaguePage extends FullPanel {
     else this.clock.start(deadlineOf(match));
   }
 
-  private get redraw() {
-    return this.whileOpen((match: LeagueMatch) => {
+  protected refresh(): void {
+    const { league, enterData } = this.data;
+    const redraw = this.whileOpen((match: LeagueMatch) => {
       this.data.data = withDeadline(match);
       this.updateView();
     });
-  }
-
-  protected refresh(): void {
-    const { redraw, data } = this;
-    const { clubId, matchId } = data.enterData;
-    Network.Instance.send(data.league.matchInfo, ({ data }) => redraw(data), clubId, matchId);
-  }
-
-  /** The user's taps don't wait for what he has not asked for. */
-  private lookForNews(): void {
-    const { redraw, data } = this;
-    const { clubId, matchId } = data.enterData;
-    Network.Instance.sendWithoutModal(data.league.matchInfo, ({ data }) => redraw(data), clubId, matchId);
+    Network.Instance.send(league.matchInfo, ({ data }) => redraw(data), enterData.clubId, enterData.matchId);
   }
 
   private updateCD(phase: KickoffPhase): void {
@@ -94,8 +82,7 @@ abstract class LeaguePage extends FullPanel {
 
   private clickEnterMatch(): void {
     const { league, data: match, coachPlayerId } = this.data;
-    const enter = () => enterBattle(league.live, coachPlayerId);
-    if (this.clock.phase === 'kickoff') joinMatch(league.live, match, enter, () => this.refresh());
+    if (this.clock.phase === 'kickoff') joinMatch(league.live, match.id, () => enterBattle(league.live, coachPlayerId));
     else
       void gcore.uiMgr.openUI(
         `prefab_kfmatch_prepare${league.suffix}`,

@@ -1,6 +1,5 @@
 import { MatchRoom, type RoomSettings } from '../../../common/tournament/room/MatchRoom';
 import { registerComponent } from '../../../engine/scene/registry';
-import { Events } from '../../../names/Events';
 import { roundLine } from '../generations';
 import type { LeagueMatch } from '../records';
 import type { KFMatchData } from './KFMatchData';
@@ -22,7 +21,6 @@ export abstract class LeagueRoom extends MatchRoom<LeagueMatch> {
       match,
       coachPlayerId,
       resultKind: league.live.matchType,
-      endEvent: Events.Event_KFMatchBattle_End,
       server: 'serverId',
       kickoffDelay: 0,
       lastHidden: this.lastHidden,

@@ -4,7 +4,6 @@ import { registerComponent } from '../../../engine/scene/registry';
 import type { Generation } from '../../../model/records/zone';
 import { CupType } from '../../../names/competitions/cup';
 import { Stage } from '../../../names/competitions/tournament';
-import { Events } from '../../../names/Events';
 import { generations, openSchedule } from '../generations';
 import type { CupEntry } from '../records';
 
@@ -15,14 +14,13 @@ export class SPCupPrepare extends CupRoom<CupRoomArgument & { enterData: CupEntr
   protected describeCup(): CupRoomSettings {
     const { live, cheer, groups } = generations[this.generation];
     const { type, stage } = this.argument;
-    const isGroup = stage === Stage.groups;
     return {
       live,
       cheer,
       title:
-        getText(type === CupType.champion ? 'text01007' : 'text01008') + getText(isGroup ? 'text01547' : 'text01548'),
+        getText(type === CupType.champion ? 'text01007' : 'text01008') +
+        getText(stage === Stage.groups ? 'text01547' : 'text01548'),
       resultKind: groups.kind,
-      endEvent: isGroup ? Events.Event_SPCupXiaozuBattle_End : Events.Event_SPCupTaotaiBattle_End,
       cheerWindow: 'prefab_spcup_cup_guwu_window',
     };
   }

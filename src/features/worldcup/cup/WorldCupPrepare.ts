@@ -2,7 +2,6 @@ import { CupRoom, type CupRoomArgument, type CupRoomSettings } from '../../../co
 import { getText } from '../../../core/text/LanguageMgr';
 import { registerComponent } from '../../../engine/scene/registry';
 import { Stage } from '../../../names/competitions/tournament';
-import { Events } from '../../../names/Events';
 import { BattleType } from '../../../names/match/battle';
 import { Actions } from '../../../net/Network';
 import type { WorldCupInfo } from '../records';
@@ -11,12 +10,10 @@ import { live, openSchedule } from './settings';
 /** The wait for the kickoff of the user's country. */
 export class WorldCupPrepare extends CupRoom<CupRoomArgument & { enterData: WorldCupInfo }> {
   protected describeCup(): CupRoomSettings {
-    const isGroups = this.argument.stage === Stage.groups;
     return {
       live,
-      title: getText('text01149') + getText(isGroups ? 'text01605' : 'text01606'),
+      title: getText('text01149') + getText(this.argument.stage === Stage.groups ? 'text01605' : 'text01606'),
       resultKind: BattleType.WorldCup_xiaozu,
-      endEvent: isGroups ? Events.Event_WorldCupXiaozuBattle_End : Events.Event_WorldCupTaotaiBattle_End,
       cheer: Actions.WorldCupGuwu,
       cheerWindow: 'prefab_worldcup_cup_guwu_window',
     };
