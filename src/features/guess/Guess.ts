@@ -59,8 +59,6 @@ export class Guess extends WindowDialog {
         onEnter: () => {
           showHelp(true);
           this.tabs.setDot('btn_guess', false);
-          // Tickets may have been paid since the window opened.
-          this.refreshRes();
         },
       },
       btn_shop: {

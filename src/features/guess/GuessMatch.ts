@@ -4,8 +4,6 @@ import { setShown } from '../../core/view/widgets';
 import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
 import { MatchReward } from '../../names/competitions/quiz';
-import { type Reply, ReplyState } from '../../net/connection/Reply';
-import { showFailure } from '../../net/connection/ReplyDesk';
 import { Actions, Network } from '../../net/Network';
 import type { Guess } from './Guess';
 import { PickSheet } from './PickSheet';
@@ -20,8 +18,7 @@ export class GuessMatch {
       path: 'window/match',
       cell: 'prefab_guess_match_node',
       fillMore: (row, match) => this.showReward(row, match),
-      place: (...ticket) =>
-        Network.Instance.sendWithDirectCallback(Actions.QuizPlay, root.whileOpen(this.answered), ...ticket),
+      place: (...ticket) => Network.Instance.send(Actions.QuizPlay, root.whileOpen(this.placed), ...ticket),
       clear: () => {
         root.data.clearChoose();
         this.reset();
@@ -33,20 +30,13 @@ export class GuessMatch {
     this.sheet.show(this.root.data.data.quiz);
   }
 
-  /** What is refused may hold a match that has begun meanwhile: it leaves the list. */
-  private readonly answered = (reply: Reply): void => {
-    if (reply.state === ReplyState.Success) return this.placed();
-    showFailure(reply);
-    this.root.refreshRes(() => this.updateView());
-  };
-
-  private placed(): void {
+  private readonly placed = (): void => {
     toast('text00727');
     this.root.showCaipiaoTip();
     this.root.data.clearChoose();
     this.sheet.updateTitle();
     this.root.refreshRes(() => this.reset());
-  }
+  };
 
   private reset(): void {
     this.sheet.times = 0;

@@ -16,6 +16,7 @@ const WINDOW = 'prefab_guess/window';
 const [MATCHES, TICKETS] = [`${WINDOW}/match`, `${WINDOW}/guess`];
 const SIDES = ['left', 'mid', 'right'];
 let info: QuizInfo;
+let paid: number;
 
 const balance = (counter: number) => Number(game.textOf(`${WINDOW}/res${counter}/label_num`));
 const stakeOn = (page: string) => findNode(`${page}/bot/stake/input`)?.get(EditBox)?.text;
@@ -96,7 +97,7 @@ it('changes a ticket, forgets what was not confirmed, and cancels it', async () 
 it('pays a ticket by its odds, shows its result, and shares it', async () => {
   const [{ id, bwins, matchTime }] = info.quiz;
   const outcome = outcomeOf(id, matchTime + HOUR)!;
-  const before = balance(2);
+  paid = Math.round(100 * bwins[outcome]);
   await game.tap(`${WINDOW}/menu/btn_match`);
   await pick(MATCHES, 0, outcome);
   await game.type(`${MATCHES}/bot/stake/input`, '100');
@@ -106,7 +107,6 @@ it('pays a ticket by its odds, shows its result, and shares it', async () => {
   game.server.world.moveClock(HOUR);
 
   await openTickets();
-  await game.waitFor(() => balance(2) === before + Math.round(100 * bwins[outcome]));
   await game.tap(`${await rowOf(`${TICKETS}/list`, 0)}/btn_share`);
   expect(await toastText(game)).toBe('分享成功');
   await game.tap(`${await rowOf(`${TICKETS}/list`, 0)}/label_win`);
@@ -129,7 +129,7 @@ it('sells for points, and ranks the winner', async () => {
   expect(game.textOf(`${WINDOW}/res1`)).toBeUndefined();
   await game.tap('prefab_buyDetail/window/buttons/btn_buy');
   await closeRewards(game);
-  await game.waitFor(() => balance(2) === before - 500);
+  await game.waitFor(() => balance(2) === before + paid - 500);
 
   await game.tap(`${WINDOW}/menu/btn_rank`);
   await game.tap(`${WINDOW}/rank/own/head`);
