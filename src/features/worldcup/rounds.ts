@@ -15,6 +15,6 @@ export const tabOf = (round: number): string => `btn_round${round}`;
 /** A tab for each round, from 1, with the first one that shows chosen. */
 export function bindRoundTabs(view: BaseView, path: string, first: number, show: (round: number) => void): void {
   const rounds = Array.from({ length: WORLD_ROUNDS }, (_, index) => index + 1);
-  const tabs = Object.fromEntries(rounds.map(round => [tabOf(round), { onEnter: () => show(round) }]));
+  const tabs = Object.fromEntries(rounds.map(round => [tabOf(round), { onEnter: () => show(round), reenters: true }]));
   new TabHost(view, path, tabs).select(tabOf(first));
 }

@@ -54,6 +54,8 @@ it('signs up for a country, and sees the way up its ladder', async () => {
   await game.tap(`${SIGN}/grid/btn_sign`);
   await closeRewards(game);
   await game.waitForText(`${SIGN}/list/label_title`, name);
+  await game.tap(`${SIGN}/list/btn_change`);
+  await game.tap(`${SIGN}/tabs/btn_round1`);
   expect(game.textOf(`${SIGN}/list/own/label_name`)).toBe('绿茵老将');
   await game.tap(`${SIGN}/btn_close`);
   expect(game.textOf(`${ENTRY}/reward`)).toBeUndefined();
