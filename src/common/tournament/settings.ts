@@ -95,6 +95,8 @@ export interface BetSettings {
     event: EventsLike<`Event_SocialGetNew${string}JingcaiMsg`>;
     /** In the page's module. */
     row: string;
+    /** Its lines are bold and outlined. */
+    isBold?: boolean;
   };
 }
 

@@ -245,6 +245,7 @@ describe('the finals of the first generation', () => {
     await gm('clubleague', 'step');
     await enter(entry, GameModule.KF_Match_Enter);
     expect([shows(`${entry}/mid/end`), shows(`${entry}/mid/team/sprite_final`)]).toEqual([true, true]);
+    expect(game.textOf(`${entry}/mid/enter`)).toBe('');
     await lookInto(game, `${entry}/corners/btn_champion`, 'prefab_champion', '总冠军');
     await lookInto(game, `${entry}/corners/btn_result`, 'prefab_matchResult', /总决赛[^季]*第\d名/);
   }, 120_000);

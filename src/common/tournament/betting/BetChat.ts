@@ -71,7 +71,8 @@ export class BetChat {
 
   private measure(data: Line): DialogItem<Line> {
     const testRich = this.ui.find('test_node/label_content')!;
-    const content = textOf(data);
+    const { isBold } = this.root.cup.bets.chat;
+    const content = isBold ? `<b><outline color=#1c2438 width=2>${textOf(data)}</outline></b>` : textOf(data);
     setRichText(testRich, content);
     return { content, data, x: testRich.width, y: testRich.height };
   }

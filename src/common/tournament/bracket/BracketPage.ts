@@ -63,8 +63,8 @@ export abstract class BracketPage extends SubView<CupHost> {
     this.clock.start(deadlineOf(match));
   }
 
-  protected updateReplay(path: string, { matchState, reportId }: TournamentMatch): void {
-    this.setShown(path, matchState !== MatchState.pending);
+  protected updateReplay(path: string, { reportId }: TournamentMatch, isThere: boolean): void {
+    this.setShown(path, isThere);
     this.onClick(path, () => clickVedio(reportId));
   }
 

@@ -19,7 +19,7 @@ export class FinalPage extends BracketPage {
     for (const [i, match] of matches.entries()) {
       const { matchTime } = match;
       this.setLabel(`lines/label_matchtime${i + 1}`, getText('text00455', dayWord(matchTime), Tool.ms2HM1(matchTime)));
-      this.updateReplay(`vedios/btn_vedio${i + 1}`, match);
+      this.updateReplay(`vedios/btn_vedio${i + 1}`, match, match.matchState !== MatchState.pending);
       this.updateRoles(match, 2 * i + 1, PLACES[i]);
     }
   }

@@ -21,9 +21,10 @@ export abstract class RoundsPage extends BracketPage {
     // By its place in the round, not in the reply: a match is listed only when both of its sides are known.
     const k = ((match.group - 1) % this.places[column - 1]) + 1;
     const replay = `vedios/btn_vedioR${column}_${k}`;
-    const winner = match.matchState === MatchState.played ? winnerOf(match) : undefined;
+    const isPlayed = match.matchState === MatchState.played;
+    const winner = isPlayed ? winnerOf(match) : undefined;
     this.updateSelfMatch(match, this.ui.find(replay)!);
-    this.updateReplay(replay, match);
+    this.updateReplay(replay, match, isPlayed);
     for (const [side, team] of [match.attTeam, match.defTeam].entries())
       this.updateNode(nodeAt(column, 2 * k - 1 + side), team, !!winner && winner !== team);
     // Who has won in the first round stands in the second column once his next match is known.

@@ -35,6 +35,11 @@ export class KFEnterFinals extends LeagueEntry {
   protected readonly settings = { name: 'KFEnterFinals', layout };
   protected readonly generation = 1;
 
+  /** Its end panel says that all is over. */
+  protected override get nextRoundText(): string {
+    return '';
+  }
+
   protected updateStage(): void {
     const { step, hasSignUp = true } = this.data;
     const isLeftOut = step === LeagueStep.running && !hasSignUp;

@@ -39,6 +39,7 @@ function betsOn(generation: Generation, type: CupType, enterData: CupEntry): Bet
       send: Actions.SPCupJingcaiChatSend,
       event: Events.Event_SocialGetNewSPCupJingcaiMsg,
       row: 'prefab_spcup_jingcai_dialog_node',
+      isBold: generation === 2,
     },
   };
 }

@@ -30,6 +30,11 @@ export class SPCupEnter extends CupEntryPanel {
     this.setShown('mid/end', isResting && isFinals);
   }
 
+  /** After the finals, an end panel says that all is over. */
+  protected override get nextRoundText(): string {
+    return this.data.round === FINALS ? '' : super.nextRoundText;
+  }
+
   private showFinalsLook(): void {
     this.setSpriteNode('bg', 'final/sprite_bg/spriteFrame', this.module, false);
     for (const [name, y] of Object.entries(FINALS_Y)) this.getNode(`mid/${name}`)!.setPosition(0, y);

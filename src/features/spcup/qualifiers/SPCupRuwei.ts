@@ -127,7 +127,7 @@ export class SPCupRuwei extends FullPanel {
     const { step } = this.record;
     if (step === CupStep.ladder) return [getText('text01037', this.sizes.fightNum), WHITE];
     if (step !== CupStep.swaps || swaps.length > 0) return undefined;
-    return this.isWithin(this.sizes.unionNum) ? [getText('text01032'), EXEMPT_COLOR] : [getText('text01030'), WHITE];
+    return [getText('text01032'), EXEMPT_COLOR];
   }
 
   private updateNode(cell: Node, row: Row): void {
