@@ -6,6 +6,7 @@ import { playerOf } from '../../../server/world/player';
 import { mailsOf } from '../../../server/world/society/mail';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { gcore } from '../../../src/core/gcore';
+import { RichText } from '../../../src/engine/draw/richtext/RichText';
 import { Sprite } from '../../../src/engine/draw/sprite/Sprite';
 import { FINALS } from '../../../src/names/competitions/cup';
 import { GameModule } from '../../../src/names/GameModule';
@@ -193,6 +194,8 @@ describe.each([
     await game.type(`${bets}/mid/dialog/edit`, '<b>加油');
     await game.tap(`${bets}/mid/dialog/btn_send`);
     await game.waitForText(`${bets}/mid/dialog/list_view`, '<b>加油');
+    const line = findNode(`${bets}/mid/dialog/test_node/label_content`)!.get(RichText)!.text;
+    expect(line.startsWith('<b>')).toBe(generation === '2');
     await lookInto(game, `${bets}/mid/top/btn_record`, `prefab_jingcai_record${suffix}`, 'x1100');
     await game.leave(60);
     await game.tap(`${bets}/top/btn_enter`);

@@ -21,6 +21,7 @@ import type { Node } from '../../../src/engine/scene/Node';
 import { makeFinger } from '../../../src/engine/testing/finger';
 import { textOf } from '../../../src/engine/testing/textOf';
 import { EditBox } from '../../../src/engine/widgets/EditBox';
+import { GameScene } from '../../../src/names/GameScene';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { pageHook } from '../../../src/start/pageHook';
 import { startClient } from '../../../src/start/startClient';
@@ -141,6 +142,14 @@ export class Game {
   async enterAgain(user?: string): Promise<void> {
     returnToLogin();
     await this.enter(user);
+  }
+
+  /** Has no network until the client gives up, and enters the game anew. */
+  async enterAfterLoss(): Promise<void> {
+    this.network.cut();
+    await this.waitFor(() => gcore.uiMgr.sceneName === GameScene.Login, 40);
+    this.network.restore();
+    await this.enter();
   }
 
   /** Enters the game on a host that logs the player in: by itself, or through the title screen and what lies over it. */
