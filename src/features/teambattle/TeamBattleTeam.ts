@@ -45,7 +45,11 @@ export class TeamBattleTeam extends TeamPopup {
       btn_share: () => ctrl.share(),
       btn_battle: () => Network.Instance.send(Actions.TeamBattleStartMatch, unread),
       // Another press takes it back.
-      btn_ready: () => Network.Instance.send(Actions.TeamBattleReady, seenFirst(unread)),
+      btn_ready: () =>
+        Network.Instance.send(
+          Actions.TeamBattleReady,
+          seenFirst(() => ctrl.refreshTeam()),
+        ),
       btn_change: () => this.swap(),
       btn_setting: () => this.setShown('window/setting', true),
       'setting/btn_close': () => this.setShown('window/setting', false),
@@ -112,7 +116,7 @@ export class TeamBattleTeam extends TeamPopup {
     this.onClickNode('window/menus/menu/btn_info', () => clickRole(member));
     this.onClickNode('window/menus/menu/btn_del', () => {
       this.setShown('window/menus', false);
-      Network.Instance.send(Actions.TeamBattleKickTeam, unread, member.playerId);
+      Network.Instance.send(Actions.TeamBattleKickTeam, () => this.panel.ctrl.refreshTeam(), member.playerId);
     });
   }
 

@@ -8,6 +8,7 @@ import { gcore } from '../../../src/core/gcore';
 import { textOf } from '../../../src/engine/testing/textOf';
 import { User } from '../../../src/model/User';
 import { GameModule } from '../../../src/names/GameModule';
+import { Actions, Network } from '../../../src/net/Network';
 import { findNode, shows } from '../harness/findNode';
 import { competition, INTO, START } from '../harness/intoMatches';
 import { finishMatch, openedMatch, runningMatch } from '../harness/match';
@@ -184,8 +185,10 @@ it('catches up with a team whose line-up has begun, or that has broken up, while
   await enter('page2/btnTeam');
   await game.tap('prefab_teambattle/mission/prefab_teambattle_mission/missions/tableview/view/content/0');
   await game.tap('prefab_teambattle_join/window/tableview/view/content/prefab_teambattle_joinnode/right/btn_join');
+  // What the room shows now comes with replies, and after a reconnection.
+  Network.Instance.removePushListener(Actions.TeamBattlePush);
   await game.tap('prefab_teambattle_team/window/btn_ready');
-  await game.advance(0.5);
+  await game.waitFor('prefab_teambattle_team/window/back/sprite_ready');
   const { energy } = playerOf(game.veteran);
 
   await loseConnection(() => partner.ask('fcmatch@startMatch'));
