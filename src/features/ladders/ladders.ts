@@ -1,8 +1,9 @@
 import type { BaseView } from '../../core/view/BaseView';
 import { type MaybeNode, setShown } from '../../core/view/widgets';
+import { User } from '../../model/User';
 import { GameModule } from '../../names/GameModule';
 import { Actions } from '../../net/Network';
-import type { DivisionArt } from './records';
+import type { DivisionArt, LadderGoods } from './records';
 
 /** Shows a division on an icon, and its number on the icon's child "lv". */
 type ShowDivision = (view: BaseView, icon: MaybeNode, division: Partial<DivisionArt> & { level: number }) => void;
@@ -21,11 +22,24 @@ const showLevel: ShowDivision = (view, icon, { level }) => {
   if (level >= 1) view.setSpriteNode(icon, levelPicture(level), GameModule.Common, false);
 };
 
+const withPoints = (goods: LadderGoods): LadderGoods => ({
+  ...goods,
+  cost: goods.cost.map(price => ({ ...price, currNum: User.Instance.fifaArenaPoint })),
+});
+
 /** How the side screens of the matchmaking ladder differ from those of the ranked one. */
 export const MATCHMAKING = {
   tip: 'kfPvp',
   claimText: 'text01259',
   hasDefenders: false,
+  /** A tap on a past opponent opens his detail. */
+  opensOpponents: true,
+  /** The kicks of a shoot-out are added to any score, and not just to a level one. */
+  alwaysAddsKicks: true,
+  /** The shop is in the order of `index`, and not in the server's. */
+  sortsGoods: false,
+  /** What the buy dialog is given. */
+  offerOf: (goods: LadderGoods) => goods,
   showDivision: showLevel,
   tasks: Actions.KFPvpGetTaskInfo,
   claimTask: Actions.KFPvpDoneTask,
@@ -42,6 +56,10 @@ export const RANKED = {
   tip: 'fifaArena',
   claimText: 'text00275',
   hasDefenders: true,
+  opensOpponents: false,
+  alwaysAddsKicks: false,
+  sortsGoods: true,
+  offerOf: withPoints,
   showDivision: showRankArt as ShowDivision,
   tasks: Actions.FifaArenaGetTaskInfo,
   claimTask: Actions.FifaArenaDoneTask,

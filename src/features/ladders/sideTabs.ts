@@ -22,16 +22,24 @@ function playerLine({ targetId, playerId = targetId ?? '', name, lv, battlePoint
   return { playerId, name: name || playerId, detail, badge: badgeOf(role || null) };
 }
 
-/** The kicks of a shoot-out count as goals. */
-function matchLine(ladder: Ladder, { target, score, spotScore, isHost, diff }: LadderMatch): MatchLine {
-  const kicks = goalsOf(spotScore);
-  const goals = goalsOf(score).map((own, side) => own + (kicks[side] || 0));
-  return { ...playerLine(target), goals, isHost, isDefence: ladder.hasDefenders && !isHost, change: diff };
+/** A past match as its row shows it. */
+export function matchLine(ladder: Ladder, { target, score, spotScore, isHost, diff }: LadderMatch): MatchLine {
+  const { playerId, ...line } = playerLine(target);
+  const [goals, kicks] = [score, spotScore].map(goalsOf);
+  const addsKicks = ladder.alwaysAddsKicks || goals[0] === goals[1];
+  return {
+    ...line,
+    playerId: ladder.opensOpponents ? playerId : undefined,
+    goals: addsKicks ? goals.map((own, side) => own + (kicks[side] || 0)) : goals,
+    isHost,
+    isDefence: ladder.hasDefenders && !isHost,
+    change: diff,
+  };
 }
 
 function shopTab(view: BaseView, ladder: Ladder, page: string, refresh: () => void): Tab {
   const list = new GoodsList<LadderGoods & { renewsIn?: number }>(view, `${page}/ItemList`, {
-    buy: goods => openBuyDialog(goods, ladder.buy, refresh),
+    buy: goods => openBuyDialog(ladder.offerOf(goods), ladder.buy, refresh),
     renewal: ({ renewsIn }) => renewalText(renewsIn),
   });
   const withRenewal = (goods: LadderGoods, now: number) => {
@@ -42,7 +50,10 @@ function shopTab(view: BaseView, ladder: Ladder, page: string, refresh: () => vo
     page,
     fetch: ready =>
       Network.Instance.send(ladder.shop, ({ data: { shopList, now } }) =>
-        ready(() => list.show(shopList.map(goods => withRenewal(goods, now)).sort((a, b) => a.index - b.index))),
+        ready(() => {
+          const shelf = ladder.sortsGoods ? [...shopList].sort((a, b) => a.index - b.index) : shopList;
+          list.show(shelf.map(goods => withRenewal(goods, now)));
+        }),
       ),
   };
 }
