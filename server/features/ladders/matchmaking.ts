@@ -6,7 +6,7 @@ import { ServerType } from '../../../src/names/ServerType';
 import { demand } from '../../net/Refusal';
 import { register } from '../../net/registry';
 import { serverInfo } from '../../net/serverKinds';
-import type { Account, Link } from '../../world/Account';
+import { type Account, accountData, type Link } from '../../world/Account';
 import { onEveryVisit } from '../../world/accounts/visits';
 import { between } from '../../world/chance';
 import { demandOpen } from '../../world/functions';
@@ -26,7 +26,6 @@ import { playerOf } from '../../world/player';
 import { count } from '../../world/progress/counters';
 import { type Limit, left, use } from '../../world/progress/limits';
 import { give } from '../../world/rewards';
-import { Rooms } from '../../world/society/Rooms';
 import { teamOf } from '../../world/squad/teams';
 import { spanOf } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
@@ -49,7 +48,6 @@ const POINTS_A_DIVISION = 150;
 const LINEUP = { type: 62 };
 /** Milliseconds after which a bot takes the place of a user who does not come. */
 const WAIT = { least: 5000, most: 8000 };
-const QUEUE = 'queue';
 const paidMatches: Limit = { key: 'matchmakingCoins', period: 'day', max: 10 };
 
 const ladder = new Ladder({
@@ -98,9 +96,14 @@ const rewardDots = serveSideScreens(ladder, {
   ],
 });
 
-const queue = new Rooms();
-/** `signUps` tells one wait from the next. `matchId` is there until the match is settled. */
-const entryOf = defineSlice<{ signUps: number; matchId?: string }>('matchmaking', () => ({ signUps: 0 }));
+interface Entry {
+  /** A place in the queue, which outlasts a lost connection but not the session. From `until` on, a bot will do. */
+  wait?: { session: string; until: number };
+  /** There until the match is settled. */
+  matchId?: string;
+}
+
+const entryOf = defineSlice<Entry>('matchmaking', () => ({}));
 /** Connections that have been called to a match. On any other, a running match is news. */
 const called = new WeakMap<Link, string>();
 
@@ -129,6 +132,7 @@ function runningMatch(account: Account) {
 
 // One that has run out while the server was down is settled before anybody is called back to it.
 onEveryVisit(runningMatch);
+onEveryVisit(meetBot);
 
 function callTo(account: Account, { id, host, guest }: Fixture): void {
   const players = [host, guest].map(({ id: playerId, battlePoint }) => {
@@ -147,26 +151,34 @@ function pair(first: Account, secondId: string): void {
   const plan = { id, seed: world.random(), host, guest, shootout: true, kickoff: world.clock.now(), context: null };
   const { fixture } = startLiveMatch(world, ladderMatch, plan);
   for (const account of [first, world.account(secondId) ?? []].flat()) {
-    queue.leave(account);
-    entryOf(account).matchId = id;
+    Object.assign(entryOf(account), { wait: undefined, matchId: id });
     callTo(account, fixture);
   }
 }
 
+/** The wait of a user who is there. */
+function waitOf(account: Account) {
+  const wait = account.link && entryOf(account).wait;
+  return wait?.session === accountData(account).session ? wait : undefined;
+}
+
+function meetBot(account: Account): void {
+  const wait = waitOf(account);
+  if (wait && account.world.clock.now() >= wait.until) pair(account, ladder.botFor(account).playerId);
+}
+
 function waitForOpponent(account: Account): void {
   const { world } = account;
-  const signUp = ++entryOf(account).signUps;
-  queue.join(account, QUEUE);
-  world.at(world.clock.now() + between(world.random, WAIT.least, WAIT.most), () => {
-    if (queue.roomOf(account) && entryOf(account).signUps === signUp) pair(account, ladder.botFor(account).playerId);
-  });
+  const until = world.clock.now() + between(world.random, WAIT.least, WAIT.most);
+  entryOf(account).wait = { session: accountData(account).session, until };
+  world.at(until, () => meetBot(account));
 }
 
 register('kfpvp@signUp', ({ account, world }) => {
   demandOpen(account, FuncId.Pipei);
   const running = runningMatch(account);
   const gapTo = (other: Account) => Math.abs(personOf(other).combatPower - personOf(account).combatPower);
-  const others = queue.present(world, QUEUE).filter(other => other !== account);
+  const others = world.allAccounts().filter(other => other !== account && waitOf(other));
   const [nearest] = others.sort((a, b) => gapTo(a) - gapTo(b));
   const isBusy = liveMatchOfPlayer(account) || pairOf(account)?.state === TeamState.lineup;
   demand(running || !isBusy, '你还有一场比赛正在进行');
@@ -178,7 +190,7 @@ register('kfpvp@signUp', ({ account, world }) => {
 
 register('kfpvp@cancelSignUp', ({ account }) => {
   demand(!runningMatch(account), '已经匹配到对手');
-  queue.leave(account);
+  delete entryOf(account).wait;
   return {};
 });
 

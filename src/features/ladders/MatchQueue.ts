@@ -6,7 +6,6 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import type { PipeiRecord } from '../../model/records/match/MatchRecord';
-import { Events } from '../../names/Events';
 import { Actions, Network } from '../../net/Network';
 
 const WAITING_TEXTS = ['text02065', 'text02066', 'text02067', 'text02068'];
@@ -27,8 +26,6 @@ export class MatchQueue {
       if (schedule?.state === 1) this.enter(schedule);
       else if (schedule?.state === 0) this.giveUp(schedule.message);
     });
-    // The server's queue forgets whoever loses his connection.
-    core.message.on(Events.Event_Reconnect, () => this.state === 'queued' && this.signUp(), this);
   }
 
   signUp(): void {
@@ -63,7 +60,6 @@ export class MatchQueue {
     this.isGone = true;
     if (this.state === 'queued') this.cancel();
     core.scheduler.removeTask(this.taskId);
-    core.message.offOwner(this);
     Network.Instance.removePushListener(Actions.KFPvpPush);
   }
 
