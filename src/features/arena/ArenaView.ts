@@ -35,6 +35,7 @@ export class ArenaView extends FullPanel {
     top: 'sprite_top',
   };
   private competitors!: CompetitorView;
+  private fights!: MatchList;
 
   readonly getArenaData = (then?: () => void): void =>
     Network.Instance.send(
@@ -77,12 +78,13 @@ export class ArenaView extends FullPanel {
   private makeTabs() {
     const shop = new ShopArenaView(this);
     const ranks = new RankList(this, { table: `${pagePath('rank')}/ItemList`, cell: 'ListNode/prefab_rankNode' });
-    const fights = new MatchList(this, `${pagePath('record')}/ItemList`);
+    this.fights = new MatchList(this, `${pagePath('record')}/ItemList`);
     return new TabHost(this, 'sprite_bottom_bg', {
       btn_league: { page: pagePath('competitor') },
-      btn_reward: { page: pagePath('shop'), fetch: ready => shop.fetch(ready) },
+      btn_reward: { page: pagePath('shop'), once: true, fetch: ready => shop.fetch(ready) },
       btn_rank: {
         page: pagePath('rank'),
+        once: true,
         fetch: ready =>
           Network.Instance.send(Actions.GetArenaRankInfo, ({ data }) =>
             ready(() =>
@@ -90,14 +92,14 @@ export class ArenaView extends FullPanel {
             ),
           ),
       },
-      btn_record: {
-        page: pagePath('record'),
-        fetch: ready =>
-          Network.Instance.send(Actions.GetArenaFightRecord, ({ data }) =>
-            ready(() => fights.show(data.records.map(fightLine))),
-          ),
-      },
+      btn_record: { page: pagePath('record'), once: true, fetch: ready => this.fetchFights(ready) },
     });
+  }
+
+  private fetchFights(ready = this.whileOpen((show: () => void) => show())): void {
+    Network.Instance.send(Actions.GetArenaFightRecord, ({ data }) =>
+      ready(() => this.fights.show(data.records.map(fightLine))),
+    );
   }
 
   private showCommon({ rank, reward, rewardCD }: ArenaInfo): void {
@@ -109,10 +111,11 @@ export class ArenaView extends FullPanel {
     for (const [index, { pic, num }] of reward.slice(0, 2).entries())
       this.setRichText(`${COMMON}/txt_reward${index + 1}`, getText('text00357', pic, num));
     const timeText = (left: number) => getText('text00358', Tool.msTurnToHMS(left));
-    this.countDown(`${COMMON}/sprite_time_bg/label_reward_time`, rewardCD, timeText, () => this.getArenaData());
+    this.countDown(`${COMMON}/sprite_time_bg/label_reward_time`, rewardCD, timeText);
   }
 
   private endBattle({ leagueResult }: MatchEnd): void {
+    this.fetchFights();
     this.reFreshCompetitor(() => gcore.uiMgr.showDropReward(leagueResult?.reward));
   }
 }

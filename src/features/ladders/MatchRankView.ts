@@ -74,7 +74,7 @@ export class MatchRankView extends FullPanel {
     return [this.args[0]];
   }
 
-  private getBaseData(then?: () => void): void {
+  private getBaseData(then: () => void): void {
     const take = ({ data }: { data: RankedInfo }) => {
       const isNewRank = this.baseInfo && this.baseInfo.rankPic !== data.rankPic;
       this.baseInfo = data;
@@ -84,7 +84,7 @@ export class MatchRankView extends FullPanel {
       this.showMatchTab(data);
       if (isNewRank) this.slideRankIn(data);
       else this.showRank(this.getNode('bg/match/rank')!, data);
-      then?.();
+      then();
     };
     Network.Instance.send(Actions.FifaArenaGetInfo, this.whileOpen(take));
   }
@@ -97,7 +97,7 @@ export class MatchRankView extends FullPanel {
     Factory.Instance.createBadgeNode({ pic: badage, star: badageStar }, this.getNode('bg/common/info/head')!, 1);
     this.setShown('bg/common/time', resetCd > 0);
     const timeText = (left: number) => getText('text00851', Tool.msTurnToHMS(left));
-    this.countDown('bg/common/time/txt', resetCd, timeText, () => this.getBaseData());
+    this.countDown('bg/common/time/txt', resetCd, timeText, () => this.setShown('bg/common/time', false));
   }
 
   private showMatchTab({ point, needPoint, matchTime, seasonCd }: RankedInfo): void {
