@@ -8,7 +8,8 @@ import { GameModule } from '../../names/GameModule';
 import type { ActiveBox, ActivePoints } from './records';
 
 /** At these points the bar ends right at a box. */
-const FILL_AT_BOXES: Record<number, number> = { 25: 0.27, 50: 0.51, 75: 0.75 };
+const FILL_AT_BOXES: Record<number, number> = { 25: 0.27, 50: 0.51, 75: 0.75, 100: 1 };
+const LAST_BOX = 100;
 const BUBBLE = { rise: 92, wide: 320, narrow: 250, mostX: 170 };
 const MOST_REWARDS = 4;
 
@@ -22,11 +23,12 @@ export class ActiveBar {
     view.onClickNode(`${path}/rewards/btn_close`, () => view.setShown(`${path}/rewards`, false));
   }
 
-  updateActive({ points, max, boxes }: ActivePoints): void {
+  updateActive({ points, max, staysFull, boxes }: ActivePoints): void {
     const { view, path } = this;
+    const reached = staysFull ? Math.min(points, LAST_BOX) : points;
     view.setLabel(`${path}/label_active`, points);
     view.findComponent(`${path}/bar/sprite_progress_slide`, Sprite)!.fillRange =
-      FILL_AT_BOXES[points] ?? Math.min(1, points / max);
+      FILL_AT_BOXES[reached] ?? Math.min(1, reached / max);
     for (const [i, box] of boxes.entries()) {
       const node = view.getNode(`${path}/box${i + 1}`);
       if (node) this.showBox(node, box, i + 1);

@@ -31,7 +31,12 @@ export const PAGES = {
       Network.Instance.send(Actions.TaskGetWeekInfo, ({ data }) =>
         done({
           tasks: data.weekTasks,
-          active: { points: data.weekTaskPoint, max: data.maxWeekTaskPoint, boxes: data.weekActiveTasks },
+          active: {
+            points: data.weekTaskPoint,
+            max: data.maxWeekTaskPoint,
+            staysFull: true,
+            boxes: data.weekActiveTasks,
+          },
         }),
       ),
   },

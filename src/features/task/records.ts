@@ -26,6 +26,8 @@ export type ActiveBox = Pick<TaskRecord, 'id' | 'state' | 'reward'>;
 export interface ActivePoints {
   points: number;
   max: number;
+  /** The bar is full from the last box on, whatever `max` is. */
+  staysFull?: boolean;
   boxes: ActiveBox[];
 }
 
