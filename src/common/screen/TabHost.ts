@@ -51,11 +51,11 @@ export class TabHost<Name extends string> {
   }
 
   select(name: Name): void {
-    const { once, fetch, reenters, onEnter } = this.tabs[name];
+    const { once, fetch, reenters } = this.tabs[name];
     const isWanted = this.changes.begin();
-    if (name === this.current) return reenters ? onEnter?.() : undefined;
+    if (name === this.current && !reenters) return;
     if (!fetch || (once && this.fetched.has(name))) this.enter(name);
-    else this.fetch(name, isWanted);
+    else this.fetch(name, isWanted, () => this.enter(name));
   }
 
   /** Fetches a `once` tab ahead of its first visit, which then shows it at a tap. */
@@ -88,11 +88,11 @@ export class TabHost<Name extends string> {
     return Object.keys(this.tabs) as Name[];
   }
 
-  private fetch(name: Name, isWanted: () => boolean): void {
+  private fetch(name: Name, isWanted: () => boolean, enter = () => {}): void {
     this.tabs[name].fetch?.(show => {
       if (!isWanted()) return;
       this.fetched.add(name);
-      if (name !== this.current) this.enter(name);
+      enter();
       show();
     });
   }

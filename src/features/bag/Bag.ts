@@ -47,6 +47,7 @@ export class Bag extends BaseView {
   private tabFor(tab: BagTypes): Tab {
     return {
       onEnter: () => this.list.showFromStart([]),
+      reenters: true,
       fetch: ready =>
         Network.Instance.send(Actions.bagInfo, ({ data }) => ready(() => this.updateUI(tab, data.info ?? [])), tab),
     };

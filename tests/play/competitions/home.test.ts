@@ -6,6 +6,7 @@ import { countInBag } from '../../../server/world/things/items';
 import { gcore } from '../../../src/core/gcore';
 import { Sprite } from '../../../src/engine/draw/sprite/Sprite';
 import type { Node } from '../../../src/engine/scene/Node';
+import { ScrollView } from '../../../src/engine/widgets/ScrollView';
 import { User } from '../../../src/model/User';
 import { FuncId } from '../../../src/names/FuncId';
 import { GameModule } from '../../../src/names/GameModule';
@@ -85,6 +86,12 @@ it('opens boxes and merges pieces in the bag', async () => {
   await game.tap('prefab_itemSliderDetail/window/use/btn_use');
   await closeRewards(game);
   expect(held('piece_any5')).toBe(pieces % 20);
+
+  const list = findNode(BAG_LIST)!.get(ScrollView)!;
+  list.scrollToOffset(0, 100);
+  expect(list.offset.y).toBeGreaterThan(0);
+  await game.tap('prefab_bag/window/btnGroup/bg/btnPiece');
+  await game.waitFor(() => list.offset.y === 0);
 });
 
 it('fills the shelves that a finger passes, which pay when they are empty', async () => {
