@@ -1,5 +1,4 @@
 import type { SkillCode } from '../../../content/catalogue/skills';
-import type { TeamBuff } from '../../../src/model/records/match/Frame';
 import type { MatchId, MatchRecord, TurnEntry } from '../../../src/model/records/match/MatchRecord';
 import type { AttSide } from '../../../src/names/match/BattleConst';
 import type { BattleType, Choice, MatchForm, ShotCode } from '../../../src/names/match/battle';
@@ -62,8 +61,8 @@ export interface Fixture extends Pick<MatchRecord, 'bg' | 'metaData'> {
   noHalfTime?: boolean;
   /** The line-ups that sides who play by themselves have planned for the second half. */
   secondHalf?: Partial<PerSide<Team>>;
-  /** Raises all attributes of a side by its ratio, and is shown beside the score. */
-  buffs?: Partial<PerSide<TeamBuff>>;
+  /** Raises all attributes of a side by its ratio. */
+  buffs?: Partial<PerSide<{ ratio: number }>>;
   /** The line-up of the competition in whose next match the cards of users' players still count. */
   cardsCountIn?: LineupKey;
   script?: Script;

@@ -84,7 +84,7 @@ describe('what changes the odds', () => {
     ),
     ['coaches', { host: { ...bare, coaches: [2003, 2005, 2007].map(coachId => ({ ...host.coaches[0], coachId })) } }],
     ['suits', { host: withMembers(bare, ({ line }) => ({ suit: { suitId: [13, 3, 15, 11, 6][line], lv: 1 } })) }],
-    ['a buff of the side', { host: bare, buffs: { [AttSide.left]: { pic: 'cpzh', ratio: 0.1 } } }],
+    ['a buff of the side', { host: bare, buffs: { [AttSide.left]: { ratio: 0.1 } } }],
   ])('%s', (_what, fixture) => {
     expect(lead(fixture)).toBeGreaterThan(even + 50);
   });

@@ -62,7 +62,6 @@ type Timetable = (world: World, season: number) => Meeting[];
 /** So long a live match counts as running when nobody looks at it. */
 const USUAL_LENGTH = 2 * MINUTE;
 const REPORTS_KEPT = 40;
-const CHEER_BUFF = 'guwu';
 
 const timetables = new Map<string, Timetable>();
 
@@ -112,7 +111,7 @@ function fixtureOf(meeting: Meeting): Fixture {
     secondHalf: perSide(entrant => (secondHalf && isUser(entrant) ? teamIn(meeting, entrant, secondHalf) : undefined)),
     buffs: perSide(entrant => {
       const ratio = rules.bonus?.(meeting, entrant);
-      return ratio ? { pic: CHEER_BUFF, ratio } : undefined;
+      return ratio ? { ratio } : undefined;
     }),
   };
 }

@@ -1,7 +1,6 @@
 /** Keys of the texts of what helps a whole side, by the key of its picture. */
 export class BuffData {
   static readonly map: ReadonlyMap<string, { name: string; intro: string }> = new Map([
-    ['guwu', { name: 'cheer.name', intro: 'cheer.intro' }],
     ['cpzh', { name: 'text18497', intro: 'text18496' }],
   ]);
 }

@@ -1,5 +1,4 @@
 import { COACH_SKILL, type SkillCode, type SkillInfo, skillOfCoach } from '../../../../content/catalogue/skills';
-import type { TeamBuff } from '../../../../src/model/records/match/Frame';
 import { type AttSide, BattleLine } from '../../../../src/names/match/BattleConst';
 import type { Team, TeamMember } from '../../squad/Team';
 import type { Bench, Played } from '../Play';
@@ -26,7 +25,7 @@ export class Side {
   constructor(
     readonly side: AttSide,
     team: Team,
-    readonly buff: TeamBuff | undefined,
+    private readonly buff: { ratio: number } | undefined,
     private readonly grants: readonly SkillInfo[],
     private readonly newId: () => number,
   ) {

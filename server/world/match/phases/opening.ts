@@ -4,7 +4,6 @@ import type { Athlete } from '../game/Athlete';
 import type { Attack, Phase } from '../game/Attack';
 import { throwForward } from '../game/management';
 import { lineUpsOf, playerEntry } from '../game/records';
-import type { Side } from '../game/Side';
 import type { Opening } from '../Play';
 import { fireFirst } from '../skills/fire';
 import { openingSkills } from '../skills/openings';
@@ -35,16 +34,12 @@ export function lineUp(attack: Attack, standing?: Opening['standing']): void {
   def.hasChanged = false;
 }
 
-const buffsOf = ({ buff }: Side) => (buff ? [buff] : []);
-
 /** Writes into the opening frame how everybody stands now. */
-export function announce({ frame, att, def, game, carrier }: Attack): void {
+export function announce({ frame, att, def, carrier }: Attack): void {
   frame.attSide = att.side;
   frame.ballOwner = carrier.id;
   frame.attPlayers = att.athletes.map(playerEntry);
   frame.defPlayers = def.athletes.map(playerEntry);
-  frame.hostBuffList = buffsOf(game.host);
-  frame.guestBuffList = buffsOf(game.guest);
 }
 
 /** The ball goes to a midfielder, who has a forward in mind. */
