@@ -161,13 +161,12 @@ export class RenyiqiuFlow extends BaseFlow {
       ball.shootted({ to: beats.bySide(right, left), seconds, dir: beats.dir, arc }, onArrive);
       return;
     }
+    const above = attOpt === Choice.skill ? trick : bend;
+    if (above === undefined) return;
     const mirrored = ({ x, y }: Vector) => ({ x: x * beats.side, y });
     // On a curve the ball has no height of its own, so its shadow would fly along.
     ball.hideShadow();
     if (attOpt === Choice.skill) ball.playEffect(Effect.ball_heidong);
-    ball.curve(
-      { from: mirrored(CURL_START), to: mirrored(end), seconds, above: attOpt === Choice.skill ? trick : bend },
-      onArrive,
-    );
+    ball.curve({ from: mirrored(CURL_START), to: mirrored(end), seconds, above }, onArrive);
   }
 }

@@ -7,10 +7,11 @@ export interface Flight {
   seconds: number;
   /** Struck straight: the cell at the right goal and that at the left one, and the ball's height. */
   straight: [right: Cell, left: Cell, arc: Arc];
-  /** Curled: where it ends, in pixels, and how far it bends; `trick` is the bend of the combination's kick. */
+  /** Curled: where it ends, in pixels, and how far it bends. */
   end: Vector;
   bend: number;
-  trick: number;
+  /** The bend of the combination's kick. Without one the ball stays where it is. */
+  trick?: number;
 }
 
 /** Where a curled ball starts, in pixels. */
@@ -18,13 +19,13 @@ export const CURL_START = { x: 170, y: 0 };
 
 const SECONDS = 0.8;
 const RISE: Arc = [SECONDS, 88];
-const AT_GOAL = { seconds: SECONDS, end: { x: 835, y: 70 }, bend: 120, trick: -300 };
+const AT_GOAL = { seconds: SECONDS, end: { x: 835, y: 70 }, bend: 120 };
 
 /** By what comes of the kick. */
 export const flights = {
-  goal: { ...AT_GOAL, straight: [[40.5, 8.6], [-1.2, 8.6], RISE] },
+  goal: { ...AT_GOAL, trick: -300, straight: [[40.5, 8.6], [-1.2, 8.6], RISE] },
   save: { ...AT_GOAL, straight: [[38, 9.2], [2, 9.2], RISE] },
-  over: { seconds: SECONDS, straight: [[46, 16], [-7, 16], RISE], end: { x: 1200, y: 200 }, bend: 60, trick: -300 },
+  over: { seconds: SECONDS, straight: [[46, 16], [-7, 16], RISE], end: { x: 1200, y: 200 }, bend: 60 },
   post: {
     seconds: SECONDS,
     straight: [
