@@ -1,7 +1,5 @@
-import type { Frame } from '../../model/records/match/Frame';
 import { BattleFlow } from '../../names/match/BattleConst';
-import type { PlayerActor } from '../actors/PlayerActor';
-import { noteBreakDamage, notePanel, playsAcross } from '../turns/duels';
+import { noteBreakDamage, notePanel } from '../turns/duels';
 import { BaseStep } from './BaseStep';
 
 /** A forward on the ball: his duel, his free run, or the throw-in that reaches him. */
@@ -12,7 +10,7 @@ export class BreakStep extends BaseStep {
     if (board.jwq_round) return workflow.playJWQ(this.whileCurrent(() => this.afterThrowIn()));
     board.flow = BattleFlow.break;
     // A round that opens at a forward has had no pass, and so no figures for a duel.
-    if (board.passEvent && board.ballOwner?.resists.length) this.duel(board.ballOwner, board.passEvent);
+    if (board.passEvent && board.ballOwner?.resists.length) this.duel();
     else workflow.playMoveJGXL(this.next);
   }
 
@@ -24,12 +22,11 @@ export class BreakStep extends BaseStep {
     });
   }
 
-  private duel(forward: PlayerActor, frame: Frame): void {
+  private duel(): void {
     const { board, battle } = this;
-    noteBreakDamage(battle, frame.pass);
-    if (playsAcross(forward, frame)) battle.view.qte.close();
-    else battle.view.qte.show();
-    board.break_result = !frame.pass?.attDead;
+    noteBreakDamage(battle, board.passEvent?.pass);
+    battle.view.qte.show();
+    board.break_result = !board.passEvent?.pass?.attDead;
     const onEnd = () => {
       if (this.isGuided()) return;
       if (board.break_result) this.next();

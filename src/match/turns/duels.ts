@@ -1,5 +1,4 @@
 import type { Duel, Frame, PassRecord } from '../../model/records/match/Frame';
-import type { PlayerActor } from '../actors/PlayerActor';
 import type { BattleEngine } from '../BattleEngine';
 
 /** What the player on the ball takes from all who go at him. */
@@ -13,10 +12,6 @@ export function notePass({ blackBoard, field }: BattleEngine, pass: PassRecord |
   blackBoard.pass_to_actor = field.getActor(pass.toPlayer ?? -1);
   blackBoard.panelInfo = pass.panelInfo;
 }
-
-/** A forward who plays the ball on across has no duel of his own. */
-export const playsAcross = (forward: PlayerActor, { pass }: Frame): boolean =>
-  !!pass && (pass.toPlayer !== forward.data.id || !!pass.pass);
 
 /** Notes what a forward and his marker deal to each other. */
 export function noteBreakDamage({ blackBoard }: BattleEngine, duel: Duel = {}): void {

@@ -2,7 +2,7 @@ import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/match/Anim';
 import { EquipSkill, LinkSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
-import { noteBreakDamage, playsAcross } from '../../turns/duels';
+import { noteBreakDamage } from '../../turns/duels';
 import { directionOf } from '../../turns/sides';
 import { BaseFlow } from '../BaseFlow';
 import { ballOut } from '../shared/ballOut';
@@ -24,7 +24,7 @@ export class BreakFlow extends BaseFlow<boolean> {
   protected onPlay(recomputeDamage = false): void {
     const { frame } = this;
     this.playEquipSkill(EquipSkill.jydz, frame.equipSkills);
-    if (playsAcross(this.breaker, frame)) return this.workflow.playLine4HorizontalPassFlow(this.endFunction);
+    if (this.checkIsHorizontalPass()) return this.workflow.playLine4HorizontalPassFlow(this.endFunction);
     if (recomputeDamage) this.showNewDuel();
 
     const helper = this.hasSkill(Skill.jjxt, frame.skills);
@@ -38,6 +38,11 @@ export class BreakFlow extends BaseFlow<boolean> {
   private showNewDuel(): void {
     noteBreakDamage(this.battle, this.frame.pass);
     this.battle.view.qte.show();
+  }
+
+  private checkIsHorizontalPass(): boolean {
+    const { pass } = this.frame;
+    return !!pass && (pass.toPlayer !== this.breaker.data.id || !!pass.pass);
   }
 
   private playInteral(): void {

@@ -24,7 +24,7 @@ export class BattleQTE2 extends MatchPanel {
   /** Who is shown in this duel, by his card. */
   private readonly duellists = new Map<PanelNodes, PlayerActor>();
 
-  /** Call it before the damage is dealt: it shows the health from before. Who has no marker has no duel. */
+  /** Call it before the damage is dealt: it shows the health from before. */
   show(): void {
     const board = this.battle.blackBoard;
     this.ui.active = true;
@@ -36,7 +36,6 @@ export class BattleQTE2 extends MatchPanel {
         : [board.ballOwner, board.break_att_dam, board.break_def_dam];
     const [attacking, defending] = board.attSide === AttSide.left ? SIDES : [...SIDES].reverse();
     const markers = attacker?.resists ?? [];
-    if (markers.length === 0) return this.close();
     this.fill(this.cardOn(attacking), getText('text01271', dealt), attacker, []);
     this.fill(this.cardOn(defending), getText('text01272', taken), markers[0], markers.slice(1));
   }
