@@ -18,9 +18,6 @@ const ALTERNATIVE_GUIDE = 1;
 /** Servers have a second number for a draw. */
 const DRAWS = [Outcome.draw, 3];
 
-/** Seconds in which the second of two quick taps on the way to the end may still come. */
-const AFTER_SKIP = 0.5;
-
 /** The screen at the end of a match: its outcome and what it has changed. A tap leaves the match. */
 export class BattleResult extends MatchPanel {
   protected readonly settings: PanelSettings = { prefab: 'prefab_battle_result', layer: 'layer3', shown: true };
@@ -37,7 +34,7 @@ export class BattleResult extends MatchPanel {
   protected override build(done: () => void): void {
     const { traits, blackBoard, pushHandler } = this.battle;
     pushHandler.removeReportTask('战斗结算界面弹出');
-    this.armBackdrop(traits.ranked ? 2 : traits.live ? 1 : AFTER_SKIP);
+    this.armBackdrop(traits.ranked ? 2 : traits.live ? 1 : 0);
     if (blackBoard.result) this.updateView(blackBoard.result);
     done();
   }
@@ -48,6 +45,7 @@ export class BattleResult extends MatchPanel {
       this.nodes.show('label_close');
       this.nodes.onClick('sprite_mask', () => this.hide());
     };
+    if (!seconds) return arm();
     this.nodes.hide('label_close');
     this.nodes.later(seconds, arm);
   }
