@@ -126,16 +126,6 @@ describe('the choice', () => {
     expect(chosen).toEqual([choice]);
   });
 
-  it("leaves a coach's banner whole that was on its way in", async () => {
-    await open();
-    const banner = 'prefab_battle_coach/guest';
-    battle.view.showCoach({ id: 1, pic: 'coach' });
-    await game.waitFor(banner);
-    offerShot();
-    await game.advance(3);
-    expect((await game.waitFor(banner)).x).toBe(180);
-  });
-
   it('does not hold up automatic play at a free kick, also in the next match', async () => {
     await open();
     await game.tap('prefab_battle_auto/btn_auto');

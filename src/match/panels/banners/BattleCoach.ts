@@ -18,12 +18,9 @@ export class BattleCoach extends MatchPanel {
   show({ id, pic, name = '', skillName = '', intro }: SkillEntry): void {
     const isHost = this.battle.data.attTeam.coaches?.some(coach => coach.id === id);
     const banner = this.nodes.part(isHost ? 'host' : 'guest');
-    // Not with the match, which may be held by a choice before it is in.
     const slideTo = (x: number) => tween(banner.root).to(SLIDE_TIME, { x: isHost ? -x : x });
     this.ui.active = true;
-    slideTo(STANDS_AT)
-      .call(() => banner.wait(STAND_TIME, () => slideTo(RESTS_AT).start()))
-      .start();
+    this.animate(slideTo(STANDS_AT).call(() => banner.wait(STAND_TIME, () => this.animate(slideTo(RESTS_AT)))));
     banner.setPicture('sprite_head', [`sprite_portrait_half_${pic}`, GameModule.CoachRoleHalf]);
     banner.setText('label_name', name);
     banner.setText('label_name_skill', skillName);
