@@ -12,7 +12,7 @@ import { Events } from '../names/Events';
 import { GameModule } from '../names/GameModule';
 import { MusicRes } from '../names/MusicRes';
 import { AttSide } from '../names/match/BattleConst';
-import { type BattleType, isFullMatch, type MatchTraits, traitsOf } from '../names/match/battle';
+import { type BattleType, type MatchTraits, traitsOf } from '../names/match/battle';
 import { BattleBlackBoard } from './BattleBlackBoard';
 import { BattleGuide } from './BattleGuide';
 import { BattleHandle } from './BattleHandle';
@@ -30,7 +30,6 @@ import { readMatch } from './feed/readRecords';
 import { BattleActorPool } from './field/BattleActorPool';
 import { BattleField } from './field/BattleField';
 import { WorkFlow } from './flows/WorkFlow';
-import { openingWord } from './panels/openingWord';
 import { BattleDam } from './rules/BattleDam';
 import { BattleFormula } from './rules/BattleFormula';
 import { BattleCoach } from './skills/BattleCoach';
@@ -163,8 +162,6 @@ export class BattleEngine {
     core.message.on(Events.Event_Battle_Pause, this.hold, this);
     core.message.on(Events.Event_Battle_Resume, this.release, this);
     this.setTimesScale();
-    // A full match first announces its start on the tactics board.
-    if (!isFullMatch(this.data.attType)) openingWord(this);
     this.turnManager.startNewTurn(() => this.view.start());
     this.loadResTask = core.task.createSync();
     this.preload.startPreload();

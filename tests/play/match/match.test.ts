@@ -50,18 +50,6 @@ function start(friendly: Friendly): Promise<BattleEngine> {
   return openedMatch(game);
 }
 
-it.each<[string, Friendly]>([
-  ['开场前已有进球，比分从0:1开始！', { form: MatchForm.full, score: [0, 1] }],
-  ['共4次进攻，进一球就赢！', { form: MatchForm.untilGoal, attacks: 4 }],
-])('says before the first round: %s', async (line, friendly) => {
-  const toast = vi.spyOn(gcore.uiMgr, 'toast').mockClear();
-  const battle = await start(friendly);
-  await game.waitFor(() => toast.mock.calls.length);
-  expect(toast.mock.calls[0][0]).toBe(line);
-  battle.forceQuit();
-  await game.waitFor(() => !battle.isValid);
-});
-
 it('drops what the chosen shot adds into the number over the shooter, in the lesson that explains it', async () => {
   const { armyId } = User.Instance;
   User.Instance.armyId = GuideBattle.partice;

@@ -12,7 +12,6 @@ import type { PlayerActor } from '../../actors/PlayerActor';
 import type { Side } from '../figures';
 import { MatchPanel, type PanelSettings } from '../MatchPanel';
 import { playSound } from '../media';
-import { openingWord } from '../openingWord';
 import { AttackArrows } from './AttackArrows';
 import { HalfTimeRest } from './HalfTimeRest';
 import { skipMatch } from './skipMatch';
@@ -148,7 +147,6 @@ export class BattleZhanshu extends MatchPanel {
   private showStart(): void {
     this.announce('start', this.isLeague ? MusicRes.MatchLeagueStart : MusicRes.MatchStart, () => {
       this.nodes.hide('mid/tip');
-      openingWord(this.battle);
       if (!this.battle.guide.handleStep(BattleStep.zhanshu)) this.startAnim();
     });
   }
