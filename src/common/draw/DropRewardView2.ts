@@ -59,9 +59,8 @@ export class DropRewardView2 {
     this.part('season').active = player.season === 1;
     this.part('portrait').get(Sprite)!.color = BLACK;
     this.part('light').opacity = 255;
-    this.load(player);
     if (isSpecial) this.announce(player);
-    else this.reveal();
+    else this.load(player);
   }
 
   private load({ quality, sp = 0, name, type, pic }: DrawnRecord): void {
@@ -71,7 +70,10 @@ export class DropRewardView2 {
     setRichText(this.part('name/rich_name'), getText('text00643', txtColor.getQualityColor(quality), name));
     root.setSpriteNode(this.part('name/sprite_type'), positionPath(type), GameModule.Common);
     root.setSpriteNode(this.part('name/tag'), ...qualityTag(quality, sp));
-    root.setSpriteNode(portrait, ...fullPortrait(pic), false);
+    // He steps out of the dark once his picture is there, or can't be had.
+    const [path, module] = fullPortrait(pic);
+    const reveal = root.whileOpen(() => this.reveal());
+    root.resLoader.setSpriteFrame(path, portrait.get(Sprite), module, false, reveal, portrait, reveal);
   }
 
   private reveal(): void {
@@ -83,9 +85,10 @@ export class DropRewardView2 {
   }
 
   /** A special player is told by his style, then by his position, before he comes. */
-  private announce({ style = 0, type }: DrawnRecord): void {
+  private announce(player: DrawnRecord): void {
+    const { style = 0, type } = player;
     this.part('special/effect').get(Skeleton)!.play('idle');
-    this.root.delayTask(() => this.pop(`liupai${style}`, () => this.pop(`line${type}`, () => this.enter())), 0.3);
+    this.root.delayTask(() => this.pop(`liupai${style}`, () => this.pop(`line${type}`, () => this.enter(player))), 0.3);
   }
 
   private pop(picture: string, then: () => void): void {
@@ -97,7 +100,7 @@ export class DropRewardView2 {
     this.root.addTween(motion.to(0.3, { scale: 0 }, { easing: 'backIn' }).call(then).start());
   }
 
-  private enter(): void {
+  private enter(player: DrawnRecord): void {
     const { root } = this;
     const [portrait, flash] = [this.part('portrait'), this.part('roleLight')];
     this.part('special').active = false;
@@ -106,6 +109,6 @@ export class DropRewardView2 {
     root.addTween(tween(portrait).to(0.3, PORTRAIT).start());
     root.addTween(tween(flash).delay(0.5).to(0.3, { scale: 15 }).to(0.3, { opacity: 0 }).start());
     root.delayTask(() => setShown(this.part('name'), true), 0.7);
-    this.reveal();
+    this.load(player);
   }
 }

@@ -6,8 +6,9 @@ import { forceActivity } from '../../../server/world/activities/registry';
 import { extendMonthCard } from '../../../server/world/money/monthCards';
 import { playerOf } from '../../../server/world/player';
 import { count } from '../../../server/world/progress/counters';
-import { take } from '../../../server/world/rewards';
+import { give, take } from '../../../server/world/rewards';
 import { cardsOf } from '../../../server/world/squad/roster';
+import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { ReviewAnswer } from '../../../src/names/hosts/ReviewAnswer';
@@ -82,6 +83,30 @@ it('stays with the pool that was chosen last, and lets its stars walk', async ()
   await game.tap('prefab_drop/btns/left/btn_get');
   await welcomeOne();
   expect(owned()).toBe(before + 1);
+});
+
+it('reveals no player before his portrait is there', async () => {
+  const load = core.loader.load.bind(core.loader);
+  const portraits: (() => void)[] = [];
+  const hold = vi.spyOn(core.loader, 'load').mockImplementation(request => {
+    if (request.path?.includes('player_full')) portraits.push(() => load(request));
+    else load(request);
+  });
+  game.change(() => give(game.veteran, [itemReward('icon_draw', 10)]));
+  await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
+  await game.tap('prefab_drop/btns/right/btn_get');
+  await game.waitFor('prefab_drop/reward/prefab_drop_result');
+  await game.advance(5);
+  expect(shows(REVEAL)).toBe(false);
+  hold.mockRestore();
+  for (const arrive of portraits) arrive();
+  await game.waitFor(REVEAL);
+  while (!shows('DropReward')) {
+    if (shows(REVEAL)) await game.tap(REVEAL);
+    await game.advance(1);
+  }
+  await closeRewards(game);
+  gcore.uiMgr.closeAllDialog();
 });
 
 it('asks for a review after a draw when the server wants one, and sends the answer', async () => {
