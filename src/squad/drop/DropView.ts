@@ -14,7 +14,7 @@ import { Events } from '../../names/Events';
 import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { PayState } from '../../names/hosts/host';
-import { DrawType } from '../../names/squad/draws';
+import { DrawType, NO_CAP } from '../../names/squad/draws';
 import { AdvertCompt } from '../../platform/advert/AdvertCompt';
 import { DrawScreen, drawPanel } from './DrawScreen';
 import { DropModel, eventOf, TAG_NORMAL } from './DropModel';
@@ -110,7 +110,7 @@ export class DropView extends DrawScreen {
     this.tags.show(curTag, pool);
     this.showTickets(pool);
     this.setRichText('btns/promise/txt', getText('text18600', getText('text00621', pool.yellowLeftTimes)));
-    this.showDailyLimit(pool);
+    this.showDailyLimit(curTag === TAG_NORMAL ? { ...pool, maxDrawTimes: NO_CAP } : pool);
     this.updateLeft(pool);
     this.updateRight(pool);
     this.showFreeTime(pool);
