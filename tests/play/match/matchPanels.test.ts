@@ -126,7 +126,7 @@ describe('the choice', () => {
     expect(chosen).toEqual([choice]);
   });
 
-  it('does not hold up automatic play at a free kick, also in the next match', async () => {
+  it('is left to the user at a free kick, also in automatic play, which lasts into the next match', async () => {
     await open();
     await game.tap('prefab_battle_auto/btn_auto');
     screen.close(true);
@@ -134,6 +134,8 @@ describe('the choice', () => {
     const onChosen = vi.fn();
     battle.view.qteSkill.showRenyiqiu(onChosen);
     await game.advance(1.2);
+    expect([battle.blackBoard.auto, onChosen.mock.calls]).toEqual([true, []]);
+    await game.tap(`${QTE}/left`);
     expect(onChosen).toHaveBeenCalledOnce();
   });
 

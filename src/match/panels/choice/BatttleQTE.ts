@@ -94,8 +94,7 @@ export class BatttleQTE extends MatchPanel {
 
   autoChoose(): void {
     const { battle, open } = this;
-    if (!open || isSecondPlayer(battle)) return;
-    if (open.panelType === QteType.renyiqiu) return this.clickMiddle();
+    if (!open || open.panelType === QteType.renyiqiu || isSecondPlayer(battle)) return;
     if (open.panelType === QteType.dianqiu) return RandomUtil.nextDouble() > 0.5 ? this.clickRight() : this.clickLeft();
     if (this.buttons.hasLink) this.clickMRT();
     else if (this.skillState === SkillState.ready) this.clickMiddle();
