@@ -8,9 +8,6 @@ import type { BattleRecord } from './BattleRecord';
 
 /** Real seconds without a step or a frame. */
 const STUCK_AFTER = 16;
-/** Of each list of the log only the end is sent, so that the report fits into one request. */
-const LAST_FRAMES = 8;
-const LAST_LINES = 40;
 
 /** Offers the way out of a match that has stopped, and sends its log in if the user agrees. */
 export class StuckReport {
@@ -65,15 +62,7 @@ export class StuckReport {
   private upload(onSent?: () => void): void {
     const { record } = this;
     record.setData(this.battle.blackBoard.frameNum, this.battle.blackBoard.currRound);
-    const ending = {
-      ...record,
-      events: record.events.slice(-LAST_FRAMES),
-      vedioData: record.vedioData?.slice(0, LAST_FRAMES),
-      eventMsg: record.eventMsg.slice(-LAST_LINES),
-      log: record.log.slice(-LAST_LINES),
-      reportMsg: record.reportMsg.slice(-LAST_LINES),
-    };
-    const text = Base64.encode(encodeURIComponent(JSON.stringify(ending)));
+    const text = Base64.encode(encodeURIComponent(JSON.stringify(record)));
     Network.Instance.safeSend(Actions.MatchReport, () => onSent?.(), text);
   }
 }
