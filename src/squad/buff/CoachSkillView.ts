@@ -20,8 +20,6 @@ const OPTIONS = ['choose1', 'choose2', 'choose3'];
 const ASSISTANT = 'brolund';
 const STEP = 0.2;
 const GUIDE_DELAY = 0.1;
-/** Seconds after which a player whose options have not come may go on without them. */
-const PATIENCE = 3;
 
 /** The value of an option, so many times. */
 function valueText({ intro }: CoachOption, times: number): string {
@@ -38,8 +36,7 @@ export class CoachSkillView extends WindowDialog {
   private chosen?: { option: CoachOption; node: Node };
 
   protected onOpen(): void {
-    this.delayTask(() => this.setShown('btn_skip', this.state === 'loading'), PATIENCE);
-    Network.Instance.send(
+    Network.Instance.safeSend(
       Actions.LeagueGetChooseCoachSkill,
       this.whileOpen(({ data }) => this.showOptions(data.randomEventList, data.coachPic)),
     );
