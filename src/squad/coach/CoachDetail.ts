@@ -15,12 +15,6 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 import { CoachModel } from './CoachModel';
 import { showCoachProfile } from './coachProfile';
 
-/**
- * Seconds in which another press belongs to the one before: many tap twice, and each pays for up to ten levels. Counted from
- * the press, not from the reply as by `seenFirst`: who raises a coach presses again and again.
- */
-const SECOND_TAP = 0.4;
-
 /** A coach of the catalogue. */
 type NpcInfo = Pick<CoachRecord, 'coachId' | 'quality' | 'star'>;
 
@@ -35,7 +29,6 @@ export class CoachDetail extends WindowDialog {
   declare args: [id: number, refreshRoot?: (() => void) | null, npcInfo?: NpcInfo | null];
   model!: CoachModel;
   private tabs!: TabHost<'btnLv' | 'btnStar'>;
-  private hasJustPressed = false;
 
   /** For the reset window, as `updateTotal` is. */
   get info(): CoachDetailRecord {
@@ -139,11 +132,6 @@ export class CoachDetail extends WindowDialog {
   }
 
   private callUpLv(): void {
-    if (this.hasJustPressed) return;
-    this.hasJustPressed = true;
-    this.delayTask(() => {
-      this.hasJustPressed = false;
-    }, SECOND_TAP);
     if (this.model.isLacking) void gcore.uiMgr.openCommUI('item/prefab_itemDetail', null, this.info.upLvCost[0]);
     else this.model.upLv(this.updateTotal);
   }

@@ -233,11 +233,6 @@ async function openVideo(): Promise<Node> {
   return shown('prefab_skillvideoActiveView')!;
 }
 
-async function openCoach(): Promise<Node> {
-  game.change(account => Object.assign(playerOf(account), { coachexp: 1e9 }));
-  return game.open('prefab_coachDetail', GameModule.CoachPlayer, 2);
-}
-
 const [TEN, SEVEN] = [4010, 4007];
 
 async function openJerseys(): Promise<Node> {
@@ -320,7 +315,6 @@ it.each([
     'window/chuanqi/content/prefab_clothqianghua/btngrouop/btn_ten',
     [Actions.MemberRefineLegendSkill, 1],
   ],
-  ["ten of a coach's levels", openCoach, 'window/upLevel/btnUpLv', [Actions.CoachUpLv, 1]],
   ["a player's last level before a break", () => openCard(1), 'window/upLevel/btn_upLevel', [Actions.MemberBreakLv, 0]],
 ] as const)(
   'lets the second of two quick taps on %s pay for nothing more',

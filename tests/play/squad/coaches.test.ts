@@ -56,7 +56,7 @@ it('raises a coach by levels and a star, and gives the experience back at a rese
   await game.advance(4);
 });
 
-it('takes each press for more levels that is no second tap, also on a slow line', async () => {
+it('takes each press for more levels, also on a slow line', async () => {
   game.change(account => Object.assign(coachOf(account, 2), { lv: 1 }));
   await game.open('prefab_coachDetail', GameModule.CoachPlayer, 2);
   const button = await game.waitFor('prefab_coachDetail/window/upLevel/btnUpLv');
