@@ -150,13 +150,12 @@ it('changes the formation and the coaches, and saves without a request', async (
   expect(findNode('prefab_embattle')).toBeUndefined();
 });
 
-it('tells beside the skills who has which number, and the name of who has none', async () => {
+it('tells beside the skills who has which number, and who has none', async () => {
   await edit(STAGE, ({ attTeam: { members } }) => {
     members[1].numberSkill = {};
   });
-  const { name } = serverLineup(game.veteran, STAGE).attTeam.members[1];
   while (!findNode(`${slotPath(0)}/label_number`)?.active) await game.tap(at('bot/menu/btn_propertyGroup'));
-  expect([0, 1].map(index => game.textOf(`${slotPath(index)}/label_number`))).toEqual(['01', name]);
+  expect([0, 1].map(index => game.textOf(`${slotPath(index)}/label_number`))).toEqual(['01', '无号码']);
 });
 
 it('shows a guest at the bottom, also after a change, and starts no match with a player who is sent off', async () => {

@@ -58,11 +58,10 @@ const FILLERS: Record<PropertyType, Filler> = {
     return ['label_name', 'energy'];
   },
 
-  [PropertyType.Skill]({ ui }, { name, analyze4, numberSkill }) {
+  [PropertyType.Skill]({ ui }, { analyze4, numberSkill }) {
     const color = numberSkill?.legend === 1 ? ColorAuto.Yellow : ColorAuto.White;
     setLabel(ui.find('label_skill'), analyze4 || getText('text00304'));
-    // Who has no number is known by his name.
-    setLabel(ui.find('label_number'), jerseyText(numberSkill) ?? getText('text01393', name), `#${color}`);
+    setLabel(ui.find('label_number'), jerseyText(numberSkill) ?? getText('text01393'), `#${color}`);
     return ['label_skill', 'label_number'];
   },
 
