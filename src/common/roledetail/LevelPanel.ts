@@ -105,7 +105,7 @@ export class LevelPanel {
     const [, playerMemberId, , , , roleTag] = this.host.args;
     const wayBack = { roleTag, playerMemberId };
     const isFromCampaign = material?.dropType === CAMPAIGN_MATERIAL;
-    if (User.Instance.getMainTaskId() > LAST_GUIDED_TASK)
+    if (User.Instance.getTaskId() > LAST_GUIDED_TASK)
       triggerStep(isFromCampaign ? Events.Event_Guide_Trigger_Swap : Events.Event_Guide_Trigger_ExpDontEnough);
     if (isFromCampaign)
       void gcore.uiMgr.openCommUI('item/prefab_itemBreakDetail', null, material, wayBack, this.refetch);

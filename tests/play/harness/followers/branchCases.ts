@@ -90,8 +90,7 @@ export const cases: Case[] = [
   { ids: '88', ...stage(901, 'level 50'), aids: [START, ...IN_MATCH] },
   {
     ids: '21',
-    // The first break usually comes when the main tasks are over.
-    given: ['task 9999999', 'level 30', 'tier 1', 'item icon_memberexp 900000'],
+    given: ['level 30', 'tier 1', 'item icon_memberexp 900000'],
     steps: [SQUAD, 'prefab_role/btnGroup/btn_formation', 'prefab_embattle/mid/blue_4_9/upgrade', LEVEL_UP, LEVEL_UP],
     aids: ['prefab_itemBreakDetail/window/btn_close'],
   },
