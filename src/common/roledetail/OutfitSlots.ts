@@ -17,7 +17,6 @@ import { refetchOutfit } from '../growth/RoleCardHandle';
 import { CommonUtil } from '../ui/CommonUtil';
 import type { CardHost } from './CardHost';
 import { CardMode } from './CardSource';
-import { orderedSkills } from './cardRules';
 import { Role_SkillVideoSlot } from './video/Role_SkillVideoSlot';
 
 const BAR = {
@@ -65,25 +64,14 @@ export class OutfitSlots {
   show(card: CardDetail): void {
     const [mode, , , isNpc] = this.host.args;
     this.detail.active = !isNpc || mode === CardMode.rental;
-    if (this.detail.active) {
-      this.setEquip(card);
-      this.setCloth(card);
-      this.setmingrentang(card);
-      this.setVideo(card, !isNpc && User.Instance.dlcVersion === WITH_VIDEOS);
-    }
-    this.showTrademark(card);
+    if (!this.detail.active) return;
+    this.setEquip(card);
+    this.setCloth(card);
+    this.setmingrentang(card);
+    this.setVideo(card, !isNpc && User.Instance.dlcVersion === WITH_VIDEOS);
   }
 
   private readonly refetch = (): void => this.host.updateMemberInfo(null, true);
-
-  /** His first skill takes the place of the equipment while there is none to show. */
-  private showTrademark(card: CardDetail): void {
-    const [skill] = orderedSkills(card);
-    const about = this.host.getNode('window/top/about')!;
-    about.active = !!skill && !(this.detail.active && this.detail.find('equip')!.active);
-    setLabel(about.find('label_name'), skill?.skillName ?? '');
-    this.host.setRichText(about.find('rich_intro'), skill?.intro ?? '');
-  }
 
   private setEquip({ memberLv, equipLimitLv = 0, equipInfo, group }: CardDetail): void {
     const block = this.detail.find('equip')!;

@@ -91,8 +91,6 @@ it('rents one player a day, lends one and takes him back, and pays the task for 
   const LINE = 'prefab_rent/board/scroll/view/content/line4';
   await game.tap(`${HOME}/botBg/content1/btnMember`);
   await tapOne(LINE, 'card');
-  // A bot's player wears nothing: his first skill fills the place.
-  await game.waitFor('prefab_commonRoleDetail/window/top/about');
   await game.tap('prefab_commonRoleDetail/window/btn_close');
   await tapOne(LINE, 'btn');
   expect(playableCards(me())).toHaveLength(cardsOf(me()).length + 1);

@@ -121,22 +121,6 @@ const detail = node(
   linkSlot('btn_mingrentang', 2, slot('sprite_bg', [84, 84]), slotCaption('名宿羁绊')),
 );
 
-const about = sprite(
-  'about',
-  'ui/panel/dark',
-  { at: [140, -8], size: [356, 140], hidden: true },
-  leftLabel('label_name', '', { at: [-160, 44], size: [320, 36], style: 'gold', fontSize: 26 }),
-  richText('rich_intro', '', {
-    at: [-160, 22],
-    anchor: [0, 1],
-    size: [324, 84],
-    align: 'left',
-    color: '#ffffff',
-    fontSize: 22,
-    lineHeight: 28,
-  }),
-);
-
 const attrPart = (name: string, x: number, style: 'body' | 'good') =>
   node(
     name,
@@ -219,7 +203,6 @@ const skin = node(
     skeleton('spEffect', null),
     skeleton('body', null, { at: [0, -130], scale: 1.5 }),
     skeleton('extraEffect', 'playereffectbundle:spine/effect/skin/sparkles', { at: [110, 90], scale: 0.7 }),
-    node('still', {}, slot('role', [210, 315])),
   ),
   label('label_name', '', { at: [196, 92], size: [260, 46], style: 'strong', fontSize: 34 }),
   richText('rich_buff', '', {
@@ -268,7 +251,7 @@ export const prefabs = {
         size: [724, 1196],
         components: [use('InputBlocker')],
       }),
-      sprite('top', 'ui/panel/night', { at: [0, 358], size: [684, 440] }, header, about, detail),
+      sprite('top', 'ui/panel/night', { at: [0, 358], size: [684, 440] }, header, detail),
       mid,
       upLevel,
       { ...starRoot, children: [paper, ...starParts, atTheTop] },

@@ -4,7 +4,6 @@ import type { Node } from '../../../engine/scene/Node';
 import type { OwnCardDetail, SkinRecord } from '../../../model/records/squad/GrowthRecord';
 import { GameModule } from '../../../names/GameModule';
 import { Actions, Network } from '../../../net/Network';
-import { fullPortrait } from '../../../widgets/cards/playerPictures';
 import { RecordList } from '../../screen/RecordList';
 import { toast } from '../../tips/toast';
 import type { CardFace } from '../CardFace';
@@ -64,9 +63,7 @@ export class SkinPanel {
     host.setRichText(`${PAGE}/rich_buff`, skin.buffIntro ? `<b>${skin.buffIntro}</b>` : getText('text01054'));
     host.setLabel(`${PAGE}/label_use`, skin.equip ? getText('text01339') : skin.unlock ? '' : getText('text01340'));
     this.face.showPortrait(skin);
-    const still = host.getNode(`${PAGE}/stage/still`)!;
-    still.active = !this.preview.show(skin.pic);
-    host.setSpriteNode(still.find('role'), ...fullPortrait(skin.pic));
+    this.preview.show(skin.pic);
   }
 
   private fillCell(cell: Node, skin: SkinRecord): void {

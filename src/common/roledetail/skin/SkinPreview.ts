@@ -38,13 +38,12 @@ export class SkinPreview {
     this.extra = stage.find('extraEffect')!;
   }
 
-  /** Answers whether the skin has a preview. */
-  show(key: string): boolean {
+  show(key: string): void {
     const run = {};
     this.run = run;
     this.clear();
     const look = player_map.get(key);
-    if (!look) return false;
+    if (!look) return;
     let awaited = 2;
     const ready = () => --awaited === 0 && this.pose(look);
     const load = (figure: Skeleton, path: string | false | undefined, module: string) => {
@@ -57,7 +56,6 @@ export class SkinPreview {
     };
     load(this.effect, look.spEffectPath && effectPath(look.spEffectPath), GameModule.Battle);
     load(this.body, look.cloth !== NO_BODY && `spine/${look.spine}/player`, GameModule.PlayerSpine);
-    return true;
   }
 
   private clear(): void {
