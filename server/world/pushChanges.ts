@@ -46,7 +46,8 @@ export function pushChanges(account: Account, world: World): void {
   if (functionOpen.length > 0) world.push(account, 'push@openFunction', { openFunction: { functionOpen }, ...repeat });
 
   const tips = changes(told.tips, now.tips);
-  if (tips) world.push(account, 'push@tips', { tips: tips as Tips });
+  // A client takes null for a record only beside one that is there.
+  if (tips) world.push(account, 'push@tips', { tips: { mail: now.tips.mail, ...tips } as Tips });
 
   const activities = activityNews(told.activities, now.activities);
   if (activities) world.push(account, 'push@activities', { activities });
@@ -94,5 +95,7 @@ function changes(before: Fields, after: Fields): Fields | undefined {
   return changed.length > 0 ? Object.fromEntries(changed) : undefined;
 }
 
-const isSame = (a: unknown, b: unknown) =>
-  a === b || (typeof b === 'object' && JSON.stringify(a) === JSON.stringify(b));
+const isSame = (a: unknown, b: unknown) => a === b || (typeof b === 'object' && asText(a) === asText(b));
+
+/** Without the countdowns: told again for these alone, a notice would light what the player has seen. */
+const asText = (value: unknown) => JSON.stringify(value, (key, part) => (key === 'cd' ? undefined : part));

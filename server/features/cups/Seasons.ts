@@ -8,7 +8,6 @@ import type { Account } from '../../world/Account';
 import { demandOpen } from '../../world/functions';
 import { defineSlice } from '../../world/Owner';
 import { sendMail } from '../../world/society/mail';
-import { HOUR } from '../../world/time/periods';
 import {
   type Calendar,
   type Edition,
@@ -168,16 +167,13 @@ export abstract class Seasons<Step extends string> {
     return interestOf(account).generation === this.generation && isToldOf(account, this.gate);
   }
 
-  /**
-   * Nothing in the rest. A notice is pushed whenever it has changed, and lights again what the client has put out: its
-   * time is told in hours.
-   */
+  /** Nothing in the rest. */
   notice(world: World, entrantId?: string): SeasonNotice | null {
     const { season, step, cd } = this.calendar.phase(world);
     if (step === 'rest') return null;
     return {
       step: this.stepNumbers[step],
-      cd: step === 'signUp' ? Math.floor(cd / HOUR) * HOUR : 0,
+      cd,
       hasSignUp: this.signedUp(world, season).some(({ id }) => id === entrantId),
       ...this.noticeFields(season),
     };

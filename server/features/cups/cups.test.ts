@@ -125,17 +125,18 @@ it('lets only officers enter their club and name its coach, and only members pla
 it('announces the competitions to a new manager when they open, and plays no match for that', async () => {
   const server = testServer();
   const { world } = server;
-  await TestPlayer.enter(server, 'new');
+  const player = await TestPlayer.enter(server, 'new');
   const account = world.accountNamed('new')!;
   const gm = (name: string, param: string) => world.run(() => runCommand(name, account, world, param));
   const tips = () => world.run(() => tipsOf(account, world));
   gm('tutorial', 'skip');
   expect(tips()).toMatchObject({ clubLeague: null, playerCup: null, worldCup: null });
   gm('level', '32');
-  const announced = tips();
-  expect(announced).toMatchObject({ clubLeague: { step: 1 }, playerCup: { step: 1 }, worldCup: { step: 1 } });
+  expect(tips()).toMatchObject({ clubLeague: { step: 1 }, playerCup: { step: 1 }, worldCup: { step: 1 } });
+  const announced = () => player.pushed('push@tips').filter(({ tips }) => tips.clubLeague || tips.playerCup).length;
+  expect(announced()).toBe(1);
   world.moveClock(3 * MINUTE);
-  expect(tips()).toMatchObject({ clubLeague: announced.clubLeague, playerCup: announced.playerCup });
+  expect(announced()).toBe(0);
   for (const param of ['step', 'step', 'step', 'step', 'kickoff']) gm('cup', param);
   expect(tips()).toMatchObject({ playerCupGuess: { round: 1 }, playerCupGuessReward: { matchType: 4 } });
   expect(world.run(() => keptResult(cups[2].edition(world, 2), 'cup2-2-g-1-1-1'))).toBeUndefined();

@@ -2,7 +2,6 @@ import { FINAL_CALL } from '../../../src/names/competitions/tournament';
 import { FuncId } from '../../../src/names/FuncId';
 import type { Account } from '../../world/Account';
 import { hasSuspended } from '../../world/squad/lineups';
-import { HOUR } from '../../world/time/periods';
 import { defineTip } from '../../world/tips';
 import { isToldOf } from '../../world/tournament';
 import { book } from './bets';
@@ -19,14 +18,13 @@ function defineNotice(key: string, notice: (account: Account) => Record<string, 
   defineTip(key, account => (isToldOf(account, FuncId.WorldCup) && notice(account)) || null);
 }
 
-// An open entry fetches anew whenever this changes, so it names the phase. The time is shown in hours.
+// An open entry fetches anew whenever this changes, so it names the phase.
 defineNotice('worldCup', account => {
   const { step, round, cd } = calendar.phase(account.world);
   const open = openRound(account);
   return {
-    ...(step === 'signUp'
-      ? { step: NOTICE_STEP.waiting, cd: Math.floor(cd / HOUR) * HOUR }
-      : { step: NOTICE_STEP.running }),
+    step: step === 'signUp' ? NOTICE_STEP.waiting : NOTICE_STEP.running,
+    cd,
     phase: `${step} ${round}`,
     canSignUp: !!open,
     hasSignUp: hasSignedUp(account, open),

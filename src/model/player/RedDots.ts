@@ -11,20 +11,10 @@ const DOTTED = [AdType.Chest_num, AdType.Draw, AdType.Equip_shop_huang, AdType.S
 
 /** Where the player has something to look at. Only this changes it: by what the server tells, and when the player has looked. */
 export class RedDots {
-  /** The notices with a countdown, as they were told last. */
-  private readonly told = new Map<string, string>();
-
   constructor(private readonly user: User) {}
 
-  /** Keeps what the server has told; null takes a record back. */
   readonly updateTipsMap = (tips: Tips): void => {
-    const TipsMap: Record<string, Record<string, unknown> | undefined> = this.user.TipsMap;
-    for (const [key, tip] of Object.entries<Record<string, unknown> | undefined>(tips)) {
-      const known = TipsMap[key];
-      // A notice that is told again with less time left is the same: what the player has seen of it stays seen.
-      if (this.isToldAgain(key, tip) && known) known.cd = tip?.cd;
-      else TipsMap[key] = tip;
-    }
+    Object.assign(this.user.TipsMap, tips);
   };
 
   /** The player has looked at all that the record is about. */
@@ -73,13 +63,6 @@ export class RedDots {
     const tip = this.user.TipsMap[key];
     if (tip) tip[child] = value;
     this.redraw();
-  }
-
-  private isToldAgain(key: string, tip?: Record<string, unknown>): boolean {
-    const text = tip?.cd === undefined ? '' : JSON.stringify({ ...tip, cd: 0 });
-    const isAgain = !!text && this.told.get(key) === text;
-    this.told.set(key, text);
-    return isAgain;
   }
 
   private redraw(): void {

@@ -108,28 +108,6 @@ it('keeps every red dot of a push that has one it knows', () => {
   expect(game.heard(Events.Event_TipsPushInfoHasInit)).toHaveLength(2);
 });
 
-it('puts out, in every map, what the server takes back', () => {
-  const game = new TestGame();
-  const user = User.Instance;
-  tips(game, { mail: { hasTips: true }, groupMember: { groupMemberList: [{ 12: 1 }] }, advert: { hasTipList: [3] } });
-  tips(game, { coach: { 7: 1 }, greatMember: { 5: 1 } });
-  tips(game, { mail: null, groupMember: null, coach: null, greatMember: null, advert: null });
-  const maps = [user.MemberTipsMap, user.CoachTipsMap, user.MingRenTangTipsMap, user.advertTipsMap];
-  expect([user.TipsMap.mail, ...maps.map(({ size }) => size)]).toEqual([null, 0, 0, 0, 0]);
-});
-
-it('keeps what was seen of a notice until it tells of more than the time left', () => {
-  const game = new TestGame();
-  const tell = (step: number, cd: number) => tips(game, { clubLeague: { step, cd, hasSignUp: false } });
-  tell(1, 600);
-  User.Instance.markTip('clubLeague', 'hasSignUp');
-  expect(game.heard(Events.Event_TipsPushInfoHasInit)).toHaveLength(1);
-  tell(1, 540);
-  expect(User.Instance.TipsMap.clubLeague).toEqual({ step: 1, cd: 540, hasSignUp: true });
-  tell(2, 0);
-  expect(User.Instance.TipsMap.clubLeague).toEqual({ step: 2, cd: 0, hasSignUp: false });
-});
-
 it.each([
   ['after the tutorial', 5001, {}, 30, [popType.upBattle], 0],
   ['behind the same player’s details', 5001, { inRoleDialog: true, inRoleDialogId: 9 }, 30, [popType.upBattle], 0],

@@ -112,26 +112,22 @@ export const tipSteps: readonly [key: string, step: Step][] = [
     },
   ],
   ['memberBattlePoint', showMemberRise],
+  ['groupMember', (user, { groupMemberList }) => user.updateMemberTipsMap(groupMemberList)],
+  ['coach', (user, coach) => user.updateCoachTipsMap(coach)],
+  ['greatMember', (user, greatMember) => user.updateMingRenTangTipsMap(greatMember)],
   [
     'memberLimitLv',
     (user, change) => {
       user.recordMatchUpInfo = change;
     },
   ],
+  ['advert', (user, _advert, tips) => user.updateAdvertTipsMap(tips)],
   ['groundChest', dropStreetBox],
   ['appointLv', (_user, level) => queueAppointLevelUp(level)],
   ['structureEffect', showStructureEffect],
   ['structureUp', user => hasFinishGuide(user) && core.message.dispatchEvent(Events.Event_FreshStructureInfo)],
   ['fansReward', announce(Events.Event_FreshStructureInfo)],
   ['cid', endReview],
-];
-
-/** Records that are kept in maps of their own. Null empties the map. */
-export const mapSteps: readonly [key: string, step: Step][] = [
-  ['groupMember', (user, tip) => user.updateMemberTipsMap(tip ? tip.groupMemberList : [])],
-  ['coach', (user, coach) => user.updateCoachTipsMap(coach ?? {})],
-  ['greatMember', (user, greatMember) => user.updateMingRenTangTipsMap(greatMember ?? {})],
-  ['advert', (user, _advert, tips) => user.updateAdvertTipsMap(tips)],
 ];
 
 function refreshMainTask(user: User): void {

@@ -147,7 +147,7 @@ it('announces a competition once a day, and uses up the notice of a match that t
   expect(opened()).toEqual([['kfmach-dialog-tip:prefab_kfmatchTip'], ['kfmach-enter:prefab_kfmatch_finalenter']]);
   expect([shows('mid_bot/top/kfmatch'), shows(`${ROW}/btn_kfmatch`)]).toEqual([false, true]);
   expect(User.Instance.TipsMap.clubLeagueMatch).toBeUndefined();
-  await tell({ clubLeague: null as never });
+  await tell({ mail: {}, clubLeague: null as never });
   expect(shows(`${ROW}/btn_kfmatch`)).toBe(false);
 });
 
