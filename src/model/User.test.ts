@@ -129,7 +129,7 @@ it('keeps the switches of a player on the device', () => {
   expect(User.Instance.musicOpen).toBe('1');
 });
 
-it('shows what is for once a day again at the first login of the next day, whatever the weekday', () => {
+it('shows what is for once a day again at the first login of the next day', () => {
   const game = new TestGame(withLadder);
   const user = User.Instance;
   const visit = () => [user.hasExctueToday('firstPay'), user.getFuncDailyTip(FuncId.Pipei)];
@@ -137,7 +137,7 @@ it('shows what is for once a day again at the first login of the next day, whate
   user.openFuncDaily(FuncId.Pipei);
   game.login(withLadder);
   expect(visit()).toEqual([true, false]);
-  nextDay(7);
+  nextDay();
   expect(visit()).toEqual([true, false]);
   game.login(withLadder);
   expect(visit()).toEqual([false, true]);

@@ -15,7 +15,7 @@ export class DailyFlags {
   constructor(private readonly user: User) {}
 
   startDay(): void {
-    this.user.curDate = today();
+    this.user.curDate = DateUtil.format(now(), 'yyyy-MM-d');
   }
 
   /** False at the first call of a day for a view, true after it. */
@@ -26,10 +26,10 @@ export class DailyFlags {
     return false;
   };
 
-  /** The ladder has a red dot until it is opened for the first time in a day. */
+  /** The ladder has a red dot until it is opened for the first time in a day. Days are told apart by their weekday. */
   readonly setDailyTipFunc = (): void => {
     if (!this.user.isFuncOpen(FuncId.Pipei)) return;
-    const isPending = core.storage.get(this.tipKey(FuncId.Pipei)) !== today();
+    const isPending = core.storage.getNumber(this.tipKey(FuncId.Pipei)) !== now().getDay();
     this.user.dailyOpenFuncMap.set(FuncId.Pipei, isPending);
   };
 
@@ -37,7 +37,7 @@ export class DailyFlags {
 
   readonly openFuncDaily = (id: FuncId): void => {
     this.user.dailyOpenFuncMap.set(id, false);
-    core.storage.set(this.tipKey(id), today());
+    core.storage.set(this.tipKey(id), now().getDay());
   };
 
   /** Asks the player once to subscribe to the game's messages, where the host has them. */
@@ -60,4 +60,4 @@ export class DailyFlags {
   }
 }
 
-const today = (): string => DateUtil.format(new Date(platform().clock.now()), 'yyyy-MM-d');
+const now = (): Date => new Date(platform().clock.now());
