@@ -65,7 +65,6 @@ export class UIManager extends ModuleAssets {
   protected readonly panels = new PanelStack(this.opener.openIf, this.place);
   readonly showPanel = this.panels.showPanel;
   readonly showPanelWithOutAddLayer = this.panels.showPanelWithOutAddLayer;
-  readonly changeArgsOnReturn = this.panels.changeArgsOnReturn;
   readonly renewPanel = this.panels.renewPanel;
   readonly popPanel = this.panels.popPanel;
   readonly getCurPanel = this.panels.getCurPanel;

@@ -58,8 +58,8 @@ export class BisaiEnter extends FullPanel {
   }
 
   /** The callback and the jump are for the first opening. */
-  protected override argsOnReturn(page = this.args[2]): unknown[] {
-    return [undefined, 0, page];
+  protected override argsOnReturn(): unknown[] {
+    return [undefined, 0, this.args[2]];
   }
 
   private showEntry({ path, gate, hasDot }: Entry, press: () => void): void {
@@ -90,8 +90,6 @@ export class BisaiEnter extends FullPanel {
 
   private slideTo(page: number): void {
     this.showPage(page);
-    // Whoever comes back from one of its competitions stands on the same page.
-    gcore.uiMgr.changeArgsOnReturn(...this.argsOnReturn(page));
     this.tweenContainer.stopAllTween();
     const seconds = Math.abs(this.pageNode(page).x) / SLIDE_SPEED;
     for (const other of PAGES)

@@ -74,14 +74,6 @@ it('jumps from the hub once, and shows the hub on the way back', async () => {
   expect([shows('prefab_bisaiEnter'), shows('prefab_challengeEnter')]).toEqual([true, false]);
 });
 
-it('shows the page of the hub from which the competition was entered', async () => {
-  await enter('page2/btn_pipei');
-  await game.waitFor('prefab_pipei');
-  gcore.uiMgr.popPanel();
-  await game.waitFor('prefab_bisaiEnter');
-  expect(findNode('prefab_bisaiEnter/pages/page2')!.x).toBe(0);
-});
-
 it('finds the user in the ranking of the campaign', async () => {
   await game.open('prefab_rank', GameModule.Rank, 2);
   await game.waitFor(() => game.textOf('prefab_rank/window/userInfo/score/label_score') === '10-8');

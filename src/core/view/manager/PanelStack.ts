@@ -68,12 +68,6 @@ export class PanelStack {
     this.push(name, view, args);
   };
 
-  /** What the open panel is opened with on the way back, in place of what it has named at first. */
-  readonly changeArgsOnReturn = (...args: unknown[]): void => {
-    const top = this.entries.at(-1);
-    if (top) top.args = args;
-  };
-
   /** Should the open panel be opened anew next, it takes its own place: no way leads back to itself. */
   readonly renewPanel = (): void => {
     this.returning = this.entries.at(-1);
