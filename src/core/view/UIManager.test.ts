@@ -60,15 +60,6 @@ class Dialog extends BaseView {
 
 class OfferDialog extends Dialog {}
 
-/** Shows when its data has come. */
-class LateDialog extends Dialog {
-  override onCreate(): void {}
-
-  answer(): void {
-    if (!this.markClose) super.onCreate();
-  }
-}
-
 class WaitingView extends BaseView {
   override onCreate(): void {
     if (this.node.name === 'Modal') gcore.uiMgr.setModal(this as never);
@@ -81,7 +72,6 @@ registerComponent('TestPanel', Panel);
 registerComponent('TestDialog', Dialog);
 registerComponent('Sign', OfferDialog);
 registerComponent('TestWaiting', WaitingView);
-registerComponent('TestLate', LateDialog);
 
 const prefab = (name: string, type?: string) => ({
   [`prefab:${name}`]: { root: { name, components: type ? [{ type }] : [] } },
@@ -94,9 +84,7 @@ beforeEach(async () => {
   director.scene.destroyChildren();
   const { source } = startAssets({
     'module-team-prefab': { files: { ...prefab('squad', 'TestPanel'), ...prefab('plain') } },
-    'module-bag-prefab': {
-      files: { ...prefab('bag', 'TestPanel'), ...prefab('dialog', 'TestDialog'), ...prefab('late', 'TestLate') },
-    },
+    'module-bag-prefab': { files: { ...prefab('bag', 'TestPanel'), ...prefab('dialog', 'TestDialog') } },
     'module-activity-sign-prefab': { files: prefab('sign', 'Sign') },
     'module-common-prefab': {
       files: Object.assign({}, ...['Modal', 'Console', 'ModalScreen'].map(name => prefab(name, 'TestWaiting'))),
@@ -140,20 +128,6 @@ it.each([
 ])('names the bundles of %s', (module, ...names) => {
   const { getNativeBundleName, getPrefabBundleName, getResBundleName } = uiMgr;
   expect([getNativeBundleName(module), getPrefabBundleName(module), getResBundleName(module)]).toEqual(names);
-});
-
-it('opens one view for two taps, also when its data is late', async () => {
-  const views = [await open('late', GameModule.Bag), await open('late', GameModule.Bag)];
-  for (const view of views) (view as LateDialog).answer();
-  expect(onLayer(uiMgr.dialogLayer)).toEqual(['late']);
-  await open('late', GameModule.Bag);
-  expect(onLayer(uiMgr.dialogLayer)).toEqual(['late']);
-});
-
-it('opens two views for two things, also when their data is late', async () => {
-  const views = [await open('late', GameModule.Bag, 1), await open('late', GameModule.Bag, 2)];
-  for (const view of views) (view as LateDialog).answer();
-  expect(onLayer(uiMgr.dialogLayer)).toEqual(['late', 'late']);
 });
 
 it.each([

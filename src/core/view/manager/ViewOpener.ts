@@ -30,19 +30,10 @@ export type Opening = [prefabPath: string, module: string, callback?: OpenCallba
 /** As `OpenUI`, unless the view is no longer wanted when it has been loaded. */
 export type OpenIf = (isWanted: () => boolean, ...opening: Opening) => Promise<Node | null>;
 
-const isSeen = ({ node }: BaseView) => node.parent !== null;
-
-/** Callbacks are made anew for each tap. */
-const isSameTap = (args: unknown[], others: unknown[]) =>
-  args.length === others.length &&
-  args.every((value, i) => value === others[i] || (typeof value === 'function' && typeof others[i] === 'function'));
-
 /** Makes a new view from its prefab on each call. In its `onCreate` the view puts itself on a layer. */
 export class ViewOpener {
   /** Covers the screen while a view takes long to load. */
   loadModal?: BaseLoadModal;
-  /** The last of each view that was waiting for its data when it had been opened. Not held, as it is not told of their end. */
-  private readonly waiting = new Map<string, WeakRef<BaseView>>();
 
   constructor(
     private readonly prefabs: PrefabCache,
@@ -59,9 +50,6 @@ export class ViewOpener {
     const node = await this.place.while(module, prefabPath, () => this.open(isWanted, prefabPath, module, args));
     if (node && module === GameModule.Mission) core.message.dispatchEvent(EventMessage.GAME_OPENPANEL);
     if (node) guarded(`callback of ${module}/${prefabPath}`, () => callback?.(node));
-    // Now: until here, a part of another view has no parent either.
-    const view = node?.get(BaseView);
-    if (view && !isSeen(view)) this.waiting.set(`${module}/${prefabPath}`, new WeakRef(view));
     // Last: a callback that opens the next view keeps the screen covered.
     guarded('load modal', () => this.loadModal?.onExit(prefabPath));
     return node;
@@ -81,7 +69,6 @@ export class ViewOpener {
   ): Promise<Node | null> {
     const scene = this.currScene();
     const { sweeps } = this.dialogs;
-    this.giveWay(`${module}/${prefabPath}`, args);
     try {
       const prefab = await this.prefabs.load(prefabPath, module);
       // A message may still be read in the next scene; any other view belongs to the one that it was opened in.
@@ -110,16 +97,6 @@ export class ViewOpener {
       throw error;
     }
     return view;
-  }
-
-  /**
-   * Whoever taps again while a view waits for its data, as after a cut, gets one. The new one asks anew: the old may wait in
-   * vain. Opened with other values it is another window.
-   */
-  private giveWay(name: string, args: unknown[]): void {
-    const before = this.waiting.get(name)?.deref();
-    if (!before || before.markClose || isSeen(before)) this.waiting.delete(name);
-    else if (isSameTap(before.args, args)) before.close(true);
   }
 
   /** A dialog ends at once when all were closed while it was loading, or when a tutorial has turned it away. */
