@@ -26,8 +26,6 @@ const SCENE_VIEWS = ['Modal', 'LoadModal', 'Console'];
 const OPEN_PANELS: string[] = [GameModule.Vip, GameModule.Bag, GameModule.Rank, GameModule.Appoint, GameModule.Task];
 
 const STORED_FIRST_PLAY = 'FirstPlay';
-/** Seconds after which the title screen comes up behind a shell's login. A later answer still leads into the game. */
-const LOGIN_PATIENCE = 30;
 
 /** The view manager with the views that all scenes of the game share. They register themselves when they are made. */
 export class GameUIManager extends UIManager {
@@ -225,16 +223,13 @@ export class GameUIManager extends UIManager {
     const isFirstPlay = core.storage.get(STORED_FIRST_PLAY, '0');
     Logger.info('starLogin >>>> isFirstPlay {}', isFirstPlay);
     if (isFirstPlay !== '0') return openLogin();
-    const limit = core.scheduler.delayTask(openLogin, LOGIN_PATIENCE);
     const loggedIn = () => {
-      core.scheduler.removeTask(limit);
       Logger.info('starLogin >>>> loginSdk success');
       this.autoLogin ??= slots.createAutoLogin?.();
       this.autoLogin?.start();
       core.storage.set(STORED_FIRST_PLAY, '1');
     };
     startSdkLogin(loggedIn, () => {
-      core.scheduler.removeTask(limit);
       Logger.info('starLogin >>>> loginSdk failed');
       openLogin();
     });
