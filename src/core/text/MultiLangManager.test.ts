@@ -8,8 +8,6 @@ it('leads to the variant of the chosen language', () => {
   const languages = new MultiLangManager();
   languages.loadResMap(new Bundle('ui', { dependencies: [], assets }, () => Promise.reject()));
   languages.loadResMap(null);
-  expect(languages.getPath('ui/title')).toBe('ui/title');
-  languages.setLang('es');
   const cases = {
     'ui/title': 'ui/title_es',
     'ui/title/spriteFrame': 'ui/title_es/spriteFrame',
@@ -18,4 +16,6 @@ it('leads to the variant of the chosen language', () => {
     'language/language': 'language/language',
   };
   for (const [path, variant] of Object.entries(cases)) expect(languages.getPath(path)).toBe(variant);
+  languages.setLang('');
+  expect(languages.getPath('ui/title')).toBe('ui/title');
 });

@@ -10,7 +10,7 @@ const FIXED = /^(language\/|battle\/battle_cn|battle\/battle_newGuide)/;
 export class MultiLangManager {
   readonly langList = ['tw', 'es'];
   /** Empty while the assets are used as they are named. */
-  lang = '';
+  lang = 'es';
   /** The plain paths of all assets that have a variant. */
   readonly resListPath = new Set<string>();
   /** The bundles that have been read, by name. */
