@@ -19,7 +19,7 @@ export class HotUpdateChecker {
     const host = Config.Instance.platform;
     if (host === Platform.Wechat) return this.checkWxUpdate();
     if (!hostGroups.apps.includes(host)) return;
-    const reply = await askUpdateService('hotupdate-checker');
+    const { reply } = await askUpdateService('hotupdate-checker');
     this.callback(NEWER.some(state => state === reply?.state));
   }
 

@@ -28,25 +28,28 @@ export interface UpdateReply {
 
 /** A plain entry of the storage: the version of the last installed update. */
 export const STORED_VERSION = 'gameVersion';
-const REQUESTS = 4;
+const MOST_REQUESTS = 4;
 
-/** Asks whether something newer is there. Nothing comes when the service can't be reached; a reply that can't be read is empty. */
+/**
+ * Asks whether something newer is there, and tells how many requests it took. No reply comes when the service can't be
+ * reached; one that can't be read is empty.
+ */
 export async function askUpdateService(
   tag: string,
   more: Record<string, string> = {},
-): Promise<UpdateReply | undefined> {
+): Promise<{ reply?: UpdateReply; requests: number }> {
   const { gameId, channelId, clientVersion, mlistUrl } = gcore.config;
   const { version, versionCode: buildNo } = readVersionFile();
   const gameVersion = platform().storage.get(STORED_VERSION) || version;
   const query = { gameId, channelId, yxSource: '', gameVersion, clientVersion, updateGroup: '', buildNo, ...more };
-  for (let count = 0; count < REQUESTS; count++) {
+  for (let requests = 1; requests <= MOST_REQUESTS; requests++) {
     const request = RequestBuilder.newBuilder().setUrl(mlistUrl);
     for (const [name, value] of Object.entries(query)) request.addParam(name, encodeURIComponent(value));
     const { isSucc, text, err } = await request.sendAsync();
     core.log.tag(tag, isSucc ? 'mlistEcho#{}' : 'request mlist failed#{}', isSucc ? text : err);
-    if (isSucc) return readReply(text);
+    if (isSucc) return { reply: readReply(text), requests };
   }
-  return undefined;
+  return { requests: MOST_REQUESTS };
 }
 
 function readReply(text: string): UpdateReply {

@@ -41,6 +41,8 @@ const monitor = (value: string): void => gcore.statMgr?.reportImportantNode('mon
 export class HotUpdate {
   private readonly installed: InstalledUpdates;
   private _updating = false;
+  /** What the attempt before has asked of the update service. */
+  private requests = 0;
   /** Raised by each address that had no manifest. */
   private cdnIndex = 0;
 
@@ -63,9 +65,10 @@ export class HotUpdate {
     this.tell('text01757');
     const local = readManifest(text);
     if (!local) return this.fail(HotUpdateResult.LoadLocalManifestFailed, 'text01755', 'loadLocalManifestFailed');
-    monitor('checkUpdateFromMlist#');
+    monitor(`checkUpdateFromMlist#${this.requests}`);
     this.tell('text01756');
-    const reply = await askUpdateService('hotupdate', { switchOn: '1' });
+    const { reply, requests } = await askUpdateService('hotupdate', { switchOn: '1' });
+    this.requests = requests;
     if (reply) await this.handleCheckUpdateFromMlist(reply, local);
     else this.fail(HotUpdateResult.UpdateFailed, 'text01758', 'checkUpdateFromMlistFailed');
   }
