@@ -25,10 +25,6 @@ export class Buyers {
     buyer?.onPaid(confirmation);
   }
 
-  clear(): void {
-    this.waiting = [];
-  }
-
   private buyerOf(orderId: string | undefined, isKnown: (orderId: string) => boolean): Buyer | undefined {
     const own = this.waiting.find(buyer => orderId && buyer.orderId === orderId);
     return own ?? (orderId && isKnown(orderId) ? undefined : this.waiting.at(-1));

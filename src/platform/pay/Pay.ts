@@ -75,7 +75,6 @@ export class Pay {
   queryPayInit(): void {
     for (const order of this.payOrders.values()) order.stop();
     this.payOrders.clear();
-    this.buyers.clear();
     for (const facts of new StoredOrders(User.Instance.playerId).read()) this.watch(facts).startPayStateCheck();
   }
 

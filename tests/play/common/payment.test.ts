@@ -40,6 +40,12 @@ const onServer = () => playerOf(game.server.world.account(User.Instance.playerId
 const openOrders = () => new StoredOrders(User.Instance.playerId).read();
 const gotten = (onPaid: ReturnType<typeof vi.fn>) => onPaid.mock.calls.map(([data]) => data.reward.reward[0].num);
 
+async function shortCut(): Promise<void> {
+  game.network.cut();
+  await game.advance(1.5);
+  game.network.restore();
+}
+
 beforeAll(() => game.enter());
 
 it('gives each of two overlapping orders to its own buyer, and reports each once', async () => {
@@ -90,13 +96,14 @@ it('finds an order again after a restart, and gives up one that is never paid', 
   expect(openOrders()).toEqual([]);
 });
 
-it('completes a purchase that was paid while the connection was down', async () => {
+it.each([
+  ['that is back soon', shortCut],
+  ['until the player has to log in again', () => game.enterAfterLoss()],
+])('completes a purchase that was paid while the connection was down, %s', async (_case, loseConnection) => {
   const onPaid = vi.fn();
   Pay.Instance.pay(payInfo('test_large'), onPaid);
   await game.advance(0.3);
-  game.network.cut();
-  await game.advance(1.5);
-  game.network.restore();
+  await loseConnection();
   await game.waitFor(() => onPaid.mock.calls.length, 35);
   expect(gotten(onPaid)).toEqual([300]);
 });
