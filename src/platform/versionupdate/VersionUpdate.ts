@@ -13,8 +13,8 @@ import { HotUpdate, HotUpdateResult } from './HotUpdate';
 import { VersionUpdateView } from './VersionUpdateView';
 
 const CLIENT_INFO = 'getClientInfo';
-/** Seconds after which a shell that has not made its SDK ready is asked again. */
-const ASK_AGAIN = { overseas: 1, home: 10 };
+/** Seconds after which the overseas shell is asked again while its SDK is not ready. */
+const ASK_AGAIN = 1;
 
 /** The second screen of an installed app: starts the publisher's SDK, fetches what is new, and leads on to the login. */
 export class VersionUpdate extends BaseView {
@@ -37,7 +37,7 @@ export class VersionUpdate extends BaseView {
     if (this.isInitSuccess) return;
     core.log.info('[VersionUpdate], {}', 'init sdk');
     SdkManager.Instance.initSdk(this.whileOpen(this.askShell));
-    this.delayTask(this.initSdk, SdkConfig.isBR ? ASK_AGAIN.overseas : ASK_AGAIN.home);
+    if (SdkConfig.isBR) this.delayTask(this.initSdk, ASK_AGAIN);
   }
 
   private askShell(): void {
