@@ -125,7 +125,8 @@ export class LoginSdk extends BaseView {
       () => this.sdkLoginFinish(),
       () => {
         this.isFetching = false;
-        gcore.uiMgr.toast(getText('text00788'));
+        // Who has broken off the host's login himself need not be told.
+        if (!SdkManager.Instance.isSdkLoginFail) gcore.uiMgr.toast(getText('text00788'));
       },
     );
   }
