@@ -3,7 +3,6 @@ import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import type { AutoLogin as AutoLoginSlot } from '../../core/services/HostSdk';
-import { getText } from '../../core/text/LanguageMgr';
 import { GameModule } from '../../names/GameModule';
 import { GameScene } from '../../names/GameScene';
 import { hostGroups } from '../sdk/hostGroups';
@@ -18,9 +17,8 @@ import { type ServerRecord, ServerStatus } from './ServerRecord';
 const REVIEW_ZONE = '提审分区';
 
 const LIST_RETRIES = 3;
-/** Seconds until the list is asked for anew after a round of failures; they double up to the longest. */
-const FIRST_PAUSE = 2;
-const LONGEST_PAUSE = 30;
+/** Seconds until the list is asked for anew after a round of failures. */
+const PAUSE = 1;
 
 /**
  * Takes a player whom the host has logged in into the main scene, without a login scene. Where it can't go on by itself, the
@@ -29,7 +27,6 @@ const LONGEST_PAUSE = 30;
 export class AutoLogin implements AutoLoginSlot {
   private splash?: unknown;
   private isInstantPlay = false;
-  private pause = FIRST_PAUSE;
   private server?: ServerRecord;
   private servers?: ServerListClient;
 
@@ -75,12 +72,10 @@ export class AutoLogin implements AutoLoginSlot {
     this.servers.getServerList();
   }
 
-  /** Apps have a login scene that tries further; elsewhere the service is waited for, ever more patiently. */
+  /** Apps have a login scene that tries further; elsewhere the service is waited for. */
   private waitForList(): void {
     if (hostGroups.apps.includes(Config.Instance.platform)) return this.openLogin();
-    gcore.uiMgr.toast(getText('text00787'));
-    core.scheduler.delayTask(() => this.autoLogin(), this.pause);
-    this.pause = Math.min(this.pause * 2, LONGEST_PAUSE);
+    core.scheduler.delayTask(() => this.autoLogin(), PAUSE);
   }
 
   private loginServer(): void {

@@ -8,9 +8,8 @@ game.network.cut();
 
 it('waits for the server list as long as it takes', async () => {
   await game.tap('prefab_userAgreementWindow/window/btn_yes');
-  await game.advance(4);
-  expect(game.textOf('Toast')).toContain('获取服务器列表失败');
+  await game.advance(40);
   game.network.restore();
-  await game.waitFor('main');
+  await game.waitFor('main', 3);
   expect(User.Instance.yx).toBe('local');
 });
