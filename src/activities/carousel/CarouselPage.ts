@@ -16,10 +16,7 @@ export abstract class CarouselPage<Info> extends BaseSubView {
 
   override onCreate(): void {
     const [rootNode] = this.args;
-    this.model = new ActivityModel<Info>(this, this.activityId, {
-      onInfo: info => this.draw(info),
-      onEnd: () => this.close(),
-    });
+    this.model = new ActivityModel<Info>(this, this.activityId, { onInfo: info => this.draw(info) });
     core.message.on(Events.Event_ActivityMix_close, this.handleClose, this);
     this.addOnceTask(() => this.node.setParent(rootNode));
     const close = () => this.handleClose();

@@ -52,7 +52,6 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
       this.negotiation.fetch(() => open(this.negotiation.info!));
     this.negotiation = new ActivityModel<NegotiationInfo>(this, ActivityId.CoachTanPanLeader, {
       onInfo: info => this.takeNegotiation(info),
-      onEnd: () => this.endNegotiation(),
     });
     if (coachId) this.info!.coachId = Number(coachId);
     this.onClickNode('btnTip', () => this.setShown('tip', true));
@@ -108,12 +107,6 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
   private takeNegotiation(info: NegotiationInfo): void {
     this.negotiation.setTip(hasClaimable(info.taskList));
     this.tanpan.update(this.withEdition(info));
-    this.redraw();
-  }
-
-  private endNegotiation(): void {
-    this.tanpan.close();
-    this.leaderboard.close();
     this.redraw();
   }
 

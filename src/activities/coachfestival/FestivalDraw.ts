@@ -64,11 +64,7 @@ export abstract class FestivalDraw extends ActivityWindow<FestivalDrawInfo> {
 
   protected onOpen(): void {
     const { pools, choosePrefab, event } = this.settings;
-    // When the day turns under the panel, it still marks the list that it was opened with.
-    const choice = new FestivalChoose(this, choosePrefab, () => {
-      this.redraw();
-      this.refresh();
-    });
+    const choice = new FestivalChoose(this, choosePrefab, this.redraw);
     for (const pool of pools) for (const slot of pool.slots) this.onClickNode(slot, () => this.choose(choice, pool));
     for (const [path, times] of Object.entries(BUTTONS))
       this.onClickNode(`${path}/btn_get`, () => this.drawTimes(times));

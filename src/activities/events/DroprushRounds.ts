@@ -4,8 +4,6 @@ import { WindowDialog } from '../../common/screen/WindowDialog';
 import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../core/view/widgets';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/activities/ActivityId';
-import { closeWithActivity } from '../frame/closeWithActivity';
 import type { DroprushInfo, RoundReward } from './records';
 
 /** The rewards of all rounds, those that are done last. */
@@ -14,7 +12,6 @@ export class DroprushRounds extends WindowDialog {
 
   protected onOpen(): void {
     const [info] = this.args;
-    closeWithActivity(this, ActivityId.droprush);
     const isDone = ({ round }: RoundReward) => round < info.round || (round === info.round && info.rewardState !== 0);
     const rounds = new RecordList<RoundReward>(
       this,

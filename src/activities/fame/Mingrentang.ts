@@ -68,7 +68,6 @@ export class Mingrentang extends WindowDialog {
     this.onClickNode('mid/btn_liangou', () => openPacks('prefab_liangou', this.refresh, ActivityId.mrt_gift));
     this.onClickNode('mid/role/touch', this.clickChoose);
     this.onClickNode('mid/role/btn_goto', () => goToScreen('Role_MRT'));
-    core.message.on(Events.Event_Activity_Refresh, this.refresh, this);
     this.updateView();
     triggerGuide(Events.Event_Guide_Trigger_EnterActivityMRT);
   }

@@ -2,12 +2,9 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import type { NormalActivity } from '../../common/activity/NormalActivity';
 import { showGranted } from '../../common/claim/claim';
 import { toast } from '../../common/tips/toast';
-import { core } from '../../core/core';
-import { DateUtil } from '../../core/util/DateUtil';
 import type { BaseView } from '../../core/view/BaseView';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { ActivityId } from '../../names/activities/ActivityId';
-import { Events } from '../../names/Events';
 import { Actions, Network } from '../../net/Network';
 
 /** When the details are fetched anew: while the rewards show, once they are closed, or before they show. */
@@ -31,31 +28,20 @@ export interface ClaimOptions<Reply = ClaimReply> {
 /** Who shows an activity. */
 export interface ActivityListener<Info> {
   onInfo(info: Info): void;
-  /** The activity has gone from the list, or its first details could not be had. */
-  onEnd(): void;
   /** Of the request for the details. */
   param?: string | number;
 }
 
-/** The details of one activity for as long as a view is open: it fetches, claims, and follows the list. */
+/** The details of one activity for as long as a view is open: it fetches and claims. */
 export class ActivityModel<Info> {
   /** Absent until the first reply. */
   info?: Info;
-  /** The server's time in the list under which the details were asked for. */
-  private listTime?: number;
-  private isMarked = false;
 
   constructor(
     private readonly view: BaseView,
     readonly id: ActivityId,
     private readonly listener: ActivityListener<Info>,
-  ) {
-    core.message.on(
-      Events.Event_Activity_Refresh,
-      view.whileOpen(() => this.followList()),
-      view,
-    );
-  }
+  ) {}
 
   /** Ask for it anew each time: a new list brings new objects. One that the player has finished is still found. */
   get activity(): NormalActivity<Info> | null {
@@ -67,23 +53,18 @@ export class ActivityModel<Info> {
   /** `done` follows the drawing, and `otherwise` a refusal. After the view has closed, nothing is asked or drawn. */
   fetch(done?: () => void, otherwise?: () => void): void {
     const { activity, view, listener } = this;
-    const failed = () => {
-      if (this.info === undefined && !view.markClose) listener.onEnd();
-      otherwise?.();
-    };
     if (view.markClose) return otherwise?.();
     if (!activity) {
       toast('activity.over');
-      return failed();
+      return otherwise?.();
     }
-    this.listTime = activity.data.currentTime;
     const take = (info: Info) => {
       if (view.markClose) return otherwise?.();
       this.info = info;
       listener.onInfo(info);
       done?.();
     };
-    activity.getDetailData(take, failed, listener.param);
+    activity.getDetailData(take, otherwise, listener.param);
   }
 
   /** Sends "activity@getReward". After a refusal nothing follows. */
@@ -114,19 +95,7 @@ export class ActivityModel<Info> {
 
   /** Notes that the window was opened, today and at all, for the activities that remember it. */
   markOpened(): void {
-    this.isMarked = true;
     this.activity?.setDailyOpen();
     this.activity?.setLifeOpen();
-  }
-
-  private followList(): void {
-    if (this.listTime === undefined) return;
-    const { activity } = this;
-    if (!activity) this.listener.onEnd();
-    else if (!DateUtil.isSameDay(activity.data.currentTime, this.listTime)) {
-      // It is open on the new day, too: it must not come up once more by itself.
-      if (this.isMarked) this.markOpened();
-      this.fetch();
-    }
   }
 }

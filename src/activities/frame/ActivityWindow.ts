@@ -22,9 +22,8 @@ export interface ActivitySettings extends WindowSettings {
 }
 
 /**
- * The window of an activity. It fetches the details, draws each reply, keeps the time line and the red dot, fetches anew
- * when the day turns, and closes when the activity ends. Write `onOpen` for the wiring and `draw`; `hasTip` and `onLeave`
- * if needed.
+ * The window of an activity. It fetches the details, draws each reply, and keeps the time line and the red dot. Write
+ * `onOpen` for the wiring and `draw`; `hasTip` and `onLeave` if needed.
  */
 export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
   /** Once it is open, these are complete with what its arguments say. */
@@ -47,7 +46,6 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
     this.model = new ActivityModel<Info>(this, id, {
       param: infoParam,
       onInfo: info => this.take(info),
-      onEnd: () => (this.isShown ? this.handleClose() : this.close()),
     });
     if (opening) this.showWindow();
     if (opening !== 'animationFirst') this.fetchFirst();
@@ -90,7 +88,10 @@ export abstract class ActivityWindow<Info extends Timed> extends WindowDialog {
   protected onFirstDraw(): void {}
 
   private fetchFirst(): void {
-    this.model.fetch(this.whileOpen(() => this.onFirstDraw()));
+    this.model.fetch(
+      this.whileOpen(() => this.onFirstDraw()),
+      this.whileOpen(() => this.isShown || this.close()),
+    );
   }
 
   private showWindow(): void {

@@ -2,7 +2,6 @@ import { fillStateCard } from '../../common/claim/fillSlots';
 import { TaskList } from '../../common/claim/TaskList';
 import { type CellPrefab, RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
-import { BuyCommonList } from '../../common/shop/BuyCommonList';
 import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
@@ -15,7 +14,6 @@ import { User } from '../../model/User';
 import { PassTab, TRACKS, TrackState } from '../../names/activities/activity';
 import { PayState } from '../../names/hosts/host';
 import { type ActivitySettings, ActivityWindow } from './ActivityWindow';
-import { closeWithActivity } from './closeWithActivity';
 import { canClaim, levelsOf, passBuyInfo, placeOf, tasksOf } from './pass';
 import { showTrackLine, TRACK_PITCH, type TrackPlace } from './tracks/trackLine';
 
@@ -155,13 +153,9 @@ export abstract class PassWindow<Info extends PassDetail = PassDetail> extends A
     showPriceText(this.buyButton('high')?.find('txt'), getText(info.open ? 'text00229' : 'text00228'));
   }
 
-  private async offerTrack(track: 'mid' | 'high'): Promise<void> {
-    const { id, offersAlike } = this.settings;
-    const offer = this.info && passBuyInfo(this.info, track, offersAlike);
-    if (!offer) return;
-    const window = await gcore.uiMgr.openCommUI('buy/prefab_commonList_buyWindow', null, offer, this.refresh);
-    const list = window?.get(BuyCommonList);
-    if (list) closeWithActivity(list, id);
+  private offerTrack(track: 'mid' | 'high'): void {
+    const offer = this.info && passBuyInfo(this.info, track, this.settings.offersAlike);
+    if (offer) void gcore.uiMgr.openCommUI('buy/prefab_commonList_buyWindow', null, offer, this.refresh);
   }
 
   protected fillLevel(row: Node, level: PassLevel): void {

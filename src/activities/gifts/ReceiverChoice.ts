@@ -14,7 +14,6 @@ import type { RewardRecord } from '../../model/records/RewardRecord';
 import type { ActivityId } from '../../names/activities/ActivityId';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
-import { closeWithActivity } from '../frame/closeWithActivity';
 import type { Receiver } from './records';
 
 /** What is given, and where the receivers are asked for. */
@@ -47,7 +46,6 @@ export abstract class ReceiverChoice extends WindowDialog {
     this.receivers = new RecordList(this, 'window/tableview', this.cell, (row, receiver) =>
       this.fillReceiver(row, receiver),
     );
-    closeWithActivity(this, id);
     fillSlots(this.getNode('window/rewards'), rewards);
     this.showButton(this.getNode('window/btn_buy/label_btn'));
     this.onClickNode('window/btn_buy', this.confirm);

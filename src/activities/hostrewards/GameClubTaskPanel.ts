@@ -28,7 +28,6 @@ export class GameClubTaskPanel {
   ) {
     this.model = new ActivityModel<GameClubInfo>(parentView, id, {
       onInfo: info => this.isShown && this.draw(info),
-      onEnd: () => this.draw({ taskList: [] }),
     });
     core.message.on(Events.Event_miniGame_BackGame, () => this.isShown && this.askHost(), parentView);
   }

@@ -31,7 +31,6 @@ export class Wechat_fuliView {
     const onEnter = () => this.model.info && this.draw(this.model.info);
     this.model = new ActivityModel<WelfareInfo>(parentView, ActivityId.WxFuliActivity, {
       onInfo: info => this.draw(info),
-      onEnd: () => parentView.setShown(FULI_PAGE, false),
     });
     this.tabs = new TabHost(parentView, `${FULI_PAGE}/btnGroup`, {
       btn_addpro: { page: WAYS.btn_addpro.page, onEnter },

@@ -1,19 +1,14 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
-import { Events } from '../../names/Events';
 import { Actions, Network } from '../../net/Network';
 
 /** Tells of the festival's outfits; having seen it puts its red dot out. */
 export class ActivityCloth extends WindowDialog {
   protected override readonly settings = { grows: true };
 
-  protected onOpen(): void {
-    const closeIfOver = () => ActivityManager.Instance.isActivityFinish(ActivityId.Cloth) && this.handleClose();
-    core.message.on(Events.Event_Activity_Refresh, closeIfOver, this);
-  }
+  protected onOpen(): void {}
 
   protected override onGrown(): void {
     const seen = () => ActivityManager.Instance.updateActiviyTip(ActivityId.Cloth, false);

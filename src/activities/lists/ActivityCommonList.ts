@@ -21,7 +21,6 @@ export class ActivityCommonList extends WindowDialog {
       fillBanner(this, cell, id, activityConfigMap[id]!),
     );
     core.message.on(Events.Event_Activity_UpdateTip, this.draw, this);
-    core.message.on(Events.Event_Activity_Refresh, this.draw, this);
     this.draw();
   }
 

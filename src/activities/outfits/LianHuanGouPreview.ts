@@ -6,7 +6,6 @@ import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { GameModule } from '../../names/GameModule';
 import { Effect, effectPath } from '../../names/match/Effect';
-import { closeWithActivity } from '../frame/closeWithActivity';
 import { dressFootballer } from './figures';
 
 const SUMMER_AVATAR = 'hair_shijiebei,face_shijiebei,clothes_shijiebei_s,pants_shijiebei_s,skin_fleshcolor,,,,,';
@@ -18,8 +17,7 @@ export class LianHuanGouPreview extends WindowDialog {
   protected override readonly settings = { grows: true };
 
   protected onOpen(): void {
-    const [id = ActivityId.DLS_lianhuangou] = this.args;
-    closeWithActivity(this, id);
+    const [id] = this.args;
     if (id === ActivityId.GongFangDuiJue) this.gongfangduijue();
     else if (id === ActivityId.JinXueJiuShu) this.jinxuejiushu();
     else this.dlslianhuangou();

@@ -2,18 +2,14 @@ import { player_map } from '../../common/roledetail/skin/player_map';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/activities/ActivityId';
-import { closeWithActivity } from '../frame/closeWithActivity';
 import { dressFootballer } from './figures';
 
 /** Shows the skin to which a chain leads; what the figure does stands in its prefab. */
 abstract class ChainPreview extends WindowDialog {
   protected override readonly settings = { grows: true };
-  protected abstract readonly id: ActivityId;
   protected abstract readonly skin: string;
 
   protected onOpen(): void {
-    closeWithActivity(this, this.id);
     const figure = this.findComponent('window/stage/player', Skeleton)!;
     dressFootballer(figure, this.skin, `actor_${player_map.get(this.skin)?.cloth}`);
   }
@@ -21,19 +17,16 @@ abstract class ChainPreview extends WindowDialog {
 
 /** Of the weekly chain. */
 export class HaoLiPreview extends ChainPreview {
-  protected readonly id = ActivityId.HaoLi;
   protected readonly skin = 'goldenboot';
 }
 
 /** Of the comet's chain. */
 export class HaoLiPreview2 extends ChainPreview {
-  protected readonly id = ActivityId.HaoLi2;
   protected readonly skin = 'comet';
 }
 
 /** Of the magician's chain. */
 export class MagicManPreview2 extends ChainPreview {
-  protected readonly id = ActivityId.MagicMan;
   protected readonly skin = 'magician';
 }
 

@@ -11,7 +11,6 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { TRACKS, TrackState } from '../../names/activities/activity';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Actions, Network } from '../../net/Network';
-import { closeWithActivity } from '../frame/closeWithActivity';
 import { levelsOf } from '../frame/pass';
 import type { DLSpass } from './DLSpass';
 import type { SummerPassDetail } from './records';
@@ -41,7 +40,6 @@ export class DLSBuyLv extends WindowDialog {
   private slider!: Slider;
 
   protected onOpen(): void {
-    closeWithActivity(this, ActivityId.DLS_Pass);
     this.preview = new RecordList(this, 'window/tableview', commonCells.card, (card, reward) => fillSlot(card, reward));
     this.slider = this.findComponent('window/slider/Slider', Slider)!;
     this.slider.events.on('slide', share => this.choose(Math.ceil(this.most * share - ROUNDING)));

@@ -6,9 +6,7 @@ import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
 import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/activities/ActivityId';
 import { Pay } from '../../platform/pay/Pay';
-import { closeWithActivity } from '../frame/closeWithActivity';
 import type { DianQiu } from './DianQiu';
 import type { PrivilegeCard } from './records';
 
@@ -25,7 +23,6 @@ export class DianqiuTequanView extends WindowDialog {
   protected onOpen(): void {
     const tab = { onEnter: () => this.draw() };
     this.tabs = new TabHost(this, 'window/btngroup', { btn_exp_tequan: tab, btn_tequan: tab });
-    closeWithActivity(this, ActivityId.DianQiu);
     this.tabs.select('btn_exp_tequan');
     this.onClickNode('window/btn_buy', this.buy);
   }

@@ -60,8 +60,7 @@ export class DailtGift extends WindowDialog {
       this.tabs.setDot(name, hasClaimable(list.slice(0, 1)));
       if (name === this.tabs.current) this.draw(DailtGiftType[name], list);
     };
-    const onEnd = () => (name === this.tabs.current ? this.handleClose() : this.setShown(`window/tags/${name}`, false));
-    return new ActivityModel(this, id, { onInfo, onEnd });
+    return new ActivityModel(this, id, { onInfo });
   }
 
   private draw(tag: DailtGiftType, list: DailyPack[]): void {

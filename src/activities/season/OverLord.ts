@@ -1,10 +1,8 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
-import { Events } from '../../names/Events';
 import { Actions, Network } from '../../net/Network';
 import { OverLordTask } from './OverLordTask';
 import { personTab, rankTab, rewardTab } from './overlordTabs';
@@ -26,17 +24,14 @@ export class OverLord extends WindowDialog {
   }
 
   protected onOpen(): void {
-    const manager = ActivityManager.Instance;
-    const showDot = () =>
-      tabs.setDot('btnTask', tabs.current !== 'btnTask' && manager.getActivityTip(ActivityId.OverLord));
+    const hasTip = () => ActivityManager.Instance.getActivityTip(ActivityId.OverLord);
+    const showDot = () => tabs.setDot('btnTask', tabs.current !== 'btnTask' && hasTip());
     const tabs: TabHost<(typeof TABS)[number]> = new TabHost(this, 'window/tabGroup', {
       btnTask: { ...new OverLordTask(this, () => tabs.refresh()).tab, onEnter: showDot },
       btnRank: { ...rankTab(this), onEnter: showDot },
       btnReward: { ...rewardTab(this), onEnter: showDot },
       btnPerson: { ...personTab(this), onEnter: showDot },
     });
-    const followList = () => (manager.isActivityFinish(ActivityId.OverLord) ? this.handleClose() : tabs.refresh());
-    core.message.on(Events.Event_Activity_Refresh, followList, this);
     tabs.select(TABS[(this.args[0] ?? 1) - 1] ?? 'btnTask');
     for (const name of TABS.slice(1)) this.setShown(`window/tabGroup/${name}`, this.hasStandings);
   }

@@ -4,7 +4,6 @@ import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
-import { closeWithActivity } from '../frame/closeWithActivity';
 import { FestivalPacks } from '../frame/FestivalPacks';
 import type { FirecrackerWindow } from './FirecrackerWindow';
 
@@ -21,7 +20,6 @@ export class FirecrackerPacks extends WindowDialog {
       buyPack(pack, { from: ActivityId.CNYbianPao, refetch, needsRewards: false, withPrize: false }),
     );
     core.message.on(Events.Event_Activity_UpdateTip, draw, this);
-    closeWithActivity(this, ActivityId.CNYbianPao);
     draw();
   }
 }

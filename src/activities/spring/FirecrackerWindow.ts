@@ -38,8 +38,8 @@ export abstract class FirecrackerWindow extends ActivityWindow<FirecrackerInfo> 
   protected abstract readonly packs: { button: string; prefab: string };
   /** The button is grey once all is drawn; else the server refuses. */
   protected abstract readonly locksInTheEnd: boolean;
-  /** The draw that is being shown. */
-  private drawn?: DrawnSlot;
+  /** What was drawn is being shown. */
+  private isRunning = false;
 
   /** For the windows that it opens. */
   refreshView(done?: () => void): void {
@@ -49,11 +49,6 @@ export abstract class FirecrackerWindow extends ActivityWindow<FirecrackerInfo> 
   protected onOpen(): void {
     this.onClickNode(BUTTON, this.clickUse);
     this.onClickNode(this.packs.button, () => this.openChild(this.packs.prefab));
-  }
-
-  /** What was won is shown even when the activity ends meanwhile. */
-  protected override onLeave(): void {
-    showGranted(this.drawn?.reward);
   }
 
   protected draw(info: FirecrackerInfo): void {
@@ -90,11 +85,11 @@ export abstract class FirecrackerWindow extends ActivityWindow<FirecrackerInfo> 
   }
 
   private clickUse(): void {
-    if (!this.info || this.drawn) return;
+    if (!this.info || this.isRunning) return;
     const take = ({ data }: { data: unknown }) => {
       const won = data as DrawnSlot;
-      if (this.markClose || this.drawn) return showGranted(won.reward);
-      this.drawn = won;
+      if (this.markClose || this.isRunning) return showGranted(won.reward);
+      this.isRunning = true;
       this.setShown('window/block', true);
       this.showDraw(won, () => this.finishLottery(won));
     };
@@ -102,7 +97,7 @@ export abstract class FirecrackerWindow extends ActivityWindow<FirecrackerInfo> 
   }
 
   private finishLottery(won: DrawnSlot): void {
-    this.drawn = undefined;
+    this.isRunning = false;
     this.setShown('window/block', false);
     this.model.grant(won);
   }

@@ -2,8 +2,6 @@ import { AvatarFactory } from '../../common/avatar/AvatarFactory';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../engine/scene/registry';
-import { ActivityId } from '../../names/activities/ActivityId';
-import { closeWithActivity } from '../frame/closeWithActivity';
 import { TIANMA_AVATAR } from './SpringTianMa';
 
 const SECOND_EFFECT_AFTER = 1;
@@ -13,7 +11,6 @@ export class SpringTianMaPreview extends WindowDialog {
   protected override readonly settings = { grows: true };
 
   protected onOpen(): void {
-    closeWithActivity(this, ActivityId.CNYbianPao);
     AvatarFactory.Instance.setAvatar(this.findComponent('window/stage/player', Skeleton)!, TIANMA_AVATAR);
   }
 

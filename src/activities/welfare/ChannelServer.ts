@@ -44,16 +44,12 @@ export class ChannelServer extends WindowDialog {
       btnBigGift: this.tabOf('btnBigGift', ladderPage),
     });
     core.message.on(Events.Event_Activity_UpdateTip, this.showTabs, this);
-    core.message.on(Events.Event_Activity_Refresh, this.showTabs, this);
     this.showTabs();
   }
 
   private tabOf<Info>(name: TabName, pageOf: (view: BaseView, model: ActivityModel<Info>) => Page<Info>) {
     const { id, page, art } = TABS[name];
-    const model = new ActivityModel<Info>(this, id, {
-      onInfo: info => draw(info),
-      onEnd: () => (this.runs(name) ? this.handleClose() : this.showTabs()),
-    });
+    const model = new ActivityModel<Info>(this, id, { onInfo: info => draw(info) });
     const draw = pageOf(this, model);
     const onEnter = () => {
       this.setSpriteNode('window/sprite_name', `common/title_${art}`, this.module, false);

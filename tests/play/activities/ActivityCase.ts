@@ -28,7 +28,7 @@ export interface ActivityCase {
   showsRewardsItself?: boolean;
   /** A path below the window, and what stands there afterwards. */
   afterwards: [path: string, text: string | RegExp] | 'closes';
-  /** Its window is that of something else, and stays when it ends. */
+  /** Its window is that of something else, whose button stays when it ends. */
   outlasts?: boolean;
   /** The same once more, which must be refused: a claim's param, or an action with its values. */
   again: string | number | [ActionRecord, ...(string | number)[]];

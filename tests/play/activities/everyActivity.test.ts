@@ -96,7 +96,6 @@ describe.each(Object.entries(families))('%s', (_file, cases) => {
 
     game.change(account => forceActivity(account, id, 'stop'));
     await game.advance(1);
-    expect(shows(window)).toBe(!!row.outlasts);
     if (row.outlasts) return;
     gcore.uiMgr.closeAllDialog();
     await play(

@@ -1,6 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
-import { forceActivity } from '../../../server/world/activities/registry';
 import { give } from '../../../server/world/rewards';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
@@ -42,18 +41,6 @@ it('draws the whole board in its two windows, and then no more', async () => {
   }
   expect(drawnOnHub()).toBe(15);
   expect(game.textOf(`${HUB}/btnUse`)).toBe('已完成');
-});
-
-it('shows what was drawn when the festival ends during the walk', async () => {
-  await startAlone(game, ActivityId.CNYbianPao);
-  game.change(account => give(account, [itemReward('icon_firecracker', 1)]));
-  await game.tap(FIRST_SLOT);
-  await game.advance(0.5);
-  await game.tap(`${HUB}/btnUse`);
-  await game.waitFor(`${HUB}/block`);
-  game.change(account => forceActivity(account, ActivityId.CNYbianPao, 'stop'));
-  await closeRewards(game);
-  expect(findNode(HUB)).toBeUndefined();
 });
 
 it('gives the grand prize with the seventh purchase, and tells its opener when it closes', async () => {

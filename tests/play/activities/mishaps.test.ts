@@ -7,7 +7,7 @@ import { reachableSpot } from '../../../src/engine/testing/finger';
 import { Button } from '../../../src/engine/widgets/Button';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { Network } from '../../../src/net/Network';
-import { shownIn, shows } from '../harness/findNode';
+import { shows } from '../harness/findNode';
 import { type Move, play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
 import { closeAllRewards } from '../harness/windows';
@@ -16,8 +16,6 @@ import { startAlone } from './playing';
 
 /** They ask for no details of their activity. */
 const WITHOUT_DETAILS = [ActivityId.Cloth, ActivityId.OverLord];
-/** Its window goes on without it. */
-const SECOND_TAB = ActivityId.EquipSupply;
 
 const game = playGame();
 let requests: MockInstance;
@@ -78,7 +76,7 @@ it.each(allCases.map(row => [ActivityId[row.id], row] as const))(
       await playUntil(info, [...way, ...(row.outlasts ? row.take : [])]);
       await game.waitFor(() => info.mock.calls.length > 0);
       await expectQuiet();
-      expect(shows(window)).toBe(!!row.outlasts || id === SECOND_TAB);
+      if (shows(window)) expect(hasWayOut()).toBe(true);
     }
 
     info.mockRestore();
@@ -96,8 +94,6 @@ it.each(allCases.map(row => [ActivityId[row.id], row] as const))(
     await expectQuiet();
     expect(shows(window)).toBe(wasOpen);
     await closeAllRewards(game);
-    await game.advance(1);
-    expect(shownIn('Root', window).length, 'windows that are open').toBeLessThan(2);
     expect(hasWayOut()).toBe(wasOpen);
   },
 );

@@ -109,6 +109,8 @@ it.each<[name: string, id: Id, moves: Move[], pic: string, gain: number]>([
       tapping('prefab_dailygift', '一键领取'),
       rewards,
       async () => game.server.world.moveClock(DAY),
+      'prefab_dailygift/window/btn_close',
+      dailyGifts,
       tapping('prefab_dailygift', '一键领取'),
     ],
     'icon_draw',

@@ -1,7 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
 import { penaltyOf } from '../../../server/features/activities/penalty/shooters';
-import { forceActivity } from '../../../server/world/activities/registry';
-import { DAY } from '../../../server/world/time/periods';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { differencesOf } from '../../../src/names/activities/spotLevels';
@@ -114,45 +112,4 @@ it('shows the result of a level whose report lost its reply with the connection'
   await game.waitFor('prefab_dls_zhaocha_result/win', 30);
   await game.tap('prefab_dls_zhaocha_result/win/btn_exit');
   await game.waitFor(() => game.textOf(`${PICTURES}/mid/info/label_mission`) === '第2关');
-});
-
-it("puts the new day's first question in the place of one that is on show", async () => {
-  await begin(ActivityId.DLS_ZSWD, 'zhyx/prefab_dls_zhyx');
-  await game.tap('prefab_dls_zhyx/mid/sprite_btn');
-  await answerFirst(game);
-  await game.tap(`${QUESTION}/right/btn_next`);
-  await game.waitFor(() => game.textOf(`${QUESTION}/label_progress`) === '2/10');
-  game.server.world.moveClock(DAY);
-  await game.waitFor(() => game.textOf(`${QUESTION}/label_progress`) === '1/10');
-});
-
-it.each([
-  [
-    ActivityId.DianQiu,
-    'prefab_dianqiu',
-    ['prefab_dianqiu/window/btn_fight', 'prefab_activity_battle/view/bot/left'],
-    GameModule.Activity_DianQiu,
-  ],
-  [ActivityId.DianQiu, 'prefab_dianqiu', ['prefab_dianqiu/window/btn_fight'], GameModule.Activity_DianQiu],
-  [
-    ActivityId.ZiYuanPass,
-    'prefab_ziYuanPass',
-    ['prefab_ziYuanPass/window/progressView/btn_mid'],
-    GameModule.Activity_ZiYuanPass,
-  ],
-  [ActivityId.DLS_ZhaoCha, 'zhaocha/prefab_dls_zhaocha', ['prefab_dls_zhaocha/mid/btn_enter']],
-  [ActivityId.DLS_ZhaoCha, 'zhaocha/prefab_dls_zhaocha', ['prefab_dls_zhaocha/mid/btn_reward']],
-  [ActivityId.DLS_ZSWD, 'zhyx/prefab_dls_zhyx', ['prefab_dls_zhyx/mid/sprite_btn']],
-  [ActivityId.DianQiu, 'prefab_dianqiu', ['prefab_dianqiu/window/btn_tequan_active'], GameModule.Activity_DianQiu],
-])('leaves nothing open when activity %i ends behind %s and %s', async (id, path, taps, module = undefined) => {
-  game.change(account => Object.assign(penaltyOf(account), { shooter: { kind: 1, id: 7001 } }));
-  await begin(id, path, module);
-  for (const button of taps) {
-    await game.advance(1);
-    await game.tap(button);
-  }
-  await game.advance(0.5);
-  game.change(account => forceActivity(account, id, 'stop'));
-  await game.advance(3);
-  expect(gcore.uiMgr.dialog?.node.name).toBeUndefined();
 });

@@ -69,14 +69,12 @@ it('asks once for a day that an empty claim leaves claimable', async () => {
   await game.tap('prefab_sign/window/btn_close');
 });
 
-it('follows the turn of the day, and sells back the energy that was missed', async () => {
+it('sells back the energy that was missed the day before', async () => {
+  const button = 'prefab_activity_supply/window/btnGroup/btn_getLast';
   await startAlone(game, ActivityId.Supply);
+  game.server.world.moveClock(DAY);
   await game.advance(1);
   await game.open('prefab_activity_supply', GameModule.Activity_Supply);
-  await game.advance(1);
-  const button = 'prefab_activity_supply/window/btnGroup/btn_getLast';
-  expect(shows(button)).toBe(false);
-  game.server.world.moveClock(DAY);
   await game.tap(button);
   const diamonds = game.change(account => playerOf(account).diam);
   await game.tapText('prefab_tip_window', '确定');

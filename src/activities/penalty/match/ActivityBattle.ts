@@ -8,7 +8,6 @@ import { type KickSide, ShooterKind, WITH_SKILL } from '../../../names/activitie
 import type { ActivityBattleType } from '../../../names/match/battle';
 import { Actions, Network } from '../../../net/Network';
 import { ActivityModel } from '../../frame/ActivityModel';
-import { closeWithActivity } from '../../frame/closeWithActivity';
 import type { KickReply, PenaltyInfo } from '../records';
 import { ActivityBattleDianqiuView } from './ActivityBattleDianqiuView';
 import { ActivityDianQiuField } from './ActivityDianQiuField';
@@ -31,9 +30,7 @@ export class ActivityBattle extends WindowDialog {
       onInfo: info => {
         this.data = info;
       },
-      onEnd() {},
     });
-    closeWithActivity(this, ActivityId.DianQiu);
     this.hud = new ActivityBattleDianqiuView(this, (side, useSkill) => this.shoot(side, useSkill));
     this.hud.show(this.data);
     this.onClickNode('view/btn_back', this.showResult);

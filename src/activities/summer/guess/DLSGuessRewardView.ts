@@ -5,8 +5,6 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { ActivityId } from '../../../names/activities/ActivityId';
-import { closeWithActivity } from '../../frame/closeWithActivity';
 import type { GuessInfo } from '../records';
 
 /** From the highest tier down; the first two have pictures. */
@@ -25,7 +23,6 @@ export class DLSGuessRewardView extends WindowDialog {
   declare args: [info: GuessInfo];
 
   protected onOpen(): void {
-    closeWithActivity(this, ActivityId.DLS_Guess);
     new RecordList(this, 'window/tableview', 'jingcai/prefab_jingcai_rewardlinenode', fillTier).show(
       [...this.args[0].rewardList].reverse(),
     );

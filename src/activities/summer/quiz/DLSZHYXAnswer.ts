@@ -1,14 +1,12 @@
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { askThen } from '../../../common/tips/askThen';
 import { toast } from '../../../common/tips/toast';
-import { core } from '../../../core/core';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import { ActivityId } from '../../../names/activities/ActivityId';
-import { Events } from '../../../names/Events';
 import { Actions, Network } from '../../../net/Network';
 import { padEdges } from '../../frame/padEdges';
 import type { QuizAnswer, QuizInfo } from '../records';
@@ -31,25 +29,11 @@ export class DLSZHYXAnswer extends WindowDialog {
     this.onClickNode('top/btn_close', this.clickClose);
     this.onClickNode('mid/sprite_btn', this.clickSend);
     this.onClickNode('mid/right/btn_next', () => entry.refetch(show));
-    core.message.on(
-      Events.Event_Activity_Refresh,
-      this.whileOpen(() => this.followDay()),
-      this,
-    );
     this.updateView(entry.info!);
   }
 
   private get options(): readonly Node[] {
     return this.getNode('mid/answer')!.children;
-  }
-
-  /** A new day has other questions: an answer to the one on show would count for them. */
-  private followDay(): void {
-    const [entry] = this.args;
-    if (!entry.activity) return this.handleClose();
-    const follow = (info: QuizInfo) =>
-      this.state === 'choosing' && info.title !== this.info.title && this.updateView(info);
-    entry.refetch(this.whileOpen(follow));
   }
 
   private updateView(info: QuizInfo): void {

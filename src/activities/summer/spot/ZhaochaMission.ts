@@ -12,8 +12,6 @@ import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { PointData } from '../../../engine/pixi';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { ActivityId } from '../../../names/activities/ActivityId';
-import { closeWithActivity } from '../../frame/closeWithActivity';
 import { padEdges } from '../../frame/padEdges';
 import { playVerdict } from '../screens';
 import { Attempt, type AttemptEnd } from './Attempt';
@@ -44,7 +42,6 @@ export class ZhaochaMission extends WindowDialog {
     const [level] = this.args;
     this.attempt = new Attempt(level);
     this.layers = HALVES.map(half => this.getNode(`mid/${half}/pos`)!);
-    closeWithActivity(this, ActivityId.DLS_ZhaoCha);
     padEdges(this.node);
     for (const half of HALVES) this.setSpriteNode(`mid/${half}/sprite_mission`, level.picture(half), this.module);
     for (const layer of this.layers)

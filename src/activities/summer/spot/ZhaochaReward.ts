@@ -6,8 +6,6 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
 import { setText } from '../../../core/view/widgets';
 import { registerComponent } from '../../../engine/scene/registry';
-import { ActivityId } from '../../../names/activities/ActivityId';
-import { closeWithActivity } from '../../frame/closeWithActivity';
 import type { SpotTask } from '../records';
 import { openSummerView } from '../screens';
 import type { Zhaocha } from './Zhaocha';
@@ -33,7 +31,6 @@ export class ZhaochaReward extends WindowDialog {
     });
     this.onClickNode('window/btn_Detail', () => openSummerView('zhaocha/prefab_dls_zhaocha_Preview'));
     this.onClickNode('window/top/btn_goto', () => goToScreen('TimelimitShop'));
-    closeWithActivity(this, ActivityId.DLS_ZhaoCha);
     this.draw();
   }
 

@@ -2,8 +2,6 @@ import { AvatarFactory } from '../../../common/avatar/AvatarFactory';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../../engine/scene/registry';
-import { ActivityId } from '../../../names/activities/ActivityId';
-import { closeWithActivity } from '../../frame/closeWithActivity';
 
 const PLAIN_AVATAR = 'hair_user,face_user,clothes_user_s,pants_user_s,skin_fleshcolor,,,,,';
 
@@ -12,7 +10,6 @@ export class ZhaochaRewardPreview extends WindowDialog {
   protected override readonly settings = { grows: true };
 
   protected onOpen(): void {
-    closeWithActivity(this, ActivityId.DLS_ZhaoCha);
     AvatarFactory.Instance.setAvatar(this.findComponent('window/stage/rider/player', Skeleton)!, PLAIN_AVATAR);
   }
 }

@@ -78,7 +78,7 @@ export const openFirstCharge = queued(ActivityFirstCharge, popWeight.ActivityFir
 
 const opensItself = (id: ActivityId) => activity(id)?.autoOpen ?? false;
 
-/** When its turn comes, the player may have opened it meanwhile, or have had it open since the day before. */
+/** When its turn comes, the player may have opened it meanwhile. */
 const ifUnseen = (id: ActivityId, open: () => unknown) => () => (opensItself(id) ? open() : null);
 
 const offerFirstCharge = queued(
