@@ -1,5 +1,5 @@
 import { core } from '../../core/core';
-import { DateUtil } from '../../core/util/DateUtil';
+import { Tool } from '../../core/util/Tool';
 import { User } from '../../model/User';
 import { NormalActivity } from './NormalActivity';
 
@@ -20,8 +20,7 @@ export abstract class DailyActivity extends NormalActivity {
     this.onSetData();
   }
 
-  /** It turns at midnight, with the rewards, and not with the day at Greenwich. */
   private get today(): number {
-    return DateUtil.calcDays(0, this.data.currentTime);
+    return Tool.ms2D(this.data.currentTime);
   }
 }
