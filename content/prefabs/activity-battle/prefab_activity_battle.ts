@@ -16,7 +16,7 @@ import {
 } from '../../kit';
 import { darkPlate } from '../../kit/competitions/competition';
 import { pinnedBack } from '../../kit/competitions/stage';
-import { banner, moving, tapToGoOn, turningGlow } from '../../kit/dialogs/celebration';
+import { banner, tapToGoOn, turningGlow } from '../../kit/dialogs/celebration';
 import { PENALTY_VIEW } from '../../paint/penaltyGround';
 
 const figure = (name: string, x: number, facing: 1 | -1) =>
@@ -116,9 +116,6 @@ const hud = overlay(
   pinnedBack(),
 );
 
-const call = (name: string, word: string) =>
-  sprite(name, `ui/word/${word}`, { at: [0, -330], size: [420, 140], hidden: true, components: moving('pop') });
-
 const result = overlay(
   'result',
   { hidden: true },
@@ -140,8 +137,6 @@ export default overlay(
   { components: viewComponents({ view: 'ActivityBattle' }) },
   sprite('bg', 'activity-battle:dianqiu/ground', { size: [750, 1670], components: [use('InputBlocker')] }),
   actors,
-  call('call_goal', 'yellow/球进啦'),
-  call('call_save', 'blue/被扑出'),
   hud,
   result,
 );

@@ -172,7 +172,6 @@ export const prefabs = {
       shooter,
       node('products', { at: [0, -170] }, upTo(4).map(pack)),
       oneKey,
-      label('label_renewal', '礼包每天零点刷新', { at: [0, -362], style: 'hint', fontSize: 25 }),
       button('btn_fight', '', { at: [0, -484], size: [270, 96] }, redDot([124, 40], 'sprite_tip')),
       leftLabel('label_times', '', { at: [150, -484], fontSize: 23 }),
       leftLabel('label_times2', '', { at: [264, -484], size: [60, 36], style: 'light', fontSize: 30 }),

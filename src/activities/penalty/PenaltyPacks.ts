@@ -35,7 +35,6 @@ export class PenaltyPacks {
     for (const [index, slot] of this.view.getNode('window/products')!.children.entries())
       this.fillPack(slot, singles[index]);
     this.view.setShown('window/oneKey', isOffered);
-    this.view.setShown('window/label_renewal', !isOffered);
     if (isOffered) this.showOneKey(oneKey, forMoney);
   }
 

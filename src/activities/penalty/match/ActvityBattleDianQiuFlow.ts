@@ -1,9 +1,7 @@
-import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import type { BaseView } from '../../../core/view/BaseView';
 import type { KickSide } from '../../../names/activities/penalty';
 import { GameModule } from '../../../names/GameModule';
-import { MusicRes } from '../../../names/MusicRes';
 import type { KickReply } from '../records';
 import type { ActivityDianQiuField } from './ActivityDianQiuField';
 
@@ -25,8 +23,6 @@ const GOAL = {
   net: ['idle_up2', 'idle_middle'],
   shooter: 'win',
   keeper: 'idle',
-  call: 'call_goal',
-  sound: MusicRes.MatchGoal as string,
 };
 
 const SAVE: typeof GOAL = {
@@ -39,8 +35,6 @@ const SAVE: typeof GOAL = {
   net: [],
   shooter: 'lose',
   keeper: 'catch_ball',
-  call: 'call_save',
-  sound: MusicRes.MatchBreak,
 };
 
 /** Plays one kick as the server has decided it, and shows what it has won. */
@@ -65,7 +59,6 @@ export class ActvityBattleDianQiuFlow {
   private fly(onEnd: () => void): void {
     const { field, side, script } = this;
     const dive = script.dive[side]!;
-    core.audioMgr.playEffect(MusicRes.MatchVolley, GameModule.Music);
     field.moveBall(script.ball[side]!, BALL_HEIGHT, script.seconds);
     field.keeper.play(dive.clip);
     field.keeper.move(dive, script.seconds);
@@ -80,12 +73,7 @@ export class ActvityBattleDianQiuFlow {
     if (net) field.door.play(net, false);
     field.shooter.play(script.shooter, true);
     field.keeper.play(script.keeper, true);
-    core.audioMgr.playEffect(script.sound, GameModule.Music);
-    root.setShown(script.call, true);
-    root.delayTask(() => {
-      root.setShown(script.call, false);
-      gcore.uiMgr.showDropReward(this.data.reward, finish);
-    }, AFTERMATH);
+    root.delayTask(() => gcore.uiMgr.showDropReward(this.data.reward, finish), AFTERMATH);
   }
 
   private finish(onEnd: () => void): void {
