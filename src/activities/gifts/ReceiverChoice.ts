@@ -34,22 +34,29 @@ export const byNearness = (a: Receiver, b: Receiver): number =>
 export abstract class ReceiverChoice extends WindowDialog {
   protected override readonly settings = { grows: true };
   protected abstract readonly cell: string;
+  private friendList: Receiver[] = [];
   private receivers!: RecordList<Receiver>;
   private chosen?: Receiver;
+
+  override onCreate(): void {
+    const { id, param } = this.present;
+    const take = ({ data }: { data: unknown }) => {
+      this.friendList = (data as { friendList?: Receiver[] | null }).friendList ?? [];
+      super.onCreate();
+    };
+    Network.Instance.ask(Actions.ActivityGetPlayerList, this.whileOpen(take), () => this.close(), id, param);
+  }
 
   protected abstract get present(): Present;
 
   protected onOpen(): void {
-    const { id, param, rewards } = this.present;
-    const show = ({ data }: { data: unknown }) =>
-      this.receivers.show([...((data as { friendList?: Receiver[] | null }).friendList ?? [])].sort(byNearness));
     this.receivers = new RecordList(this, 'window/tableview', this.cell, (row, receiver) =>
       this.fillReceiver(row, receiver),
     );
-    fillSlots(this.getNode('window/rewards'), rewards);
+    this.receivers.show([...this.friendList].sort(byNearness));
+    fillSlots(this.getNode('window/rewards'), this.present.rewards);
     this.showButton(this.getNode('window/btn_buy/label_btn'));
     this.onClickNode('window/btn_buy', this.confirm);
-    Network.Instance.send(Actions.ActivityGetPlayerList, this.whileOpen(show), id, param);
   }
 
   protected abstract showButton(label: Node | undefined): void;

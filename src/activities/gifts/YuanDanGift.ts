@@ -56,8 +56,7 @@ export class YuanDanGift extends ActivityWindow<NewYearGiftInfo> {
 
   private sendOption(): void {
     const { chosen } = this.sending;
-    if (chosen && this.info)
-      this.openChild('gift/prefab_yuandan_gift_choose', this.info.packList[1], chosen.optionId, this.refresh);
+    if (chosen && this.info) this.openChild('gift/prefab_yuandan_gift_choose', this.info.packList[1], chosen.optionId);
     else toast('text00338');
   }
 

@@ -22,7 +22,15 @@ const ADVERTS = { mrt: AdType.Mingrentang_shop };
 /** A list of packs that belongs to no activity. */
 export class Liangou2 extends WindowDialog {
   declare args: [opener: Opener];
+  private shopInfo: PackRecord[] = [];
   private packs!: PackList;
+
+  override onCreate(): void {
+    this.fetch(
+      () => super.onCreate(),
+      () => this.close(),
+    );
+  }
 
   override handleClose(): void {
     this.args[0].closeFunction?.();
@@ -31,13 +39,15 @@ export class Liangou2 extends WindowDialog {
 
   protected onOpen(): void {
     this.packs = new PackList(this, 'window/tableview', pack => this.clickBuy(pack));
-    this.refresh();
+    this.packs.show(this.shopInfo);
   }
 
-  private refresh(): void {
-    const show = ({ data }: { data: unknown }) =>
-      this.packs.show((data as { shopInfo?: PackRecord[] | null }).shopInfo ?? []);
-    Network.Instance.send(this.args[0].getInfoAction, this.whileOpen(show), '');
+  private fetch(done: () => void, otherwise?: () => void): void {
+    const take = ({ data }: { data: unknown }) => {
+      this.shopInfo = (data as { shopInfo?: PackRecord[] | null }).shopInfo ?? [];
+      done();
+    };
+    Network.Instance.ask(this.args[0].getInfoAction, this.whileOpen(take), otherwise, '');
   }
 
   private clickBuy(pack: PackRecord): void {
@@ -45,7 +55,7 @@ export class Liangou2 extends WindowDialog {
     buyPack(pack, {
       from: after => claim(buyAction, [pack.id, 1], after),
       adType: ADVERTS[tag],
-      refetch: this.whileOpen(this.refresh),
+      refetch: this.whileOpen(() => this.fetch(() => this.packs.show(this.shopInfo))),
     });
   }
 }
