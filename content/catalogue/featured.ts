@@ -1,4 +1,4 @@
-import { playersOf } from './players';
+import { nthPlayer, playersOf } from './players';
 
 const star = (quality: number, type: number, place: number) => playersOf(quality, type).at(-place)!;
 
@@ -9,4 +9,6 @@ export const featured = {
   moren: star(5, 4, 2),
   /** Of the first two tiers, and of the other two. */
   firstCharge: [star(4, 4, 1), star(5, 3, 1)],
+  /** Of the star-up tasks, by the number of the picture. */
+  starUp: [nthPlayer(5, 1, 0), nthPlayer(5, 4, 1), nthPlayer(5, 3, 0)],
 } as const;

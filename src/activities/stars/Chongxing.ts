@@ -5,12 +5,17 @@ import { ActivityId } from '../../names/activities/ActivityId';
 import { Events } from '../../names/Events';
 import { TaskState } from '../../names/TaskState';
 import type { ActivitySettings } from '../frame/ActivityWindow';
-import { showPortrait } from '../frame/members';
 import { onHeader } from '../frame/timeLine';
 import type { StarGoal, StarGoalsInfo } from './records';
 import { StarGoalWindow } from './StarGoalWindow';
 
 const EVERY_TASK = 0;
+
+const FIGURES: Partial<Record<ActivityId, string>> = {
+  [ActivityId.chongxing_jiji]: 'sprite_role3',
+  [ActivityId.chongxing_dama]: 'sprite_role1',
+  [ActivityId.chongxing_wangzi]: 'sprite_role2',
+};
 
 /** The star-up tasks of the draw screen; its opener names one of three activities. */
 export class Chongxing extends StarGoalWindow {
@@ -31,9 +36,12 @@ export class Chongxing extends StarGoalWindow {
     return { id: this.args[1] ?? this.settings.id };
   }
 
+  protected override onOpen(): void {
+    super.onOpen();
+    this.setSpriteNode('window/sprite_role', `${FIGURES[this.settings.id]}/spriteFrame`, this.module);
+  }
+
   protected draw({ starList }: StarGoalsInfo): void {
-    const pic = starList[0]?.condition[0]?.pic;
-    if (pic) showPortrait(this, this.getNode('window/sprite_role'), pic);
     core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
     this.goals.show(sortByState(starList));
   }

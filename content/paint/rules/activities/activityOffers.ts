@@ -6,6 +6,7 @@ import { color, type Tone, tones } from '../../palette';
 import type { RuleSet } from '../../rules';
 import { ribbon } from '../../surfaces';
 import { circle, path, rays, rect, svg } from '../../svg';
+import { portrait } from '../people';
 import { header } from '../screens';
 
 const word = async (text: string, size: number, fill: string) =>
@@ -75,6 +76,7 @@ export const rules: RuleSet = {
       },
     ],
   ],
+  'activity-chongxing': [[/^sprite_role([1-3])$/, n => portrait(lookOf(featured.starUp[Number(n) - 1]!.pic), 'half')]],
   'activity-accumulatecharge': [[/^sprite_bg_item([2-5])$/, n => plate(CELL_TONES[n]!)]],
   'activity-dailygift': [[/^bg([12])$/, n => plate(n === '1' ? tones.pink : tones.blue)]],
   'activity-channelserver': [[/^common\/title_(\w+)$/, name => word(WELFARE[name] ?? '', 52, color.white)]],

@@ -1,3 +1,4 @@
+import { featured } from '../../../../content/catalogue/featured';
 import { nthPlayer, type Player } from '../../../../content/catalogue/players';
 import { playerReward } from '../../../../content/catalogue/rewards';
 import { ActivityId } from '../../../../src/names/activities/ActivityId';
@@ -10,10 +11,12 @@ const STARS = [0, 1, 2, 3, 4, 5];
 const hasReached = ({ account }: Run, { memberId, quality }: Player, star: number) =>
   cardsOf(account).some(card => card.memberId === memberId && (card.quality > quality || card.star >= star));
 
+const [dama, wangzi, jiji] = featured.starUp;
+
 const EVENTS = [
-  [ActivityId.chongxing_jiji, [nthPlayer(5, 3, 0)], 'icon_draw'],
-  [ActivityId.chongxing_dama, [nthPlayer(5, 1, 0)], 'icon_draw'],
-  [ActivityId.chongxing_wangzi, [nthPlayer(5, 4, 1)], 'icon_draw'],
+  [ActivityId.chongxing_jiji, [jiji], 'icon_draw'],
+  [ActivityId.chongxing_dama, [dama], 'icon_draw'],
+  [ActivityId.chongxing_wangzi, [wangzi], 'icon_draw'],
   [ActivityId.ValentineCollect, [nthPlayer(4, 4, 0), nthPlayer(4, 3, 0)], 'icon_greatdraw'],
   [ActivityId.WomenMember, [nthPlayer(4, 2, 0), nthPlayer(4, 1, 0)], 'item_star'],
 ] as const;
