@@ -28,6 +28,7 @@ export class DLSJDSSDialog {
   private log?: ChatLog<GlobalMessage>;
   /** Absent until the history has come. */
   private messages?: GlobalMessage[];
+  private hasJoined = false;
 
   constructor(
     private readonly view: BaseView,
@@ -45,11 +46,10 @@ export class DLSJDSSDialog {
     });
     const onMessage = view.whileOpen((_event: string, message: GlobalMessage) => this.addNewMsg(message));
     core.message.on(Events.Event_SocialGetNewDLSJDSSMsg, onMessage, view);
-    view.onClickNode(node.find('btn_send'), () => this.clickSend());
   }
 
   leave(): void {
-    if (this.log) Network.Instance.send(Actions.ChatRemoveGlobalGroup, undefined, CHANNEL);
+    if (this.hasJoined) Network.Instance.send(Actions.ChatRemoveGlobalGroup, undefined, CHANNEL);
   }
 
   private join(): void {
@@ -57,9 +57,12 @@ export class DLSJDSSDialog {
       this.messages = [...msgs].sort((a, b) => a.currTime - b.currTime);
       this.log?.show(this.messages);
     });
-    const fetchHistory = () =>
+    const take = () => {
+      this.hasJoined = true;
+      this.view.onClickNode(this.node.find('btn_send'), () => this.clickSend());
       Network.Instance.send(Actions.ChatGetGlobalInfo, ({ data }) => show(data.msgs ?? []), CHANNEL);
-    Network.Instance.send(Actions.ChatAddGlobalGroup, this.view.whileOpen(fetchHistory), CHANNEL);
+    };
+    Network.Instance.send(Actions.ChatAddGlobalGroup, this.view.whileOpen(take), CHANNEL);
   }
 
   private addNewMsg(message: GlobalMessage): void {
