@@ -55,11 +55,6 @@ export const prefabs = {
   prefab_lineNode: stepRow(
     'prefab_lineNode',
     'purple',
-    sprite(
-      'waiting',
-      'ui/panel/dark',
-      { size: STEP_ROW, hidden: true, components: [use('InputBlocker')] },
-      label('txt', '', { style: 'button' }),
-    ),
+    sprite('waiting', 'ui/panel/dark', { size: STEP_ROW, hidden: true, components: [use('InputBlocker')] }),
   ),
 };

@@ -16,7 +16,6 @@ export const prefabs = {
       slogan: '群星闪耀',
       note: '首发球员星级越高，奖励越多',
     },
-    tag('totalStar', '', 'yellow', { at: [-276, HEADING], size: [96, 44] }),
     tag('title_reward', '免费', 'green', { at: [-164, HEADING], size: [112, 44] }),
     tag('title_gift', '冲星礼包', 'orange', { at: [110, HEADING], size: [410, 44] }),
     listBetween('tableview', [EVENT_TOP - 52], TRACK_ROW, { gap: [0, 0] }),

@@ -37,7 +37,7 @@ export class Droprush extends ActivityWindow<DroprushInfo> {
 
   protected onOpen(): void {
     this.tasks = new TaskList(this, 'window/task/tableview', task => this.claim(task.id));
-    this.packs = new PackList(this, 'window/gift/tableview', pack => this.buy(pack), { hidesEndlessCount: true });
+    this.packs = new PackList(this, 'window/gift/tableview', pack => this.buy(pack), { hidesCount: 'endless' });
     this.tabs = new TabHost(this, 'window/tags', {
       tag1: { page: 'window/task', onEnter: this.redraw },
       tag2: { page: 'window/gift' },

@@ -3,7 +3,6 @@ import { RecordList } from '../../common/screen/RecordList';
 import { payForRewards } from '../../common/shop/buyPack';
 import { isSoldOut } from '../../common/shop/offer';
 import { showMoneyPrice } from '../../common/shop/prices';
-import { getText } from '../../core/text/LanguageMgr';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
@@ -36,8 +35,7 @@ export class QiuDuiChongXin extends ActivityWindow<StarLadderInfo> {
     });
   }
 
-  protected draw({ orderList, totalStar }: StarLadderInfo): void {
-    this.setLabel('window/totalStar/txt', getText('teamStars.count', totalStar));
+  protected draw({ orderList }: StarLadderInfo): void {
     this.rungs.show(orderList);
     scrollToOpenLine(this.rungs, ({ lock }) => lock !== RungLock.claimed);
   }

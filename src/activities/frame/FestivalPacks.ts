@@ -1,3 +1,4 @@
+import type { PackStyle } from '../../common/shop/packRow';
 import type { BaseView } from '../../core/view/BaseView';
 import { payConst } from '../../model/const/display/payConst';
 import { type FestivalPack, type PackRecord, PayType } from '../../model/records/money/PackRecord';
@@ -8,8 +9,8 @@ const withPayType = (pack: FestivalPack): PackRecord =>
 
 /** The packs of a festival in a table. */
 export class FestivalPacks extends PackList {
-  constructor(view: BaseView, tablePath: string, buy: (pack: PackRecord) => void) {
-    super(view, tablePath, buy, { limitText: payConst.getPayConst2 });
+  constructor(view: BaseView, tablePath: string, buy: (pack: PackRecord) => void, style?: PackStyle) {
+    super(view, tablePath, buy, { limitText: payConst.getPayConst2, ...style });
   }
 
   override show(packs: readonly FestivalPack[]): void {

@@ -10,7 +10,7 @@ export abstract class FestivalPackWindow<Info extends PacksInfo> extends Activit
 
   protected onOpen(): void {
     const selling = { needsRewards: false, withPrize: this.withPrize };
-    this.packs = new FestivalPacks(this, 'window/tableview', pack => this.buy(pack, selling));
+    this.packs = new FestivalPacks(this, 'window/tableview', pack => this.buy(pack, selling), { hidesCount: 'all' });
   }
 
   protected draw({ packList }: Info): void {

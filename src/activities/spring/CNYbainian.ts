@@ -1,5 +1,4 @@
 import { fillSlot } from '../../common/claim/fillSlots';
-import { GotoUtil } from '../../common/goto/GotoUtil';
 import { Podium } from '../../common/rank/Podium';
 import type { RankLine } from '../../common/rank/RankLine';
 import { TipManager } from '../../common/tips/TipManager';
@@ -42,14 +41,9 @@ export class CNYbainian extends ActivityWindow<GreetingsInfo> {
     closers: ['window/btn_close'],
     layout: TopUILayout.CNYbainian,
   };
-  private podium!: Podium;
+  private readonly podium = new Podium(this, 'window/node_role');
 
   protected onOpen(): void {
-    this.podium = new Podium(
-      this,
-      'window/node_role',
-      ({ playerId }) => playerId && GotoUtil.Instance.gotoPlayerDetail(playerId),
-    );
     this.onClickNode('window/content/btn_go', goToPlaza);
     this.onClickNode('window/content/btn_exchange', this.exchange);
     this.onClickNode(

@@ -5,7 +5,7 @@ import { showMoneyPrice, showPriceText } from '../../common/shop/prices';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import type { BaseView } from '../../core/view/BaseView';
-import { setLabel, setPressable, setShown } from '../../core/view/widgets';
+import { setPressable, setShown } from '../../core/view/widgets';
 import type { RewardRecord } from '../../model/records/RewardRecord';
 import { StepKind } from '../../names/activities/activity';
 import { AdType } from '../../names/hosts/AdType';
@@ -107,7 +107,6 @@ export function ladderPage(view: BaseView, model: ActivityModel<WelfareLadder>):
     const cost = pack.payInfo?.costNum ?? pack.cost;
     fillStepRow(row, { ...pack, cost }, onTap, { freeText: getText('welfare.free'), isUnpayable });
     setShown(row.find('waiting'), !!pack.remainDay);
-    setLabel(row.find('waiting/txt'), getText('welfare.waiting', pack.remainDay ?? 0));
   });
   return ({ packList }) => {
     const packs = packList ?? [];

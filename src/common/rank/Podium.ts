@@ -11,7 +11,7 @@ export class Podium {
   constructor(
     private readonly view: BaseView,
     private readonly path: string,
-    private readonly onTap: (line: RankLine) => void,
+    private readonly onTap?: (line: RankLine) => void,
   ) {}
 
   /** Steps for which there is nobody stay empty. */
@@ -20,12 +20,12 @@ export class Podium {
   }
 
   private showPlace(path: string, line?: RankLine): void {
-    const { view } = this;
+    const { view, onTap } = this;
     view.setShown(path, !!line);
     if (!line) return;
     view.setLabel(`${path}/label_name`, line.name);
     view.setLabel(`${path}/label_score`, line.score ?? '');
-    view.onClickNode(path, () => this.onTap(line));
+    if (onTap) view.onClickNode(path, () => onTap(line));
     AvatarFactory.Instance.setAvatar(
       view.findComponent(`${path}/player`, Skeleton)!,
       line.avatar || GameConst.default_avatar,

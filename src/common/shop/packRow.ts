@@ -17,8 +17,8 @@ const NO_LIMIT = 3;
 export interface PackStyle {
   /** The words for a limit; those of most shelves when absent. */
   limitText?(kind: number, max: number): string | undefined;
-  /** Packs without a limit don't say how many are left. */
-  hidesEndlessCount?: boolean;
+  /** Which packs don't say how many are left: those without a limit, or all. */
+  hidesCount?: 'endless' | 'all';
   /** The button follows `canBuy`. */
   locks?: boolean;
 }
@@ -40,10 +40,10 @@ export const isFreePack = (pack: PackRecord): boolean =>
 
 /** Fills a `packRow` of the kit. `onBuy` is as a rule `buyPack`. */
 export function fillPackRow(row: Node, pack: PackRecord, onBuy: () => void, style: PackStyle = {}): void {
-  const { limitText = limitTextOf, hidesEndlessCount, locks } = style;
+  const { limitText = limitTextOf, hidesCount, locks } = style;
   const { name, type, max, buyTimes, reward } = pack;
   const isGone = isSoldOut(pack);
-  const hasCount = type !== NO_LIMIT || !hidesEndlessCount;
+  const hasCount = hidesCount !== 'all' && (hidesCount !== 'endless' || type !== NO_LIMIT);
   setLabel(row.find('label_name'), name);
   setLabel(row.find('label_limit'), limitText(type, max) ?? '');
   setLabel(row.find('label_buyTimes'), hasCount ? getText('text00244', max - buyTimes, max) : '');

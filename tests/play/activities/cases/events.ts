@@ -81,7 +81,7 @@ export const cases: ActivityCase[] = [
     window: 'prefab_qiuduichongxin',
     hasDot: true,
     take: ['prefab_qiuduichongxin/window/tableview/view/content/prefab_lineNode/reward/item1'],
-    afterwards: ['window/totalStar', /^\d\d星$/],
+    afterwards: ['window/tableview', '¥128'],
     again: '',
   },
 ];

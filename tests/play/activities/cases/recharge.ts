@@ -126,7 +126,7 @@ export const cases: ActivityCase[] = [
   welfare(ActivityId.ChannelServerBigGift, {
     hasDot: true,
     take: [game => game.tapText('prefab_channelserver/window/node_bigGift', '免费领取')],
-    afterwards: ['window/node_bigGift', '1天后开放'],
+    afterwards: ['window/node_bigGift', /^\d+\n\d+\n(?!免费领取)/],
     again: 1,
   }),
 ];
