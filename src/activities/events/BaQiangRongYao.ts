@@ -48,7 +48,7 @@ export class BaQiangRongYao extends ActivityWindow<KitsInfo> {
   private fillPack(row: Node, pack: KitPack): void {
     const { pic, name, effect } = pack.reward[0]!;
     const code = pic.replace(/[^a-z]/gi, '');
-    const isGone = isSoldOut(pack);
+    const isGone = !this.hasFreePick && isSoldOut(pack);
     setRichText(row.find('rewards/rich_txt'), getText('text18483', effect));
     setLabel(row.find('rewards/country/label_title'), name);
     this.setSpriteNode(
@@ -61,7 +61,7 @@ export class BaQiangRongYao extends ActivityWindow<KitsInfo> {
     showPriceText(row.find('btn_buy/label_btn'), this.hasFreePick ? '' : getText('text18485', pack.cost));
     setRichText(row.find('btn_buy/diam/rich_cost'), this.hasFreePick ? getText('text18484') : '');
     setShown(row.find('btn_buy'), !isGone);
-    setShown(row.find('sprite_tip'), this.hasFreePick && !isGone);
+    setShown(row.find('sprite_tip'), this.hasFreePick);
     for (const part of ['label_buy', 'sprite_mask']) setShown(row.find(part), isGone);
     this.onClickNode(row.find('btn_buy'), () => this.clickBuy(pack));
   }
