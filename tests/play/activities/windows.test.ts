@@ -12,7 +12,7 @@ import { GameModule } from '../../../src/names/GameModule';
 import { popType, popWeight } from '../../../src/names/screens/popups';
 import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
-import { closeAllRewards } from '../harness/windows';
+import { closeAllRewards, closeRewards } from '../harness/windows';
 import { hud } from './ActivityCase';
 import { startAlone } from './playing';
 
@@ -58,6 +58,22 @@ function onServerOnceStarted(id: ActivityId) {
   game.change(account => forceActivity(account, id, 'start'));
   return onServer(id);
 }
+
+it('opens no choice of receivers whose list is refused', async () => {
+  await startAlone(game, ActivityId.ValentineSendGift);
+  await game.advance(1);
+  const list = vi
+    .spyOn(onServer(ActivityId.ValentineSendGift), 'getPlayerList')
+    .mockImplementation(() => refuse('稍后再试'));
+  await game.open('gift/prefab_valentine', GameModule.Activity_Valentine);
+  await game.tap('prefab_valentine/window/buy/btn_buy');
+  await closeRewards(game);
+  await game.tap('prefab_valentine/window/send/btn_send');
+  await game.advance(1);
+  expect([list.mock.calls.length, shows('prefab_valentine_send')]).toEqual([1, false]);
+  list.mockRestore();
+  await game.tap('prefab_valentine/window/btn_close');
+});
 
 it('asks once for a day that an empty claim leaves claimable', async () => {
   await startAlone(game);
