@@ -45,10 +45,6 @@ export class ServerClock {
     };
   }
 
-  after(ms: number, run: () => void): () => void {
-    return this.at(this.now() + ms, run);
-  }
-
   /** Runs `run` again and again by the machine's time, so that moving the clock repeats nothing. Answers how to stop it. */
   every(ms: number, run: () => void): () => void {
     const beat = this.base.setInterval(() => runSafely(run), ms);

@@ -36,14 +36,14 @@ export const darkPlate = (name: string, options: Sized, ...children: Child[]): N
 export const plusButton = (at: [number, number]): NodeData =>
   pictureButton('btn_add', 'ui/round/green/plus', { at, size: [52, 55] });
 
-/** Tables that fill a board between two margins: of places, of past matches, and of goods. */
-const filling = (top: number, bottom: number): Sized => ({ size: [680, 760], pin: { top, bottom } });
+/** Tables that fill a board below a margin: of places, of past matches, and of goods. */
+const filling = (top: number): Sized => ({ size: [680, 760], pin: { top, bottom: 24 } });
 
-export const rankTable = (name: string, top: number, bottom = 24): NodeData =>
-  table(name, { ...filling(top, bottom), cell: RANK_ROW, gap: [0, 8], empty: ['还没有人上榜', 'trophy'] });
+export const rankTable = (name: string, top: number): NodeData =>
+  table(name, { ...filling(top), cell: RANK_ROW, gap: [0, 8], empty: ['还没有人上榜', 'trophy'] });
 
 export const matchTable = (name: string, top: number): NodeData =>
-  table(name, { ...filling(top, 24), cell: RANK_ROW, gap: [0, 8], empty: '还没有比赛记录' });
+  table(name, { ...filling(top), cell: RANK_ROW, gap: [0, 8], empty: '还没有比赛记录' });
 
 export const goodsTable = (name: string, top: number): NodeData =>
-  table(name, { ...filling(top, 24), cell: SHOP_CELL, perLine: 3, gap: [4, 4] });
+  table(name, { ...filling(top), cell: SHOP_CELL, perLine: 3, gap: [4, 4] });

@@ -58,16 +58,6 @@ export const shopCell = (name: string, options: NodeOptions = {}): NodeData =>
     discountMark([-70, 80]),
   );
 
-/** The state marks of a card in a list that is chosen from: `appoint`, `hasOn` and `select`. */
-export const selectionMarks = (name: string, size: [number, number], options: NodeOptions = {}): NodeData =>
-  node(
-    name,
-    { size, ...options },
-    sprite('appoint', 'ui/mark/appoint', { size: [110, 56], hidden: true }),
-    sprite('hasOn', 'ui/mark/on', { size: [110, 56], hidden: true }),
-    sprite('select', 'ui/mark/chosen', { size: [80, 80], hidden: true }),
-  );
-
 /** Minus, a bar with the count, and plus; `CountChooser` works it. */
 export const countChooser = (name: string, options: NodeOptions = {}): NodeData =>
   node(

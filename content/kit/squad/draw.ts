@@ -37,8 +37,8 @@ export const oneAndTen = (verb: string): NodeData =>
   );
 
 /** What a `DrawTransition` lets grow. */
-export const drawLight = (at: [number, number] = [0, 60]): NodeData =>
-  sprite('light', 'drop:texture/light', { at, size: [200, 200], hidden: true });
+export const drawLight = (): NodeData =>
+  sprite('light', 'drop:texture/light', { at: [0, 60], size: [200, 200], hidden: true });
 
 /** The switch that spares the player the animation: a `Toggle` at `box`. */
 export const skipSwitch = (name: string, options: NodeOptions): NodeData =>

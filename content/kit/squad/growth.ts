@@ -40,7 +40,7 @@ export const starPage = (name: string, options: NodeOptions = {}): NodeData =>
   );
 
 /** The window of a `MaterialPicker`. */
-export const materialWindow = (name: string, view: string, cell = PLAYER_CARD): NodeData =>
+export const materialWindow = (name: string, view: string): NodeData =>
   dialog(
     name,
     { size: [700, 1000], title: '选择材料', tone: 'blue', view },
@@ -51,7 +51,7 @@ export const materialWindow = (name: string, view: string, cell = PLAYER_CARD): 
     table('ItemList', {
       at: [0, 16],
       size: [640, 730],
-      cell,
+      cell: PLAYER_CARD,
       perLine: 3,
       gap: [10, 12],
       empty: ['没有符合条件的材料', 'magnifying-glass-tilted-left'],

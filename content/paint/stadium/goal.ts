@@ -31,8 +31,8 @@ const cords = (lines: Point[][], line: string): string =>
   path(lines.map(through).join(''), { line: color.night, width: 3.6, opacity: 0.22 }) +
   path(lines.map(through).join(''), { line, width: 1.9, opacity: 0.92 });
 
-const bar = (points: Point[], fill: string, width = 10): string =>
-  path(through(points), { line: color.ink, width: width + 6 }) + path(through(points), { line: fill, width });
+const bar = (points: Point[], fill: string): string =>
+  path(through(points), { line: color.ink, width: 16 }) + path(through(points), { line: fill, width: 10 });
 
 /** The net between a post and the stay behind it. */
 function side(across: number, { net }: GoalLook): string {

@@ -50,8 +50,8 @@ export const pane = (x: number, y: number, width = 56, height = 62, fill = GLASS
   rect(x - width / 2 - 6, y - 4, width + 12, 10, 4, ink(color.white, 3));
 
 /** So many windows in a row around `x`. */
-export const panes = (x: number, y: number, count: number, pitch = 92): string =>
-  times(count, i => pane(x + (i - (count - 1) / 2) * pitch, y));
+export const panes = (x: number, y: number, count: number): string =>
+  times(count, i => pane(x + (i - (count - 1) / 2) * 92, y));
 
 export const door = (x: number, tone: Tone): string =>
   rect(x - 46, -146, 92, 146, 10, ink(tone.dark)) +

@@ -4,10 +4,10 @@ import { type Animation, cycle, hop, type PuppetPose, swing, tau } from '../pose
 export const ease: PuppetPose = { nl: -5, fl: 5, nf: 5, ff: -5, na: -9, ne: 16, fa: 9, fe: 14 };
 
 /** Breathing on top of a pose. */
-export const breathe = (time: number, pose: PuppetPose, times = 1): PuppetPose => ({
+export const breathe = (time: number, pose: PuppetPose): PuppetPose => ({
   ...pose,
-  stretch: swing(time, 1, 1.03, 0, times),
-  nod: (pose.nod ?? 0) + swing(time, 0, -2, 0.1, times),
+  stretch: swing(time, 1, 1.03),
+  nod: (pose.nod ?? 0) + swing(time, 0, -2, 0.1),
 });
 
 export const both = (na: number, ne: number, fa = -na, fe = ne): PuppetPose => ({ na, ne, fa, fe });
@@ -33,7 +33,7 @@ interface Gait {
 }
 
 /** Legs and arms of someone who goes to the right; the knee bends while its leg comes forward. */
-export function gait(time: number, { stride, knee, arm, elbow }: Gait): PuppetPose {
+function gait(time: number, { stride, knee, arm, elbow }: Gait): PuppetPose {
   const leg = (shift: number) => {
     const phase = (time + shift) * tau;
     const hip = stride * Math.sin(phase) + stride * 0.15;

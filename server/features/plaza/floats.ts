@@ -14,7 +14,7 @@ import '../../world/things/expressChests';
 const SHOWN_DIAMONDS = 10;
 
 /** The card of a kind of float, as the bag holds it. */
-export const floatCard = (type: number, num = 1): Reward => itemReward(`item_float${type}`, num);
+export const floatCard = (type: number): Reward => itemReward(`item_float${type}`, 1);
 
 const floatRanking = new WeeklyRanking('floatRanking', {
   title: '花车人气榜',

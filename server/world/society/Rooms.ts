@@ -43,15 +43,9 @@ export class Rooms {
   }
 
   /** Pushes to all who are there, those who have joined in this request included. */
-  tell<C extends Command>(
-    world: World,
-    room: RoomId,
-    command: C,
-    data: NoInfer<DataOf<C, object>>,
-    except?: Account,
-  ): void {
+  tell<C extends Command>(world: World, room: RoomId, command: C, data: NoInfer<DataOf<C, object>>): void {
     world.whenKept(() => {
-      for (const account of this.present(world, room)) if (account !== except) world.push(account, command, data);
+      for (const account of this.present(world, room)) world.push(account, command, data);
     });
   }
 }

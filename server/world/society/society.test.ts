@@ -56,9 +56,9 @@ it('tells those in a room, until they move on or their socket closes', async () 
   expect(rooms.present(world, 1)).toEqual([]);
   world.run(() => {
     for (const account of [ann, ann, ben]) rooms.join(account, 1);
-    rooms.tell(world, 1, 'push@player', {}, ben);
+    rooms.tell(world, 1, 'push@player', {});
   });
-  expect(players.map(player => player.pushed('push@player').length)).toEqual([1, 0]);
+  expect(players.map(player => player.pushed('push@player').length)).toEqual([1, 1]);
   world.run(() => rooms.join(ann, 2));
   ben.link?.close();
   expect(rooms.present(world, 1)).toEqual([]);

@@ -210,7 +210,7 @@ function betterLineup(owner: Owner, key: LineupKey): Lineup | undefined {
 }
 
 /** For the red dot of the button that calls `fillBest`. */
-export const canImprove = (owner: Owner, key = MAIN): boolean => betterLineup(owner, key) !== undefined;
+export const canImprove = (owner: Owner): boolean => betterLineup(owner, MAIN) !== undefined;
 
 /** Puts the best of the roster on the pitch. It never weakens a line-up but to replace the suspended. */
 export function fillBest(owner: Owner, key = MAIN): void {

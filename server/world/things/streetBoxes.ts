@@ -18,10 +18,10 @@ export const streetBoxesOf = (owner: Owner): { type: number; num: number }[] =>
   Object.entries(boxData(owner)).flatMap(([type, num]) => (num > 0 ? [{ type: Number(type), num }] : []));
 
 /** Townspeople bring them to a player who is there; else he finds them lying in the street. */
-export function giveStreetBoxes(account: Account, type: number, num = 1): void {
+export function giveStreetBoxes(account: Account, type: number): void {
   const boxes = boxData(account);
-  boxes[type] = (boxes[type] ?? 0) + num;
-  account.world.push(account, 'push@tips', { tips: { groundChest: { type, num } } });
+  boxes[type] = (boxes[type] ?? 0) + 1;
+  account.world.push(account, 'push@tips', { tips: { groundChest: { type, num: 1 } } });
 }
 
 /** Takes boxes from the street, or refuses. Answers what is in them. */

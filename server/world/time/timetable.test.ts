@@ -18,7 +18,6 @@ it.each([
   expect(cup.phaseAt(start + time)).toMatchObject({ season, step, round, cd });
 });
 
-it('finds the next kickoff, also in the season to come', () => {
-  expect([0, 110, 130].map(time => cup.upcoming('groups', start + time).end - start)).toEqual([110, 120, 310]);
+it('spans a season', () => {
   expect(cup.span(start + 199)).toEqual({ start, end: start + 200 });
 });

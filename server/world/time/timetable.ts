@@ -23,8 +23,6 @@ export interface Cycle<Name> {
   phaseAt(now: number): Phase<Name> & { cd: number };
   /** All phases of a season, in their order. */
   phasesOf(season: number): Phase<Name>[];
-  /** The running round of a step, or else its next one. */
-  upcoming(step: Name, now: number): Phase<Name>;
   /** The running season: a `Period` for limits, goals and shops. */
   span(now: number): Span;
 }
@@ -32,13 +30,12 @@ export interface Cycle<Name> {
 /** Midnight before a Monday, so that cycles of days and weeks keep to the calendar, summer time apart. */
 const FIRST_START = new Date(2024, 11, 30).getTime();
 
-/** `delay` shifts a cycle against others of its length. */
-export function defineCycle<const Name>(steps: readonly Step<Name>[], delay = 0): Cycle<Name> {
+export function defineCycle<const Name>(steps: readonly Step<Name>[]): Cycle<Name> {
   const rounds = steps.flatMap(({ name, length, rounds = 1 }) =>
     Array.from({ length: rounds }, (_, index) => ({ step: name, round: index + 1, length })),
   );
   const total = rounds.reduce((sum, { length }) => sum + length, 0);
-  const startOf = (season: number) => FIRST_START + delay + (season - 1) * total;
+  const startOf = (season: number) => FIRST_START + (season - 1) * total;
   const seasonAt = (now: number) => Math.floor((now - startOf(1)) / total) + 1;
 
   function phasesOf(season: number): Phase<Name>[] {
@@ -49,16 +46,12 @@ export function defineCycle<const Name>(steps: readonly Step<Name>[], delay = 0)
     });
   }
 
-  const ahead = (now: number) =>
-    [0, 1].flatMap(later => phasesOf(seasonAt(now) + later)).filter(({ end }) => end > now);
-
   return {
     phasesOf,
     phaseAt(now) {
-      const [phase] = ahead(now);
+      const phase = phasesOf(seasonAt(now)).find(({ end }) => end > now)!;
       return { ...phase, cd: phase.end - now };
     },
-    upcoming: (step, now) => ahead(now).find(phase => phase.step === step)!,
     span: now => ({ start: startOf(seasonAt(now)), end: startOf(seasonAt(now) + 1) }),
   };
 }

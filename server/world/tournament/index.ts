@@ -1,6 +1,6 @@
 export { isToldOf, noteLook } from './audience';
 export { Book } from './Book';
-export { Calendar, defineCalendarCommand, kickoffOf, MATCH_DAY, OPENING_SEASON, PLAY_TIME } from './Calendar';
+export { Calendar, defineCalendarCommand, kickoffOf, MATCH_DAY } from './Calendar';
 export * from './cheers';
 export * from './meetings';
 export * from './records';

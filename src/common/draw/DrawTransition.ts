@@ -17,8 +17,6 @@ const ZOOM = { scale: 4, y: -360 };
 
 /** The light that swallows a draw screen before the result shows. */
 export class DrawTransition {
-  isRunning = false;
-
   constructor(
     private readonly view: BaseView,
     private readonly settings: TransitionSettings,
@@ -46,7 +44,6 @@ export class DrawTransition {
   }
 
   private setRunning(isRunning: boolean): void {
-    this.isRunning = isRunning;
     this.view.setShown('light', isRunning);
     for (const path of this.settings.controls) this.view.setShown(path, !isRunning);
   }

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { roleCard, selectionMarks, shopCell } from '../../../content/kit';
+import { playerCard, roleCard, shopCell } from '../../../content/kit';
 import { core } from '../../core/core';
 import { Logger } from '../../core/log/Logger';
 import type { Picture } from '../../engine/assets/Picture';
@@ -261,7 +261,7 @@ it.each<[discount: number | undefined, text: string | null, must: boolean]>([
 });
 
 it('shows one state of a chosen card, or none', () => {
-  const group = build(selectionMarks('state', [100, 100]));
+  const group = build(playerCard('card')).find('stateNode')!;
   const shown = (state: CardState) => {
     cards.setCardState(group, state);
     return group.children.filter(mark => mark.active).map(mark => mark.name);

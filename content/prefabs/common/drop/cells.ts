@@ -1,14 +1,14 @@
-import { equipExtension, label, type NodeOptions, pressable, slot, sprite, starGroup, timeLeft } from '../../../kit';
+import { equipExtension, label, pressable, slot, sprite, starGroup, timeLeft } from '../../../kit';
 
 const SIDE = 130;
 const corner: [number, number] = [-42, 46];
 
 /** One reward of the list. The picture of the root itself is the frame of its quality. */
-const dropCell = (name: string, options: NodeOptions = {}) =>
+const dropCell = (name: string) =>
   sprite(
     name,
     'texture/bg/sprite_item_bg1',
-    { size: [SIDE, SIDE], ...options, components: pressable },
+    { size: [SIDE, SIDE], components: pressable },
     sprite('icon', null),
     slot('type', [48, 32], { at: corner, hidden: true }),
     slot('line', [48, 32], { at: corner, hidden: true }),

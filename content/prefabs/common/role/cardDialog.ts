@@ -61,8 +61,7 @@ const header = node(
 );
 
 const plus = () => sprite('plus', 'ui/round/green/plus', { at: [30, -28], size: [36, 38] });
-const shade = (icon: string, name = 'empty') =>
-  sprite(name, `ui/icon/${icon}`, { size: [60, 60], opacity: 110, gray: true });
+const shade = (icon: string) => sprite('empty', `ui/icon/${icon}`, { size: [60, 60], opacity: 110, gray: true });
 const slotCaption = (text = '') => label('txt', text, { at: [0, -58], size: [116, 26], style: 'light', fontSize: 20 });
 
 const equipment = node(

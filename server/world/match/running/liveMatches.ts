@@ -11,7 +11,7 @@ import type { FrameBody, Play, Played } from '../Play';
 import { playOut } from '../results';
 import { keyOf, keyOfMatch, type LiveMatch, liveMatches, pendingOf, timeOf, visitOf } from './LiveMatch';
 import { advance } from './liveClock';
-import { playsOf, type Running, sideOf } from './Running';
+import { type Running, sideOf } from './Running';
 import { newSeat } from './Seat';
 
 /** The match as it stands now, for as long as it is kept. */
@@ -157,13 +157,4 @@ export function enterLiveMatch(account: Account): RunningMatch {
     ...(opening.kind === 'opening' && opening.standing),
     turnFrameNum: 1,
   };
-}
-
-/** The goals so far, for lists of matches. */
-export function liveScore(world: World, match: LiveMatch): [host: number, guest: number] {
-  if (match.result) return [match.result.hostScore ?? 0, match.result.guestScore ?? 0];
-  const plays = playsOf(match);
-  const opening = plays[currentOpening(match, plays, world.clock.now())];
-  const standing = opening.kind === 'opening' ? opening.standing : undefined;
-  return [standing?.hostScore ?? 0, standing?.guestScore ?? 0];
 }
