@@ -12,7 +12,7 @@ import { TestGame, taskData } from './testing/TestGame';
 import { User } from './User';
 
 const DAY = 86_400_000;
-const nextDay = (days = 1) => (platform().clock as VirtualClock).advance(days * DAY);
+const nextDay = () => (platform().clock as VirtualClock).advance(DAY);
 const withLadder = { func: [{ id: FuncId.Pipei, name: '', isOpen: true, openIntro: '', openIntro2: '' }] };
 
 it('loads avatar and guide texts that end early or hold gaps', () => {
