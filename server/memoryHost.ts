@@ -3,7 +3,7 @@ import type { LocalServer } from './LocalServer';
 import type { Connection } from './net/Connection';
 
 /** The address under which a client in the same process finds the server. */
-export const MEMORY_ADDRESS = 'http://local.server';
+const MEMORY_ADDRESS = 'http://local.server';
 
 export interface MemoryHost {
   /** Whom new connections reach. */

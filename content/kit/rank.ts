@@ -7,7 +7,7 @@ import { masked, skeleton, slot, sprite } from './sprite';
 import { label, leftLabel } from './text';
 
 export const RANK_ROW: [number, number] = [ROW_WIDTH, 108];
-export const PODIUM: [number, number] = [ROW_WIDTH, 360];
+const PODIUM: [number, number] = [ROW_WIDTH, 360];
 
 interface RankRowOptions extends RowOptions {
   /** The icon beside the score. */

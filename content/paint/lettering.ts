@@ -41,7 +41,7 @@ export interface Lettering {
 const order = ['x1', 'y1', 'x2', 'y2', 'x', 'y'] as const;
 
 /** Text as outlines, for pictures may bring no font. */
-export async function lettering(text: string, size: number, spacing = 0): Promise<Lettering> {
+async function lettering(text: string, size: number, spacing = 0): Promise<Lettering> {
   let d = '';
   let width = 0;
   for (const char of text) {

@@ -75,7 +75,7 @@ const goal = (x: number, y: number, width: number, height: number) => {
 };
 
 /** A pitch seen from above, for line-ups; lines leave a margin. */
-export const pitchMarkings = (x: number, y: number, width: number, height: number): string => {
+const pitchMarkings = (x: number, y: number, width: number, height: number): string => {
   const paint = { line: '#ffffffcc', width: 5 };
   const middle = x + width / 2;
   const box = (w: number, h: number, top: boolean) => rect(middle - w / 2, top ? y : y + height - h, w, h, 0, paint);

@@ -16,7 +16,7 @@ export interface Paint {
   opacity?: number;
 }
 
-export function paintOf({ fill = 'none', line, width = 4, opacity }: Paint): string {
+function paintOf({ fill = 'none', line, width = 4, opacity }: Paint): string {
   const stroke = line ? ` stroke="${line}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"` : '';
   return `fill="${fill}"${stroke}${opacity === undefined ? '' : ` opacity="${opacity}"`}`;
 }

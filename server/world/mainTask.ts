@@ -31,7 +31,7 @@ export interface MainTask {
 }
 
 /** Stands for the current task once there is none left. */
-export const FINISHED_ALL = 9999999;
+const FINISHED_ALL = 9999999;
 
 const STORY_MATCHES = [1007, 2002, 2004, 3007];
 

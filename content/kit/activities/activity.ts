@@ -113,7 +113,7 @@ export const passRow = (tone: ToneName, hasMid = false): NodeData =>
 /** For a `tabRow` whose tabs may be hidden: the others move to the middle. */
 export const closingUp = use('Layout', { flow: 'row', spacingX: 8, resize: true });
 
-export const PASS_WINDOW: Pair = [700, 1100];
+const PASS_WINDOW: Pair = [700, 1100];
 
 export interface PassOptions extends Omit<DialogOptions, 'size'> {
   hasMid?: boolean;

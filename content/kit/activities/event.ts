@@ -15,7 +15,7 @@ const EVENT_WINDOW: Pair = [700, 1060];
 
 /** Between these two lies the content of an `eventWindow`. */
 export const EVENT_TOP = EVENT_WINDOW[1] / 2 - WINDOW_HEADER;
-export const EVENT_FLOOR = -504;
+const EVENT_FLOOR = -504;
 
 /** The place of a window that leaves room for the currencies. */
 export const BELOW_BAR: Pair = [0, -40];

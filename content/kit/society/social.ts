@@ -8,8 +8,8 @@ import { type DialogOptions, mask, SCREEN, windowFrame } from '../window';
 
 export const ROW = 613;
 /** A tab's page, and where its middle lies in the panel. */
-export const PAGE: [number, number] = [ROW, 1000];
-export const PAGE_AT: [number, number] = [52, 70];
+const PAGE: [number, number] = [ROW, 1000];
+const PAGE_AT: [number, number] = [52, 70];
 /** The height of the buttons and fields at a page's foot. */
 export const FOOT_Y = -456;
 

@@ -5,7 +5,7 @@ import { slot, sprite } from '../sprite';
 import { label, leftLabel, richText } from '../text';
 import { starGroup } from './stars';
 
-export const JERSEY_CARD: [number, number] = [640, 350];
+const JERSEY_CARD: [number, number] = [640, 350];
 
 /** A jersey number with all that it does; `showJerseyCard` fills it. `rich_branch` is for its screen to show. */
 export function jerseyCard(name: string, options: NodeOptions, ...children: Child[]): NodeData {

@@ -57,7 +57,7 @@ export function actionButton(name: string, text: string, options: ButtonOptions 
 }
 
 /** A team with its emblem, name, association and server, 260 wide; `updateTeam` fills it. */
-export const teamPanel = (name: string, at: Pair, ...children: Child[]): NodeData =>
+const teamPanel = (name: string, at: Pair, ...children: Child[]): NodeData =>
   node(
     name,
     { at },

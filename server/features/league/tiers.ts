@@ -4,7 +4,7 @@ import { Outcome } from '../../../src/names/match/battle';
 import { usualStrength } from '../../world/bots/bots';
 import { seeded, shuffled } from '../../world/chance';
 
-export const TOP_TIER = 15;
+const TOP_TIER = 15;
 const PROMOTED = 2;
 /** The strengths of a group's other clubs, as shares of what is usual in its tier. */
 const FIELD = [1.1, 1.02, 0.96, 0.9, 0.85, 0.8, 0.72];

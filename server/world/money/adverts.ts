@@ -63,7 +63,7 @@ function viewsOf(viewing: Viewing, type: number): Limit | undefined {
 }
 
 /** How often it may still be watched today. */
-export function advertsLeft(viewing: Viewing, type: number): number {
+function advertsLeft(viewing: Viewing, type: number): number {
   const views = viewsOf(viewing, type);
   return views ? left(viewing.account, views) : 0;
 }

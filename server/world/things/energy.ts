@@ -2,7 +2,7 @@ import type { Owner } from '../Owner';
 import { playerOf } from '../player';
 
 /** One point of energy comes back in this time. */
-export const ENERGY_TIME = 6 * 60_000;
+const ENERGY_TIME = 6 * 60_000;
 
 /** Gives the energy that has come back since it was last looked at. `now` may be rounded down. */
 export function restoreEnergy(owner: Owner, now: number): void {

@@ -13,7 +13,7 @@ export const PLAY_TIME = 6 * MINUTE;
 export const MATCH_DAY = 14 * MINUTE;
 
 /** The season that begins when a competition is first looked at, so that it has a past. */
-export const OPENING_SEASON = 2;
+const OPENING_SEASON = 2;
 
 /** By competition: when its opening season began. */
 const openings = defineSlice<Record<string, number>>('calendars', () => ({}));

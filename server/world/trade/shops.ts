@@ -37,7 +37,7 @@ export interface Shop {
 }
 
 /** For what else a feature shows of the stock, and for goods that are paid in money or adverts. */
-export const stockOf = (shop: Shop, goods: Goods): Limit => ({
+const stockOf = (shop: Shop, goods: Goods): Limit => ({
   key: `shop ${shop.key} ${goods.id}`,
   period: goods.period ?? shop.period,
   max: goods.max,

@@ -27,7 +27,7 @@ export interface Present {
 }
 
 /** Who can still be given it first; then who is there, then who was there last. */
-export const byNearness = (a: Receiver, b: Receiver): number =>
+const byNearness = (a: Receiver, b: Receiver): number =>
   Number(a.hasAvatar) - Number(b.hasAvatar) || b.onlineState - a.onlineState || b.lastLoginTime - a.lastLoginTime;
 
 /** Lets the player choose who gets a gift, asks once more, and sends it. */

@@ -19,7 +19,7 @@ import type { SummerPassDetail } from './records';
 const ROUNDING = 1e-6;
 
 /** What so many further levels bring on the open tracks, like items summed. */
-export function previewOf(info: SummerPassDetail, count: number): ItemRecord[] {
+function previewOf(info: SummerPassDetail, count: number): ItemRecord[] {
   const sums = new Map<string, ItemRecord>();
   for (const level of levelsOf(info).slice(info.lv, info.lv + count))
     for (const track of TRACKS) {

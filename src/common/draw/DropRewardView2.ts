@@ -19,7 +19,7 @@ const PORTRAIT = { scale: 1.6, x: -8, y: -143 };
 const [BLACK, WHITE] = [0x000000, 0xffffff];
 
 /** The players of a draw who are shown one by one, in the order in which they came. */
-export const revealListOf = (rewards: readonly DrawnRecord[] | null | undefined): DrawnRecord[] =>
+const revealListOf = (rewards: readonly DrawnRecord[] | null | undefined): DrawnRecord[] =>
   (rewards ?? []).filter(({ dropType, quality }) => dropType === DropTypes.Member && quality >= REVEALED_FROM_QUALITY);
 
 /** Steps rare players out of the dark, each after a tap. It stands below the child "reward" of its screen. */

@@ -27,7 +27,7 @@ export const NUMBER_EFFECT: SuitTexts = { name: ['text00680', 'text00683'], effe
 export const PLAIN_EFFECT: SuitTexts = { name: ['text00679', 'text00682'], effect: EFFECT };
 
 /** The stars at which an effect grows, those beyond the present ones in grey. Empty when it names none. */
-export function starLine({ suitIntro, skillInfo: { star } }: SuitEffect): string {
+function starLine({ suitIntro, skillInfo: { star } }: SuitEffect): string {
   const [, chinese, portuguese] = /到(.*?)时|chegar a\s*([\d/]+)/.exec(suitIntro ?? '') ?? [];
   const steps = chinese ?? portuguese;
   if (!steps) return '';

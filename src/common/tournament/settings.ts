@@ -22,7 +22,7 @@ import type { ActionAnswering } from '../../net/Replies';
 type EventsLike<Name extends string> = Extract<(typeof Events)[keyof typeof Events], Name>;
 
 /** What tells that a live match has ended, or was left. */
-export type EndEvent = EventsLike<`Event_${'KFMatch' | `${string}Cup${string}`}Battle_End`>;
+type EndEvent = EventsLike<`Event_${'KFMatch' | `${string}Cup${string}`}Battle_End`>;
 
 /** How the live matches of a competition are reached. */
 export interface LiveSettings {

@@ -4,7 +4,7 @@ import { running } from './running';
 import { timers } from './timers';
 
 /** The order of one frame. Parts of the engine join the phase that is theirs; components have `update` and `lateUpdate`. */
-export const PHASES = ['input', 'physics', 'update', 'tween', 'skeleton', 'lateUpdate', 'layout', 'draw'] as const;
+const PHASES = ['input', 'physics', 'update', 'tween', 'skeleton', 'lateUpdate', 'layout', 'draw'] as const;
 export type Phase = (typeof PHASES)[number];
 
 /** A stall is not caught up with: no frame counts for more than this many seconds. */

@@ -10,7 +10,7 @@ export const REQUEST_FIXED = 45;
 /** Length field of a reply without a body. */
 export const REPLY_FIXED = 37;
 /** Far above any real frame; a larger length field is garbage and would wait for bytes that never come. */
-export const MAX_LENGTH = 32 * 1024 * 1024;
+const MAX_LENGTH = 32 * 1024 * 1024;
 
 const NUL = 0;
 const LAST_ASCII = 0x7f;

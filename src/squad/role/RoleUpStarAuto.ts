@@ -11,7 +11,7 @@ import type { RoleView } from './RoleView';
 const ROWS = [2, 3];
 
 /** How many cards of a quality the advance spends, and how many of the next one it yields. */
-export function advanceCounts(
+function advanceCounts(
   { consumerIds, rewards }: AdvancePreview,
   qualities: ReadonlyMap<number, number>,
   quality: number,

@@ -14,14 +14,14 @@ import { showPosition } from './positions';
 const isCoach = ({ coachId }: PlayerRecord): boolean => (coachId ?? 0) > 0;
 
 /** Children that all cards of players have. */
-export function showStars(card: Node, { star = 0 }: PlayerRecord, isShown = true): void {
+function showStars(card: Node, { star = 0 }: PlayerRecord, isShown = true): void {
   const group = card.find('starGroup');
   if (!group) return;
   if (isShown) showLitStars(group, star);
   else group.active = false;
 }
 
-export function showSuperStar(cards: BaseNode, card: Node, record: PlayerRecord): void {
+function showSuperStar(cards: BaseNode, card: Node, record: PlayerRecord): void {
   const [folder, module] = isCoach(record)
     ? ['textures/sprite_tag', GameModule.CoachCommon]
     : ['texture/membertag/tag', GameModule.Common];
@@ -30,7 +30,7 @@ export function showSuperStar(cards: BaseNode, card: Node, record: PlayerRecord)
 }
 
 /** Qualities without a ground of their own get the nearest one. */
-export function showGround(cards: BaseNode, card: Node, record: PlayerRecord, folder: 'bg' | 'smallBg'): void {
+function showGround(cards: BaseNode, card: Node, record: PlayerRecord, folder: 'bg' | 'smallBg'): void {
   const path = `role/${folder}/sprite_quality_${DropConst.getDropQuality(record)}`;
   cards.setSpriteFrame(card.find('sprite_quality'), path, GameModule.Common);
 }

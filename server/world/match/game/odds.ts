@@ -15,10 +15,10 @@ export const DUEL = { dealt: 0.6, taken: 0.4, spread: 0.9, helpers: [0.25, 0.12]
  * A shot: its strength, how far that varies, the least that it keeps, and what a tired player lacks. The panel shows how
  * it has turned out, so that its reader can count on it: from there on, chance is only in the aim.
  */
-export const SHOT = { strength: 1.16, spread: 0.1, least: 0.1, tired: 0.15 };
+const SHOT = { strength: 1.16, spread: 0.1, least: 0.1, tired: 0.15 };
 
 /** The chance of hitting the goal: from the middle, and what each row beside it and each marker takes off. `clear` is for a shot that a script puts on target. */
-export const AIM = { middle: 0.76, clear: 0.88, perRow: 0.01, perMarker: 0.04, least: 0.05, most: 0.97 };
+const AIM = { middle: 0.76, clear: 0.88, perRow: 0.01, perMarker: 0.04, least: 0.05, most: 0.97 };
 
 /** The share of a shot's strength that each marker takes off. */
 const BLOCK = 0.04;

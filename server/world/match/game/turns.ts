@@ -5,7 +5,7 @@ import { between, type Random, shuffled } from '../../chance';
 import type { Team } from '../../squad/Team';
 
 export const MATCH_MINUTES = 90;
-export const ROUNDS_A_HALF = 5;
+const ROUNDS_A_HALF = 5;
 
 const DRILL_ATTACKS = 3;
 /** Seconds that a round keeps away from the edges of its part of the half. */

@@ -22,7 +22,7 @@ import { CHOICE_TIME, choose, playsOf, settle, sideOf } from './Running';
 import { serve } from './Seat';
 
 /** Milliseconds for the rest at half time. */
-export const REST_TIME = 30_000;
+const REST_TIME = 30_000;
 /** How long sides take that play by themselves, and how far a user's screen may lag behind before he is passed over. */
 const BY_ITSELF = { answer: 2000, break: 8000 };
 const LAG = 30_000;

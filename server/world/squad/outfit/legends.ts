@@ -11,7 +11,7 @@ import type { Legend } from './Legend';
 import { findNumber, jerseyOf, numberOn } from './numberSkills';
 
 /** The stars from which a number's chain can be opened. */
-export const LEGEND_STARS = 2;
+const LEGEND_STARS = 2;
 
 export const legendOf = (owner: Owner, skillId: number): Legend | undefined => findNumber(owner, skillId)?.legend;
 

@@ -23,7 +23,7 @@ export interface OwnNumber {
 
 /** The level from which a card wears a number. */
 export const NUMBER_LEVEL = 20;
-export const MAX_NUMBER_STAR = 5;
+const MAX_NUMBER_STAR = 5;
 const PIECES_TO_MAKE = 20;
 const PIECES_A_STAR = 10;
 const VETERAN_NUMBERS = 6;

@@ -8,7 +8,7 @@ import { dotOf, Rack } from './HudButton';
 import { activity, setIcon } from './rules';
 
 /** The activities that share the free places, in the order in which they take them. */
-export const slotActivities = activityEntries.flatMap(({ id, slot, opens }) => {
+const slotActivities = activityEntries.flatMap(({ id, slot, opens }) => {
   const open = slot?.opens ?? opens;
   return slot && open ? { id, icon: slot.icon, open, dot: () => isLit(id, slot) } : [];
 });

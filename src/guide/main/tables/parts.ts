@@ -31,7 +31,7 @@ export const onStage: StepPart = {
 
 export const closePopups = () => does('关闭弹窗', () => gcore.uiMgr.closeAllDialog());
 
-export const stepKey = (number: number): string => `Guide_Step${number}`;
+const stepKey = (number: number): string => `Guide_Step${number}`;
 
 /** Numbers big steps from 1; the last one leads to `last`. */
 export const chain = (bigSteps: ((next: string) => Omit<GuideBigStepRecord, 'next'>)[], last = GUIDE_FINISHED) =>

@@ -14,7 +14,7 @@ type ShowBadge = (panel: PanelNodes, division: RankInfo) => void;
 const placeOf = (place: number | undefined): number => (place == null || place === -1 ? UNRANKED : place);
 
 /** The new place, with how far it lies from the old one. */
-export function moveText(before: number, after: number): string {
+function moveText(before: number, after: number): string {
   if (after < before) return getText('text00421', after, before - after);
   if (after === before) return after === UNRANKED ? getText('text00419') : getText('text00420', after);
   return after === UNRANKED ? getText('text00417', after - before) : getText('text00418', after, after - before);

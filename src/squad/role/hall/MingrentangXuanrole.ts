@@ -14,7 +14,7 @@ import { CardFactory } from '../../../widgets/cards/CardFactory';
 type Legend = Pick<GreatMemberRecord, 'greatMemberId' | 'type'>;
 
 /** The players whom a great member can be tied to: his own first, then free ones, each group by worth. */
-export function partnersFor({ greatMemberId, type }: Legend, roster: readonly CardRecord[]): CardRecord[] {
+function partnersFor({ greatMemberId, type }: Legend, roster: readonly CardRecord[]): CardRecord[] {
   const tie = ({ greatMember }: CardRecord) => (greatMember === greatMemberId ? 2 : Number(!greatMember));
   return roster
     .filter(({ memberType, memberLv }) => memberType === type && memberLv >= PARTNER_LEVEL)
