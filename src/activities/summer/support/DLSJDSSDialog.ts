@@ -1,5 +1,6 @@
 import { ChatLog, fillTextRow } from '../../../common/chat/ChatLog';
 import { measureText } from '../../../common/chat/measureText';
+import { outlined } from '../../../common/chat/outlined';
 import { toast } from '../../../common/tips/toast';
 import { core } from '../../../core/core';
 import type { BaseView } from '../../../core/view/BaseView';
@@ -20,7 +21,7 @@ function lineOf({ from, fromId, fromServerName, msg }: GlobalMessage): string {
     Number(fromId) === 0
       ? `<color=#FFDB1F>${name}:  ${text}</color>`
       : `${name}<color=#87ffc2>（${escapeText(fromServerName)}）</color>:  ${text}`;
-  return `<b><outline color=#1c2438 width=2>${line}</outline></b>`;
+  return outlined(line);
 }
 
 /** The chat room below the focus match. It is in the server's group while its window is open, also after a reconnection. */

@@ -8,6 +8,7 @@ import type { ChatPayload } from '../../../model/records/society/ChatPayload';
 import { sendable } from '../../../net/frame/argumentText';
 import { Network } from '../../../net/Network';
 import { ChatLog, type DialogItem, fillTextRow } from '../../chat/ChatLog';
+import { outlined } from '../../chat/outlined';
 import { toast } from '../../tips/toast';
 import type { CupHost } from '../CupHost';
 
@@ -72,7 +73,7 @@ export class BetChat {
   private measure(data: Line): DialogItem<Line> {
     const testRich = this.ui.find('test_node/label_content')!;
     const { isBold } = this.root.cup.bets.chat;
-    const content = isBold ? `<b><outline color=#1c2438 width=2>${textOf(data)}</outline></b>` : textOf(data);
+    const content = isBold ? outlined(textOf(data)) : textOf(data);
     setRichText(testRich, content);
     return { content, data, x: testRich.width, y: testRich.height };
   }
