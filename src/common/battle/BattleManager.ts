@@ -158,7 +158,7 @@ export class BattleManager extends MatchScreen {
 
   createPipeiMatch(pipeiData: PipeiRecord, onJoined?: () => void): void {
     // After a cut, the server also calls those who have found back by themselves.
-    if (this.isBusy && 'pipeiData' in this.unleft!) return;
+    if (this.record && 'pipeiData' in this.record) return;
     Network.Instance.connMgr.setServerInfo(ServerType.Pipei, pipeiData.match);
     this.join(ServerType.Pipei, { pipeiData }, onJoined);
   }

@@ -34,8 +34,8 @@ export class MatchScreen {
   battle?: BaseView;
   /** The record whose screen is on its way. */
   private opening?: object;
-  /** The record of the match that was opened last, until the player leaves it. It outlasts a scene that changes under it. */
-  unleft?: object;
+  /** Of the match that is open, or about to be. */
+  protected record?: object;
   /** The screen below had the navigation bar. */
   private hidesBar = false;
 
@@ -70,7 +70,7 @@ export class MatchScreen {
     this.playBattleBgm(record);
     User.Instance.inBattle = true;
     this.opening = record;
-    this.unleft = record;
+    this.record = record;
     void this.open(record);
   }
 
@@ -111,6 +111,7 @@ export class MatchScreen {
   clear(): void {
     this.battle = undefined;
     this.opening = undefined;
+    this.record = undefined;
   }
 
   private async open(record: MatchRecord | Replay): Promise<void> {
@@ -142,7 +143,6 @@ export class MatchScreen {
   /** Whoever hears of the end may lead on to a screen. Only then is it clear where the player is. */
   private leave(tell = () => {}): void {
     this.closeScreen();
-    this.unleft = undefined;
     if (this.hidesBar) gcore.uiMgr.showTopNav();
     tell();
     const { currPanel } = gcore.uiMgr;

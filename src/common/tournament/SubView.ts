@@ -43,8 +43,8 @@ export abstract class SubView<Root extends BaseView = BaseView> {
     this.root.onClickNode(this.ui.find(path), handler);
   }
 
-  protected setLabel(path: string, text: string | number, color?: string): void {
-    setLabel(this.ui.find(path), text, color);
+  protected setLabel(path: string, text: string | number): void {
+    setLabel(this.ui.find(path), text);
   }
 
   protected setShown(path: string, isShown: boolean): void {

@@ -94,5 +94,4 @@ export const does = (name: string, act: () => void) =>
   });
 
 /** Leaves the player alone until the engine is told of something. */
-export const awaiting = (name: string, action: string, arg?: unknown) =>
-  step(name, G.Guide_Func_Action, {}, unmasked, until(action, arg));
+export const awaiting = (name: string, action: string) => step(name, G.Guide_Func_Action, {}, unmasked, until(action));

@@ -1,5 +1,6 @@
 import { RecordList } from '../../../common/screen/RecordList';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
+import { askThen } from '../../../common/tips/askThen';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
@@ -12,7 +13,6 @@ import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { isUser } from '../parts';
 import type { RentEntry } from '../records';
-import type { UnionRentView } from './UnionRentView';
 
 const FEET = { L: 'text00652', R: 'text00653', B: 'text00654' } as const;
 const FREE_PLACE = 0;
@@ -20,7 +20,7 @@ const FREE_PLACE = 0;
 /** The choice of an own player for a place of the rental board. */
 export class UnionRentSelect extends WindowDialog {
   declare args: [
-    board: Pick<UnionRentView, 'refresh' | 'putOffMember'>,
+    board: { refresh(): void },
     selfInfo: RentEntry[],
     type: MemberPosType,
     listed: number[],
@@ -83,7 +83,9 @@ export class UnionRentSelect extends WindowDialog {
   }
 
   private putOffMember({ rentId }: RentEntry): void {
-    this.args[0].putOffMember(rentId, this.whileOpen(this.handleClose));
+    askThen(getText('text01593'), () =>
+      Network.Instance.send(Actions.ClubRentPutOffMember, this.whileOpen(this.handleClose), rentId),
+    );
   }
 }
 

@@ -1,6 +1,5 @@
 import { CardMode } from '../../../common/roledetail/CardSource';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
-import { askThen } from '../../../common/tips/askThen';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -55,10 +54,6 @@ export class UnionRentView extends WindowDialog {
 
   refresh(): void {
     this.updateInfo(() => this.updateUI());
-  }
-
-  putOffMember(rentId: number, done: () => void): void {
-    askThen(getText('text01593'), () => Network.Instance.send(Actions.ClubRentPutOffMember, done, rentId));
   }
 
   protected onOpen(): void {
