@@ -58,24 +58,19 @@ it.each([
   expect(callback).not.toHaveBeenCalled();
 });
 
-it('drops the deeds that are sent while the connection is down, but for what must not get lost', () => {
+it('drops what is sent while the connection is down, but for what must not get lost', () => {
   const client = new TestClient();
   const network = new Network();
   client.manager = network.connMgr;
   client.connect();
   client.socket.reply(0, 'push@nobody', {});
   client.socket.drop();
-  network.send(Actions.TaskDone, null, 4);
-  network.send(Actions.GetHandBookReward, null, 4);
-  network.send(Actions.GetHandBookInfo);
+  network.send(Actions.TaskGetInfo);
   network.safeSend(Actions.TaskDone, null, 5);
   client.run();
   client.socket.open();
   client.socket.answer('reconnect');
-  expect(client.socket.requests.slice(1)).toMatchObject([
-    { command: 'member@getHandbookList' },
-    { command: 'task@doneTask', args: 'taskId=5' },
-  ]);
+  expect(client.socket.commands()).toEqual(['reconnect', 'task@doneTask']);
 });
 
 it('sends a re-pointed command to its new server', () => {

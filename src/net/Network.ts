@@ -3,7 +3,6 @@ import { gcore } from '../core/gcore';
 import { ServerType } from '../names/ServerType';
 import type { ActionRecord } from './actions/ActionRecord';
 import { Actions } from './actions/Actions';
-import { isQuestion } from './actions/isQuestion';
 import { ConnectManager } from './connection/ConnectManager';
 import type { PushListener } from './connection/PushQueue';
 import { type Reply, ReplyState } from './connection/Reply';
@@ -27,7 +26,7 @@ const NO_ANSWER: Reply = { state: ReplyState.Failed, data: { msg: '无法连接�
 /**
  * The one way for features to talk to the game servers.
  * While the connection is down a send does nothing and its callback never runs; only the safe ways keep their requests,
- * `send` keeps questions, and any way those that a tutorial insists on.
+ * and any way those that a tutorial insists on.
  */
 export class Network {
   private static instance?: Network;
@@ -48,8 +47,7 @@ export class Network {
     callback?: Callback<A, V>,
     ...values: V
   ): void {
-    if (isQuestion(action)) this.ask(action, callback, undefined, ...values);
-    else if (this.connMgr.takes(action)) this.connMgr.send(action, callback, ...values);
+    if (this.connMgr.takes(action)) this.connMgr.send(action, callback, ...values);
   }
 
   sendWithoutModal<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
@@ -60,17 +58,17 @@ export class Network {
     if (this.connMgr.takes(action)) this.connMgr.sendWithoutModal(action, callback, ...values);
   }
 
-  /** As `send`, for what the game can't do without: it is waited for until it is answered, and sent again after a reconnection. */
+  /** As `send`, and sent again after a time-out or a reconnection, until it is answered. */
   safeSend<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,
     callback?: Callback<A, V>,
     ...values: V
   ): void {
     if (this.connMgr.isConnected()) this.connMgr.safeSend(action, callback, ...values);
-    else this.connMgr.sendAfterReconnect(action, callback, ...values);
+    else this.connMgr.sendAfterReconnect(action, callback, true, ...values);
   }
 
-  /** As `send`, but failed replies go to the callback, too, and are not shown. */
+  /** As `send`, but failed replies go to the callback, too, and are not shown. It also hears when a question is given up. */
   sendWithDirectCallback<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,
     callback?: Callback<A, V>,
@@ -80,8 +78,8 @@ export class Network {
   }
 
   /**
-   * As `send`, for a question on which something waits: `otherwise` runs after a refusal has been shown, or when the
-   * question is given up.
+   * As `send`, for a question on which something waits: it outlasts a lost connection, and `otherwise` runs after a refusal
+   * has been shown, or when the question is given up.
    */
   ask<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,
@@ -89,13 +87,13 @@ export class Network {
     otherwise?: (isDropped: boolean) => void,
     ...values: V
   ): void {
-    if (!otherwise) return this.connMgr.ask(action, callback, false, ...values);
     const answered = (reply: Reply) => {
       if (reply.state === ReplyState.Success) return callback?.(reply);
       showFailure(reply);
-      if (reply.state !== ReplyState.LoggedOut) otherwise(reply.state === ReplyState.Dropped);
+      if (reply.state !== ReplyState.LoggedOut) otherwise?.(reply.state === ReplyState.Dropped);
     };
-    this.connMgr.ask(action, answered, true, ...values);
+    if (this.connMgr.takes(action)) this.connMgr.sendWithDirectCallback(action, answered, ...values);
+    else this.connMgr.sendAfterReconnect(action, answered, false, ...values);
   }
 
   /** As `safeSend`, with failed replies to the callback. */

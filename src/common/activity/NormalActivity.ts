@@ -26,13 +26,12 @@ export class NormalActivity<Detail = unknown> {
     this.onSetData();
   }
 
-  /** One of the two runs; `onFailed` after a refusal, when the player waits no longer, or at once without a connection. */
+  /** One of the two runs; `onFailed` after a refusal, or when the player waits no longer. */
   getDetailData(callback?: (detail: Detail) => void, onFailed?: () => void, param: string | number = ''): void {
     const take = ({ data }: { data: unknown }) => {
       this.detailData = data as Detail;
       callback?.(this.detailData);
     };
-    if (!Network.Instance.connMgr.isConnected()) return onFailed?.();
     Network.Instance.ask(Actions.ActivityGetInfo, take, onFailed, this.id, param);
   }
 

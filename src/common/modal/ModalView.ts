@@ -11,8 +11,6 @@ import { Waiting } from './Waiting';
 
 const TAG = 'modal';
 const MOST_ENTRIES = 15;
-/** Seconds. */
-const SILENCE = 2.5;
 
 type Report = 'networkLoading' | 'networkTimeout';
 
@@ -27,7 +25,7 @@ export class ModalView extends BaseModal {
 
   override onCreate(): void {
     this.waiting = new Waiting<ModalEntry>(this.node, {
-      silence: SILENCE,
+      silence: 2.5,
       patience: 5,
       texts: ['text00518', 'text00519', 'text00520', 'text00521'],
       exits: ['mask', 'btn_retry'],
@@ -46,10 +44,7 @@ export class ModalView extends BaseModal {
 
   override onEnter(entry: ModalRequest): void {
     if (this.markClose) return;
-    // The reconnection comes again with each attempt: one wait, which goes on.
-    this.waiting.remove(other => other.requestId === entry.requestId);
-    // For what joins a wait that can be seen already, the first tap comes too soon to count.
-    this.waiting.add({ taps: this.waiting.timeCost > SILENCE ? -1 : 0, ...(entry as ModalEntry) });
+    this.waiting.add(entry as ModalEntry);
     core.log.tag(TAG, '添加请求信息#{}#{}', entry.requestId, this.waiting.entries.length);
   }
 

@@ -3,5 +3,4 @@ export interface ModalRequest {
   requestId: number;
   command: string;
   requestInfo?: unknown;
-  taps?: number;
 }

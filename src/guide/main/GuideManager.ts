@@ -23,7 +23,7 @@ import { MainMask } from './MainMask';
 import { mainActions } from './mainActions';
 import { mainChecks } from './mainChecks';
 import { RunningStep } from './RunningStep';
-import { repeatsOf } from './requests';
+import { isRepeatable } from './requests';
 import { GuideData } from './tables/GuideData';
 import { GuideDataType1 } from './tables/GuideDataType1';
 
@@ -56,7 +56,7 @@ export class GuideManager implements MainGuide {
     message.on(Events.Event_ChangeScene, this.clear, this);
     if (progress === GUIDE_FINISHED) return;
     guideWidgets.preload();
-    Network.Instance.connMgr.insistence.rule = command => this.smallStepData && repeatsOf(command);
+    Network.Instance.connMgr.insistsOn = command => !!this.smallStepData && isRepeatable(command);
     message.once(Events.Event_Guide_Trigger_EnterMain, () => this.start(progress || FIRST_STEP), this);
     message.on(Events.Event_Guide, (_event, record: GuideEventRecord) => this.handle(record), this);
     message.on(Events.Event_Guide_Finish, (_event, record: GuideFinishRecord) => this.finishGuide(record), this);

@@ -62,49 +62,21 @@ it.each([
   expect([client.toasts, client.scenes, client.accountsDropped]).toEqual([toasts, scenes, scenes.length]);
 });
 
-it('repeats a refused request that is insisted on behind the modal, and lets the fourth refusal stand', () => {
-  const client = connected();
-  const { manager, socket } = client;
-  const refuse = () => socket.answer('task@getInfo', { state: 0, data: { msg: '繁忙' } });
-  manager.insistence.rule = () => ({ refused: true });
-  manager.send(Actions.TaskGetInfo, () => {});
-  for (let repeats = 0; repeats < 3; repeats++) {
-    refuse();
-    expect([client.toasts, client.modal.length]).toEqual([[], 1]);
-    client.run(3.1);
-  }
-  refuse();
-  expect([client.toasts, client.modal]).toEqual([['繁忙'], []]);
-});
-
-it('takes an answer that comes after two taps, and tells of a deed that is given up at the third', () => {
-  const client = connected();
-  const done = vi.fn();
-  const tapTwice = () => [client.resetModal(), client.resetModal()];
-  client.manager.send(Actions.TaskDone, done, 1);
-  tapTwice();
-  client.socket.answer('task@doneTask');
-  expect([done.mock.calls.length, client.modal, client.toasts]).toEqual([1, [], []]);
-  client.manager.send(Actions.TaskDone, done, 2);
-  tapTwice();
-  client.resetModal();
-  expect([client.modal, client.toasts]).toEqual([[], ['没有收到回应，刚才的操作可能已经完成']]);
-});
-
-it('waits on at two taps, drops a question at the third, and asks for what the game needs on a new connection', () => {
+it('asks a question again at the first tap on its wait, and once more on a new connection, but no deed', () => {
   const client = connected();
   const { manager } = client;
   const asked = vi.fn();
-  manager.ask(Actions.TaskGetInfo, asked, true);
-  manager.safeSend(Actions.TeamInfo);
-  for (let taps = 0; taps < 2; taps++) client.resetModal();
-  expect([client.modal.length, client.socket.requests.length, asked.mock.calls]).toEqual([2, 2, []]);
+  manager.sendWithDirectCallback(Actions.TaskGetInfo, asked);
+  manager.send(Actions.TaskDone, asked, 1);
   client.resetModal();
-  expect(asked.mock.calls).toEqual([[{ state: -1, data: {} }]]);
+  expect(client.socket.commands()).toEqual(['task@getInfo', 'task@doneTask', 'task@getInfo']);
+  client.socket.drop();
   client.run();
   client.socket.open();
   client.socket.answer('reconnect');
-  expect([client.sockets.length, client.socket.commands()]).toEqual([2, ['reconnect', 'player@getTeamInfo']]);
+  expect(client.socket.commands()).toEqual(['reconnect', 'task@getInfo']);
+  client.resetModal();
+  expect([client.socket.requests.length, asked.mock.calls]).toEqual([2, [[{ state: -1, data: {} }]]]);
 });
 
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {

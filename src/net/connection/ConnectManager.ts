@@ -11,7 +11,6 @@ import { encodeRequest, encodeTextRequest } from '../frame/requestFrame';
 import { hostTraits } from '../hostTraits';
 import { maskSecrets } from '../maskSecrets';
 import type { SocketResponse } from '../SocketResponse';
-import { Insistence } from './Insistence';
 import { type PushListener, PushQueue } from './PushQueue';
 import { ReconnectSeries } from './ReconnectSeries';
 import type { ReplyCallback } from './Reply';
@@ -23,14 +22,17 @@ import { SocketLink } from './SocketLink';
 
 const TAG = 'cmgr';
 const NOT_SENT = -1;
-/** So often a player waits on. After that, a silent line is taken for dead, and on any other he goes on without an answer. */
-const MAX_WAITS = 2;
+/** Time-outs since the last reconnection that are borne. */
+const MAX_TIMEOUTS = 2;
+/** So often a question is sent at most: the server may have no answer to it, or break on it. The last try is for a new connection. */
+const MAX_TRIES = 3;
 
 type Callback = ReplyCallback | null | undefined;
 
 /** The one session with the game servers: numbers and sends requests, and keeps those that must survive a lost connection. */
 export class ConnectManager {
-  readonly insistence = new Insistence({ transmit: request => this.transmit(request), nextId: () => ++this.requestId });
+  /** What must not get lost at present, as nobody can ask for it again: a tutorial holds the controls. */
+  insistsOn?: (command: string) => boolean;
   private readonly link = new SocketLink(this);
   private readonly replies = new ReplyDesk();
   private readonly pushes = new PushQueue();
@@ -40,7 +42,6 @@ export class ConnectManager {
   private retryRequestInfoList: (RequestInfo & { requestId: number })[] = [];
   private requestId = 0;
   private bindRequestId = 0;
-  /** Time-outs since the server's last word. */
   private networkTimeoutTimes = 0;
   private sessionId = '';
   /** The player has left. What his closing screens still send must not bring his session back. */
@@ -66,13 +67,9 @@ export class ConnectManager {
     return this.link.isConnected();
   }
 
-  get isSilent(): boolean {
-    return this.networkTimeoutTimes > 0;
-  }
-
   /** Whether it is of any use to send this now: it goes out, or is kept until it can. */
   takes({ command }: ActionRecord): boolean {
-    return this.isConnected() || !!this.insistence.rule?.(command)?.lost;
+    return this.isConnected() || !!this.insistsOn?.(command);
   }
 
   /** Each way of sending answers the request's id, or -1 when nothing was sent. */
@@ -89,30 +86,19 @@ export class ConnectManager {
     return this.sendRequest(command, callback, false, false, false, ...args);
   }
 
-  /** Sent again after a reconnection. */
+  /** Sent again after a time-out or a reconnection. */
   safeSend(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): number {
     return this.sendRequest(command, callback, true, true, false, ...args);
   }
 
   /**
-   * For what a player can do without: it is given up when he has waited long enough. With `directCallback`, the callback
-   * also gets failed replies, and `Dropped` when it is given up. Does not start a reconnection by itself.
+   * For what must not get lost while the connection is down. Does not start a reconnection by itself. Without `needRetry`
+   * it is a question, whose callback hears of failures, too.
    */
-  ask(command: ActionRecord, callback?: Callback, directCallback = false, ...args: ArgumentValue[]): void {
+  sendAfterReconnect(command: ActionRecord, callback: Callback, needRetry: boolean, ...args: ArgumentValue[]): void {
     if (this.refuses(command, args)) return;
-    // Nobody waits for what is asked because of a reconnection, and after the next one it is asked anew.
-    const modalEnable = !this.series.isCatchingUp;
-    const flags = { modalEnable, needRetry: true, isVital: false, directCallback };
-    const request = this.insistence.adopt({ command, callback, args, ...flags });
-    if (this.isConnected()) this.transmit(request);
-    else this.handleFailRequest(request);
-  }
-
-  /** For what must not get lost while the connection is down. Does not start a reconnection by itself. */
-  sendAfterReconnect(command: ActionRecord, callback?: Callback, ...args: ArgumentValue[]): void {
-    if (this.refuses(command, args)) return;
-    const flags = { modalEnable: true, needRetry: true, isVital: true, directCallback: false };
-    this.handleFailRequest(this.insistence.adopt({ command, callback, args, ...flags }));
+    const flags = { modalEnable: true, needRetry, triesLeft: MAX_TRIES, directCallback: !needRetry };
+    this.handleFailRequest({ command, callback, args, ...flags });
   }
 
   sendRequest(
@@ -124,8 +110,17 @@ export class ConnectManager {
     ...args: ArgumentValue[]
   ): number {
     if (this.refuses(command, args)) return NOT_SENT;
-    const flags = { modalEnable, needRetry, isVital: needRetry, directCallback };
-    return this.transmit(this.insistence.adopt({ command, callback, args, ...flags }));
+    // Nobody waits for what is asked because of a reconnection, and after the next one it is asked anew.
+    const isWaitedFor = modalEnable && !this.series.isCatchingUp;
+    return this.transmit({
+      command,
+      callback,
+      args,
+      modalEnable: isWaitedFor,
+      needRetry: needRetry || !!this.insistsOn?.(command.command),
+      triesLeft: isWaitedFor && isQuestion(command) ? MAX_TRIES : 0,
+      directCallback,
+    });
   }
 
   addPushListener(command: string, listener: PushListener): void {
@@ -140,31 +135,56 @@ export class ConnectManager {
     this.replies.discard(requestId);
   }
 
-  /** Takes over what the request modal has stopped waiting for: after a cut, or because the player has tapped the wait away. */
+  /**
+   * Takes back what the request modal has stopped waiting for: a question is asked again. Who taps the wait for a deed away
+   * waits on, as it may have been done and paid for.
+   */
   setRequestTimeout(entries: readonly ModalEntry[]): void {
-    if (this.isConnected()) this.onTap(entries);
-    else for (const entry of entries) this.onCut(entry);
-    this.series.onGivenBack(entries);
+    for (const entry of entries) {
+      const { requestId, requestInfo } = entry;
+      if (!requestInfo) {
+        this.discardRequest(requestId);
+      } else if (this.mayRepeat(requestInfo)) {
+        this.replies.forget(requestId);
+        this.transmit(requestInfo);
+      } else if (isQuestion(requestInfo.command)) {
+        this.replies.drop(requestInfo);
+      } else if (this.isConnected()) {
+        gcore.uiMgr.openModal(entry);
+      } else {
+        this.discardRequest(requestId);
+        gcore.uiMgr.toast('没有收到回应，刚才的操作可能已经完成');
+      }
+    }
   }
 
   recordNetworkTimeout(): void {
+    // Only there a closed connection is rebuilt. A login has limits of its own.
+    if (gcore.uiMgr.sceneName !== GameScene.Main) return;
     this.networkTimeoutTimes++;
-    if (this.networkTimeoutTimes <= MAX_WAITS) return this.tryLine();
+    if (this.networkTimeoutTimes <= MAX_TIMEOUTS) return;
     core.log.tag(TAG, '网络超时');
     this.networkTimeoutTimes = 0;
     this.close(true);
   }
 
-  /** Keeps a request that could not go out until the next reconnection, if it is one to be kept. */
+  /** Keeps a request until the next reconnection, if it is one to be kept. A new one stands behind all that went out. */
   handleFailRequest(info: RequestInfo): void {
-    if (info.needRetry) this.retryRequestInfoList.push({ ...info, requestId: info.requestId ?? ++this.requestId });
+    if (this.mayRepeat(info))
+      this.retryRequestInfoList.push({ ...info, requestId: info.requestId ?? this.requestId + 1 });
   }
 
   /** The oldest first, whatever the order in which they came back: the last saved state must arrive last. */
   flushRetryRequestList(): void {
     const waiting = this.retryRequestInfoList.sort((a, b) => a.requestId - b.requestId);
     this.retryRequestInfoList = [];
-    for (const info of waiting) this.transmit(info);
+    for (const info of waiting) {
+      try {
+        this.transmit(info);
+      } catch (error) {
+        core.log.error(error as Error, 'retry send request error.');
+      }
+    }
   }
 
   clearRetryRequestList(): void {
@@ -209,8 +229,11 @@ export class ConnectManager {
   }
 
   bindSession(onBound: () => void): void {
-    this.networkTimeoutTimes = 0;
-    this.bindRequestId = this.sendWithoutModal(Actions.Reconnect, onBound, this.sessionId);
+    const bound = () => {
+      this.networkTimeoutTimes = 0;
+      onBound();
+    };
+    this.bindRequestId = this.sendWithoutModal(Actions.Reconnect, bound, this.sessionId);
   }
 
   sendHeartbeat(): void {
@@ -233,7 +256,6 @@ export class ConnectManager {
 
   onMessage(response: SocketResponse): void {
     this.series.onAnswer();
-    this.networkTimeoutTimes = 0;
     if (gcore.config.compress) response.decompress();
     const { requestId, command } = response;
     core.log.tag(TAG, 'recv#{}#{}#{}', requestId, command, maskSecrets(response.getTextContent()));
@@ -249,33 +271,8 @@ export class ConnectManager {
     this.keeper.beat();
   }
 
-  /** A living one answers. No server does before it knows the session. */
-  private tryLine(): void {
-    if (gcore.uiMgr.sceneName === GameScene.Main && this.isConnected() && !this.isBinding) this.sendHeartbeat();
-  }
-
-  /** At first he only waits on: a busy server would answer no sooner if it were asked again. */
-  private onTap(entries: readonly ModalEntry[]): void {
-    // Without a request, there is no answer to wait on for.
-    const hasWaited = ({ requestInfo, taps = 0 }: ModalEntry) => !requestInfo || taps >= MAX_WAITS;
-    for (const entry of entries)
-      if (hasWaited(entry) && !entry.requestInfo?.isVital) this.giveUp(entry);
-      else gcore.uiMgr.openModal({ ...entry, taps: (entry.taps ?? 0) + 1 });
-    // What the game needs may have got lost. It is asked for again on the next connection.
-    if (entries.some(entry => hasWaited(entry) && entry.requestInfo?.isVital)) this.close(true);
-  }
-
-  private onCut(entry: ModalEntry): void {
-    const { requestId, requestInfo } = entry;
-    if (!requestInfo?.needRetry || (this.series.isTroubled && !requestInfo.isVital)) return this.giveUp(entry);
-    this.replies.forget(requestId);
-    this.transmit(requestInfo);
-  }
-
-  private giveUp({ requestId, requestInfo }: ModalEntry): void {
-    if (requestInfo?.needRetry) return this.replies.drop(requestInfo);
-    this.discardRequest(requestId);
-    if (requestInfo && !isQuestion(requestInfo.command)) gcore.uiMgr.toast('没有收到回应，刚才的操作可能已经完成');
+  private mayRepeat({ needRetry, triesLeft }: RequestInfo): boolean {
+    return needRetry || triesLeft > (this.isConnected() ? 1 : 0);
   }
 
   private refuses({ command }: ActionRecord, args: readonly ArgumentValue[]): boolean {
@@ -311,7 +308,7 @@ export class ConnectManager {
       core.log.tag(TAG, '发送请求失败#{}', command);
       return this.failAndReconnect(request);
     }
-    const requestInfo = { ...request, requestId };
+    const requestInfo = { ...request, requestId, triesLeft: request.triesLeft - 1 };
     if (request.modalEnable) gcore.uiMgr.openModal({ requestId, command, requestInfo });
     core.log.tag(TAG, 'send#{}#{}#{}#{}', command, requestId, maskSecrets(args), serverType);
     return requestId;
@@ -330,20 +327,14 @@ export class ConnectManager {
     return NOT_SENT;
   }
 
-  /** While the new socket is being bound, kept requests queue up behind the older ones. */
-  private mustWaitForSession(request: RequestInfo): boolean {
-    return request.needRetry && this.isBinding;
-  }
-
-  private get isBinding(): boolean {
-    return this.replies.isWaiting(this.bindRequestId);
+  /** While the new socket is being bound, safe requests queue up behind the older ones. */
+  private mustWaitForSession({ needRetry }: RequestInfo): boolean {
+    return needRetry && this.replies.isWaiting(this.bindRequestId);
   }
 
   private forgetSession(): void {
     this.hasEnded = false;
-    this.networkTimeoutTimes = 0;
     this.series.stop();
-    this.insistence.clear();
     this.replies.clear();
     this.pushes.clear();
     this.clearRetryRequestList();

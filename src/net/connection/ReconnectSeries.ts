@@ -3,14 +3,12 @@ import { gcore } from '../../core/gcore';
 import { platform } from '../../engine/platform/current';
 import { Events } from '../../names/Events';
 import { GameScene } from '../../names/GameScene';
-import type { ModalEntry } from './RequestInfo';
 import { returnToLogin } from './returnToLogin';
 
 /** What a series needs of the connection it rebuilds. */
 export interface ReconnectOwner {
   /** Opens a new socket to the address of the session. */
   reopen(onOpen: () => void): void;
-  closeSocket(): void;
   /** Binds the new socket to the session. The callback runs when the server has agreed. */
   bindSession(onBound: () => void): void;
   /** Sends what waited for the connection. */
@@ -24,10 +22,10 @@ const TAG = 'cmgr';
 const MAX_TIMES = 5;
 /** Seconds between a failed attempt and the next. */
 const PAUSE = 3;
-/** So many connections in a row may break soon after everyone has asked anew. */
-const MAX_BRIEF = 10;
-/** Milliseconds: before a player could tap a wait away. */
-const BRIEF = 5000;
+/** Milliseconds. The server may have broken such a connection over what it was asked, and is spared for a moment. */
+const BRIEF = 1000;
+/** Seconds. */
+const SHORT_PAUSE = 0.5;
 /** Seconds that a server has for its first frame on a new socket. */
 const ANSWER_LIMIT = 10;
 const MODAL = { requestId: 0, command: 'reconnectModal' };
@@ -39,42 +37,31 @@ export class ReconnectSeries {
   isCatchingUp = false;
   /** Attempts since the last frame from the server: a socket that opens and stays silent is a failed one, too. */
   private reconnectTimes = 0;
-  private briefTimes = 0;
-  private lastCatchUp = -Infinity;
+  private lastOpened = -Infinity;
   private nextTask = 0;
   private answerTask = 0;
 
   constructor(private readonly owner: ReconnectOwner) {}
 
-  /** One of the questions may be what breaks the connections. */
-  get isTroubled(): boolean {
-    return this.briefTimes >= MAX_BRIEF;
-  }
-
   start(): void {
-    this.briefTimes = platform().clock.elapsed() - this.lastCatchUp < BRIEF ? this.briefTimes + 1 : 0;
     // Before the modal: it gives its requests back, and one that can't be sent would start a series of its own.
     this.isReconnecting = true;
     gcore.uiMgr.resetModal();
-    if (this.reconnectTimes === 0 && !this.isTroubled) this.reconnect();
-    else this.stepLater();
+    const isBrief = platform().clock.elapsed() - this.lastOpened < BRIEF;
+    if (!isBrief) return this.reconnect();
+    gcore.uiMgr.openModal(MODAL);
+    this.stepLater(this.reconnectTimes > 0 ? PAUSE : SHORT_PAUSE);
   }
 
   /** The current socket failed or closed. Both may be told of one attempt; one next step follows. */
   onSocketLost(): void {
-    if (this.isReconnecting) this.stepLater();
+    if (this.isReconnecting) this.stepLater(PAUSE);
   }
 
   /** Until then the modal stays: a tap would ask once more for what still waits to be sent. */
   onAnswer(): void {
     if (this.reconnectTimes > 0) gcore.uiMgr.closeModal(MODAL.requestId);
     this.reconnectTimes = 0;
-  }
-
-  /** The modal has been reset, maybe by a tap. It comes back while the connection is away. */
-  onGivenBack(entries: readonly ModalEntry[]): void {
-    const hasWaited = entries.some(({ requestId }) => requestId === MODAL.requestId);
-    if (hasWaited && this.reconnectTimes > 0) gcore.uiMgr.openModal(MODAL);
   }
 
   /** For a new login, which opens its own socket. */
@@ -89,6 +76,7 @@ export class ReconnectSeries {
     if (gcore.uiMgr.sceneName !== GameScene.Main) return this.abandon();
     core.message.dispatchEvent(Events.Event_StartReconnect);
     core.log.tag(TAG, '进行重连');
+    gcore.uiMgr.closeModal(MODAL.requestId);
     gcore.uiMgr.openModal(MODAL);
     this.reconnectTimes++;
     if (this.reconnectTimes > MAX_TIMES) return this.giveUp();
@@ -100,12 +88,12 @@ export class ReconnectSeries {
     core.log.info('reconnect succ');
     if (this.reconnectTimes > 1) gcore.uiMgr.toast('重连成功');
     this.end();
+    this.lastOpened = platform().clock.elapsed();
     this.answerTask = core.scheduler.delayTask(() => this.onSilence(), ANSWER_LIMIT);
     this.owner.bindSession(() => this.onBound());
   }
 
   private onBound(): void {
-    this.lastCatchUp = platform().clock.elapsed();
     this.owner.flushRetryRequestList();
     core.log.info('【重连检测动更】重连事件派发');
     this.isCatchingUp = true;
@@ -117,10 +105,8 @@ export class ReconnectSeries {
     if (this.reconnectTimes > 0) this.owner.close(true);
   }
 
-  private stepLater(): void {
-    if (this.nextTask !== 0) return;
-    gcore.uiMgr.openModal(MODAL);
-    this.nextTask = core.scheduler.delayTask(() => this.reconnect(), PAUSE);
+  private stepLater(pause: number): void {
+    if (this.nextTask === 0) this.nextTask = core.scheduler.delayTask(() => this.reconnect(), pause);
   }
 
   private giveUp(): void {
@@ -134,7 +120,6 @@ export class ReconnectSeries {
     gcore.uiMgr.closeModal(MODAL.requestId);
     this.reconnectTimes = 0;
     this.end();
-    this.owner.closeSocket();
     this.owner.clearRetryRequestList();
   }
 

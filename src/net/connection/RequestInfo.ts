@@ -9,10 +9,10 @@ export interface RequestInfo {
   args: readonly ArgumentValue[];
   /** Shown in the request modal, which also times it out. */
   modalEnable: boolean;
-  /** Sent again after a reconnection. */
+  /** Sent again after a time-out or a reconnection. */
   needRetry: boolean;
-  /** The game can't go on without an answer: no tap drops it, but the third has it asked for on a new connection. */
-  isVital: boolean;
+  /** A question is sent again like that as long as it has tries left. */
+  triesLeft: number;
   /** Failed replies go to the callback, too. */
   directCallback: boolean;
   requestId?: number;
@@ -24,6 +24,4 @@ export interface ModalEntry {
   requestId: number;
   command: string;
   requestInfo?: RequestInfo;
-  /** How often the player has tapped the wait for it away, and waited on. */
-  taps?: number;
 }

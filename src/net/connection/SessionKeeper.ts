@@ -8,9 +8,6 @@ import { GameScene } from '../../names/GameScene';
 /** What keeping a session alive needs of its connection. */
 export interface KeptConnection {
   isConnected(): boolean;
-  /** A time-out, and no word of the server since. */
-  readonly isSilent: boolean;
-  recordNetworkTimeout(): void;
   close(needReconnect: boolean): void;
   checkNetwork(): void;
   sendHeartbeat(): void;
@@ -20,9 +17,6 @@ export interface KeptConnection {
 const HEARTBEAT_INTERVAL = 60_000;
 /** Milliseconds in the background after which a socket that still looks open is not trusted any more. */
 const MAX_PAUSE = 20_000;
-/** Seconds from his return until it is asked for a sign of life, and until it must have given one. */
-const READING_TIME = 0.5;
-const PROOF_LIMIT = 3;
 
 /** Sends heartbeats, and looks after the socket when the app comes back or its network changes. */
 export class SessionKeeper {
@@ -61,15 +55,7 @@ export class SessionKeeper {
   }
 
   private checkAfterPause(pause: number): void {
-    // A login under way would not survive it: only in the main scene a connection is rebuilt.
-    if (pause <= MAX_PAUSE || gcore.uiMgr.sceneName !== GameScene.Main) return this.connection.checkNetwork();
-    // What has come meanwhile is read first, such as the word that a payment was made. It doesn't prove that the line lives.
-    core.scheduler.delayTask(() => this.connection.recordNetworkTimeout(), READING_TIME);
-    core.scheduler.delayTask(() => this.closeSilent(), PROOF_LIMIT);
-  }
-
-  private closeSilent(): void {
-    if (!this.connection.isSilent) return;
+    if (pause <= MAX_PAUSE) return this.connection.checkNetwork();
     core.log.tag('cmgr', '超过最大暂停时间，关闭连接');
     this.connection.close(true);
   }

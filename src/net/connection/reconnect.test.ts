@@ -1,7 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { core } from '../../core/core';
 import { Events } from '../../names/Events';
-import { GameScene } from '../../names/GameScene';
 import { Actions } from '../actions/Actions';
 import { TestClient } from '../testing/TestClient';
 
@@ -31,16 +30,16 @@ it('comes back in the middle of a request, binds the session first and loses not
   for (const event of [Events.Event_StartReconnect, Events.Event_Reconnect])
     core.message.on(event, name => events.push(name), null);
   client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 1);
-  client.manager.send(Actions.TaskGetInfo, asked);
+  client.manager.send(Actions.TaskDone, asked, 1);
   // The socket is ending, and has not said so yet.
   client.socket.state = 'closing';
-  client.manager.sendAfterReconnect(Actions.TaskUpdateProgress, saved, 'army', 2);
+  client.manager.sendAfterReconnect(Actions.TaskUpdateProgress, saved, true, 'army', 2);
   client.socket.drop();
   expect(client.modal.map(({ command }) => command)).toEqual(['reconnectModal']);
   client.run();
   client.socket.open();
   expect(client.modal.map(({ command }) => command)).toEqual(['reconnectModal']);
-  expect(client.toasts).toEqual([]);
+  expect(client.toasts).toEqual(['没有收到回应，刚才的操作可能已经完成']);
   // A newer state must not overtake the one that waits.
   client.manager.safeSend(Actions.TaskUpdateProgress, saved, 'army', 3);
   expect(client.socket.commands()).toEqual(['reconnect']);
@@ -48,7 +47,6 @@ it('comes back in the middle of a request, binds the session first and loses not
   expect(client.socket.requests.slice(1).map(({ args }) => args)).toEqual(
     [1, 2, 3].map(value => `key=army&value=${value}`),
   );
-  expect(client.modal).toHaveLength(3);
   for (const { requestId, command } of client.socket.requests.slice(1))
     client.socket.reply(requestId, command, { state: 1, data: {} });
   expect(saved).toHaveBeenCalledTimes(3);
@@ -57,47 +55,26 @@ it('comes back in the middle of a request, binds the session first and loses not
   expect(client.sockets).toHaveLength(2);
 });
 
-it('asks a lost question again, until it seems to be what breaks the connection', () => {
+it('asks a lost question again, but spares a server that breaks on it', () => {
   const client = connected();
   const asked = vi.fn();
-  client.manager.ask(Actions.TaskGetInfo, asked, true);
+  client.manager.send(Actions.TaskGetInfo, asked);
   client.socket.drop();
-  serve(client, 'task@getInfo', 2);
-  expect(client.sockets.length).toBeGreaterThan(5);
+  serve(client, 'nothing', 1);
+  expect(asked).toHaveBeenCalledOnce();
+  client.manager.send(Actions.TaskGetInfo, asked);
   serve(client, 'task@getInfo', 10);
-  expect(asked.mock.calls).toEqual([[{ state: -1, data: {} }]]);
-  expect([client.socket.state, client.modal]).toEqual(['open', []]);
-});
-
-it('spares a server that breaks on what the game waits for', () => {
-  const client = connected();
-  client.manager.safeSend(Actions.TaskGetInfo);
-  serve(client, 'task@getInfo', 10);
-  const { length } = client.sockets;
+  expect([client.sockets.length, client.modal]).toEqual([5, []]);
+  client.manager.safeSend(Actions.TaskGetInfo, asked);
   serve(client, 'task@getInfo', 30);
-  expect(client.sockets.length - length).toBeLessThan(12);
-  serve(client, 'nothing', 4);
-  expect([client.socket.state, client.modal]).toEqual(['open', []]);
-});
-
-it.each(['ask', 'safeSend'] as const)('carries nothing of such a trouble into a new login: %s', way => {
-  const client = connected();
-  const ask = () => client.manager.ask(Actions.TaskGetInfo);
-  if (way === 'ask') core.message.on(Events.Event_Reconnect, ask, null);
-  client.manager[way](Actions.TaskGetInfo);
-  serve(client, 'task@getInfo', 8);
-  client.manager.open('ws://new');
-  client.run();
-  client.socket.open();
-  client.run(10);
-  expect([client.socket.commands(), client.modal]).toEqual([[], []]);
+  expect(client.sockets.length).toBeLessThan(60);
 });
 
 it.each([
   ['refuse every attempt', (client: TestClient) => client.socket.fail(), 5 * 3],
   ['never open', () => {}, 5 * 13],
   ['open and close again', (client: TestClient) => [client.socket.open(), client.socket.drop()], 5 * 3],
-  ['open and stay silent', (client: TestClient) => client.socket.open(), 5 * 13],
+  ['open and stay silent', (client: TestClient) => client.socket.open(), 5 * 10],
 ])('gives up and returns to the login when servers %s', (_, serve, seconds) => {
   const client = connected();
   client.manager.safeSend(Actions.TaskDone, null, 1);
@@ -109,7 +86,7 @@ it.each([
       served = client.sockets.length;
       serve(client);
     }
-    if (time < seconds - 2) expect([client.scenes, client.modal.length]).toEqual([[], 1]);
+    if (time < seconds - 2) expect(client.scenes).toEqual([]);
   }
   expect([client.scenes, client.accountsDropped, client.sockets.length]).toEqual([['Login'], 1, 6]);
   expect(client.modal).toEqual([]);
@@ -134,17 +111,14 @@ it('rebuilds nothing outside the main scene', () => {
   expect(client.sockets).toHaveLength(1);
 });
 
-it('takes a line for dead on which the heartbeat of each time-out stays unanswered, and no slow server', () => {
-  const client = connected();
-  const timeOut = (isAlive: boolean) => {
-    client.manager.recordNetworkTimeout();
-    if (isAlive) client.socket.answer('game@heartbeat');
-    client.run();
-  };
-  for (let count = 0; count < 6; count++) timeOut(true);
-  expect(client.sockets).toHaveLength(1);
-  for (let count = 0; count < 3; count++) timeOut(false);
-  expect(client.sockets.map(({ state }) => state)).toEqual(['closed', 'connecting']);
+it.each([
+  ['Main', ['closed', 'connecting']],
+  ['Login', ['open']],
+])('starts again at the third time-out, but leaves a login its connection: %s', (sceneName, states) => {
+  const client = connected(sceneName);
+  for (let count = 0; count < 3; count++) client.manager.recordNetworkTimeout();
+  client.run();
+  expect(client.sockets.map(({ state }) => state)).toEqual(states);
 });
 
 it('lets a new login take the place of a running series', () => {
@@ -178,17 +152,14 @@ it('keeps nothing back after a login that follows an unanswered reconnection', (
 });
 
 it.each([
-  ['a glance elsewhere', 10, GameScene.Main, 1],
-  ['a long pause that the line has outlived', 25, GameScene.Main, 1],
-  ['a long pause in which it died', 25, GameScene.Main, 2],
-  ['a long pause during a login', 25, GameScene.Login, 1],
-])('after %s, %i s long in the scene %s, there are %i sockets', (pause, seconds, scene, sockets) => {
-  const client = connected(scene);
+  [10, 1, ['ping']],
+  [25, 2, []],
+])('after %i s in the background there are %i sockets', (seconds, sockets, texts) => {
+  const client = connected();
   core.message.dispatchEvent(Events.Event_EnterBackground);
   client.run(seconds);
   core.message.dispatchEvent(Events.Event_EnterForeground);
   client.run(1);
-  if (pause.endsWith('outlived')) client.socket.answer('game@heartbeat');
-  client.run(4);
   expect(client.sockets).toHaveLength(sockets);
+  expect(client.sockets[0].texts).toEqual(texts);
 });

@@ -82,12 +82,12 @@ export class TestClient {
   }
 
   openModal(entry: ModalEntry): void {
-    this.closeModal(entry.requestId);
     this.modal.push(entry);
   }
 
   closeModal(requestId: number): void {
-    this.modal = this.modal.filter(entry => entry.requestId !== requestId);
+    const at = this.modal.findIndex(entry => entry.requestId === requestId);
+    if (at >= 0) this.modal.splice(at, 1);
   }
 
   resetModal(): void {

@@ -49,5 +49,5 @@ export function douyinFeedCheckSwitchScene(main: BaseView): void {
 export function enterCoffeeHouse(main: BaseView, onOpened?: () => void): void {
   const open = ({ data }: { data: unknown }) =>
     void gcore.uiMgr.openUI(UI.scene, GameModule.Scene, onOpened, SceneType.coffee, null, data);
-  Network.Instance.send(Actions.CoffeeEnterRoom, main.whileOpen(open), '');
+  Network.Instance.safeSend(Actions.CoffeeEnterRoom, main.whileOpen(open), '');
 }

@@ -37,58 +37,37 @@ it('keeps taps away while a request runs, and shows nothing of a quick one', asy
   expect(events).toEqual(['answer', 'tap']);
 });
 
-it('says when a request is slow, then lets the player go on without its answer', async () => {
-  game.network.delay = 20_000;
-  const [deed, question] = [vi.fn(), vi.fn()];
+it('says when a request is slow, then offers to try again, and waits for what may have been done', async () => {
+  game.network.delay = 8000;
+  const [deed, safe] = [vi.fn(), vi.fn()];
   Network.Instance.send(Actions.GameHeartbeat, deed);
-  Network.Instance.send(Actions.TeamInfo, question);
+  Network.Instance.safeSend(Actions.TeamInfo, safe);
   await game.advance(3.2);
   expect(game.textOf('Modal')).toBe('请稍候');
+  await game.waitFor('Modal/btn_retry', 2);
   game.network.delay = 0;
-  for (let taps = 0; taps < 3; taps++) {
-    await game.waitFor('Modal/btn_retry', 6);
-    await game.tap('Modal/btn_retry');
-  }
+  await game.tap('Modal/btn_retry');
   await game.advance(0.5);
-  expect(game.textOf('Modal')).toBeUndefined();
-  await game.advance(20);
-  expect([deed.mock.calls.length, question.mock.calls.length]).toEqual([0, 0]);
-});
-
-it('waits as long for what joins a wait as for what began it', async () => {
-  const answered = vi.fn();
-  for (const [delay, wait] of [
-    [60_000, 4],
-    [11_500, 0],
-  ]) {
-    game.network.delay = delay;
-    Network.Instance.send(Actions.TeamInfo, answered);
-    await game.advance(wait);
-  }
-  game.network.delay = 0;
-  for (let taps = 0; taps < 3; taps++) {
-    await game.waitFor('Modal/btn_retry', 6);
-    await game.tap('Modal/btn_retry');
-  }
-  await game.advance(2);
-  expect(answered).toHaveBeenCalledOnce();
+  expect([deed.mock.calls.length, safe.mock.calls.length]).toEqual([0, 1]);
+  await game.advance(3);
+  expect([deed.mock.calls.length, safe.mock.calls.length]).toEqual([1, 1]);
   expect(game.textOf('Modal')).toBeUndefined();
 });
 
 it('takes the connection for dead at the third such wait, and loses nothing', async () => {
   const [reconnected, saved] = [vi.fn(), vi.fn()];
   core.message.on(Events.Event_Reconnect, reconnected);
-  game.network.delay = 60_000;
-  Network.Instance.safeSend(Actions.TeamInfo, saved);
-  for (let waits = 1; waits < 3; waits++) {
-    await game.waitFor('Modal/btn_retry', 6);
-    await game.tap('Modal/btn_retry');
+  for (let waits = 2; waits <= 3; waits++) {
+    game.network.delay = 20_000;
+    Network.Instance.safeSend(Actions.TeamInfo, saved);
+    await game.advance(4.9);
+    expect(reconnected).not.toHaveBeenCalled();
+    game.network.delay = 0;
+    await game.advance(0.5);
+    if (waits === 2) await game.tap('Modal/btn_retry');
+    await game.advance(1);
   }
-  game.network.delay = 0;
-  await game.advance(4.5);
-  expect(reconnected).not.toHaveBeenCalled();
-  await game.advance(2);
-  expect([reconnected.mock.calls.length, saved.mock.calls.length]).toEqual([1, 1]);
+  expect([reconnected.mock.calls.length, saved.mock.calls.length]).toEqual([1, 2]);
   expect(game.textOf('Modal')).toBeUndefined();
 });
 

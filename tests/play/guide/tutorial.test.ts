@@ -124,7 +124,7 @@ describe.each([
     expect(gains(restless)).toEqual({ ...end, name: '晨光' });
   });
 
-  it('goes on after refusals and lost answers in every big step, and gives nothing twice', {
+  it('goes on after lost answers in every big step, and gives nothing twice', {
     timeout: LONG,
   }, async () => {
     let isUnderWay = false;

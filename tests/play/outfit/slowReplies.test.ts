@@ -51,17 +51,9 @@ const cutOff = async ({ network }: Game) => {
   network.restore();
 };
 
-const tapWaitAway = async () => {
-  await game.tap('Modal/btn_retry');
-  game.network.delay = 0;
-  await game.waitFor('prefab_clothupbreak/jiamian');
-  await game.advance(1);
-  await game.tap('prefab_clothupbreak/mask');
-};
-
 it.each<[what: string, delay: number, trouble: (game: Game) => Promise<void>]>([
   ['is lost with the connection', 800, cutOff],
-  ['comes after the wait was tapped away', 5000, tapWaitAway],
+  ['is waited for no longer', 5000, () => game.tap('Modal/btn_retry')],
 ])('leads on to refining when the answer to a coronation %s', async (_, delay, trouble) => {
   const LEGEND = 'prefab_clothchaunqiDetail/window/chuanqi';
   const legend = { ...newLegend(), state: LegendState.coronation };

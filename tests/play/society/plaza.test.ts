@@ -197,16 +197,6 @@ it('leads a newcomer through the first visit to his first float', async () => {
   expect([field().extras.size, covers()]).toEqual([0, false]);
 });
 
-it('is built when the connection, lost as it opened, is back', async () => {
-  await game.tap('prefab_topnav/btn_shequ');
-  await game.waitFor(() => !openPlaza());
-  gcore.uiMgr.topNav!.clickUnion();
-  game.network.cut();
-  await game.advance(2);
-  game.network.restore();
-  await game.waitFor(openPlaza, 30);
-});
-
 it('goes with the main scene', async () => {
   void gcore.uiMgr.changePrefabScene(GameScene.Login, GameModule.Login);
   await game.advance(1);

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../server/testing/TestPlayer';
 import { gcore } from '../../../src/core/gcore';
+import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { Network } from '../../../src/net/Network';
 import { playGame } from '../harness/playGame';
 
@@ -83,4 +84,11 @@ it('gets in when the connection is lost while the town is loaded', async () => {
   await game.tap(BUTTON);
   await game.waitFor('main');
   await game.waitFor(() => Network.Instance.connMgr.isConnected());
+});
+
+it('gets in at a server that takes its time with every answer', async () => {
+  returnToLogin();
+  game.network.delay = 3250;
+  await game.tap(BUTTON);
+  await game.waitFor('main', 40);
 });

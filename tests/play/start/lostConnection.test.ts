@@ -7,7 +7,6 @@ import { Events } from '../../../src/names/Events';
 import { FuncId } from '../../../src/names/FuncId';
 import { GameModule } from '../../../src/names/GameModule';
 import { Actions, Network } from '../../../src/net/Network';
-import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 import { withoutGuides } from '../harness/withoutGuides';
 
@@ -25,7 +24,7 @@ it('brings progress to the server when the network breaks under it', async () =>
   const reported = vi.fn();
   User.Instance.downTask('army', 1, reported);
   game.network.cut();
-  await game.advance(4);
+  await game.advance(2.8);
   expect(game.textOf('Modal')).toContain('请稍候');
   game.network.restore();
   await game.waitFor(() => User.Instance.getMainTaskData()?.state === TaskState.done);
@@ -55,23 +54,13 @@ it('fills a screen whose question got lost', async () => {
   await game.tap('prefab_rank/window/btn_close');
 });
 
-it('keeps further taps away until the connection is back, also from who taps the wait away', async () => {
-  game.network.cut();
-  await game.tap('Modal/btn_retry');
-  expect(shows('Modal')).toBe(true);
-  game.network.restore();
-  await game.waitFor(() => !shows('Modal'));
-});
-
 it.each([
   ['there', '30', () => {}],
   ['gone', '60', () => game.network.cut()],
-  ['silent', '90', () => Object.assign(game.network, { delay: 600_000 })],
 ])('shows what has come while the player looked elsewhere and the network was %s', async (_, diamonds, begin) => {
   begin();
   const { world } = game.server;
   world.run(() => earn(world.accountNamed('kim')!, 'diam', 30));
-  core.message.once(Events.Event_StartReconnect, () => Object.assign(game.network, { delay: 0 }), game);
   await game.leave(60);
   game.network.restore();
   await game.advance(5);

@@ -52,7 +52,7 @@ export function enterCoffee(field: UnionField, isGuide: boolean): void {
     const isOpen = await openScene(field, SceneType.coffee, { ...data, isGuide }, BEFORE_CAFE.guided, handBack);
     if (isOpen) triggerGuide(Events.Event_Guide_Trigger_OutCoffee);
   };
-  Network.Instance.send(Actions.CoffeeEnterRoom, field.whileThere(open), isGuide ? 1 : '');
+  Network.Instance.safeSend(Actions.CoffeeEnterRoom, field.whileThere(open), isGuide ? 1 : '');
 }
 
 /** The tutorial's show is for whoever comes between the real ones. */

@@ -85,7 +85,7 @@ export class Union extends BaseView {
     gcore.uiMgr.topAround?.showUnion(this.data.data);
     this.push = new UnionPushHandle(field);
     field.listenToUser();
-    Network.Instance.send(Actions.UnionEnter, () => {}, x, y);
+    Network.Instance.safeSend(Actions.UnionEnter, null, x, y);
     Network.Instance.send(
       Actions.UnionGetChestInfo,
       field.whileThere(({ data }) => field.chests.addInitBox(data.chestInfo ?? [])),

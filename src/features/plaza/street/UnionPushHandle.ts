@@ -39,6 +39,6 @@ export class UnionPushHandle {
 
   private refreshUnion(): void {
     const { x, y } = this.field.user.keepPlace();
-    Network.Instance.sendWithoutModal(Actions.UnionRefresh, null, x, y);
+    Network.Instance.safeSend(Actions.UnionRefresh, null, x, y);
   }
 }
