@@ -8,8 +8,13 @@ import type { GiftOption, OptionPack } from './records';
 
 /** Buys a gift of the new year for somebody else. */
 export class YuanDanGiftChoose extends ReceiverChoice {
-  declare args: [pack: OptionPack, optionId: number];
+  declare args: [pack: OptionPack, optionId: number, onClosed?: (() => void) | null];
   protected readonly cell = 'gift/prefab_yuandan_gift_choose_node';
+
+  override handleClose(): void {
+    this.args[2]?.();
+    super.handleClose();
+  }
 
   protected get present(): Present {
     const [pack, param] = this.args;
