@@ -13,6 +13,7 @@ import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { isUser } from '../parts';
 import type { RentEntry } from '../records';
+import type { UnionRentView } from './UnionRentView';
 
 const FEET = { L: 'text00652', R: 'text00653', B: 'text00654' } as const;
 const FREE_PLACE = 0;
@@ -20,7 +21,7 @@ const FREE_PLACE = 0;
 /** The choice of an own player for a place of the rental board. */
 export class UnionRentSelect extends WindowDialog {
   declare args: [
-    board: { refresh(): void },
+    board: Pick<UnionRentView, 'refresh' | 'putOffMember'>,
     selfInfo: RentEntry[],
     type: MemberPosType,
     listed: number[],
@@ -83,9 +84,7 @@ export class UnionRentSelect extends WindowDialog {
   }
 
   private putOffMember({ rentId }: RentEntry): void {
-    askThen(getText('text01593'), () =>
-      Network.Instance.send(Actions.ClubRentPutOffMember, this.whileOpen(this.handleClose), rentId),
-    );
+    askThen(getText('text01593'), () => this.args[0].putOffMember(rentId, this.whileOpen(this.handleClose)));
   }
 }
 

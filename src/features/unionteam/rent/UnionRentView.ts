@@ -56,6 +56,10 @@ export class UnionRentView extends WindowDialog {
     this.updateInfo(() => this.updateUI());
   }
 
+  putOffMember(rentId: number, done: () => void): void {
+    Network.Instance.send(Actions.ClubRentPutOffMember, done, rentId);
+  }
+
   protected onOpen(): void {
     WidgetUtil.padTop(this.findComponent('top', PinnedEdges)!);
     this.onClickNode('board/btnDetail', () => this.setShown('detail', true));
