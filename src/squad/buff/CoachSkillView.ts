@@ -32,7 +32,7 @@ function valueText({ intro }: CoachOption, times: number): string {
 export class CoachSkillView extends WindowDialog {
   declare args: [endCallback?: (() => void) | null];
   protected override readonly settings = { closers: ['btn_skip'] };
-  private state: 'loading' | 'choosing' | 'revealing' = 'loading';
+  private isRevealing = false;
   private chosen?: { option: CoachOption; node: Node };
 
   protected onOpen(): void {
@@ -48,7 +48,6 @@ export class CoachSkillView extends WindowDialog {
   }
 
   private showOptions(options: CoachOption[], coachPic?: string): void {
-    this.state = 'choosing';
     this.setShown('btn_skip', options.length === 0);
     this.onClickNode('btn_choose', this.confirm);
     this.onClickNode('btn_miji', () => void gcore.uiMgr.openUI('prefab_coach_miji', GameModule.Match));
@@ -76,13 +75,13 @@ export class CoachSkillView extends WindowDialog {
   }
 
   private choose(node: Node, option: CoachOption): void {
-    if (this.state !== 'choosing') return;
+    if (this.isRevealing) return;
     this.chosen = { option, node };
     for (const name of OPTIONS) this.setShown(`${name}/sprite_choose`, name === node.name);
   }
 
   private confirm(): void {
-    if (this.state !== 'choosing') return;
+    if (this.isRevealing) return;
     if (!this.chosen) return toast('text00480');
     const { option, node } = this.chosen;
     Network.Instance.send(
@@ -94,8 +93,8 @@ export class CoachSkillView extends WindowDialog {
 
   /** The multiplier flies into the value. */
   private reveal(node: Node, option: CoachOption): void {
-    if (this.state === 'revealing') return;
-    this.state = 'revealing';
+    if (this.isRevealing) return;
+    this.isRevealing = true;
     this.setShown('btn_miji', false);
     if (option.ratio === 1) return this.handleClose();
 
