@@ -8,6 +8,7 @@ import { defineActivity, defineRunState, type Run } from '../../../world/activit
 import { seeded, shuffled } from '../../../world/chance';
 import { noonOf } from '../../../world/days';
 import { give } from '../../../world/rewards';
+import { demandShown, noteShown } from './shownDay';
 import { tokens } from './tokens';
 
 const A_DAY = 10;
@@ -48,6 +49,7 @@ function totalOf(play: Play): number {
 
 defineActivity(ActivityId.DLS_ZSWD, {
   info(run) {
+    noteShown(run);
     const play = todays(run);
     const index = Math.min(play.answered, A_DAY - 1);
     const { title, options } = questionOf(run, index);
@@ -71,6 +73,7 @@ defineActivity(ActivityId.DLS_ZSWD, {
   getReward(run, param): QuizAnswer {
     const before = todays(run);
     demand(/^[0-3]$/.test(param), BAD_ARGUMENT);
+    demandShown(run);
     demand(!isComplete(before), '今天的题目已经答完了');
     const { correctAnswer, story } = questionOf(run, before.answered);
     const play = { answered: before.answered + 1, correct: before.correct + Number(correctAnswer === Number(param)) };

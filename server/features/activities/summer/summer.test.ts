@@ -6,6 +6,7 @@ import { TestPlayer, testServer } from '../../../testing/TestPlayer';
 import { forceActivity } from '../../../world/activities/registry';
 import { countHeld } from '../../../world/rewards';
 import { mailsOf } from '../../../world/society/mail';
+import { DAY } from '../../../world/time/periods';
 import { tokens } from './tokens';
 
 async function veteranIn(activityId: ActivityId) {
@@ -44,4 +45,17 @@ it('mails the stages that a team reaches, and takes a new pick once it is out', 
   const { teamId } = teamInfo.find(({ chooseState }) => chooseState === 1)!;
   player.ask('activity@getReward', pick(teamId));
   expect(info().myTeamInfo).toMatchObject({ teamId, state: TeamState.playing });
+});
+
+it.each([
+  ['question', ActivityId.DLS_ZSWD],
+  ['match', ActivityId.DLS_JDSS],
+])("takes no answer to yesterday's %s for today's", async (_what, activityId) => {
+  const { player, world } = await veteranIn(activityId);
+  const answer = { activityId, param: 1 };
+  player.ask('activity@getInfo', { activityId });
+  world.moveClock(DAY);
+  expect(player.refusal('activity@getReward', answer)).toContain('新的一天');
+  player.ask('activity@getInfo', { activityId });
+  player.ask('activity@getReward', answer);
 });

@@ -9,6 +9,7 @@ import { between, seeded, shuffled } from '../../../world/chance';
 import { dayNumber, dayStart, noonOf } from '../../../world/days';
 import { sendMailAt } from '../../../world/society/laterMail';
 import { DAY, HOUR } from '../../../world/time/periods';
+import { demandShown, noteShown } from './shownDay';
 import { tokens } from './tokens';
 
 const KICKOFF = 22 * HOUR;
@@ -49,6 +50,7 @@ function matchOn(run: Run, day: number): FocusMatch {
 
 defineActivity(ActivityId.DLS_JDSS, {
   info(run) {
+    noteShown(run);
     const { hostShare } = fixtureOn(run, run.day);
     const days = Object.keys(picks(run));
     return {
@@ -64,6 +66,7 @@ defineActivity(ActivityId.DLS_JDSS, {
   getReward(run, param) {
     const side = Number(param);
     demand(side === FocusResult.host || side === FocusResult.guest, BAD_ARGUMENT);
+    demandShown(run);
     demand(isOpen(run), '本场比赛已经不能支持了');
     picks(run)[run.day] = side;
     const { host, guest, matchTime, outcome } = fixtureOn(run, run.day);
