@@ -5,6 +5,7 @@ import { enterAsTwo, playInBrowser } from './game';
 
 const open = playInBrowser();
 const FINISH = 'prefab_finishcoffee/window';
+const INVITATION = 'prefab_tip_window/window';
 const inPlaza = (id: string) => `prefab_union_canvas/mid/mid/player_${id}`;
 const inCafe = (id: string) => `prefab_scene_canvas/mid/mid/player_${id}`;
 
@@ -49,10 +50,15 @@ it('lets two people meet in the plaza, and make and drink a coffee', { timeout: 
   await guest.see('prefab_coffee_building_coffeecup');
   await guest.see('prefab_coffee_btns');
   await walk(guest, inCafe(guestId), [-160, -460]);
+  // Whoever stands in the plaza is asked by bots now and then. The maker declines one, and goes with his friend.
+  await maker.call('gm', 'coffee now');
+  await maker.see('coffeeBubble/btn');
   await guest.tap('prefab_menu/window/btnPick');
   await guest.tap('prefab_coffeeInvite/window/union/tableview/view/content/prefab_lineNode/btnInvite');
   await maker.tap('coffeeBubble/btn');
-  await maker.tap('prefab_tip_window/window/btn_left');
+  await maker.tap(`${INVITATION}/btn_right`);
+  await expect.poll(() => maker.call('read', INVITATION), { timeout: 30_000 }).toContain('绿茵老将');
+  await maker.tap(`${INVITATION}/btn_left`);
   await Promise.all([
     guest.see(inCafe(makerId)),
     maker.see('prefab_coffee_building_coffeecup'),
