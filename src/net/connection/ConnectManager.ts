@@ -29,6 +29,8 @@ const MAX_TRIES = 3;
 
 type Callback = ReplyCallback | null | undefined;
 
+const isKept = ({ needRetry, triesLeft }: RequestInfo): boolean => needRetry || triesLeft > 0;
+
 /** The one session with the game servers: numbers and sends requests, and keeps those that must survive a lost connection. */
 export class ConnectManager {
   /** What must not get lost at present, as nobody can ask for it again: a tutorial holds the controls. */
@@ -112,13 +114,14 @@ export class ConnectManager {
     if (this.refuses(command, args)) return NOT_SENT;
     // Nobody waits for what is asked because of a reconnection, and after the next one it is asked anew.
     const isWaitedFor = modalEnable && !this.series.isCatchingUp;
+    const isSafe = needRetry || !!this.insistsOn?.(command.command);
     return this.transmit({
       command,
       callback,
       args,
       modalEnable: isWaitedFor,
-      needRetry: needRetry || !!this.insistsOn?.(command.command),
-      triesLeft: isWaitedFor && isQuestion(command) ? MAX_TRIES : 0,
+      needRetry: isSafe,
+      triesLeft: isSafe || (isWaitedFor && isQuestion(command)) ? MAX_TRIES : 0,
       directCallback,
     });
   }
@@ -137,7 +140,8 @@ export class ConnectManager {
 
   /**
    * Takes back what the request modal has stopped waiting for: a question is asked again. Who taps the wait for a deed away
-   * waits on, as it may have been done and paid for.
+   * waits on, as it may have been done and paid for. So he does at the second tap for what is safe: asked anew at each, a slow
+   * server would never let him in.
    */
   setRequestTimeout(entries: readonly ModalEntry[]): void {
     for (const entry of entries) {
@@ -147,7 +151,7 @@ export class ConnectManager {
       } else if (this.mayRepeat(requestInfo)) {
         this.replies.forget(requestId);
         this.transmit(requestInfo);
-      } else if (isQuestion(requestInfo.command)) {
+      } else if (isQuestion(requestInfo.command) && !requestInfo.needRetry) {
         this.replies.drop(requestInfo);
       } else if (this.isConnected()) {
         gcore.uiMgr.openModal(entry);
@@ -170,8 +174,7 @@ export class ConnectManager {
 
   /** Keeps a request until the next reconnection, if it is one to be kept. A new one stands behind all that went out. */
   handleFailRequest(info: RequestInfo): void {
-    if (this.mayRepeat(info))
-      this.retryRequestInfoList.push({ ...info, requestId: info.requestId ?? this.requestId + 1 });
+    if (isKept(info)) this.retryRequestInfoList.push({ ...info, requestId: info.requestId ?? this.requestId + 1 });
   }
 
   /** The oldest first, whatever the order in which they came back: the last saved state must arrive last. */
@@ -271,8 +274,8 @@ export class ConnectManager {
     this.keeper.beat();
   }
 
-  private mayRepeat({ needRetry, triesLeft }: RequestInfo): boolean {
-    return needRetry || triesLeft > (this.isConnected() ? 1 : 0);
+  private mayRepeat(info: RequestInfo): boolean {
+    return this.isConnected() ? info.triesLeft > 1 : isKept(info);
   }
 
   private refuses({ command }: ActionRecord, args: readonly ArgumentValue[]): boolean {

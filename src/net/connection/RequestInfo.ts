@@ -11,7 +11,7 @@ export interface RequestInfo {
   modalEnable: boolean;
   /** Sent again after a time-out or a reconnection. */
   needRetry: boolean;
-  /** A question is sent again like that as long as it has tries left. */
+  /** As long as it has tries left, a question is sent again like that, and what must be answered is sent again at a tap. */
   triesLeft: number;
   /** Failed replies go to the callback, too. */
   directCallback: boolean;

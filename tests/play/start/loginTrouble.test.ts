@@ -3,6 +3,8 @@ import { TestPlayer } from '../../../server/testing/TestPlayer';
 import { gcore } from '../../../src/core/gcore';
 import { returnToLogin } from '../../../src/net/connection/returnToLogin';
 import { Network } from '../../../src/net/Network';
+import { pageHook } from '../../../src/start/pageHook';
+import { shows } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 
 const game = playGame({}, /http#error/);
@@ -86,9 +88,13 @@ it('gets in when the connection is lost while the town is loaded', async () => {
   await game.waitFor(() => Network.Instance.connMgr.isConnected());
 });
 
-it('gets in at a server that takes its time with every answer', async () => {
+it('gets in at a server that takes its time with every answer, also when each wait is tapped away', async () => {
   returnToLogin();
   game.network.delay = 3250;
   await game.tap(BUTTON);
-  await game.waitFor('main', 40);
+  for (let seconds = 0; seconds < 90 && !pageHook.isTownSeen(); seconds++) {
+    await game.advance(1);
+    if (shows('Modal/btn_retry')) await game.tap('Modal/btn_retry');
+  }
+  expect(pageHook.isTownSeen()).toBe(true);
 });
