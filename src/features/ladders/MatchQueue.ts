@@ -18,6 +18,8 @@ const RESET_DELAY = 2;
 export class MatchQueue {
   state: 'idle' | 'queued' | 'matched' = 'idle';
   private taskId?: number;
+  /** The server may have him in its queue, also when its answer has got lost. */
+  private hasAsked = false;
   private isGone = false;
 
   /** @param showText writes on the match button */
@@ -29,9 +31,9 @@ export class MatchQueue {
   }
 
   signUp(): void {
+    this.hasAsked = true;
     Network.Instance.send(Actions.KFPvpSignUp, () => {
-      if (this.isGone) this.cancel();
-      else if (this.state === 'idle') this.wait();
+      if (!this.isGone && this.state === 'idle') this.wait();
       // Another press leaves the queue again.
       showsNew();
     });
@@ -52,13 +54,14 @@ export class MatchQueue {
 
   becomeIdle(): void {
     this.state = 'idle';
+    this.hasAsked = false;
     core.scheduler.removeTask(this.taskId);
     if (!this.isGone) this.showText(getText('text02069'));
   }
 
   destroy(): void {
     this.isGone = true;
-    if (this.state === 'queued') this.cancel();
+    if (this.hasAsked && this.state !== 'matched') this.cancel();
     core.scheduler.removeTask(this.taskId);
     Network.Instance.removePushListener(Actions.KFPvpPush);
   }

@@ -14,7 +14,7 @@ import { competition, INTO, START } from '../harness/intoMatches';
 import { finishMatch, openedMatch, runningMatch } from '../harness/match';
 import { play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
-import { closeRewards, toastText } from '../harness/windows';
+import { answerYes, closeRewards, toastText } from '../harness/windows';
 
 const game = playGame();
 const done = (deed: Deed) => counted(game.veteran, deed, 1);
@@ -143,6 +143,19 @@ it('opens a chest of the matchmaking ladder, and plays against whoever comes, al
   await game.waitFor(() => game.textOf(`${page}/info/times/label_num`) === '64');
   expect(game.textOf(`${page}/btn_pipei/label_btn`)).toBe('开始匹配');
 }, 60_000);
+
+it('takes who leaves the matchmaking ladder out of its queue, also when the answer to his sign-up was lost', async () => {
+  await enter('page2/btn_pipei');
+  game.network.delay = 100;
+  await game.tap('prefab_pipei/content/prefab_pipei_detail/btn_pipei');
+  if (shows('prefab_tip_window')) await answerYes(game);
+  await game.advance(0.13);
+  game.network.delay = 0;
+  await loseConnection();
+  await game.tap('prefab_pipei/top/btn_back');
+  await game.advance(9);
+  expect(game.server.world.run(() => liveMatchOfPlayer(game.veteran))).toBeUndefined();
+});
 
 /** The connection is lost on the way back into a team's match, which is to open once. */
 async function breakOffAndComeBack(): Promise<void> {
