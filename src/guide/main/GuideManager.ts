@@ -12,6 +12,7 @@ import { saveProgress } from '../../common/guide/saveProgress';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
+import { GameConst } from '../../model/const/GameConst';
 import { hasAlternativeGuide, mainGuide } from '../../model/guides';
 import type { MainGuide } from '../../model/modelSlots';
 import { GUIDE_FINISHED } from '../../model/PlayerState';
@@ -219,6 +220,9 @@ export class GuideManager implements MainGuide {
   /** The light first: closing it must not take the next step's with it. */
   private skip(): void {
     guideWidgets.light.close();
+    // Past a task that is still to be claimed, the guide would run ahead of the tasks for good. 重试 may lie under the mask.
+    if (this.smallStepData?.record.finishCondition?.action === GameConst.MainView_DownTaskFinish)
+      return this.mask.close();
     this.finishSmallStep();
     if (!this.smallStepData?.hasExecuted) this.mask.close();
   }

@@ -1,0 +1,56 @@
+import { expect, it } from 'vitest';
+import { mainTaskId, skipToTask } from '../../../server/world/mainTask';
+import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
+import { GuideManager } from '../../../src/guide/main/GuideManager';
+import { shown, shows } from '../harness/findNode';
+import { Newcomer } from '../harness/followers/Newcomer';
+import { playGame } from '../harness/playGame';
+
+const game = playGame();
+const { network, clock } = game;
+const OFFERS = ['prefab_tip_window/window/btn_left', 'Modal/btn_retry'];
+
+/** He agrees to whatever he is offered. */
+class Agreeable extends Newcomer {
+  protected override async act(): Promise<void> {
+    for (const path of OFFERS) this.press(shown(path));
+    await super.act();
+  }
+}
+
+/** Nothing arrives, and nobody is told. */
+function fallSilent(): void {
+  network.delay = 600_000;
+  clock.setTimeout(() => Object.assign(network, { delay: 0 }), 45_000);
+}
+
+function cut(): void {
+  network.cut();
+  clock.setTimeout(network.restore, 11_000);
+}
+
+it.each([
+  { trouble: 'a silent line', begin: fallSilent, bigStep: 5, task: 1005, passed: 0, goal: 2001 },
+  { trouble: 'a cut', begin: cut, bigStep: 19, task: 3005, passed: 4, goal: 4001 },
+])('keeps to the tasks when $trouble has the player skip the end of one', async row => {
+  const { begin, bigStep, task, passed, goal } = row;
+  const name = `at${task}`;
+  await game.enterAgain(name);
+  const { world } = game.server;
+  const account = world.accountNamed(name)!;
+  world.run(() => {
+    skipToTask(account, task);
+    tutorialOf(account).passed = passed;
+    guideData(account).text = `Guide_Step${bigStep}||`;
+  });
+  await game.enterAgain(name);
+
+  const newcomer = new Agreeable(game, name);
+  const isThere = () => mainTaskId(account) >= goal;
+  await newcomer.follow(() => GuideManager.Instance.smallStepData?.record.name === '完成任务');
+  begin();
+  await newcomer.follow(() => isThere() || shows('login'));
+  if (!isThere()) await game.enter(name);
+  await newcomer.follow(isThere);
+  expect(mainTaskId(account)).toBe(goal);
+});
