@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { mainTaskId, skipToTask } from '../../../server/world/mainTask';
+import { mainTaskId, setMainTask, skipToTask } from '../../../server/world/mainTask';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { shown, shows } from '../harness/findNode';
@@ -53,4 +53,19 @@ it.each([
   if (!isThere()) await game.enter(name);
   await newcomer.follow(isThere);
   expect(mainTaskId(account)).toBe(goal);
+});
+
+it('goes on where the task was claimed before the step that reports it', async () => {
+  const name = 'early';
+  await game.enterAgain(name);
+  const { world } = game.server;
+  const account = world.accountNamed(name)!;
+  world.run(() => {
+    skipToTask(account, 4001);
+    setMainTask(account);
+    guideData(account).text = 'Guide_Step40||';
+  });
+  await game.enterAgain(name);
+  await game.waitFor(() => mainTaskId(account) > 4001);
+  await new Agreeable(game, name).follow(() => GuideManager.Instance.currGuideEqual('Guide_Step41'));
 });

@@ -93,6 +93,7 @@ export const closing: Record<string, GuideBigStepRecord> = {
       '组建球队',
       G.MainView_Func_DownTask,
       { taskId: 'setup_team', taskArg: '11' },
+      unlessPast(4001, 'Guide_Step41'),
       send,
       until(G.MainView_DownTaskFinish),
     ),
