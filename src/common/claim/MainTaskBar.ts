@@ -8,7 +8,7 @@ import type { PointData } from '../../engine/pixi';
 import type { Node } from '../../engine/scene/Node';
 import { GameManager } from '../../model/GameManager';
 import { currentTab } from '../../model/pushes/whereabouts';
-import { type MainTaskRecord, TaskState } from '../../model/records/TaskRecord';
+import { type MainTaskRecord, type TaskRecord, TaskState } from '../../model/records/TaskRecord';
 import { User } from '../../model/User';
 import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
@@ -34,7 +34,7 @@ export interface MainTaskBarSettings {
 const HAND_SCALE = 0.8;
 
 /** The task that some bar has claimed since the last news of tasks: of two bars, only one claims. */
-let claimed: number | undefined;
+let claimed: TaskRecord | undefined;
 
 /** Shows the main task, leads to it at a tap, and celebrates and claims it when it is done. Its node has "btn_task", "sprite_light" and "finish". */
 export class MainTaskBar extends BaseNode {
@@ -140,11 +140,12 @@ export class MainTaskBar extends BaseNode {
   }
 
   private claim(id: number): void {
-    const { getMainTaskId, getTaskReward } = User.Instance;
+    const { getMainTaskData, getTaskReward } = User.Instance;
+    const task = getMainTaskData();
     this.rest();
-    if (getMainTaskId() !== id) return this.showTask();
-    if (claimed === id) return;
-    claimed = id;
+    if (task?.id !== id) return this.showTask();
+    if (claimed === task) return;
+    claimed = task;
     getTaskReward(id);
   }
 

@@ -24,15 +24,16 @@ function fallSilent(): void {
   clock.setTimeout(() => Object.assign(network, { delay: 0 }), 45_000);
 }
 
-function cut(): void {
+const cutFor = (seconds: number) => () => {
   network.cut();
-  clock.setTimeout(network.restore, 11_000);
-}
+  clock.setTimeout(network.restore, seconds * 1000);
+};
 
 it.each([
   { trouble: 'a silent line', begin: fallSilent, bigStep: 5, task: 1005, passed: 0, goal: 2001 },
-  { trouble: 'a cut', begin: cut, bigStep: 19, task: 3005, passed: 4, goal: 4001 },
-])('keeps to the tasks when $trouble has the player skip the end of one', async row => {
+  { trouble: 'a cut', begin: cutFor(11), bigStep: 19, task: 3005, passed: 4, goal: 4001 },
+  { trouble: 'a cut that leads to the login', begin: cutFor(14), bigStep: 14, task: 2005, passed: 3, goal: 3001 },
+])('keeps to the tasks after $trouble at the end of one, also for who skips what he can', async row => {
   const { begin, bigStep, task, passed, goal } = row;
   const name = `at${task}`;
   await game.enterAgain(name);
