@@ -90,7 +90,7 @@ it('lets a player from the Douyin feed in, though the SDK does not start', () =>
   expect(done).toEqual(['sdk', 'enter']);
 });
 
-it('plays offline inside an advert until the player leaves it', () => {
+it.each(['succeed', 'fail'] as const)('plays offline until the advert ends, also when a login does %s', end => {
   let tell = (_status: DirectPlayStatus) => {};
   slots.host = {
     directPlay: () => ADVERT,
@@ -108,6 +108,6 @@ it('plays offline inside an advert until the player leaves it', () => {
   tell({ ...left, isEndByAbnormal: true });
   tell(left);
   tell(left);
-  endLogin.succeed();
+  endLogin[end]();
   expect([done, gcore.config.isSoloMode]).toEqual([['1002', 'login', 'auto true'], false]);
 });

@@ -24,6 +24,7 @@ function followAdvert(sdk: HostSdk, { isInDirectGameAd, isInMask, isEndByAbnorma
   if (isInDirectGameAd || isInMask || isEndByAbnormal || !gcore.config.isSoloMode) return;
   gcore.config.setSoloMode(false);
   const logInAndPlay = () => slots.createAutoLogin?.().start(undefined, true);
-  if (sdk.loginSdkFinish) startSdkLogin(logInAndPlay);
+  // A gateway that doesn't answer is asked again by the automatic login.
+  if (sdk.loginSdkFinish) startSdkLogin(logInAndPlay, logInAndPlay);
   else logInAndPlay();
 }
