@@ -245,6 +245,15 @@ it.each([
   expect(gcore.uiMgr.getCurPanel()).toBeFalsy();
 });
 
+it('asks for no name while the server takes none', async () => {
+  await game.enterAgain('veteran');
+  Object.assign(User.Instance, { playerName: getText('text18604'), riskControlMode: 1 });
+  const goOn = vi.fn();
+  void new Scene(town()).play(StepGuide18, goOn);
+  await game.advance(1);
+  expect([goOn.mock.calls.length, game.textOf('prefab_rename')]).toEqual([1, undefined]);
+});
+
 it('shows the coach on board of the ship', async () => {
   await game.enterAgain('veteran');
   core.message.dispatchEvent(Events.Event_Guide_City_Script, 'gotoBrazilShip');

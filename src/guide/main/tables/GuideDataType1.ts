@@ -1,13 +1,13 @@
 import type { GuideBigStepRecord, GuideCheckRecord, GuideStepRecord } from '../../../common/guide/records';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
-import { getText } from '../../../core/text/LanguageMgr';
 import { director } from '../../../engine/scene/Director';
 import { GameConst as G } from '../../../model/const/GameConst';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { GuideBattle } from '../../../names/match/battle';
+import { needsName } from '../../engine/needsName';
 import { rewardsShow } from '../../engine/rewardsShow';
 import { on, unmasked, withParts } from '../../engine/stepParts';
 import { CAMPAIGN, WINDOW } from '../../paths';
@@ -125,10 +125,7 @@ export const GuideDataType1 = {
     fromCampaign([explain('prologue.tenDraw'), ...draw(G.Guide_UI_DropView_btnGet_ten, G.Guide_Check_TenDraw)]),
     fromCampaign([
       withParts(explain('story.name'), {
-        excuteCheck: asks(G.Guide_Func_Action, {
-          action: () => User.Instance.playerName === getText('text18604'),
-          jump2Step: 'plan',
-        }),
+        excuteCheck: asks(G.Guide_Func_Action, { action: needsName, jump2Step: 'plan' }),
       }),
       step('取名', G.Guide_Func_Rename, {}, unmasked, { finishCondition: {} }),
       explain('prologue.plan', { id: 'plan' }),

@@ -6,7 +6,6 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { popMgr } from '../../../core/view/popup/popMgr';
 import { setLabel } from '../../../core/view/widgets';
 import type { Picture } from '../../../engine/assets/Picture';
-import { User } from '../../../model/User';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
@@ -16,6 +15,7 @@ import { UI } from '../../../names/UI';
 import { Actions } from '../../../net/Network';
 import { CityLayer } from '../../../town/city/CityConst';
 import type { CityPlayer } from '../../../town/figure/CityPlayer';
+import { needsName } from '../../engine/needsName';
 import { COACH } from '../../engine/stepParts';
 import { DIALOG, NOTIFY, POPUP } from '../../paths';
 import { Car } from '../Car';
@@ -104,7 +104,7 @@ export async function StepGuide17(scene: Scene): Promise<void> {
 
 /** A club that has no name yet gets one. */
 export async function StepGuide18(scene: Scene): Promise<void> {
-  if (User.Instance.playerName !== getText('text18604')) return;
+  if (!needsName()) return;
   await cover(scene, `${POPUP}/prefab_rename`, () => scene.wait(done => TipManager.Instance.showRename(done, true)));
 }
 

@@ -13,6 +13,7 @@ import { GuideBattle } from '../../../names/match/battle';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { Actions } from '../../../net/Network';
 import { CityLayer } from '../../../town/city/CityConst';
+import { needsName } from '../../engine/needsName';
 import { COACH, vec } from '../../engine/stepParts';
 import { WINDOW } from '../../paths';
 import { Car } from '../Car';
@@ -131,7 +132,7 @@ const PITCH: [size: FrameValue, offset: FrameValue] = [vec(675, 555), vec(0, -18
 export class GuideStep24 extends BaseCityGuide {
   protected override async excute(): Promise<void> {
     const { scene, rootView } = this;
-    if (User.Instance.playerName === getText('text18604')) {
+    if (needsName()) {
       rootView.closeFullScreenMask();
       await scene.wait(done => TipManager.Instance.showRename(done, true));
     }
