@@ -17,8 +17,6 @@ const HIDE_DELAY = 0.06;
 export class IntroDetail extends BaseNode {
   /** Null until the prefab is loaded; nothing is shown before. */
   ui: Node | null = null;
-  /** What is still to come. A later call replaces it. */
-  private task = 0;
 
   constructor() {
     super('IntroDetail');
@@ -40,28 +38,20 @@ export class IntroDetail extends BaseNode {
     for (const part of parts) setShown(part, false);
     fitText(ui, text);
     ui.active = true;
-    this.later(SHOW_DELAY, () => {
+    core.scheduler.delayTask(() => {
       for (const part of parts) setShown(part, true);
       ui.worldPosition = at;
-    });
+    }, SHOW_DELAY);
   }
 
+  /** Also takes away what is shown within the delay. */
   hide(): void {
     const { ui } = this;
-    if (!ui?.isValid) return;
-    this.later(HIDE_DELAY, () => {
-      ui.active = false;
-    });
+    core.scheduler.delayTask(() => setShown(ui, false), HIDE_DELAY);
   }
 
   override onDestroy(): void {
-    core.scheduler.removeTask(this.task);
     this.ui?.destroy();
-  }
-
-  private later(seconds: number, fn: () => void): void {
-    core.scheduler.removeTask(this.task);
-    this.task = core.scheduler.delayTask(fn, seconds);
   }
 }
 

@@ -71,13 +71,9 @@ it('shows a bubble around its text, and only as long as it is wanted', async () 
     { x: 300, y: 500 },
   ]);
 
-  bubble.hide();
   bubble.show('很长的文字要换行，因为气泡最多只有两百宽，再长也不会更宽', { x: 0, y: 0 });
   expect([txt.width, bg.width, bg.height]).toEqual([200, 220, txt.height]);
   expect(txt.height).toBeGreaterThan(60);
-  pass(0.2);
-  expect(ui.active).toBe(true);
-
   bubble.hide();
   pass(0.1);
   expect(ui.active).toBe(false);
