@@ -11,6 +11,12 @@ export function startSdkLogin(onDone = () => {}, onFail = () => {}): void {
     Logger.error('this host has no SDK to log in with');
     return onFail();
   }
+  let isOver = false;
+  const end = (goOn: () => void) => () => {
+    if (isOver) return;
+    isOver = true;
+    goOn();
+  };
   sdk.reportCustomEvent(...LOGIN_ASKED);
-  sdk.loginSdk(onDone, onFail);
+  sdk.loginSdk(end(onDone), end(onFail));
 }

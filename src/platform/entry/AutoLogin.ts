@@ -3,6 +3,7 @@ import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import type { AutoLogin as AutoLoginSlot } from '../../core/services/HostSdk';
+import { startSdkLogin } from '../../core/services/startSdkLogin';
 import { GameModule } from '../../names/GameModule';
 import { GameScene } from '../../names/GameScene';
 import { hostGroups } from '../sdk/hostGroups';
@@ -57,7 +58,7 @@ export class AutoLogin implements AutoLoginSlot {
     if (this.selectServer) this.loginServer();
     else if (sdk.serverUserId) next();
     // The gateway did not answer when the host had logged in.
-    else sdk.loginSdk(next, next);
+    else startSdkLogin(next, next);
   }
 
   private getServerList(): void {

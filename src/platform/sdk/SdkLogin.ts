@@ -24,7 +24,7 @@ export class SdkLogin {
     private readonly gateway: SdkGateway,
   ) {}
 
-  /** At most one of the callbacks runs. A later login takes the place of one that still waits for the player. */
+  /** Each callback runs once at most: a host may still log in after it has failed. A later login takes this one's place. */
   readonly loginSdk = (onOk?: () => void, onFail?: () => void): void => {
     const { session } = this;
     this.sdkloginCallback = onOk;
@@ -126,7 +126,7 @@ export class SdkLogin {
 
   private end(isIn: boolean): void {
     const callback = isIn ? this.sdkloginCallback : this.failLoginCallback;
-    this.sdkloginCallback = undefined;
+    if (isIn) this.sdkloginCallback = undefined;
     this.failLoginCallback = undefined;
     callback?.();
   }

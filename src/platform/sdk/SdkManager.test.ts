@@ -62,6 +62,17 @@ it('says so when the gateway is dead, and asks it again without the host', async
   expect([sdk.login.mock.calls.length, manager.yx, manager.sdkUserId]).toEqual([1, '', 'kim']);
 });
 
+it('goes on when the host logs in after all', async () => {
+  const { manager, sdk } = gameOn(Platform.Android, { state: 1, data: { userId: 'u7' } });
+  const [done, fail] = [vi.fn(), vi.fn()];
+  manager.loginSdk(done, fail);
+  const [, succeed, refuse] = sdk.login.mock.lastCall!;
+  refuse('closed');
+  succeed('{"userId":"kim","userName":"Kim","token":"t"}');
+  await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
+  expect([fail.mock.calls.length, manager.isSdkLoginFail]).toEqual([1, false]);
+});
+
 it('heeds no answer about an account that the player has left', async () => {
   let answerLate: (reply: unknown) => void = () => {};
   const late = new Promise(resolve => {
