@@ -25,7 +25,7 @@ const start = () => {
   return data;
 };
 
-it('asks once a day for each kind, and no more after two refusals, until the next day', () => {
+it('asks once a day for each kind, and no more after two refusals, until a start on another day', () => {
   const data = start();
   data.recordHasShow(SubscribeType.Energy);
   const may = (asked: SubcribeData) =>
@@ -42,7 +42,7 @@ it('asks once a day for each kind, and no more after two refusals, until the nex
   ]);
   clock.advance(DAY);
   expect([may(data), may(start())]).toEqual([
-    [true, true],
+    [false, false],
     [true, true],
   ]);
 });

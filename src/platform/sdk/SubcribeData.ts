@@ -36,7 +36,7 @@ const today = (): string => Tool.getCurrDay();
 
 /**
  * The host's messages that a player has agreed to get, and how often the game may ask: once a day for each kind, and no more
- * after two refusals in a day.
+ * after two refusals, until the game is started on another day.
  */
 export class SubcribeData {
   readonly subcribeStrs: Record<SubscribeType, string> = {
@@ -55,19 +55,16 @@ export class SubcribeData {
   /** The day on which each kind was last asked for. */
   private readonly subcribeDayCache = new Map<SubscribeType, string>();
   private refuseCount = 0;
-  private refuseDate = '';
 
   init(): void {
     if (Config.Instance.platform !== Platform.Wechat) return;
-    const { date = '', refuseCount = 0 } = core.storage.getJson<{ date?: string; refuseCount?: number }>(REFUSALS, {});
-    this.refuseDate = date;
-    this.refuseCount = refuseCount;
+    const { date, refuseCount = 0 } = core.storage.getJson<{ date?: string; refuseCount?: number }>(REFUSALS, {});
+    if (date === today()) this.refuseCount = refuseCount;
     for (const kind of KINDS) this.subcribeDayCache.set(kind, core.storage.get(SHOWN + kind) ?? '');
   }
 
   canSubcribe(kind: SubscribeType): boolean {
-    const isTired = this.refuseDate === today() && this.refuseCount >= MAX_REFUSALS;
-    return !isTired && this.subcribeDayCache.get(kind) !== today();
+    return this.refuseCount < MAX_REFUSALS && this.subcribeDayCache.get(kind) !== today();
   }
 
   recordHasShow(kind: SubscribeType): void {
@@ -76,9 +73,8 @@ export class SubcribeData {
   }
 
   recordRefuseCount(): void {
-    this.refuseCount = this.refuseDate === today() ? this.refuseCount + 1 : 1;
-    this.refuseDate = today();
-    core.storage.set(REFUSALS, { date: this.refuseDate, refuseCount: this.refuseCount });
+    this.refuseCount++;
+    core.storage.set(REFUSALS, { date: today(), refuseCount: this.refuseCount });
   }
 
   /** The window that explains these messages has been shown on this device. */
