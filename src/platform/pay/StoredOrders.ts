@@ -19,20 +19,22 @@ export class StoredOrders {
 
   /** Without those that are too old to be asked for. */
   read(): StoredOrder[] {
-    const stored = core.storage.getJson<(StoredOrder | null)[]>(this.saveKey, []);
-    const isOpen = (order: StoredOrder | null): order is StoredOrder =>
-      !!order?.orderId && !(order.date && now() - order.date > KEPT_SECONDS);
-    return Array.isArray(stored) ? stored.filter(isOpen) : [];
+    return this.readAll().filter(({ date }) => !date || now() - date <= KEPT_SECONDS);
   }
 
   add(order: OrderFacts): void {
-    core.storage.set(this.saveKey, [...this.read(), { ...order, date: now() }]);
+    core.storage.set(this.saveKey, [...this.readAll(), { ...order, date: now() }]);
   }
 
   remove(orderId: string): void {
     core.storage.set(
       this.saveKey,
-      this.read().filter(order => order.orderId !== orderId),
+      this.readAll().filter(order => order.orderId !== orderId),
     );
+  }
+
+  private readAll(): StoredOrder[] {
+    const stored = core.storage.getJson<StoredOrder[]>(this.saveKey, []);
+    return Array.isArray(stored) ? stored.filter(order => order?.orderId) : [];
   }
 }
