@@ -28,7 +28,7 @@ export class IosSdk extends ShellSdk {
     const data = { roleId, roleName, serverId, serverName, advertise_id: this.getAdId(adType) };
     this.sdk.call('performFeature', { type: 'showAdReward', data }, (text, name) => {
       if (text.includes('serverRewardDidSucceed')) answer(true);
-      else if (name === 'CallPerformFeatureFail') answer(false);
+      else if (name === 'CallPerformFeatureFail') onResult?.(false);
     });
   }
 }

@@ -110,7 +110,7 @@ export abstract class ShellSdk extends ConfiguredSdk {
       if (!text || this.isWatched(Number(readFields(text).audioEvent))) answer(true);
     };
     this.sdk.call('showRewardedAd', { advertise_id: this.getAdId(adType), dsid, dsname, drid, drname }, hear, () =>
-      answer(false),
+      onResult?.(false),
     );
   }
 
