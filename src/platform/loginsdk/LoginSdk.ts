@@ -190,7 +190,7 @@ export class LoginSdk extends BaseView {
 
   private async clickNotice(): Promise<void> {
     const notices = await getGameNotice();
-    if (notices.length && !this.markClose && !this.isEntering) this.notice.open(notices);
+    if (notices.length && !this.markClose) this.notice.open(notices);
   }
 
   // --- Into the game ---
