@@ -39,17 +39,22 @@ export function offerAdvert(viewing: Viewing, { canSkipAdvert, maxSkipTimes, lef
 
 function playAdvert(viewing: Viewing): void {
   if (Config.Instance.platform === Platform.Editor) return reportAdvert(viewing, Seen.watched);
+  const { playerId } = User.Instance;
   SdkManager.Instance.showRewardedVideoAd(
     viewing.adType,
-    isWatched => isWatched && reportAdvert(viewing, Seen.watched),
+    isWatched => isWatched && reportAdvert(viewing, Seen.watched, playerId),
   );
 }
 
-/** Waits for the connection, which often drops while an advert plays; but not for another player. */
+/**
+ * Waits for the connection, which often drops while an advert plays, and for a viewer who has to log in again; but not for
+ * another player.
+ */
 export function reportAdvert(viewing: Viewing, seen: Seen, viewer = User.Instance.playerId): void {
   const { adType, id, onDone } = viewing;
-  if (viewer !== User.Instance.playerId) return;
-  if (Network.Instance.connMgr.isConnected())
+  const { playerId } = User.Instance;
+  if (playerId && playerId !== viewer) return;
+  if (playerId === viewer && Network.Instance.connMgr.isConnected())
     Network.Instance.send(Actions.advert_viewAdvert, ({ data }) => onDone?.(true, data), adType, seen, id);
   else core.scheduler.delayTask(() => reportAdvert(viewing, seen, viewer), RETRY_SECONDS);
 }

@@ -9,6 +9,7 @@ import { give } from '../../../server/world/rewards';
 import { gcore } from '../../../src/core/gcore';
 import { Node } from '../../../src/engine/scene/Node';
 import { User } from '../../../src/model/User';
+import { GameScene } from '../../../src/names/GameScene';
 import type { AdType } from '../../../src/names/hosts/AdType';
 import { AdvertCompt } from '../../../src/platform/advert/AdvertCompt';
 import { AdvertManager } from '../../../src/platform/advert/AdvertManager';
@@ -20,6 +21,7 @@ import { playGame } from '../harness/playGame';
 const game = playGame();
 const QUESTION = 'prefab_tip_window/window';
 const TEST_ADVERT = 99 as AdType;
+const LATE_ADVERT = 98 as AdType;
 const once: Limit = { key: 'test_once', period: 'ever', max: 1 };
 
 const diamonds = (num: number) => [itemReward('icon_diam', num)];
@@ -34,7 +36,8 @@ defineProduct(
   },
   { mustRmb: true, check: ({ account }) => demand(left(account, once), '已售罄') },
 );
-defineAdvert(TEST_ADVERT, { perDay: 6, grant: ({ account }) => give(account, diamonds(5)) });
+for (const advert of [TEST_ADVERT, LATE_ADVERT])
+  defineAdvert(advert, { perDay: 6, grant: ({ account }) => give(account, diamonds(5)) });
 
 const onServer = () => playerOf(game.server.world.account(User.Instance.playerId)!);
 const openOrders = () => new StoredOrders(User.Instance.playerId).read();
@@ -128,4 +131,18 @@ it('lets a VIP skip some adverts, shows the rest, and hides the button after the
   advert.resumeShowAdNode();
   await game.advance(0.3);
   expect([button.active, User.Instance.diam - before]).toEqual([false, 30]);
+});
+
+it('brings the reward of an advert to a viewer who had to log in again', async () => {
+  const onDone = vi.fn();
+  AdvertManager.Instance.showAdView(LATE_ADVERT, onDone);
+  await game.waitFor('prefab_tip_advert_window');
+  game.network.cut();
+  await game.tap('prefab_tip_advert_window/window/btn_ok');
+  await game.waitFor(() => gcore.uiMgr.sceneName === GameScene.Login, 40);
+  await game.advance(5);
+  game.network.restore();
+  await game.enter();
+  await game.advance(3);
+  expect(onDone).toHaveBeenCalledOnce();
 });
