@@ -18,9 +18,13 @@ const PREFABS: Record<HudType, string> = {
   [HudType.mrt]: 'prefab_battle_hud_mrt',
 };
 
+/** A player is not ready without his. The match goes on without the others. */
+const NEEDED: readonly HudType[] = [HudType.leftHp, HudType.rightHp, HudType.against];
+
 /** Bars, numbers and banners over players. */
 export class HudFactory extends NodePool<HudType> {
   protected make(type: HudType, onNode: (node: Node) => void): void {
-    this.battle.resLoader.loadPrefab(PREFABS[type], GameModule.Battle, prefab => onNode(prefab.instantiate()));
+    const onFail = NEEDED.includes(type) ? null : () => {};
+    this.battle.resLoader.loadPrefab(PREFABS[type], GameModule.Battle, prefab => onNode(prefab.instantiate()), onFail);
   }
 }

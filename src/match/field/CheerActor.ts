@@ -1,5 +1,6 @@
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import type { PointData } from '../../engine/pixi';
+import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { Anim } from '../../names/match/Anim';
@@ -16,7 +17,7 @@ export class CheerActor {
 
   init(skin: string, position: PointData, battle: BattleEngine, onReady: () => void): void {
     const { resLoader } = battle;
-    resLoader.loadPrefab('prefab_battle_pet', GameModule.Battle, prefab =>
+    const enter = (prefab: Prefab) =>
       resLoader.loadSpine(`spine/${skin}/spine`, GameModule.Pet, asset => {
         const node = prefab.instantiate();
         node.name = `cheer_${skin}`;
@@ -28,8 +29,9 @@ export class CheerActor {
         this.skeleton.skeleton = asset;
         this.setIdleAnim(DANCES[skin] ?? Anim.pet_dance1);
         onReady();
-      }),
-    );
+      });
+    // The match goes on without its pets.
+    resLoader.loadPrefab('prefab_battle_pet', GameModule.Battle, enter, () => {});
   }
 
   setIdleAnim(anim: string): void {

@@ -2,6 +2,7 @@ import { core } from '../../core/core';
 import { Logger } from '../../core/log/Logger';
 import { WidgetUtil } from '../../core/util/WidgetUtil';
 import type { Tween } from '../../engine/motion/tween/Tween';
+import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { GameModule } from '../../names/GameModule';
@@ -26,17 +27,20 @@ export abstract class MatchPanel {
   ui!: Node;
   protected nodes!: PanelNodes;
   protected abstract readonly settings: PanelSettings;
+  /** Nobody waits for it: the match goes on without it, if it can't be loaded. */
+  protected readonly isSpare: boolean = false;
 
   init(battle: BattleEngine, initFinishAction?: () => void): void {
     this.battle = battle;
     const { prefab, readyLog } = this.settings;
-    battle.resLoader.loadPrefab(prefab, GameModule.Battle, loaded => {
+    const take = (loaded: Prefab) => {
       this.place(loaded.instantiate());
       this.build(() => {
         if (readyLog) Logger.info(readyLog);
         initFinishAction?.();
       });
-    });
+    };
+    battle.resLoader.loadPrefab(prefab, GameModule.Battle, take, this.isSpare ? () => {} : null);
   }
 
   hide(): void {

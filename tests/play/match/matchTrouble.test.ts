@@ -79,6 +79,24 @@ it.each([0, 7, 20, 41, 63, 80])('pays once when it is skipped as soon as can be 
   expect([paid.mock.calls.length, told.mock.calls.length]).toEqual([1, 1]);
 });
 
+/** What nobody waits for. */
+const SPARE = /^prefab_battle_(dam_normal|pet|scale|auto|coach)$/;
+
+it('goes on without the numbers, bars and banners that can not be loaded', async () => {
+  const load = core.loader.load.bind(core.loader);
+  const lost = new Set<string>();
+  const lose = vi.spyOn(core.loader, 'load').mockImplementation(request => {
+    const { path = '', onComplete } = request;
+    if (!SPARE.test(path)) return load(request);
+    lost.add(path);
+    queueMicrotask(() => onComplete?.(null));
+  });
+  kickOff(game, {});
+  expect(await playToEnd(game)).toEqual(serversScore(game));
+  expect([...lost]).toEqual(expect.arrayContaining(['prefab_battle_scale', 'prefab_battle_dam_normal']));
+  lose.mockRestore();
+});
+
 it('plays the later one of two matches that open at the same time', async () => {
   kickOff(game, {});
   kickOff(game, {});

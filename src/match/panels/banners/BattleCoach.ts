@@ -13,6 +13,7 @@ const STAND_TIME = 2;
 /** The banner of a coach's skill. It slides in from his team's side while the match goes on. */
 export class BattleCoach extends MatchPanel {
   protected readonly settings: PanelSettings = { prefab: 'prefab_battle_coach', layer: 'layer2', edge: 'top' };
+  protected override readonly isSpare = true;
 
   /** The entry has the coach's name and picture, and its own name as `skillName`. */
   show({ id, pic, name = '', skillName = '', intro }: SkillEntry): void {

@@ -8,6 +8,7 @@ import { toggleGround } from '../media';
 /** The switch for automatic play. The device remembers it for each player and kind of match. */
 export class BattleAuto extends MatchPanel {
   protected readonly settings: PanelSettings = { prefab: 'prefab_battle_auto', layer: 'layer1', edge: 'top' };
+  protected override readonly isSpare = true;
 
   get auto(): boolean {
     return this.battle.blackBoard.auto;

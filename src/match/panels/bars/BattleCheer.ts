@@ -8,6 +8,7 @@ import { sideColors } from '../media';
 /** What the cheering of its fans brings each team of a cup match. */
 export class BattleCheer extends MatchPanel {
   protected readonly settings: PanelSettings = { prefab: 'prefab_battle_cheer', layer: 'layer1', edge: 'top' };
+  protected override readonly isSpare = true;
 
   show(): void {
     const { data, traits, isGuest } = this.battle;

@@ -11,6 +11,7 @@ const markOf = (scored: boolean | undefined): string => (scored === undefined ? 
 /** The board of the shoot-out: its score, five kicks of each team, and whose turn it is. */
 export class BattleDianqiu extends MatchPanel {
   protected readonly settings: PanelSettings = { prefab: 'prefab_battle_dianqiu', layer: 'layer1', edge: 'top' };
+  protected override readonly isSpare = true;
 
   show(): void {
     const { nodes } = this;

@@ -13,6 +13,7 @@ const usedKey = () => `BattleTimeScale_${User.Instance.playerId}`;
 /** The switch between normal and higher speed. The device remembers it for each player. */
 export class BattleTimeScale extends MatchPanel {
   protected readonly settings: PanelSettings = { prefab: 'prefab_battle_scale', layer: 'layer1', edge: 'top' };
+  protected override readonly isSpare = true;
   private scaleLevel = core.storage.getNumber(speedKey(), NORMAL_LEVEL);
   private isPointedAt = false;
 

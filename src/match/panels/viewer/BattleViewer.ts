@@ -3,6 +3,7 @@ import { core } from '../../../core/core';
 import { Logger } from '../../../core/log/Logger';
 import { getText } from '../../../core/text/LanguageMgr';
 import { WidgetUtil } from '../../../core/util/WidgetUtil';
+import type { Prefab } from '../../../engine/prefab/Prefab';
 import { screen } from '../../../engine/scene/Screen';
 import { EditBox } from '../../../engine/widgets/EditBox';
 import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
@@ -124,9 +125,10 @@ export class BattleViewer extends MatchPanel {
     const chat = new FlyingChat(nodes.get('msgs'));
     const editBox = nodes.get('dialogs/input_dialog/editbox').get(EditBox)!;
     this.chat = chat;
-    this.battle.resLoader.loadPrefab('prefab_battle_msg', GameModule.Battle, prefab => {
+    const takeLine = (prefab: Prefab) => {
       chat.msgPrefab = prefab;
-    });
+    };
+    this.battle.resLoader.loadPrefab('prefab_battle_msg', GameModule.Battle, takeLine, () => {});
     const quitPins = nodes.get('btn_quit_top').get(PinnedEdges)!;
     // The bar stands on the lower edge, and does not reach the top of a high screen.
     quitPins.top! -= screen.height - this.ui.height;
