@@ -78,6 +78,21 @@ it('turns a duel into a surprise shot, after a sweeper has come', async () => {
   expect(errors()).toEqual([]);
 });
 
+it.each([
+  ['the passer himself', Role.passer, undefined],
+  ['the midfielder who is played to', Role.otherPasser, playerId(left, Role.otherPasser)],
+])('plays on after the dance of %s', async (_who, role, toPlayer) => {
+  const id = playerId(left, role);
+  const opening = { skills: [{ id, skillId: 7, targetId: playerId(right, Role.otherBack) }] };
+  const [, { pass: lastPass }] = attack(left, {}).frames;
+  const passing = toPlayer ? { pass: { toPlayer, pass: lastPass } } : {};
+  const played = await replay([attack(left, { opening, passing, shot: ShotCode.goal })], {
+    [id]: [skill(Skill.htezw, SkillType.active)],
+  });
+  expect(played.score).toEqual([1, 0]);
+  expect(errors()).toEqual([]);
+});
+
 it('plays a counter-attack after the last round, for the other side', async () => {
   const id = playerId(right, Role.marker);
   const attacks = [

@@ -1,5 +1,5 @@
 import type { Frame } from '../../../model/records/match/Frame';
-import { BattleLine, RoundType } from '../../../names/match/BattleConst';
+import { BattleLine, PlayerState, RoundType } from '../../../names/match/BattleConst';
 import { CoachSkill, EquipSkill, LinkSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { BaseFlow } from '../BaseFlow';
@@ -28,6 +28,8 @@ export class PassGuorenFlow extends BaseFlow {
 
   private play2(): void {
     const { board, workflow, frame, battle } = this;
+    // The server has given him the ball, whatever has held him before.
+    this.passer.setPlayerState(PlayerState.none);
     this.playCoachSkill(CoachSkill.qgzh, board.currEvent?.coachSkills);
     this.playCoachSkill(CoachSkill.zcjs, frame.coachSkills);
     this.playCoachSkill(CoachSkill.cszj, frame.coachSkills);
