@@ -93,6 +93,20 @@ it.each([
   expect(errors()).toEqual([]);
 });
 
+it('begins the duel without a sweeper whom a dance holds', async () => {
+  const [dancer, sweeper] = [playerId(left, Role.otherPasser), playerId(right, Role.marker)];
+  const opening = {
+    skills: [{ id: dancer, skillId: 7, targetId: sweeper }],
+    numSkills: [{ id: sweeper, skillId: 7 }],
+  };
+  const played = await replay([attack(left, { opening, shot: ShotCode.goal })], {
+    [dancer]: [skill(Skill.htezw, SkillType.active)],
+    [sweeper]: [skill(NumberSkill.qdf, SkillType.number)],
+  });
+  expect(played.score).toEqual([1, 0]);
+  expect(errors()).toEqual([]);
+});
+
 it('plays a counter-attack after the last round, for the other side', async () => {
   const id = playerId(right, Role.marker);
   const attacks = [

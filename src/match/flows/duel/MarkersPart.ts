@@ -1,6 +1,7 @@
 import { MusicRes } from '../../../names/MusicRes';
 import { Anim } from '../../../names/match/Anim';
 import { LinkSkill, NumberSkill, Skill, VedioSkill } from '../../../names/match/skills';
+import type { Order } from '../../actors/orders';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import type { AnyFlow } from '../BaseFlow';
 import { quickCounter, startsCounter } from '../shared/quickCounter';
@@ -39,7 +40,9 @@ export class MarkersPart {
 
   /** The sweeper's cut-in, and his run to the passer before the duel has begun. */
   playQingdaofu2(sweeper: PlayerActor, onArrive: () => void): void {
-    this.announceSweeper(sweeper, () => this.sweep(sweeper, this.passer.resists.indexOf(sweeper), onArrive));
+    const slot = this.passer.resists.indexOf(sweeper);
+    // The duel does not wait for one who is held.
+    this.announceSweeper(sweeper, () => this.sweep(sweeper, slot, onArrive).ifCalledOff(onArrive));
   }
 
   private resist(marker: PlayerActor, slot: number): void {
@@ -77,8 +80,8 @@ export class MarkersPart {
     });
   }
 
-  private sweep(sweeper: PlayerActor, slot: number, onArrive: () => void): void {
-    sweeper.moveTargetDefPos(this.passer, slot, COLUMNS, { seconds: 0.75, anim: Anim.guard }, () => {
+  private sweep(sweeper: PlayerActor, slot: number, onArrive: () => void): Order {
+    return sweeper.moveTargetDefPos(this.passer, slot, COLUMNS, { seconds: 0.75, anim: Anim.guard }, () => {
       if (this.finishNumberSkillCallback) return this.finishNumberSkillCallback();
       this.flow.sound(MusicRes.MatchBreak);
       this.flow.tips.handleNumber3();
