@@ -122,6 +122,17 @@ it('plays a counter-attack after the last round, for the other side', async () =
   expect(errors()).toEqual([]);
 });
 
+it('plays on after a dodge when the marker with a counter-attack is not the one who was dodged', async () => {
+  const [passer, back] = [playerId(left, Role.passer), playerId(right, Role.back)];
+  const passing = { numSkills: [passer, back].map(id => ({ id, skillId: 7 })) };
+  const played = await replay([attack(left, { passing, shot: ShotCode.goal })], {
+    [passer]: [skill(NumberSkill.lqsb, SkillType.number)],
+    [back]: [skill(NumberSkill.ksfj, SkillType.number)],
+  });
+  expect(played.score).toEqual([1, 0]);
+  expect(errors()).toEqual([]);
+});
+
 it.each([Skill.blcs, Skill.dgjg, Skill.jzcs, Skill.qwsk, Skill.rxcs, Skill.ttcs, Skill.sdsm])(
   'scores with the shot of %s',
   async code => {

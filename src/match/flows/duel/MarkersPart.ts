@@ -1,5 +1,6 @@
 import { MusicRes } from '../../../names/MusicRes';
 import { Anim } from '../../../names/match/Anim';
+import { PlayerState } from '../../../names/match/BattleConst';
 import { LinkSkill, NumberSkill, Skill, VedioSkill } from '../../../names/match/skills';
 import type { Order } from '../../actors/orders';
 import type { PlayerActor } from '../../actors/PlayerActor';
@@ -23,6 +24,16 @@ export class MarkersPart {
   /** The marker who has yet to come running as a sweeper. */
   get sweeper(): PlayerActor | undefined {
     return this.passer.resists.find(marker => this.sweeps(marker));
+  }
+
+  /** Whether one of them takes the ball off a passer who has got past them: by himself, or after his partner's tackle. */
+  get winsBall(): boolean {
+    const { flow, passer } = this;
+    const { passEvent } = flow.board;
+    const followsTackle = flow.findLink(LinkSkill.dzsy) || flow.hasNumberSkill(NumberSkill.ksfj, passEvent?.numSkills);
+    return passer.resists.some(
+      marker => startsCounter(flow, marker) || (followsTackle && flow.findLink(LinkSkill.txfc, marker)),
+    );
   }
 
   /** Answers whether one of them takes the round over, so that the duel must not end it. */
@@ -55,6 +66,8 @@ export class MarkersPart {
 
   private tackle(marker: PlayerActor, slot: number): void {
     const { board } = this.flow;
+    // The server has let his partner tackle, whatever holds him.
+    if (this.flow.findLink(LinkSkill.txfc, marker)) marker.setPlayerState(PlayerState.none);
     marker.playResist(this.passer, slot, board.passEvent?.skills, () => marker.showDam(board.passer_att_dam));
   }
 

@@ -3,7 +3,7 @@ import type { Frame } from '../../../model/records/match/Frame';
 import { Anim } from '../../../names/match/Anim';
 import { BattleStep, ShowSKillViewFlow } from '../../../names/match/BattleConst';
 import { Effect } from '../../../names/match/Effect';
-import { LinkSkill, NumberSkill, Skill } from '../../../names/match/skills';
+import { NumberSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { keeperFacing } from '../../turns/sides';
 import type { AnyFlow, FiredSkill } from '../BaseFlow';
@@ -68,32 +68,33 @@ export class PassDuel {
 
   private winNormalDef(): void {
     const { flow, passer, fired } = this;
+    // Such a marker ends the attack himself. His skill's entry is soon used up.
+    const isCountered = this.markers.winsBall;
     Logger.info('winNormalDef');
     if (hasBannerHere(fired)) flow.wait(0.5, () => flow.banner(fired.entry));
     flow.attack(passer, this.frame);
     this.receiver?.moveForward(1.5, { seconds: 1.35, anim: Anim.move1 });
     this.markers.playResist();
     passer.moveForward(2, { seconds: 0.5, anim: Anim.move1 }, () => {
-      if (this.fires(NumberSkill.lqsb)) this.dodge();
+      if (this.fires(NumberSkill.lqsb)) this.dodge(isCountered);
       else if (this.fires(NumberSkill.cqby)) flow.cutIn(passer, () => this.shootFromAfar());
-      else this.breakThrough();
+      else this.breakThrough(isCountered);
       if (fired?.skill.action === Skill.mzz) this.playMZZ();
       this.showDamage();
       flow.wait(0.5, () => flow.tips.triggerBreakDie());
     });
   }
 
-  private breakThrough(): void {
+  private breakThrough(isCountered: boolean): void {
     const { flow, passer } = this;
     passer.moveBreak(1, SWERVE, { seconds: this.fired?.look?.breakTime ?? 0.6, anim: this.breakAnim }, () => {
       if (this.playShirtShot()) return;
       flow.breakFinish(passer, this.frame);
-      // A marker who has the ball all the same ends the attack himself.
-      if (!flow.board.ksfj_round) flow.finish();
+      if (!isCountered) flow.finish();
     });
   }
 
-  private dodge(): void {
+  private dodge(isCountered: boolean): void {
     const { flow, passer, frame } = this;
     const swivel = (then: () => void) =>
       passer.moveForward(1, { seconds: this.fired?.look?.breakTime ?? 0.6, anim: Anim.skill_line3_swivel }, then);
@@ -104,7 +105,7 @@ export class PassDuel {
     flow.cutIn(flow.getNumberSkillActor(NumberSkill.lqsb, frame.numSkills) ?? passer, () =>
       swivel(() => {
         flow.tips.handleNumber11();
-        if (this.fires(NumberSkill.ksfj) || flow.findLink(LinkSkill.dzsy)) swivel(loseBall);
+        if (isCountered) swivel(loseBall);
         else flow.finish();
       }),
     );
