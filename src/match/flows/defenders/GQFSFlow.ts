@@ -1,6 +1,6 @@
 import { MusicRes } from '../../../names/MusicRes';
 import { Anim } from '../../../names/match/Anim';
-import { Skill } from '../../../names/match/skills';
+import { LinkSkill, Skill } from '../../../names/match/skills';
 import { CLOSING_IN } from '../../actors/player/PlayerRuns';
 import { SkillFlow } from '../SkillFlow';
 import { meetPasser } from '../shared/blows';
@@ -14,10 +14,12 @@ export class GQFSFlow extends SkillFlow {
   protected playSkill(): void {
     const { carrier, holder, board } = this;
     this.banner(this.skillData, () => {
-      // Who wins the ball for a counter-attack is on his way already, and ends the attack.
-      const countering = carrier.resists.filter(marker => startsCounter(this, marker));
-      meetPasser(carrier, [holder, ...countering]);
-      if (!countering.includes(holder)) this.playMainResist();
+      // Who wins the ball for a counter-attack, or leaves the tackle to his partner, is on his way already.
+      const busy = carrier.resists.filter(
+        marker => startsCounter(this, marker) || this.findLink(LinkSkill.txfc, marker),
+      );
+      meetPasser(carrier, [holder, ...busy]);
+      if (!busy.includes(holder)) this.playMainResist();
       this.attack(carrier, this.frame);
       this.wait(1.1, () => {
         carrier.showDam(board.passer_def_dam);
