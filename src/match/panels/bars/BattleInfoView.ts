@@ -79,11 +79,9 @@ export class BattleInfoView extends MatchPanel {
   private restartClock(): void {
     const { task, turnManager } = this.battle;
     if (this.updateTimeTaskId !== undefined) task.cancelTask(this.updateTimeTaskId);
-    const draw = () => this.nodes.setText('time/label_time', clockText(turnManager.time));
-    draw();
     this.updateTimeTaskId = task.intervalTask(() => {
       turnManager.time += 1;
-      draw();
+      this.nodes.setText('time/label_time', clockText(turnManager.time));
     }, 1);
   }
 
