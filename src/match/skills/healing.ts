@@ -10,7 +10,7 @@ export function heal(player: PlayerActor | undefined, hp: number | undefined, de
   else player.showRecover(hp);
 }
 
-/** The same for all whom an entry lists. A list may have gaps. */
-export function healAll({ field }: BattleEngine, list: readonly (Recovery | null)[] | undefined): void {
-  for (const recovery of list ?? []) heal(field.getActor(recovery?.id), recovery?.hp);
+/** The same for all whom an entry lists. A list may have gaps, and a single player may come without one. */
+export function healAll({ field }: BattleEngine, list: Recovery | readonly (Recovery | null)[] | undefined): void {
+  for (const recovery of [list ?? []].flat()) heal(field.getActor(recovery?.id), recovery?.hp);
 }

@@ -146,6 +146,18 @@ it.each([Skill.blcs, Skill.dgjg, Skill.jzcs, Skill.qwsk, Skill.rxcs, Skill.ttcs,
   },
 );
 
+it.each([
+  ['an own goal after a run to the goal line', Skill.ldjds, SkillType.active, ShotCode.ownGoal],
+  ['a rebound', Skill.sjk, SkillType.heti, ShotCode.saved],
+])('counts %s whose frame names the one player who recovers, and no list', async (_name, code, type, shot) => {
+  const id = playerId(left, Role.forward);
+  const skills = [{ id, skillId: 7, busheInfo: { result: 1, bushe1: { shootId: id, dam: 300 } } }];
+  const shooting = { skills, shoot: { result: shot, shootDam: 200, recoverInfo: { id, hp: 300 } } };
+  const played = await replay([attack(left, { shot, shooting })], { [id]: [skill(code, type)] });
+  expect(played).toEqual({ score: [1, 0], frameNum: 5, unplayed: 0 });
+  expect(errors()).toEqual([]);
+});
+
 it.each([Skill.mq, Skill.flzz, Skill.hx])('lets the keeper play %s before a shot that he saves', async code => {
   const id = playerId(right, Role.keeper);
   const shooting = { defOpt: Choice.skill, skills: [{ id, skillId: 7 }] };

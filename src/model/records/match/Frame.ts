@@ -63,7 +63,7 @@ export interface ShootRecord {
   result: number;
   /** What the keeper takes. */
   shootDam: number;
-  recoverInfo?: Recovery[];
+  recoverInfo?: Recovery | Recovery[];
   panelInfo?: PanelInfo;
   /** "kick=30": what the shooter's option has added. */
   attOptEffect?: string;
