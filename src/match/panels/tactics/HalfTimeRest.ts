@@ -1,4 +1,5 @@
 import { openLineup } from '../../../common/goto/openLineup';
+import { dressLineup } from '../../../common/tournament/live';
 import { core } from '../../../core/core';
 import { Logger } from '../../../core/log/Logger';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -13,6 +14,7 @@ import { BattleType } from '../../../names/match/battle';
 import { Actions, Network } from '../../../net/Network';
 import type { BattleEngine } from '../../BattleEngine';
 import type { PanelNodes } from '../PanelNodes';
+import { countriesOf } from '../teams';
 import { changesLeft, crossesHalfTime, hasRest } from './tacticsRules';
 
 /** Seconds that the rest lasts where no server counts them. */
@@ -137,8 +139,13 @@ export class HalfTimeRest {
   }
 
   private fetchFormation(use: (formation: FormationRecord) => void): void {
-    const { battleType, data } = this.battle;
-    const fetched = this.whileResting(({ data }: { data: FormationRecord }) => use({ ...data, battleType }));
+    const { battleType, data, isGuest } = this.battle;
+    const { left, right } = countriesOf(this.battle);
+    const fetched = this.whileResting(({ data }: { data: FormationRecord }) => {
+      // Servers name the user's side first, or the host's.
+      const isLeft = !!data.attTeam.isSelf !== isGuest;
+      use(dressLineup(data, { battleType, flags: isLeft ? [left, right] : [right, left] }));
+    });
     if (this.isLive) Network.Instance.send(halfFormationAction(battleType), fetched, data.matchId);
     else Network.Instance.send(Actions.MatchGetCacheFormation, fetched);
   }
