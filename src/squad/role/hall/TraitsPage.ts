@@ -20,7 +20,7 @@ const NO_LOCK = 0;
 
 type Cost = GreatMemberRecord['itemCost'];
 
-const cannotPay = ({ itemCost, diamCost }: GreatMemberRecord) => isShort(itemCost) && isShort(diamCost);
+const cannotPay = ({ itemCost, diamCost }: GreatMemberRecord) => !itemCost.currNum && isShort(diamCost);
 
 /** Asks, unless the player has ticked this question away today. */
 function askOnceADay(key: string, content: string, goOn: () => void, yes = 'text01221'): void {
