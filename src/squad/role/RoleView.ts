@@ -25,7 +25,6 @@ import { fillListCard } from './listCard';
 import { RoleModel, RoleTab } from './RoleModel';
 import { openJerseys, showRoleButtons } from './roleButtons';
 
-/** Where the list begins, and what it opens at once. */
 /** What fills a tab that shows no players. */
 type Page = CoachPlayerView | MingRenTangView;
 
