@@ -52,7 +52,7 @@ export class BuyDetail extends WindowDialog {
     this.showDetailButton(offer.reward[0]);
     if (action === Actions.PowerBuyWeekTimes) this.offerAdvert();
     this.chooser = new CountChooser(this, 'window/count', count => this.updatePrice(count));
-    this.chooser.set(1, highestCount(offer, this.price));
+    this.chooser.set(1, highestCount(offer));
     this.onClickNode('window/buttons/btn_buy', this.buy);
   }
 

@@ -15,9 +15,6 @@ export interface Offer extends Partial<Pick<ShopGoods, 'id' | 'max' | 'buyTimes'
   dontCheckPayNum?: boolean;
 }
 
-/** Without a limit of its own, no more is offered at a time. */
-const MOST_AT_A_TIME = 99;
-
 export const affordableCount = ({ num, currNum }: Price): number =>
   num > 0 ? Math.floor(currNum / num) : Number.POSITIVE_INFINITY;
 
@@ -28,11 +25,9 @@ export const isShort = (price: Pick<Price, 'num' | 'currNum'> | null | undefined
 export const isSoldOut = ({ max, buyTimes }: Pick<Offer, 'max' | 'buyTimes'>): boolean =>
   !!max && max > 0 && (buyTimes ?? 0) >= max;
 
-/** How many can be chosen: what the limit leaves or, where there is none, what the player can pay. */
-export function highestCount({ max, buyTimes }: Offer, price: Price): number {
-  if (max && max > 0) return Math.max(0, max - (buyTimes ?? 0));
-  return Math.max(1, Math.min(affordableCount(price), MOST_AT_A_TIME));
-}
+/** How many can be chosen: what the limit leaves or, where there is none, one at a time. */
+export const highestCount = ({ max, buyTimes }: Offer): number =>
+  max && max > 0 ? Math.max(0, max - (buyTimes ?? 0)) : 1;
 
 /** Opens the buy dialog, which sends the action with the offer's id and the count. `refetch` runs after a purchase. */
 export function openBuyDialog(offer: Offer, action: ActionRecord, refetch: () => void): void {
