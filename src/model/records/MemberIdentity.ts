@@ -5,6 +5,6 @@ export interface MemberIdentity {
   memberId?: number;
 }
 
-/** The first one that is there: the player's own card before the catalogue's. */
+/** The first one that is there and not 0: the player's own card before the catalogue's. */
 export const memberIdOf = ({ playerMemberId, id, memberId }: MemberIdentity): number | undefined =>
-  playerMemberId ?? id ?? memberId;
+  playerMemberId || id || memberId;

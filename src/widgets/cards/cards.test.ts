@@ -120,7 +120,7 @@ it('shows the last of several records, whichever pictures come first', async () 
 });
 
 it.each<[record: ItemRecord, own: boolean, dialog: unknown[]]>([
-  [{ memberId: 9, id: 7 }, false, ['role/prefab_commonRoleDetail', 0, 7, undefined, true]],
+  [{ playerMemberId: 0, memberId: 9, id: 7 }, false, ['role/prefab_commonRoleDetail', 0, 7, undefined, true]],
   [{ playerMemberId: 3, id: 7 }, true, ['role/prefab_commonRoleDetail', 0, 3, undefined, false]],
   [{ dropType: DropTypes.MemberPiece, id: 7 }, false, ['item/prefab_itemDetail', expect.anything()]],
   [{ dropType: DropTypes.Equip }, false, ['item/prefab_itemEquipDetail', expect.anything()]],
