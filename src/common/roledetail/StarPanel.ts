@@ -33,8 +33,10 @@ export class StarPanel {
     const { host, choice } = this;
     const costs = card.upStarCost ?? [];
     this.card = { ...card, upStarCost: costs };
+    // Any card of the kind pays: unlike a video's, these costs carry the special mark only to be drawn with it.
+    const kinds = costs.map(cost => ({ ...cost, sp: 0 }));
     choice.reset(
-      cardMaterials(host.source.memberListInfo, costs, card, forStar),
+      cardMaterials(host.source.memberListInfo, kinds, card, forStar),
       costs.map(({ num }) => num),
     );
     chooseMaterials(choice, costs, card.quality);
