@@ -24,6 +24,9 @@ const FADE = { out: 0.1, in: 0.2 };
 const bold = (color: string, text: string) => `<b><color=#${color}>${text}</color></b>`;
 const isAtLimit = ({ empowerLv, maxEmpowerLv }: LegendRecord) => empowerLv >= maxEmpowerLv;
 
+const costText = ({ empowerCost: [{ currNum, num }] }: LegendRecord) =>
+  getText('legend.empowerCost', num > currNum ? Color.short : Color.enough, currNum, num);
+
 /** Empowering: each try rolls two bonuses, which are saved or rolled anew. */
 export class ClothChuanQiFuNeng extends LegendStep {
   /** The next result takes the place of one that shows. */
@@ -44,9 +47,7 @@ export class ClothChuanQiFuNeng extends LegendStep {
 
   protected draw(legend: LegendRecord): void {
     const { panel } = this;
-    const { empowerAttr, tempEmpowerAttr, empowerLv, maxEmpowerLv, empowerCost } = legend;
-    const [{ currNum, num }] = empowerCost;
-    const cost = getText('legend.empowerCost', num > currNum ? Color.short : Color.enough, currNum, num);
+    const { empowerAttr, tempEmpowerAttr, empowerLv, maxEmpowerLv } = legend;
     this.host.updatetitle(getText('text18522', empowerLv));
     for (const [k, key] of LEGEND_ATTRS.entries()) {
       const value = bold(empowerAttr[key] > 0 ? Color.gained : Color.plain, `${empowerAttr[key]}%`);
@@ -56,7 +57,7 @@ export class ClothChuanQiFuNeng extends LegendStep {
     setShown(panel.find('btngrouop/left'), !!tempEmpowerAttr);
     setShown(panel.find('reset'), empowerLv !== 0);
     panel.find('btngrouop/right')!.get(Sprite)!.gray = isAtLimit(legend);
-    setRichText(panel.find('btngrouop/right/rich_txt'), isAtLimit(legend) ? getText('text18524') : cost);
+    setRichText(panel.find('btngrouop/right/rich_txt'), isAtLimit(legend) ? getText('text18524') : costText(legend));
     setLabel(panel.find('label_tip'), getText('text18523', maxEmpowerLv));
   }
 
