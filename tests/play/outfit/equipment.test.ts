@@ -30,7 +30,7 @@ it('draws for nothing, then from an event with diamonds for the tickets that are
   const account = game.veteran;
   game.change(() => {
     forceActivity(account, ActivityId.EquipSpecDrop4, 'start');
-    playerOf(account).redItemNum = 3;
+    Object.assign(playerOf(account), { redItemNum: 3, purpleItemNum: 0 });
   });
   for (const id of [50, 56, 57]) core.storage.set(`equipDropView_spec_${account.playerId}_${id} `, '1');
   const [owned, diamonds] = [pieces().length, playerOf(account).diam];
@@ -39,6 +39,9 @@ it('draws for nothing, then from an event with diamonds for the tickets that are
   await game.tap(`${DROP}/bg/purple/btn_dropNum`);
   await closeRewards(game);
   await game.waitFor(`${DROP}/bg/purple/label_cd`);
+  game.change(() => Object.assign(playerOf(account), { purpleItemNum: 10 }));
+  await game.tap(`${DROP}/tags/view/content/normal/btn`);
+  await game.waitFor(() => game.textOf(`${DROP}/bg/purple/btn_dropNum/txt`) === '抽10次');
 
   await game.tap(`${DROP}/tags/view/content/activity_101/btn`);
   await game.waitFor(() => game.textOf(`${DROP}/bg/red/label_title`) === '门神降临箱');

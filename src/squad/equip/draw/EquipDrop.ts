@@ -85,10 +85,7 @@ export class EquipDrop {
     const { screen, event } = this;
     if (screen.markClose) return;
     const show = screen.whileOpen(({ data }: { data: { typeInfo: EquipPoolRecord[] } }) => {
-      for (const pool of data.typeInfo)
-        if (pool.type !== EquipPool.red) this.showTicketPool(pool);
-        else if (!this.event) this.showRedPool(pool);
-      screen.updateBtnSelect();
+      this.showShop(data.typeInfo);
       done?.();
     });
     Network.Instance.send(Actions.GetEquipShopInfo, show);
@@ -100,17 +97,25 @@ export class EquipDrop {
   }
 
   private switchTag(event?: EquipSpecCard): void {
-    const enter = this.tagChanges.only((pool: EquipPoolRecord) => {
+    const enter = this.tagChanges.only((show: () => void) => {
       this.event = event;
       this.tags?.mark(event);
-      this.showRedPool(pool);
+      show();
     });
     const enterEvent = ({ data }: { data: EventPoolRecord }) => {
       this.tags?.setCd(event!, data.leftTime);
-      enter(data);
+      enter(() => this.showRedPool(data));
     };
     if (event) Network.Instance.send(Actions.ActivityGetInfo, this.screen.whileOpen(enterEvent), event.activityId, '');
-    else Network.Instance.send(Actions.GetEquipShopInfo, ({ data }) => enter(data.typeInfo.find(isRed)!));
+    else Network.Instance.send(Actions.GetEquipShopInfo, ({ data }) => enter(() => this.showShop(data.typeInfo)));
+  }
+
+  /** All its pools; the red one only while no event stands in its place. */
+  private showShop(pools: readonly EquipPoolRecord[]): void {
+    for (const pool of pools)
+      if (!isRed(pool)) this.showTicketPool(pool);
+      else if (!this.event) this.showRedPool(pool);
+    this.screen.updateBtnSelect();
   }
 
   /** What all pools show. Answers the pool's node. */
