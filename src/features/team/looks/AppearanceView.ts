@@ -80,7 +80,7 @@ export class AppearanceView {
 
   private setTouch(card: Node, entry: Entry): void {
     const hold = () => {
-      this.wasHeld = Boolean(entry);
+      this.wasHeld = true;
       this.figure.showAvatarDetail(entry?.intro);
     };
     const press = () => {
