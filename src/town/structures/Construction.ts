@@ -112,8 +112,12 @@ export class Construction {
   private buildForTask(): void {
     const { town, configInfo, info } = this.structure;
     const begin = town.whileThere(() => this.begin(info.time));
+    const report = () => {
+      this.isAtWork = false;
+      User.Instance.downTask('build_beach_ticket', '1', begin);
+    };
     this.isAtWork = true;
-    flyCost(town, configInfo.costResPos, () => User.Instance.downTask('build_beach_ticket', '1', begin), 'icon_brick');
+    flyCost(town, configInfo.costResPos, report, 'icon_brick');
   }
 
   private begin(seconds: number): void {

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { DAY } from '../../../server/world/time/periods';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
@@ -45,10 +45,15 @@ it('has chinatown built, whose restaurant pays at once', async () => {
   await game.waitFor(() => User.Instance.memberExp > memberExp && User.Instance.energy > energy);
 });
 
-it('reveals the ticket office on the beach, with its takings', async () => {
+it('reveals the ticket office on the beach, with its takings, also after a refusal', async () => {
+  const site = 'prefab_ticket/lvUp/collider_structure';
   await begin(60060);
   expect(pictureOf(StructureType.ticket).active).toBe(false);
-  await finishAt('prefab_ticket/lvUp/collider_structure');
+  const report = vi.spyOn(User.Instance, 'downTask').mockImplementationOnce(() => {});
+  await walkTo(game, site);
+  await game.waitFor(() => report.mock.calls.length > 0);
+  await walkTo(game, { x: 500, y: 110 });
+  await finishAt(site);
   expect(pictureOf(StructureType.ticket).active).toBe(true);
   const { gold } = User.Instance;
   await walkTo(game, 'collider_ticketReward');
