@@ -46,7 +46,7 @@ export class tanlian extends WindowDialog {
       'window/txtCd',
       info.leftTime,
       left => getText('text01046', Tool.ms2HMS(left)),
-      () => this.leave(),
+      () => this.handleClose(),
     );
     fillSlots(this.getNode('window/content'), info.reward);
     this.onClickNode('window/btnBuy', () => this.buy(info));
@@ -65,13 +65,11 @@ export class tanlian extends WindowDialog {
   }
 
   private buy({ payInfo }: PackDetail): void {
-    Pay.Instance.pay(payInfo, ({ reward }) => showGranted(reward?.reward, { refetch: () => this.leave() }));
-  }
-
-  /** The pack is no longer on offer. */
-  private leave(): void {
-    User.Instance.updatePopBagList();
-    this.handleClose();
+    const leave = () => {
+      User.Instance.updatePopBagList();
+      this.handleClose();
+    };
+    Pay.Instance.pay(payInfo, ({ reward }) => showGranted(reward?.reward, { refetch: leave }));
   }
 }
 
