@@ -45,7 +45,9 @@ export class ChestRow {
       const slot = this.ui.find(`${chest.index}`)!;
       const tick = (cd: number) => this.showTime(slot, Object.assign(chest, { cd }));
       this.showSlot(slot, chest);
-      if (chest.state === ChestState.unlocking) countDown(slot, chest.cd, tick, this.view.whileOpen(this.refresh));
+      // Some time must be left, or nobody would ask whether it is ready.
+      const left = Math.max(1, chest.cd);
+      if (chest.state === ChestState.unlocking) countDown(slot, left, tick, this.view.whileOpen(this.refresh));
       else stopCountDown(slot);
     }
   }

@@ -52,8 +52,9 @@ export class PipeiDetail {
     this.queue.signUp();
   }
 
+  /** Outlasts a lost connection: a chest whose time runs out asks once. */
   refresh(): void {
-    Network.Instance.send(
+    Network.Instance.ask(
       Actions.KFPvpGetInfo,
       this.root.whileOpen(({ data }) => this.show(data)),
     );

@@ -248,3 +248,18 @@ it.each([
   },
   60_000,
 );
+
+it('sees that a chest is ready whose time has run out while the connection was down', async () => {
+  const page = 'prefab_pipei/content/prefab_pipei_detail';
+  await enter('page2/btn_pipei');
+  await game.tap(`${page}/box/2`);
+  await game.waitFor(`${page}/box/2/unlock`);
+  game.gm('clock', '3590s');
+  await game.tap('prefab_pipei/top/btn_back');
+  await enter('page2/btn_pipei');
+  await game.waitFor(`${page}/box/2/unlock`);
+  game.network.cut();
+  await game.advance(10);
+  game.network.restore();
+  await game.waitFor(() => !shows(`${page}/box/2/unlock`));
+});
