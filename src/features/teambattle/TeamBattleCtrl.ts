@@ -132,10 +132,8 @@ export class TeamBattleCtrl {
     });
   }
 
-  /** The line-up editor has no back button of its own here. */
   private breakUp(): void {
     if (this.state !== 'inFormation') toast('text01073');
-    closeEditor();
     this.leaveRoom();
   }
 
@@ -154,8 +152,10 @@ export class TeamBattleCtrl {
     view.open('team');
   }
 
+  /** The line-up editor has no back button of its own here. */
   private leaveRoom(): void {
     this.state = 'outside';
+    closeEditor();
     this.panel.view.close('invite');
     this.panel.view.close('team');
     this.refreshMission();
