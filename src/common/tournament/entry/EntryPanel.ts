@@ -1,6 +1,5 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { Tool } from '../../../core/util/Tool';
-import { atLeastAMinute } from '../../../core/util/texts/durationTexts';
 import { setLabel } from '../../../core/view/widgets';
 import type { Generation, SeasonRecord, ZoneServer } from '../../../model/records/zone';
 import { User } from '../../../model/User';
@@ -63,7 +62,7 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
 
   protected updateSignUp(): void {
     const { cd, hasSignUp } = this.data;
-    this.setRichText('mid/sign/rich_time', getText('text00765', Tool.ms2DHM3(atLeastAMinute(cd))));
+    this.setRichText('mid/sign/rich_time', getText('text00765', Tool.ms2DHM3(cd)));
     this.setLabel('mid/sign/btn_sign/label_btn', getText(hasSignUp ? 'text00766' : 'text00768'));
   }
 
