@@ -64,7 +64,7 @@ abstract class LeaguePage extends FullPanel {
   protected refresh(): void {
     const { league, enterData } = this.data;
     const redraw = this.whileOpen((match: LeagueMatch) => {
-      this.data.data = withDeadline(match);
+      this.data.refreshData(withDeadline(match));
       this.updateView();
     });
     Network.Instance.send(league.matchInfo, ({ data }) => redraw(data), enterData.clubId, enterData.matchId);
@@ -114,7 +114,7 @@ export class KFMatch extends LeaguePage {
     const { data: match, enterData, ownTeam } = this.data;
     const isOfficer = enterData.clubPosition === ClubConst.cap || enterData.clubPosition === ClubConst.vice;
     super.updateView();
-    this.setLabel('fixture/top/label_editor_name', getText('text00781', ownTeam.coachPlayerName));
+    this.setLabel('fixture/top/label_editor_name', getText('text00781', ownTeam?.coachPlayerName ?? ''));
     this.setShown('fixture/top/btn_coach', isOfficer || isPlayedOut(match, LEAGUE_ROUNDS));
     this.onClickNode('fixture/top/btn_coach', this.clickCoach);
   }
