@@ -71,7 +71,8 @@ export type Qualified = Lacking<RankedManager, 'playerName'> & {
 
 export interface FinalRanking {
   hasFinalRank: boolean;
-  rankList: Qualified[];
+  /** Servers may leave it out until then. */
+  rankList?: Qualified[] | null;
 }
 
 export interface CupChampion extends PastChampion {

@@ -29,13 +29,13 @@ const placeOf = ({ rank }: Qualified) => (rank === NO_RANK ? Number.MAX_SAFE_INT
 /** Who has qualified for each of the two cups. */
 export class QualifiersListView extends WindowDialog {
   protected readonly generation: Generation = 1;
-  private data: FinalRanking = { hasFinalRank: true, rankList: [] };
+  private data: FinalRanking = { hasFinalRank: true };
 
   protected onOpen(): void {
     const list = new RankList(this, LIST);
     const updateView = () => {
       const { hasFinalRank, rankList } = this.data;
-      const rows = rankList.filter(
+      const rows = (rankList ?? []).filter(
         ({ teamType }) => (teamType === CupType.champion) === (tabs.current === 'btnGuanjun'),
       );
       this.setShown('window/unInfo', !hasFinalRank);
