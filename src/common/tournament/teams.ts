@@ -13,8 +13,9 @@ type Emblem = Pick<TournamentTeam, 'countryPic' | 'role' | 'pic'>;
 export function showEmblem(holder: MaybeNode, { countryPic, role, pic }: Emblem, isGray = false): void {
   if (!holder) return;
   const text = countryPic ?? role ?? pic;
-  // A role string has several fields, the key of a flag only one.
-  const badge = Factory.Instance.createBadgeNodeByStr(text, holder, holder.width / BADGE, !text?.includes(','));
+  // A club's `pic` is a role string, which has several fields, or the key of a flag.
+  const isFlag = !!text && text !== role && !text.includes(',');
+  const badge = Factory.Instance.createBadgeNodeByStr(text, holder, holder.width / BADGE, isFlag);
   for (const sprite of badge.getAllBelow(Sprite)) sprite.gray = isGray;
 }
 
