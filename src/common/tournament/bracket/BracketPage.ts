@@ -37,7 +37,8 @@ export abstract class BracketPage extends SubView<CupHost> {
     this.clock.cancelTask();
     this.ui.active = true;
     this.setShown('btn_match', false);
-    this.updateView(matchList.map(withDeadline));
+    // Servers that don't say what is left until a match of a knockout may send 0.
+    this.updateView(matchList.map(match => withDeadline({ ...match, cd: match.cd || null })));
     this.updateTip();
   }
 
