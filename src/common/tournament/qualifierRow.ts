@@ -47,7 +47,7 @@ function showSide(side: Node, team: TournamentTeam | null | undefined, line: Sid
   if (!team) return;
   showEmblem(side.find('player/sprite_badge'), team);
   setLabel(side.find('player/label_name'), team.name || team.playerId, isOwn(team) ? '#D85608' : '#000000');
-  setLabel(side.find('player/label_server'), team.serverName);
+  setLabel(side.find('player/label_server'), team.serverName ?? '');
   setLabel(side.find('player/label_rank'), ...line);
 }
 
