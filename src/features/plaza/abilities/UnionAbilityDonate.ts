@@ -65,8 +65,8 @@ export class UnionAbilityDonate extends Ability<UnionField> {
 
   private get canDonate(): boolean {
     const { donateGold, donateGoldLimit, donateGoldPerTimes } = this.myInfo;
-    const owed = donateGoldPerTimes * (this.donatingTimes + 1);
-    return owed <= User.Instance.gold && donateGold + owed <= donateGoldLimit;
+    const given = donateGoldPerTimes * this.donatingTimes;
+    return given + donateGoldPerTimes <= User.Instance.gold && donateGold + given < donateGoldLimit;
   }
 
   private donate(): void {
