@@ -104,7 +104,7 @@ export class Union extends BaseView {
 
   private goto(_event: string, key: string): void {
     const place = spawnPoint(key);
-    if (place && this.initFinish) this.field.user.jumpTo(place);
+    if (place) this.field.user?.jumpTo(place);
   }
 }
 
