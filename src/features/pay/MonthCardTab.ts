@@ -51,7 +51,7 @@ export class MonthCardTab {
       fillSlot(panel.find(`reward/${name}/reward`)!, reward);
     }
     setLabel(panel.find('txt/txt1'), getText(leftTime > 0 ? 'text00879' : 'text00880'));
-    setLabel(panel.find('txt/txt2'), leftTime > 0 ? Tool.ms2D(leftTime) : monthCardDays);
+    setLabel(panel.find('txt/txt2'), leftTime > 0 ? Tool.ms2D(leftTime) : (monthCardDays ?? ''));
     setLabel(panel.find('intro/effect1'), getText('text00883', first));
     setLabel(panel.find('intro/effect2'), second ? getText('text00883', second) : '');
     setShown(panel.find('btn_active'), state !== MonthCardState.inForce);

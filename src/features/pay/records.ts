@@ -42,7 +42,8 @@ export interface MonthCardRecord {
   process: number;
   payNum: number;
   payInfo?: PayInfo | null;
-  monthCardDays: number;
+  /** How long it lasts; not every card tells. */
+  monthCardDays?: number | null;
 }
 
 export interface WeekCardRecord {
