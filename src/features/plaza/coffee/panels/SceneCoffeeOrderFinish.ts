@@ -4,7 +4,6 @@ import { DateUtil } from '../../../../core/util/DateUtil';
 import { LayerName } from '../../../../core/view/Layer';
 import { setLabel, setRichText, setShown } from '../../../../core/view/widgets';
 import type { Node } from '../../../../engine/scene/Node';
-import { Button } from '../../../../engine/widgets/Button';
 import { User } from '../../../../model/User';
 import { GameModule } from '../../../../names/GameModule';
 import { PLAIN_ENERGY } from '../../../../names/society/plazaScenes';
@@ -73,6 +72,5 @@ export class SceneCoffeeOrderFinish {
   private markButton(button: Node, text: string): void {
     setLabel(button.find('label_btn'), getText(text));
     this.field.setSpriteFrame2(button.find('sprite_bg'), 'ui/btn/gray', GameModule.Common);
-    button.get(Button)!.interactable = false;
   }
 }
