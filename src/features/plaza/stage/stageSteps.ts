@@ -46,7 +46,6 @@ function comming(run: StepRun): void {
 function preview(run: StepRun): void {
   if (run.field.inGuide) run.talk(['text00916'], 4.3);
   else run.talk(BETWEEN_ROUNDS, 4);
-  run.show.removePerformers();
   for (const performer of run.show.performersOf(LaolunsiStep.preview)) void run.figureOf(performer);
 }
 
@@ -92,7 +91,6 @@ function reward(run: StepRun): void {
 
 function end({ show, field }: StepRun): void {
   show.effects.clearFlowers();
-  show.removePerformers();
   if (field.inGuide) void field.walkOff();
 }
 
