@@ -1,3 +1,4 @@
+import { ActivityManager } from '../../common/activity/ActivityManager';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { hasClaimable, showClaimedCover } from '../../common/claim/taskRow';
 import { TabHost } from '../../common/screen/TabHost';
@@ -46,7 +47,7 @@ export class DailtGift extends WindowDialog {
     const tab = (name: TagName) => ({ onEnter: () => this.models[name].fetch() });
     this.tabs = new TabHost(this, 'window/tags', { tag1: tab('tag1'), tag2: tab('tag2') });
     this.tabs.select('tag1');
-    if (this.models.tag2.activity) this.models.tag2.fetch();
+    if (ActivityManager.Instance.isListedAsRunning(ActivityId.EquipSupply)) this.models.tag2.fetch();
   }
 
   private get model(): ActivityModel<DailyGiftInfo> {
