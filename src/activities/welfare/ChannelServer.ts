@@ -49,7 +49,8 @@ export class ChannelServer extends WindowDialog {
 
   private tabOf<Info>(name: TabName, pageOf: (view: BaseView, model: ActivityModel<Info>) => Page<Info>) {
     const { id, page, art } = TABS[name];
-    const model = new ActivityModel<Info>(this, id, { onInfo: info => draw(info) });
+    // A server may say nothing of what it doesn't offer.
+    const model = new ActivityModel<Info>(this, id, { onInfo: info => draw(info ?? ({} as Info)) });
     const draw = pageOf(this, model);
     const onEnter = () => {
       this.setSpriteNode('window/sprite_name', `common/title_${art}`, this.module, false);

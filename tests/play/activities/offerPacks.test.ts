@@ -3,6 +3,7 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { count } from '../../../server/world/progress/counters';
 import { countHeld } from '../../../server/world/rewards';
 import { DAY } from '../../../server/world/time/periods';
+import { ActivityManager } from '../../../src/common/activity/ActivityManager';
 import { SdkConfig } from '../../../src/core/config/SdkConfig';
 import { textOf } from '../../../src/engine/testing/textOf';
 import { ActivityId as Id } from '../../../src/names/activities/ActivityId';
@@ -147,10 +148,13 @@ it('asks the server for the levels of a pass with two paid tracks, even when non
   expect(await toastText(game)).toBe('没有可领取的奖励');
 });
 
-it('leaves the tab of a limited pack that is no longer on offer', async () => {
+it.each(['without a state', 'without data'])('leaves the tab of a limited pack that comes %s', async form => {
   await startAlone(game, Id.ChannelServerDaily, Id.ChannelServerLimit);
   game.server.world.moveClock(4 * DAY);
   await game.advance(1);
+  const limited = ActivityManager.Instance.getActivity(Id.ChannelServerLimit)!;
+  if (form === 'without data')
+    vi.spyOn(limited, 'getDetailData').mockImplementation(take => take?.(undefined as never));
   await game.open('prefab_channelserver', GameModule.Activity_ChannelServer);
   const [tab, page] = ['btnGroup/btnLimit', 'node_daily'].map(path => findNode(`prefab_channelserver/window/${path}`)!);
   await game.tap('prefab_channelserver/window/btnGroup/btnLimit');
