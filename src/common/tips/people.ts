@@ -1,8 +1,8 @@
 import { core } from '../../core/core';
 import { getText } from '../../core/text/LanguageMgr';
 import { escapeText } from '../../engine/draw/richtext/escapeText';
+import { isUser } from '../../model/isUser';
 import type { ChatPartner, FriendEntry } from '../../model/records/society/FriendEntry';
-import { User } from '../../model/User';
 import { ColorAuto } from '../../names/ColorAuto';
 import { GameModule } from '../../names/GameModule';
 import { UI } from '../../names/UI';
@@ -49,7 +49,7 @@ export function delFriend({ name, playerId }: Named, onDone?: () => void): void 
 
 /** Opens a player's detail. The user's own has no buttons. */
 export function openPlayerCard(playerId: string, left?: DetailButton, right?: DetailButton): void {
-  const buttons = left && playerId !== User.Instance.playerId ? [left, right] : [null, null];
+  const buttons = left && !isUser(playerId) ? [left, right] : [null, null];
   void core.uiMgr.openUI('role/prefab_playerDetail', GameModule.Common, null, playerId, ...buttons);
 }
 

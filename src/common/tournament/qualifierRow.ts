@@ -2,8 +2,8 @@ import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
+import { isUser } from '../../model/isUser';
 import type { QualifierMatch, TournamentTeam } from '../../model/records/competitions/tournament';
-import { User } from '../../model/User';
 import { MatchState } from '../../names/competitions/tournament';
 import { clickVedio } from './live';
 import { hasHostWon, parseScore, scoreText } from './score';
@@ -31,8 +31,6 @@ export interface QualifierStep {
 /** The line of a side that still has its rank to play for. */
 export const rankLine = (rank: number): SideLine => [getText('text01040', rank), Verdict.open];
 
-const isOwn = (team?: TournamentTeam | null) => String(team?.playerId) === String(User.Instance.playerId);
-
 function showParts(cell: Node, parts: Record<string, boolean>): void {
   for (const [path, isShown] of Object.entries(parts)) setShown(cell.find(path), isShown);
 }
@@ -46,7 +44,7 @@ function showSide(side: Node, team: TournamentTeam | null | undefined, line: Sid
   showParts(side, { label_none: false, label_empty: !team, player: !!team });
   if (!team) return;
   showEmblem(side.find('player/sprite_badge'), team);
-  setLabel(side.find('player/label_name'), team.name || team.playerId, isOwn(team) ? '#D85608' : '#000000');
+  setLabel(side.find('player/label_name'), team.name || team.playerId, isUser(team.playerId) ? '#D85608' : '#000000');
   setLabel(side.find('player/label_server'), team.serverName ?? '');
   setLabel(side.find('player/label_rank'), ...line);
 }
@@ -62,7 +60,11 @@ export function fillQualifierMatch(view: BaseView, cell: Node, match: QualifierM
   showGround(view, cell, isDone);
   showParts(cell, { label_nomatch: false, label_score: wasPlayed, btn_vedio: wasPlayed, sprite_vs: !wasPlayed });
   setLabel(cell.find('label_title'), look.title, '#d6d6d6');
-  setLabel(cell.find('label_score'), scoreText(score), hostWon === isOwn(hostTeam) ? Verdict.good : Verdict.bad);
+  setLabel(
+    cell.find('label_score'),
+    scoreText(score),
+    hostWon === isUser(hostTeam?.playerId) ? Verdict.good : Verdict.bad,
+  );
   showSide(cell.find('host')!, hostTeam, lineOf(hostWon, hostRank));
   showSide(cell.find('guest')!, guestTeam, lineOf(!hostWon, guestRank));
   view.onClickNode(cell.find('btn_vedio'), () => clickVedio(match.reportId));

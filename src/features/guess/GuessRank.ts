@@ -5,8 +5,8 @@ import { clickRole } from '../../common/tips/people';
 import { toast } from '../../common/tips/toast';
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
+import { isUser } from '../../model/isUser';
 import { parseRole } from '../../model/records/roleString';
-import { User } from '../../model/User';
 import type { Replies } from '../../net/Replies';
 import type { Guess } from './Guess';
 
@@ -20,7 +20,7 @@ function lineOf({ playerId, playerName, role, rankValue }: Entry, rank: number):
 }
 
 function onTap({ playerId }: RankLine): void {
-  if (playerId && playerId !== User.Instance.playerId) clickRole({ playerId });
+  if (playerId && !isUser(playerId)) clickRole({ playerId });
   else toast('text00729');
 }
 

@@ -7,7 +7,7 @@ import { tween } from '../../engine/motion/tween/Tween';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
 import { EditBox } from '../../engine/widgets/EditBox';
-import { User } from '../../model/User';
+import { isUser } from '../../model/isUser';
 import { Front, TeamState } from '../../names/competitions/teamBattle';
 import { Events } from '../../names/Events';
 import { Actions, Network } from '../../net/Network';
@@ -20,8 +20,6 @@ import { TeamPopup } from './TeamPopup';
 const SETTING = 'window/setting/window';
 const MENU_BELOW = 100;
 
-const isUser = (member?: Member) => member?.playerId === String(User.Instance.playerId);
-
 /** The room of the user's own team. */
 export class TeamBattleTeam extends TeamPopup {
   protected override readonly guideEvent = Events.Event_Guide_Trigger_EnterTeamBattleTeam;
@@ -31,7 +29,7 @@ export class TeamBattleTeam extends TeamPopup {
   }
 
   private get userIsHost(): boolean {
-    return isUser(seatsOf(this.team).host);
+    return isUser(seatsOf(this.team).host?.playerId);
   }
 
   private get input(): EditBox {
@@ -109,7 +107,7 @@ export class TeamBattleTeam extends TeamPopup {
   private pressSlot(slot: Node, member?: Member): void {
     const { data, view } = this.panel;
     if (!member) return data.getInviteData(data.inviteType, () => view.open('invite'));
-    if (isUser(member)) return;
+    if (isUser(member.playerId)) return;
     if (!this.userIsHost) return clickRole(member);
     this.setShown('window/menus', true);
     this.getNode('window/menus/menu')!.y = slot.y - MENU_BELOW;

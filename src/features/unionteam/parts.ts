@@ -11,8 +11,6 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 /** Join conditions are shown and typed in ten thousands of battle points. */
 export const POWER_UNIT = 10_000;
 
-export const isUser = ({ playerId }: { playerId: string }): boolean => playerId === User.Instance.playerId;
-
 export const showFlag = (sprite: MaybeNode, pic: string): void => CardFactory.Instance.setCountry(sprite, pic);
 
 export const showHead = (sprite: MaybeNode, role: string): void =>

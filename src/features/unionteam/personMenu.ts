@@ -4,9 +4,9 @@ import { toast } from '../../common/tips/toast';
 import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
+import { isUser } from '../../model/isUser';
 import type { ClubPerson } from '../../model/records/society/ClubInfo';
 import { User } from '../../model/User';
-import { isUser } from './parts';
 
 /** Shows or hides one entry of the menu in a `grid`, and gives it its action. */
 export function setEntry(view: BaseView, grid: Node, name: string, isShown: boolean, action: () => void): void {
@@ -23,10 +23,10 @@ export function openPersonMenu(view: BaseView, grid: Node, person: ClubPerson): 
     GotoUtil.Instance.gotoPlayerDetail(playerId);
     hide();
   };
-  const befriend = () => (isUser(person) ? toast('text00729') : applyFriend(playerId, hide));
+  const befriend = () => (isUser(playerId) ? toast('text00729') : applyFriend(playerId, hide));
   grid.active = true;
   view.onClickNode(grid, hide, false);
   setEntry(view, grid, 'btnInfo', true, look);
   setEntry(view, grid, 'btnFriend', !User.Instance.social?.getFriend(playerId), befriend);
-  setEntry(view, grid, 'btnChat', !isUser(person), () => openPrivateChat({ ...person, name, lv }, hide));
+  setEntry(view, grid, 'btnChat', !isUser(playerId), () => openPrivateChat({ ...person, name, lv }, hide));
 }

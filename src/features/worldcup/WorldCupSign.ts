@@ -12,6 +12,7 @@ import { atLeastAMinute } from '../../core/util/texts/durationTexts';
 import { setLabel, setPressable, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
+import { isUser } from '../../model/isUser';
 import { User } from '../../model/User';
 import { ColorAuto } from '../../names/ColorAuto';
 import { Events } from '../../names/Events';
@@ -94,7 +95,7 @@ export class WorldCupSign extends WindowDialog {
     this.showButton('window/list/btn_change', 'text01159', 'text01160');
     this.rivals.show(
       lines,
-      lines.find(({ playerId }) => playerId === User.Instance.playerId),
+      lines.find(({ playerId }) => isUser(playerId)),
     );
   }
 

@@ -17,7 +17,7 @@ export function checkGuest({ matchType, attTeam, defTeam, coachPlayerId }: Match
     return { isGuest, isViewer: false, userPlayerId: playerId };
   }
   // Replays name no coach: they are seen from the host's side.
-  const isGuest = coachPlayerId !== undefined && attTeam.id !== coachPlayerId;
+  const isGuest = coachPlayerId !== undefined && String(attTeam.id) !== String(coachPlayerId);
   const line = '[Battle]跨服赛检测主客场 coachPlayerID:{} isGuest:{} attTeam:{}  defTeam:{}';
   Logger.info(line, coachPlayerId, isGuest, attTeam.id, defTeam.id);
   const isViewer = playerId !== attTeam.id && playerId !== defTeam.id;

@@ -139,10 +139,11 @@ it('keeps the buttons of the town out of the plaza, whatever opens there, and gi
 });
 
 it('announces a competition once a day, and uses up the notice of a match that the player goes to', async () => {
-  const notice = { gameSeason: 2, matchRound: 4 };
+  const notice = { gameSeason: 2, matchRound: 4, attTeam: { coachPlayerId: Number(User.Instance.playerId) as never } };
   await tell({ clubLeague: { step: 2, gameSeason: 2 }, clubLeagueMatch: notice });
   await tell({ clubLeague: { step: 2, gameSeason: 2 } });
   await tap('mid_bot/top/kfmatch/btn');
+  expect(game.textOf('prefab_tip_window')).toContain('你执教的');
   await game.tap('prefab_tip_window/window/btn_left');
   expect(opened()).toEqual([['kfmach-dialog-tip:prefab_kfmatchTip'], ['kfmach-enter:prefab_kfmatch_finalenter']]);
   expect([shows('mid_bot/top/kfmatch'), shows(`${ROW}/btn_kfmatch`)]).toEqual([false, true]);

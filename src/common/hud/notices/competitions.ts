@@ -1,6 +1,7 @@
 import type { EventName } from '../../../core/events/EventArguments';
 import { getText } from '../../../core/text/LanguageMgr';
 import { SuperCupConst } from '../../../model/const/display/SuperCupConst';
+import { isUser } from '../../../model/isUser';
 import { User } from '../../../model/User';
 import { FINALS, FIRST_NEW_SEASON } from '../../../names/competitions/cup';
 import { Events } from '../../../names/Events';
@@ -53,8 +54,7 @@ export const noticeOf = (key: string) => User.Instance.TipsMap[key] as Notice | 
 /** From then on the league and the cup are played by other rules. */
 export const isNewEra = ({ gameSeason = 0 }: Notice) => gameSeason >= FIRST_NEW_SEASON;
 
-const isCoaching = ({ attTeam, defTeam }: Notice) =>
-  [attTeam, defTeam].some(team => team?.coachPlayerId === User.Instance.playerId);
+const isCoaching = ({ attTeam, defTeam }: Notice) => [attTeam, defTeam].some(team => isUser(team?.coachPlayerId));
 
 /** The prefab of the entry that a notice of the club league leads to. */
 export function leagueScreen(notice: Notice): string {

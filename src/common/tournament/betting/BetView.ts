@@ -2,6 +2,7 @@ import { core } from '../../../core/core';
 import { Logger } from '../../../core/log/Logger';
 import { DateUtil } from '../../../core/util/DateUtil';
 import { setPressable } from '../../../core/view/widgets';
+import { isUser } from '../../../model/isUser';
 import type { GuessRecord } from '../../../model/records/competitions/tournament';
 import { User } from '../../../model/User';
 import { GuessReward, GuessStep, RoomEvent, Side } from '../../../names/competitions/tournament';
@@ -202,7 +203,7 @@ export class BetView extends SubView<CupHost> {
   private clickEnterBattle(): void {
     const { live } = this.root.cup;
     const { id, attTeam, defTeam } = this.data.matchInfo!;
-    const viewer = String(defTeam.playerId) === User.Instance.playerId ? defTeam : attTeam;
+    const viewer = isUser(defTeam.playerId) ? defTeam : attTeam;
     joinMatch(live, id, () => enterBattle(live, viewer.playerId));
   }
 

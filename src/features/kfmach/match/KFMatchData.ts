@@ -1,4 +1,5 @@
 import { gcore } from '../../../core/gcore';
+import { isUser } from '../../../model/isUser';
 import type { Generation } from '../../../model/records/zone';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
@@ -31,7 +32,7 @@ export class KFMatchData {
   /** The user's squad is one of the two that play. */
   get isEditor(): boolean {
     const { attTeam, defTeam } = this.data;
-    return [attTeam, defTeam].some(({ coachPlayerId }) => String(coachPlayerId) === String(User.Instance.playerId));
+    return [attTeam, defTeam].some(({ coachPlayerId }) => isUser(coachPlayerId));
   }
 
   refreshData(match: LeagueMatch): void {

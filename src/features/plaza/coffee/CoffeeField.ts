@@ -3,6 +3,7 @@ import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import type { BaseView } from '../../../core/view/BaseView';
 import { triggerGuide } from '../../../model/guideEvents';
+import { isUser } from '../../../model/isUser';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
@@ -47,9 +48,8 @@ const FURNITURE: Partial<Record<string, new (field: CoffeeField, building: Build
 };
 const AMONG_FIGURES = ['table', 'order', 'trash'];
 
-const isUser = ({ playerId }: CoffeePlayer) => String(playerId) === String(User.Instance.playerId);
-
-const roleIn = ({ players }: CoffeeRoom) => players.find(isUser)?.coffeeRole ?? CoffeeRole.orderer;
+const roleIn = ({ players }: CoffeeRoom) =>
+  players.find(({ playerId }) => isUser(playerId))?.coffeeRole ?? CoffeeRole.orderer;
 
 /** The coffee house: one orders, the other makes the drink. */
 export class CoffeeField extends SceneField {
@@ -68,7 +68,7 @@ export class CoffeeField extends SceneField {
     super(scene, CONFIG);
     this.role = roleIn(room);
     this.canQuit = room.coffeeType === 0;
-    this.partner = room.players.find(player => !isUser(player));
+    this.partner = room.players.find(({ playerId }) => !isUser(playerId));
   }
 
   get isOrderer(): boolean {

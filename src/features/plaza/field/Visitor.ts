@@ -2,7 +2,7 @@ import { Logger } from '../../../core/log/Logger';
 import { setLabel } from '../../../core/view/widgets';
 import type { PointData } from '../../../engine/pixi';
 import type { Prefab } from '../../../engine/prefab/Prefab';
-import { User } from '../../../model/User';
+import { isUser } from '../../../model/isUser';
 import type { BubbleSettings } from '../../../town/walk/figure/SpeechBubble';
 import { type ContactHandler, Walker } from '../../../town/walk/figure/Walker';
 import { IdleState } from '../../../town/walk/states/IdleState';
@@ -48,7 +48,7 @@ export abstract class Visitor extends Walker {
   protected abstract createMoveState(): WalkerState;
 
   get isUser(): boolean {
-    return this.data.playerId === String(User.Instance.playerId);
+    return isUser(this.data.playerId);
   }
 
   get hasInstruction(): boolean {

@@ -4,6 +4,7 @@ import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import type { BaseView } from '../../../core/view/BaseView';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
+import { isUser } from '../../../model/isUser';
 import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import type { Association } from '../records';
@@ -70,7 +71,7 @@ export class UnionInfoView {
   }
 
   private asLeader(act: () => void): void {
-    if (String(this.record.topPlayers[0]?.playerId) === String(User.Instance.playerId)) act();
+    if (isUser(this.record.topPlayers[0]?.playerId)) act();
     else toast('text01139');
   }
 

@@ -5,8 +5,8 @@ import { setLabel, setRichText, setShown } from '../../../core/view/widgets';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import { RichText } from '../../../engine/draw/richtext/RichText';
 import type { Node } from '../../../engine/scene/Node';
+import { isUser } from '../../../model/isUser';
 import type { ChatMsg } from '../../../model/social/ChatMsg';
-import { User } from '../../../model/User';
 import { Factory } from '../../../widgets/cards/Factory';
 import type { SocializeHost } from '../SocializePage';
 
@@ -20,7 +20,7 @@ export const BUBBLE_WIDTH = 430;
 const BUBBLE_PADDING = 30;
 const HEAD = { own: 530, other: 81.944, y: -51.3 };
 
-export const isOwn = ({ fromId }: ChatMsg): boolean => fromId === User.Instance.playerId;
+export const isOwn = ({ fromId }: ChatMsg): boolean => isUser(fromId);
 
 export const measureMessage = (rulers: Node, message: ChatMsg): MessageItem =>
   measureText(rulers, escapeText(message.msg ?? ''), message);

@@ -3,10 +3,11 @@ import { askThen } from '../../../common/tips/askThen';
 import { getText } from '../../../core/text/LanguageMgr';
 import { escapeText } from '../../../engine/draw/richtext/escapeText';
 import type { Node } from '../../../engine/scene/Node';
+import { isUser } from '../../../model/isUser';
 import type { ClubMember } from '../../../model/records/society/ClubInfo';
 import { ClubConst } from '../../../names/society/club';
 import { Actions, Network } from '../../../net/Network';
-import { confirmTwice, isUser } from '../parts';
+import { confirmTwice } from '../parts';
 import { openPersonMenu, setEntry } from '../personMenu';
 import type { ClubHome } from './UnionClubCtrl';
 
@@ -24,7 +25,7 @@ export class UnionClubBtnList {
   ) {}
 
   open(worldPosition: { x: number; y: number }, member: ClubMember): void {
-    if (isUser(member)) return;
+    if (isUser(member.playerId)) return;
     const { grid, home } = this;
     const { x, y } = grid.toLocal(worldPosition);
     grid.find('btnList')!.setPosition(within(x, grid.width / 2 - MARGIN.x), within(y, grid.height / 2 - MARGIN.y));

@@ -11,6 +11,7 @@ import { registerComponent } from '../../../engine/scene/registry';
 import { EditBox } from '../../../engine/widgets/EditBox';
 import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
 import { triggerGuide } from '../../../model/guideEvents';
+import { isUser } from '../../../model/isUser';
 import type { MatchEnd } from '../../../model/records/match/MatchResult';
 import type { ClubMember, OwnClub } from '../../../model/records/society/ClubInfo';
 import { User } from '../../../model/User';
@@ -23,7 +24,7 @@ import { ChatType, ShareType } from '../../../names/society/chat';
 import { UI } from '../../../names/UI';
 import { sendable } from '../../../net/frame/argumentText';
 import { Actions, Network } from '../../../net/Network';
-import { confirmTwice, coverWhileModerated, isUser, openClubView, showFlag } from '../parts';
+import { confirmTwice, coverWhileModerated, openClubView, showFlag } from '../parts';
 import { hasCodeNews, hasGroupCodes } from './groupCode';
 import { fillMemberSlot } from './memberSlot';
 import { UnionClubBtnList } from './UnionClubBtnList';
@@ -174,7 +175,8 @@ export class UnionClubView extends FullPanel implements ClubHome {
   }
 
   private quit(): void {
-    const isInLeague = this.model.memberInfo.memberList.find(isUser)?.clubLeagueMatchState === 1;
+    const isInLeague =
+      this.model.memberInfo.memberList.find(({ playerId }) => isUser(playerId))?.clubLeagueMatchState === 1;
     confirmTwice(isInLeague && getText('text01953'), getText('text01599'), () =>
       this.ctrl.quitClub(() => this.handleClose()),
     );

@@ -6,12 +6,12 @@ import { setLabel, setShown } from '../../../core/view/widgets';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import { Button } from '../../../engine/widgets/Button';
+import { isUser } from '../../../model/isUser';
 import type { CardRecord } from '../../../model/records/squad/CardRecord';
 import { LEAST_RENT_QUALITY } from '../../../names/society/club';
 import type { MemberPosType } from '../../../names/squad/member';
 import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
-import { isUser } from '../parts';
 import type { RentEntry } from '../records';
 import type { UnionRentView } from './UnionRentView';
 
@@ -48,7 +48,7 @@ export class UnionRentSelect extends WindowDialog {
 
   /** He is the one who stands on the place now. */
   private isListedHere({ playerMemberId }: CardRecord): boolean {
-    return !!this.replaced && isUser(this.replaced) && this.replaced.playerMemberId === playerMemberId;
+    return !!this.replaced && isUser(this.replaced.playerId) && this.replaced.playerMemberId === playerMemberId;
   }
 
   private offered(cards: CardRecord[]): CardRecord[] {

@@ -11,7 +11,7 @@ import { registerComponent } from '../../../engine/scene/registry';
 import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
 import { positionName } from '../../../model/const/display/positionName';
 import { triggerGuide } from '../../../model/guideEvents';
-import { User } from '../../../model/User';
+import { isUser } from '../../../model/isUser';
 import { ColorAuto } from '../../../names/ColorAuto';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
@@ -19,7 +19,7 @@ import { MemberPosType } from '../../../names/squad/member';
 import { Actions, Network } from '../../../net/Network';
 import { CardFactory } from '../../../widgets/cards/CardFactory';
 import type { ClubHome } from '../home/UnionClubCtrl';
-import { isUser, openClubView } from '../parts';
+import { openClubView } from '../parts';
 import type { RentEntry, RentInfo } from '../records';
 
 const LINES = [
@@ -34,9 +34,9 @@ const CONTENT = 'board/scroll/view/content';
 const LINE_INTERVAL = 0.005;
 
 function buttonText(entry: RentEntry): string {
-  if (isUser(entry)) return getText('text00609');
+  if (isUser(entry.playerId)) return getText('text00609');
   if (entry.state === 0) return getText('text01125');
-  return getText(entry.rentPlayerId === User.Instance.playerId ? 'text01126' : 'text01127');
+  return getText(isUser(entry.rentPlayerId) ? 'text01126' : 'text01127');
 }
 
 /** The players whom the members lend to each other, by position. */
@@ -76,7 +76,7 @@ export class UnionRentView extends WindowDialog {
   }
 
   private get selfInfo(): RentEntry[] {
-    return this.info.list.filter(isUser);
+    return this.info.list.filter(({ playerId }) => isUser(playerId));
   }
 
   private updateInfo(then: () => void): void {
@@ -160,9 +160,9 @@ export class UnionRentView extends WindowDialog {
     setShown(listing.find('replace'), entry.canReplace);
     setLabel(listing.find('owner'), entry.playerName);
     setLabel(button.find('txt'), buttonText(entry));
-    setShown(listing.find('cancel'), isUser(entry));
-    setPressable(button, isUser(entry) || entry.state === 0);
-    this.onClickNode(button, isUser(entry) ? replace : () => this.rentMember(entry.rentId));
+    setShown(listing.find('cancel'), isUser(entry.playerId));
+    setPressable(button, isUser(entry.playerId) || entry.state === 0);
+    this.onClickNode(button, isUser(entry.playerId) ? replace : () => this.rentMember(entry.rentId));
   }
 
   private rentMember(rentId: number): void {

@@ -1,3 +1,4 @@
+import { isUser } from '../../../model/isUser';
 import type { PanelInfo, SidePanel } from '../../../model/records/match/Frame';
 import { User } from '../../../model/User';
 import { BattleType } from '../../../names/match/battle';
@@ -17,7 +18,7 @@ export const isBeforeSkills = (): boolean => User.Instance.armyId === 1;
 
 /** In a team battle one player chooses, and the other looks on. */
 export const isSecondPlayer = ({ battleType, data }: BattleEngine): boolean =>
-  battleType === BattleType.team && data.attTeam.id !== String(User.Instance.playerId);
+  battleType === BattleType.team && !isUser(data.attTeam.id);
 
 /** What the server offers before this round's shot. */
 export const decisionOf = ({ blackBoard }: BattleEngine): PanelInfo | undefined =>

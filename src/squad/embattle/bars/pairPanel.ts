@@ -1,6 +1,6 @@
 import { setShown } from '../../../core/view/widgets';
+import { isUser } from '../../../model/isUser';
 import type { PairRecord } from '../../../model/records/squad/lineupReplies';
-import { User } from '../../../model/User';
 import { GameModule } from '../../../names/GameModule';
 import type { EmbattleView } from '../EmbattleView';
 
@@ -10,10 +10,8 @@ function rolesOf({ players: [first, second] }: PairRecord) {
   return first.isHost ? { host: first, guest: second } : { host: second, guest: first };
 }
 
-const isUser = (player?: { playerId: string }) => String(player?.playerId) === String(User.Instance.playerId);
-
 /** Whether the user plays a team battle that somebody else hosts. */
-export const teamBattleIsGuest = (pair?: PairRecord): boolean => !!pair && !isUser(rolesOf(pair).host);
+export const teamBattleIsGuest = (pair?: PairRecord): boolean => !!pair && !isUser(rolesOf(pair).host?.playerId);
 
 /** In a team battle: whether the partner is ready, and whether the user is. */
 export function showPairPanel(editor: EmbattleView): void {
@@ -21,7 +19,7 @@ export function showPairPanel(editor: EmbattleView): void {
   if (!model.pair) return;
   const { host, guest } = rolesOf(model.pair);
   const [front, back] = model.pair.formationMode === HOST_IN_FRONT ? [host, guest] : [guest, host];
-  const [user, partner, place] = isUser(front) ? [front, back, 'back'] : [back, front, 'front'];
+  const [user, partner, place] = isUser(front?.playerId) ? [front, back, 'back'] : [back, front, 'front'];
 
   const team = ui.find('bot/team')!;
   team.active = true;
