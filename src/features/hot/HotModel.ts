@@ -4,7 +4,7 @@ import type { PowerPage } from './records';
 
 /** The page on show. Every move asks the server. */
 export class HotModel {
-  constructor(public currData: PowerPage) {}
+  constructor(readonly currData: PowerPage) {}
 
   /** From 1. */
   get currPage(): number {
@@ -25,7 +25,8 @@ export class HotModel {
   /** With 0, the same page anew. */
   move(by: number, done: () => void): void {
     const take = ({ data }: { data: PowerPage }) => {
-      this.currData = data;
+      // Who comes back to the panel from another one finds it as he has left it: it is opened with this record again.
+      Object.assign(this.currData, data);
       done();
     };
     Network.Instance.send(Actions.HotGetPowerInfo, take, this.currData.id + by);

@@ -130,6 +130,9 @@ it('beats an army of the challenge for points', async () => {
   await closeRewards(game);
   expect(armyPoints(game.veteran)).toBeGreaterThan(points);
   expect(game.textOf('prefab_hot/label_fight')).toContain('4/5');
+  await game.open('Shop', GameModule.Shop);
+  await game.tap('Shop/btn_back');
+  await game.waitFor(() => game.textOf('prefab_hot/label_fight')?.includes('4/5'));
   await game.tap('prefab_hot/reward/reward1');
   await closeRewards(game);
   await game.tap('prefab_hot/info/btnLast');
