@@ -62,7 +62,8 @@ export class Droprush extends ActivityWindow<DroprushInfo> {
     this.setRichText('window/task/dialog/rich_dialog', getText(hint));
     fillSlots(this.getNode('window/task/rewards'), roundReward[round - 1]?.reward, isThrough && round === maxRound);
     this.tasks.show(taskList.map(task => ({ ...task, ...TO_DRAWS })));
-    this.packs.show(packList);
+    // An advert only lights the tab: these packs all have their price.
+    this.packs.show(packList.map(pack => ({ ...pack, advertType: 0 })));
     if (isThrough && this.tabs.current === 'tag1') this.getRoundReward(info);
   }
 
