@@ -3,7 +3,7 @@ import { Events } from '../../../names/Events';
 import { CAN_APPOINT } from '../../../names/guide/tutorial';
 import { atOnce, masked, on, type StepPart, send, vec } from '../../engine/stepParts';
 import { DIALOG, HUD } from '../../paths';
-import { backToTown, endsOn, late, point, pointFromLeft, press, step } from '../steps';
+import { backToTown, endsOn, point, pointFromLeft, press, step } from '../steps';
 
 const POSTS = `${DIALOG}/prefab_appoint/window`;
 const CANDIDATES = `${DIALOG}/prefab_appointMember/window`;
@@ -17,7 +17,7 @@ export const BranchWeiren = {
   steps: [
     backToTown(send, masked),
     step('展开侧边栏', G.Guide_Func_TopArround, { action: G.TopArround_Func_ShowAllLeftBtns }, atOnce, masked),
-    press('点击委任', late(0.5, `${HUD}/left_bot/elasticBtnGroup/btn_appoint`), send, masked),
+    press('点击委任', `${HUD}/left_bot/elasticBtnGroup/btn_appoint`, send, masked),
     point(
       '点击空位',
       `${POSTS}/appoint/ItemList/view/content/jianshen/card1`,
