@@ -103,7 +103,7 @@ export class BaseSdk {
   }
 
   // Adverts
-  /** Answers once, with whether the player has earned the reward. */
+  /** Says true once, when the player has earned the reward. Of an advert that fails it may say nothing. */
   showRewardedVideoAd(_adType: number, _onResult?: Result<boolean>): void {}
 
   canShowAdvertisement(): boolean {

@@ -118,11 +118,13 @@ export class StandInHost {
     else this.later(agree);
   }
 
+  /** Hosts may report an error, and play the advert all the same. */
   private playAdvert(): void {
-    this.decide(
-      () => this.advert?.onClose({ isEnded: true }),
-      () => this.advert?.onError?.({ errMsg: 'no advert', errCode: 1 }),
-    );
+    const close = (isEnded: boolean) => () => {
+      this.advert?.onError?.({ errMsg: 'no advert', errCode: 1 });
+      this.advert?.onClose({ isEnded });
+    };
+    this.decide(close(true), close(false));
   }
 
   private publisher(): object {

@@ -3,7 +3,10 @@ import type { Result } from '../page/pageSdk';
 import type { BXPlatformSDK } from './BXMiniGameSDK';
 import type { HostApi } from './HostApi';
 
-/** Plays the advert of a unit. `done` hears whether it was watched to its end, and may be called more than once. */
+/**
+ * Plays the advert of a unit. `done` hears at each close whether it was watched to its end. An error is only logged: the advert
+ * may play all the same.
+ */
 export type AdvertPlayer = (adUnitId: string | undefined, done: Result<boolean>) => void;
 
 type Unit = Parameters<AdvertPlayer>[0];
@@ -31,12 +34,10 @@ function create(
       core.log.info(result?.isEnded ? '[ad]看完广告了，发放奖励!' : '[ad]没有看完广告，无奖励!');
       onEnd(result?.isEnded === true);
     },
-    onError: (error?: { errMsg?: string; errCode?: number }) => {
-      core.log.info('[ad]广告报错：{} 错误码:{}', error?.errMsg, error?.errCode);
-      onEnd(false);
-    },
+    onError: (error?: { errMsg?: string; errCode?: number }) =>
+      core.log.info('[ad]广告报错：{} 错误码:{}', error?.errMsg, error?.errCode),
   };
-  sdk.call('createRewardedVideoAd', options, ({ data }) => (data ? onMade(data) : onEnd(false)));
+  sdk.call('createRewardedVideoAd', options, ({ data }) => data && onMade(data));
 }
 
 /** Each advert has an object of its own, which ends with it. */
@@ -58,7 +59,6 @@ export const advertEachTime =
 function latestOnly(play: (adUnitId: Unit, end: Result<boolean>) => void): AdvertPlayer {
   let latest: Result<boolean> | undefined;
   return (adUnitId, done) => {
-    latest?.(false);
     latest = done;
     play(adUnitId, isWatched => latest?.(isWatched));
   };
@@ -78,11 +78,9 @@ export function keptAdvert(sdk: BXPlatformSDK): AdvertPlayer {
 /** Through the host's own object, which may hand out the same advert again. */
 export function hostAdvert(host: HostApi): AdvertPlayer {
   const known = new WeakSet<object>();
+  const fail = (reason: unknown) =>
+    core.log.info('[ad]show rewarded video ad failed, error is {}', JSON.stringify(reason));
   return latestOnly((adUnitId, end) => {
-    const fail = (reason: unknown) => {
-      core.log.info('[ad]show rewarded video ad failed, error is {}', JSON.stringify(reason));
-      end(false);
-    };
     const advert = host.createRewardedVideoAd?.({ adUnitId, progressTip: false });
     if (!advert) return fail('创建激励视频组件失败');
     if (!known.has(advert)) {
