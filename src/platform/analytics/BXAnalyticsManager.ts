@@ -21,6 +21,8 @@ export interface AnalyticsSdk {
 }
 
 const APP_VERSION = '1.0.0';
+/** Milliseconds between two looks for an SDK that the page loads beside the game. */
+const PAUSE = 500;
 
 const analyticsSdk = (): AnalyticsSdk | undefined => Reflect.get(globalThis, 'analyticsSdk');
 
@@ -28,10 +30,11 @@ const analyticsSdk = (): AnalyticsSdk | undefined => Reflect.get(globalThis, 'an
 export class BXAnalyticsManager {
   private isInitialized = false;
 
-  /** Does nothing while the page has no SDK: the caller may ask again. */
+  /** Waits for the SDK, however long it takes to come. One that throws is left alone. */
   init(options: AnalyticsOptions): void {
+    if (this.isInitialized) return;
     const sdk = analyticsSdk();
-    if (this.isInitialized || !sdk) return;
+    if (!sdk) return void platform().clock.setTimeout(() => this.init(options), PAUSE);
     attempt(() => {
       sdk.init({ autoTrack: { appShow: true, appHide: true }, ...options, enableLog: false });
       this.isInitialized = true;

@@ -1,8 +1,23 @@
 import { expect, it, vi } from 'vitest';
+import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { setPlatform } from '../../engine/platform/current';
 import { HeadlessPlatform } from '../../engine/platform/HeadlessPlatform';
 import { BXCommonSDK } from './BXCommonSDK';
+
+it('leaves an SDK alone that throws at its start', () => {
+  const platform = new HeadlessPlatform();
+  setPlatform(platform);
+  Object.assign(core, { log: { error: () => {} } });
+  const init = vi.fn(() => {
+    throw new Error('no storage');
+  });
+  vi.stubGlobal('analyticsSdk', { init });
+  new BXCommonSDK().initWithConfig({ appId: 'project', serverUrl: '/events' });
+  platform.clock.advance(60_000);
+  expect(init).toHaveBeenCalledOnce();
+  vi.unstubAllGlobals();
+});
 
 it('waits for an SDK that comes late, drops what comes before it, and names only what is known of the player', () => {
   const platform = new HeadlessPlatform();
@@ -12,7 +27,7 @@ it('waits for an SDK that comes late, drops what comes before it, and names only
   const common = BXCommonSDK.getInstance();
   common.initWithConfig({ appId: 'project', serverUrl: '/events' });
   common.login({ uid: 7 });
-  platform.clock.advance(60_000);
+  platform.clock.advance(1000);
   vi.stubGlobal('analyticsSdk', sdk);
   platform.clock.advance(3000);
   common.login({ uid: 7, drlevel: 0, drid: 3, cid: '' });

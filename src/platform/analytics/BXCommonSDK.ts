@@ -5,8 +5,9 @@ import { screen } from '../../engine/scene/Screen';
 import { hostSettings } from '../sdk/hostSettings';
 import { type AnalyticsOptions, BXAnalytics, type Properties } from './BXAnalyticsManager';
 
-/** Milliseconds between two looks for an SDK that the page loads beside the game. */
-const PAUSE = 500;
+/** Milliseconds between two looks whether the analytics are ready. */
+const PAUSE = 100;
+const MAX_LOOKS = 20;
 const START_DELAY = 100;
 const ROLE_FIELDS = ['dsid', 'dsname', 'drid', 'drname', 'drlevel', 'refer', 'cid', 'openid'];
 
@@ -33,8 +34,9 @@ export class BXCommonSDK {
   initWithConfig(config: AnalyticsOptions): void {
     if (this.isInitialized) return;
     this.isInitialized = true;
-    if (config.appId) this.start(config);
-    else core.log.info('[analytics] no project is set');
+    if (!config.appId) return core.log.info('[analytics] no project is set');
+    BXAnalytics.init(config);
+    this.greet(MAX_LOOKS);
   }
 
   isAnalyticsReady(): boolean {
@@ -67,13 +69,13 @@ export class BXCommonSDK {
     BXAnalytics.track(event, properties);
   }
 
-  private start(config: AnalyticsOptions): void {
+  /** Analytics that are ready too late hear nothing of the start. */
+  private greet(looksLeft: number): void {
     const { clock } = platform();
-    BXAnalytics.init(config);
     if (this.isAnalyticsReady()) {
       BXAnalytics.setSuperProperties(hostSettings.analytics.superProperties);
       clock.setTimeout(reportStart, START_DELAY);
-    } else clock.setTimeout(() => this.start(config), PAUSE);
+    } else if (looksLeft > 0) clock.setTimeout(() => this.greet(looksLeft - 1), PAUSE);
   }
 }
 
