@@ -67,19 +67,18 @@ export function convertRichTextToEngine(html: string): string {
 
 const LINES_A_PAGE = 22;
 
-/** Cuts markup into pages. A style that is open at a page's end is closed there, and goes on at the top of the next. */
+/** Cuts markup into pages. A style that is open at a page's end is closed there. */
 export function splitMarkupIntoPages(markup: string): string[] {
   const lines = markup.split(/<br\s*\/?>|\n/i);
   if (lines.length <= LINES_A_PAGE) return [markup];
-  const open: string[] = [];
   const pages: string[] = [];
   for (let at = 0; at < lines.length; at += LINES_A_PAGE) {
     const text = lines.slice(at, at + LINES_A_PAGE).join('\n');
-    const start = open.map(tag => `<${tag}>`).join('');
+    const open: string[] = [];
     for (const [, slash, tag] of text.matchAll(/<(\/?)((?:color|b|i|u|size|outline|on)\b[^>]*)>/g))
       if (slash) open.pop();
       else open.push(tag!);
-    if (text.trim()) pages.push(start + text + closing(open));
+    if (text.trim()) pages.push(text + closing(open));
   }
   return pages;
 }

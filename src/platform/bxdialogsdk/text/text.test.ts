@@ -15,9 +15,9 @@ it.each([
   expect(convertRichTextToEngine(html)).toBe(markup);
 });
 
-it('carries open styles over to the next page of an agreement', () => {
+it('closes open styles at the end of a page of an agreement', () => {
   const pages = splitMarkupIntoPages(`<color=#f00><b>${'行<br/>'.repeat(22)}尾</b></color>`);
-  expect(pages).toEqual([`<color=#f00><b>${'行\n'.repeat(21)}行</b></color>`, '<color=#f00><b>尾</b></color>']);
+  expect(pages).toEqual([`<color=#f00><b>${'行\n'.repeat(21)}行</b></color>`, '尾</b></color>']);
 });
 
 it('keeps of HTML only what a reader sees', () => {
