@@ -14,6 +14,9 @@ import { SdkManager } from './SdkManager';
 /** Filled when the code of the publisher's dialogs has come. */
 export const publisherKit: { entry?: typeof BXDIALOGSDK } = {};
 
+/** The publisher's services take ids as numbers. Those of a local server may be words. */
+const idOf = (text: string): number | string => Number(text) || text;
+
 /** Fetches the publisher's dialogs and tells them who plays. Nothing comes when they can't be had. */
 export async function loadPublisherKit(): Promise<typeof BXDIALOGSDK | undefined> {
   // No adapter has brought the settings here.
@@ -21,7 +24,7 @@ export async function loadPublisherKit(): Promise<typeof BXDIALOGSDK | undefined
     await loadHostSettings(Platform.Editor).catch(error => core.log.warn('{}', error));
   await new Promise(done => LoaderUtil.loadScriptBundle(GameModule.PublisherKit, done));
   const { sdk, sdkToken } = SdkManager.Instance;
-  publisherKit.entry?.init(sdk.pid, sdk.gid, hostSettings.normalKey);
+  publisherKit.entry?.init(idOf(sdk.pid), idOf(sdk.gid), hostSettings.normalKey);
   publisherKit.entry?.setToken(sdkToken);
   return publisherKit.entry;
 }

@@ -3,6 +3,7 @@ import { problemReports } from '../../../server/host/publisherServices';
 import { GameModule } from '../../../src/names/GameModule';
 import type { BXDIALOGSDK } from '../../../src/platform/bxdialogsdk/BXDIALOGSDK';
 import { loadPublisherKit, placeKitDialog } from '../../../src/platform/sdk/publisherKit';
+import { SdkManager } from '../../../src/platform/sdk/SdkManager';
 import { findNode } from '../harness/findNode';
 import { playGame } from '../harness/playGame';
 
@@ -39,7 +40,9 @@ it('lists what is collected within the time that the player chooses', async () =
   await game.tap('prefab_setting/bg/topInfo/btn_close');
 });
 
-it("shows a partner's markup as plain text, and a failure when the signature is wrong", async () => {
+it("asks by numbers, shows a partner's markup as plain text, and a failure when the signature is wrong", async () => {
+  Object.assign(SdkManager.Instance.sdk, { gid: '70', pid: '7' });
+  await loadPublisherKit();
   const text = JSON.stringify({ state: 1, data: { word_text: '<p>&lt;size=90&gt;大字</p>' } });
   const send = game.platform.http.send;
   const once = vi
@@ -47,6 +50,7 @@ it("shows a partner's markup as plain text, and a failure when the signature is 
     .mockImplementationOnce(async request => ({ ...(await send(request)), text }));
   void kit.showAppThirdPartDialog(placeKitDialog);
   await game.waitForText(PARTNERS, '<size=90>大字');
+  expect(JSON.parse(String(once.mock.calls[0]![0].body))).toMatchObject({ gid: 70, pid: 7 });
   await game.tap('ThirdPartDialog/Safe/Header/CloseButton');
   once.mockRestore();
 
