@@ -1,5 +1,6 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { runningCoachEdition } from '../../common/activity/coachEditions';
+import { claim } from '../../common/claim/claim';
 import { hasClaimable } from '../../common/claim/taskRow';
 import { TEN } from '../../common/draw/prices';
 import { isFreePack } from '../../common/shop/packRow';
@@ -36,11 +37,20 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
   private readonly attrs = new CoachAttr(this);
   private readonly talk = new CoachTalk(this);
   private readonly leaderboard = new CoachLeaderboard(this);
-  private readonly tasks = new CoachTask(this, ({ id }) => this.claim(id));
+  private readonly tasks = new CoachTask(this, ({ id }) =>
+    claim(Actions.ActivityGetReward, [this.settings.id, id], { refetch: this.refresh }),
+  );
   private readonly gifts = new CoachGift(this, pack => this.buy(pack, { withPrize: false }));
   private readonly tanpan = new CoachTanpan(this, () =>
-    this.negotiation.claim('', { order: 'fetchFirst', onReply: this.refresh }),
+    this.negotiation.claim('', { order: 'fetchFirst', onReply: () => this.model.fetch() }),
   );
+
+  /** With the negotiation, whose score rises with the talks, and whose red dot is here. */
+  override readonly refresh = (): void => {
+    const fetchEvent = () => this.model.fetch();
+    if (this.negotiation.activity) this.negotiation.fetch(fetchEvent, fetchEvent);
+    else fetchEvent();
+  };
 
   protected override settingsFromArgs(): Partial<ActivitySettings> {
     return { id: this.args[2] ?? runningCoachEdition() ?? ActivityId.Coach };
@@ -114,9 +124,7 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
     const currCoach = this.currCoach;
     const show = ({ data }: { data: unknown }) => {
       if (currCoach) this.talk.open({ ...(data as TalkReply), currCoach });
-      // Talks also raise the negotiation's score.
-      if (this.negotiation.activity) this.negotiation.fetch(this.refresh, this.refresh);
-      else this.refresh();
+      this.refresh();
     };
     Network.Instance.send(Actions.ActivityDraw, this.whileOpen(show), this.settings.id, times);
   }

@@ -118,6 +118,18 @@ it('opens the paid track of a pass, and begins a new round after its top level',
   ).toEqual(['1', '体力第2轮', '解锁奖励']);
 });
 
+it('tells of a reward of the negotiation once a task of the coach event is claimed', async () => {
+  await startAlone(game, ActivityId.Coach, ActivityId.CoachTanPanLeader);
+  game.change(account => count(account, 'coachPersuaded', 1200));
+  await game.advance(1);
+  await game.open('prefab_coach', GameModule.Activity_Coach);
+  await game.tap('prefab_coach/side/btn_task');
+  await game.advance(1);
+  await game.tapText('prefab_coach/prefab_coach_task/window/tableview', '领取');
+  await closeAllRewards(game);
+  expect(shows('prefab_coach/side/btn_tanpan/redTip')).toBe(true);
+});
+
 it("previews the stars of the overlord's pool", async () => {
   await startAlone(game, ActivityId.OverLord, ActivityId.BazhuDrop);
   await game.advance(1);
