@@ -1,3 +1,4 @@
+import { openEntryDetail } from '../../common/item/boxes/entryDetail';
 import { RecordList } from '../../common/screen/RecordList';
 import { toast } from '../../common/tips/toast';
 import { ButtonLong } from '../../common/ui/ButtonLong';
@@ -7,7 +8,7 @@ import { setLabel, setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import { DropTypes } from '../../names/DropTypes';
 import { CardFactory } from '../../widgets/cards/CardFactory';
-import { openCoachDetail, openItemDetail, openMemberDetail } from '../../widgets/cards/detailDialogs';
+import { openCoachDetail } from '../../widgets/cards/detailDialogs';
 import { SubPanel } from '../frame/SubPanel';
 import type { Candidate } from './records';
 
@@ -30,8 +31,7 @@ const idOf = ({ reward }: Candidate) => reward[0].id;
 
 function openDetail({ reward: [thing] }: Candidate): void {
   if (thing.dropType === DropTypes.coach) openCoachDetail(thing);
-  else if (thing.dropType === DropTypes.Member) openMemberDetail(thing);
-  else openItemDetail(thing);
+  else openEntryDetail({ item: thing }, true);
 }
 
 /** Marks candidates of a pool. The marks stand in the pool's own entries. */
