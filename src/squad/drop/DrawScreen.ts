@@ -52,6 +52,8 @@ export abstract class DrawScreen extends FullPanel {
       refetch: this.whileOpen(this.refreshView),
     });
     this.onReady();
+    // A draw whose answer has got lost may have been the free one.
+    core.message.on(Events.Event_Reconnect, this.refreshView, this);
   }
 
   protected override onLeave(): void {

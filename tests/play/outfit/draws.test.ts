@@ -11,9 +11,10 @@ import { cardsOf } from '../../../server/world/squad/roster';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { Events } from '../../../src/names/Events';
 import { ReviewAnswer } from '../../../src/names/hosts/ReviewAnswer';
 import { MonthCard } from '../../../src/names/shop';
-import { EVENT_POOLS } from '../../../src/names/squad/draws';
+import { DrawType, EVENT_POOLS } from '../../../src/names/squad/draws';
 import { Actions, Network } from '../../../src/net/Network';
 import { TAG_NORMAL, tagOf } from '../../../src/squad/drop/DropModel';
 import { DropView } from '../../../src/squad/drop/DropView';
@@ -107,6 +108,16 @@ it('reveals no player before his portrait is there', async () => {
   }
   await closeRewards(game);
   gcore.uiMgr.closeAllDialog();
+});
+
+it('offers no second free draw after the answer to the first got lost', async () => {
+  game.change(() => give(game.veteran, [itemReward('icon_draw', 1)]));
+  await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
+  await game.waitForText('prefab_drop/btns/left/btn_get/txt', '免费招募');
+  Network.Instance.send(Actions.CardCall, () => {}, DrawType.single);
+  await game.advance(1);
+  core.message.dispatchEvent(Events.Event_Reconnect);
+  await game.waitForText('prefab_drop/btns/left/btn_get/txt', '招募一次');
 });
 
 it('asks for a review after a draw when the server wants one, and sends the answer', async () => {
