@@ -45,6 +45,8 @@ register('player@getDlcInfo', ({ account }) => ({ taskList: taskList(account) })
 
 register('player@updateDlcVersion', ({ account, args }) => {
   const version = args.int('dlcVersion', { min: BRAZIL, max: BRAZIL });
+  // Who has lost the answer asks again.
+  if (playerOf(account).dlcVersion === version) return {};
   demand(stateOf(account) === State.ready, '还不能出发');
   playerOf(account).dlcVersion = version;
   setMainTask(account, FIRST_BRAZIL_TASK);
