@@ -3,6 +3,7 @@ import { seeded } from '../../../server/world/chance';
 import type { Friendly, Sight } from '../../../server/world/match';
 import { kindOf } from '../../../server/world/match/kinds';
 import { ownMatchOf, settleLeftMatch } from '../../../server/world/match/running/ownMatch';
+import { playsOf } from '../../../server/world/match/running/Running';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
@@ -15,7 +16,7 @@ import { playGame } from '../harness/playGame';
 import { seededFriendly } from '../harness/seededMatch';
 import { kickOff, playToEnd, serversScore } from '../harness/wholeMatch';
 
-const game = playGame();
+const game = playGame({}, /was never asked for/);
 const told = vi.fn();
 const paid = vi.fn();
 
@@ -122,3 +123,14 @@ it.each(SCENES.map(scene => [scene]))('leaves nothing behind, and pays once, whe
     expect(paid).toHaveBeenCalledOnce();
   }
 });
+
+it('leads over half time to the last round after an attack that was given up before its set piece', async () => {
+  const { turnManager } = await start({ ...seededFriendly(game, 15), script: undefined });
+  const seat = () => ownMatchOf(game.veteran)!.seat;
+  await playMatch(game, { until: () => seat().next === 1 });
+  turnManager.currTurn!.abandon();
+  await playMatch(game, { until: ({ blackBoard }) => blackBoard.end });
+  expect(seat().next).toBe(playsOf(ownMatchOf(game.veteran)!).length);
+  await playMatch(game);
+  await leaveMatch(game);
+}, 60_000);

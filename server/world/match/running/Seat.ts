@@ -21,16 +21,20 @@ export interface FrameRequest {
 
 export const newSeat = (matchId: MatchId, next = 0): Seat => ({ matchId, next, served: {}, lastFrameNum: 0 });
 
+/** Set pieces and counter-attacks have openings, too, and belong to the round before. */
+const beginsRound = (play: Play): boolean => play.kind === 'opening' && !!play.standing;
+
 /** The play that a request is for; nothing when the match has none such. */
 export function locate(seat: Seat, plays: Play[], { frameNum, opens }: FrameRequest): number | undefined {
   const known = seat.served[frameNum];
   if (known !== undefined) return known;
   const kind = plays[seat.next]?.kind;
   if (!opens) return kind === 'update' || kind === 'answer' ? seat.next : undefined;
-  // A client that takes no rest passes over the break. One that passes over more has given up on an attack.
-  if (kind === 'update' || kind === 'answer')
-    console.error(`Match ${seat.matchId}: play ${seat.next} was never asked for.`);
-  const opening = plays.findIndex((play, index) => index >= seat.next && play.kind === 'opening');
+  // A client that takes no rest passes over the break. One that passes over more has given up on an attack, set pieces and all.
+  const hasGivenUp = kind === 'update' || kind === 'answer';
+  if (hasGivenUp) console.error(`Match ${seat.matchId}: play ${seat.next} was never asked for.`);
+  const isWanted = hasGivenUp ? beginsRound : ({ kind }: Play) => kind === 'opening';
+  const opening = plays.findIndex((play, index) => index >= seat.next && isWanted(play));
   return opening < 0 ? undefined : opening;
 }
 
@@ -44,8 +48,12 @@ export function serve(account: Account, seat: Seat, plays: Play[], index: number
   account.world.push(account, 'push@match', { event: { ...play.frame, matchId: seat.matchId, frameNum } });
 }
 
-/** The break that a client is in. It asks again for the one that it has just ended when the answer was lost. */
+/**
+ * The break that a client is in. It asks again for the one that it has just ended when the answer was lost, and comes early
+ * after an attack that it has given up.
+ */
 export function breakOf({ next }: Seat, plays: Play[]): number | undefined {
-  if (plays[next]?.kind === 'break') return next;
-  return plays[next - 1]?.kind === 'break' ? next - 1 : undefined;
+  const isBreak = (index: number) => plays[index]?.kind === 'break';
+  const ahead = plays.findIndex((play, index) => index >= next && (play.kind === 'break' || beginsRound(play)));
+  return [next, next - 1, ahead].find(isBreak);
 }

@@ -86,6 +86,7 @@ export function endLiveBreak(watcher: Watcher): void {
   if (index < pendingOf(match, plays)) return serveLive(account, match, plays, index, seat.lastFrameNum);
   const side = sideOf(match, account.playerId);
   if (side && !match.ready.includes(side)) match.ready.push(side);
+  seat.next = Math.max(seat.next, index);
   wait(watcher);
 }
 
