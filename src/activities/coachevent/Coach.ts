@@ -9,6 +9,7 @@ import { EventMessage } from '../../core/EventMessage';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { COACH_EDITIONS } from '../../names/activities/activity';
+import { Events } from '../../names/Events';
 import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { ActivityModel } from '../frame/ActivityModel';
@@ -81,6 +82,8 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
     );
     padEdges(this.node);
     core.message.on(EventMessage.GAME_OPENPANEL, this.handleClose, this);
+    // A talk whose answer has got lost may have been the free one.
+    core.message.on(Events.Event_Reconnect, this.refresh, this);
     if (mode === 'gift') this.gifts.open(this.info!.packList);
   }
 

@@ -1,3 +1,4 @@
+import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerStep } from '../../model/guideEvents';
 import type { StageLine, StormMeans } from '../../model/records/competitions/campaign';
@@ -31,6 +32,8 @@ export class itemBreakDetail extends WindowDialog {
     this.material = { ...this.args[0] };
     showItemHeading(this, this.material);
     this.fetch();
+    // Storms whose answer has got lost may have taken the last items. The next ones cost diamonds.
+    core.message.on(Events.Event_Reconnect, this.fetch, this);
   }
 
   /** Only who closes it himself is back at the card. */

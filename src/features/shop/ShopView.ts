@@ -60,6 +60,8 @@ export class ShopView extends FullPanel {
     for (const tab of TABS) this.setShown(`${BOARD}/${tab}`, hasChoice && (tab !== 'btn_kf' || isKfOpen()));
     this.setShown(`${BOARD}/label_hint`, !hasChoice);
     this.tabs.select(hasChoice && this.args[0] !== OPEN_AT_TRANSPORT ? 'btn_daily' : 'btn_transport');
+    // A new offer whose answer has got lost may have been the free one.
+    core.message.on(Events.Event_Reconnect, this.refresh, this);
     if (isSeasonEnding() && isKfOpen() && !branchGuide.checkGuideDown(GameConst.guide_branch_seasonEndShopTip))
       triggerGuide(Events.Event_Guide_Trigger_SeasonEndShopTip_trigger);
   }

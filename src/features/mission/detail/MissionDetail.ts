@@ -70,6 +70,9 @@ export class MissionDetail extends FullPanel {
     this.buttons = new StageButtons(this, armyId, this.updateInfo);
     this.setLabel('top/title/label_txt', getText('text00865', NumberUtil.numToChar(missionId), index));
     core.message.on(Events.Event_Battle_End, this.backToGetReward, this);
+    // Storms whose answer has got lost may have taken the last items. The next ones cost diamonds. To ask during a match would
+    // end that, as one that the player has left.
+    core.message.on(Events.Event_Reconnect, () => User.Instance.inBattle || this.updateInfo(), this);
     this.updateInfo();
   }
 

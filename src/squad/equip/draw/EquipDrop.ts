@@ -2,6 +2,7 @@ import { ActivityManager } from '../../../common/activity/ActivityManager';
 import { AfterDraw } from '../../../common/draw/AfterDraw';
 import { TEN } from '../../../common/draw/prices';
 import { askThen } from '../../../common/tips/askThen';
+import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { DateUtil } from '../../../core/util/DateUtil';
@@ -78,6 +79,8 @@ export class EquipDrop {
       this.screen.delayTask(() => this.isShown && tags.introduce(firstTag), INTRODUCTION_DELAY);
       triggerGuide(Events.Event_Guide_Trigger_EnterEquipDrop);
     });
+    // A draw whose answer has got lost may have taken the free one, or the last ticket.
+    core.message.on(Events.Event_Reconnect, () => this.refresh(), this.screen);
   }
 
   /** Fetches all that shows: the red pools share their tickets, and any draw may change the others' prices. */

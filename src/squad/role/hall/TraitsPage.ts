@@ -50,6 +50,7 @@ export class TraitsPage {
     private readonly view: BaseView,
     private readonly refresh: () => void,
   ) {
+    this.hideRanges();
     view.onClickNode(`${PAGE}/btn_range`, () => this.showRanges());
     view.onClickNode('range/mask', () => this.hideRanges());
     view.onClickNode(`${REFINE}/buttons/btn_refine`, () => this.refine());
@@ -65,7 +66,6 @@ export class TraitsPage {
     const { canRefined, itemCost, diamCost } = member;
     const hasResult = !!member.refinedIntro1;
     this.member = member;
-    this.hideRanges();
     for (const line of LINES) {
       view.setRichText(`${PAGE}/feature${line}/txt`, bold(member[`featureIntro${line}`]));
       view.setRichText(`${REFINE}/result/line${line}/txt`, bold(member[`refinedIntro${line}`]));

@@ -1,0 +1,124 @@
+import { beforeAll, expect, it } from 'vitest';
+import { itemReward } from '../../../content/catalogue/rewards';
+import { stageMaterial } from '../../../content/catalogue/stages';
+import { attemptsAt } from '../../../server/features/campaign/rules';
+import { ownMatchOf } from '../../../server/world/match/running/ownMatch';
+import { playerOf } from '../../../server/world/player';
+import { left, use } from '../../../server/world/progress/limits';
+import { countHeld, give, take } from '../../../server/world/rewards';
+import { ActivityId } from '../../../src/names/activities/ActivityId';
+import { GameModule } from '../../../src/names/GameModule';
+import { pageHook } from '../../../src/start/pageHook';
+import { startAlone } from '../activities/playing';
+import { INTO } from '../harness/intoMatches';
+import { finishMatch, playMatch } from '../harness/match';
+import { type Move, play } from '../harness/moves';
+import { playGame } from '../harness/playGame';
+import { answerYes } from '../harness/windows';
+import { withoutGuides } from '../harness/withoutGuides';
+
+const game = playGame();
+const STAGE = 909;
+const CRATE = 'equipShopMain/content/prefab_equipDrop/bg/red/btn_dropOne';
+const STORMS = 'prefab_missionDetail/bottom/btnGroup';
+const SOURCE = 'prefab_itemBreakDetail/window/taskGroup/view/content/line1';
+const REFINING = 'prefab_mingrentangWindow/window/traits/refine';
+
+const open =
+  (path: string, module: string, ...args: unknown[]): Move =>
+  () =>
+    game.open(path, module, ...args);
+
+const hold =
+  (pic: string, num: number): Move =>
+  async () =>
+    game.change(account => {
+      take(account, [itemReward(pic, countHeld(account, itemReward(pic, 1)))]);
+      give(account, [itemReward(pic, num)]);
+    });
+
+const useAttempts: Move = async () =>
+  game.change(account => {
+    const attempts = attemptsAt(STAGE)!;
+    if (left(account, attempts) > 0) use(account, attempts, left(account, attempts));
+  });
+
+beforeAll(async () => {
+  withoutGuides();
+  await game.enter();
+});
+
+it.each<[what: string, way: Move[], pay: Move[], place: string, price: string]>([
+  [
+    'a crate',
+    [hold('icon_equipdraw03', 1), startAlone, 'prefab_toparound/right_bot/btn_equip'],
+    [CRATE],
+    CRATE,
+    '[sprite_icon_diam]200',
+  ],
+  [
+    'a talk with a coach',
+    [() => startAlone(game, ActivityId.Coach), () => game.advance(1), open('prefab_coach', GameModule.Activity_Coach)],
+    ['prefab_coach/btn_free'],
+    'prefab_coach/btn_free',
+    '谈判1次',
+  ],
+  [
+    'a new offer of the shop',
+    [open('Shop', GameModule.Shop)],
+    ['Shop/daily_head/btn_refresh', answerYes],
+    'Shop/daily_head/btn_refresh',
+    '20',
+  ],
+  [
+    'storms',
+    [hold('icon_storm', 10), useAttempts, open('prefab_missionDetail', GameModule.Mission, 9, STAGE)],
+    [`${STORMS}/btn_strikeNum`, answerYes],
+    `${STORMS}/strike_diamCost`,
+    '20',
+  ],
+  [
+    'storms for a material',
+    [
+      hold('icon_storm', 10),
+      useAttempts,
+      open('item/prefab_itemBreakDetail', GameModule.Common, itemReward(stageMaterial(STAGE), 9)),
+    ],
+    [`${SOURCE}/btn_strikeNum`, answerYes],
+    `${SOURCE}/strike_diamCost`,
+    '20',
+  ],
+  [
+    "refining a great member's traits",
+    [
+      hold('icon_greatrefine', 1),
+      open('prefab_mingrentangWindow', GameModule.Mingrentang, 7003),
+      'prefab_mingrentangWindow/window/tabs/traits',
+    ],
+    [`${REFINING}/buttons/btn_refine`],
+    `${REFINING}/costs`,
+    '[sprite_icon_diam]',
+  ],
+])('shows the next price of %s, after an answer got lost', async (_, way, pay, place, price) => {
+  await play(game, way);
+  await game.advance(1);
+  game.network.delay = 800;
+  await play(game, pay);
+  await game.advance(1);
+  game.network.cut();
+  game.network.delay = 0;
+  game.network.restore();
+  await game.waitForText(place, price);
+  pageHook.closeAll();
+});
+
+it('ends no match of a stage whose screen lies below', async () => {
+  game.change(account => Object.assign(playerOf(account), { energy: 100 }));
+  await play(game, INTO.stage);
+  await playMatch(game, { until: () => ownMatchOf(game.veteran)!.seat.next > 1 });
+  game.network.cut();
+  game.network.restore();
+  await game.advance(2);
+  expect(ownMatchOf(game.veteran)!.result).toBeUndefined();
+  await finishMatch(game);
+});
