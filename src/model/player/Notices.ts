@@ -5,6 +5,7 @@ import { ChatType, ShareType } from '../../names/society/chat';
 import type { ChatPayload } from '../records/society/ChatPayload';
 import type { FriendRequest } from '../records/society/FriendEntry';
 import type { Invitation } from '../records/society/InvitationPush';
+import { isFrom } from '../social/partner';
 import type { User } from '../User';
 
 const NEW_REQUEST = 1;
@@ -24,7 +25,7 @@ export class Notices {
 
   readonly handleChatTip = (message: ChatPayload): void => {
     const { user } = this;
-    if (message.fromId === user.playerId) return;
+    if (isFrom(message, user.playerId)) return;
     if (message.type === ChatType.privat) user.selfDialogData.push({ ...message, isNew: true });
     if (message.type === ChatType.local)
       user.systeamDialogTip = message.shareType !== ShareType.team || user.isFuncOpen(FuncId.TeamBattle);

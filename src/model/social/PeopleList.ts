@@ -1,6 +1,6 @@
 import type { SocialPlayer } from './SocialPlayer';
 
-/** People by id, in the order in which they came. */
+/** People by id, be it a text or a number, in the order in which they came. */
 export class PeopleList {
   readonly map = new Map<string, SocialPlayer>();
   readonly list: SocialPlayer[] = [];
@@ -12,12 +12,12 @@ export class PeopleList {
   }
 
   get(playerId: string): SocialPlayer | undefined {
-    return this.map.get(playerId);
+    return this.map.get(String(playerId));
   }
 
   indexOf(playerId: string): number | undefined {
-    const index = this.list.findIndex(player => player.playerId === playerId);
-    return index < 0 ? undefined : index;
+    const player = this.get(playerId);
+    return player && this.list.indexOf(player);
   }
 
   hasNewMessage(): boolean {

@@ -63,18 +63,25 @@ it.each([
   expect(game.heard(event)).toHaveLength(1);
 });
 
-it('sorts private messages to friends and strangers, on both sides', () => {
-  const { game, social, hear } = talking([whisper({ fromId: 'zed', from: 'Zed' })]);
-  hear(whisper());
-  hear(whisper({ fromId: 'me', toId: 'bob', to: 'Bob', toRole: 'sprite_badge_7,,,0,3' }));
-  expect(social.getFriend('ann')).toMatchObject({ hasNewMessage: true, msgs: [{ isUser: false }] });
+it.each([
+  ['texts', String],
+  ['numbers', Number],
+])('sorts private messages to friends and strangers, with %s for ids', (_kind, sent: (id: string) => unknown) => {
+  const [me, ann, zed, bob] = ['1', '2', '3', '4'].map(sent) as string[];
+  const { game, social, hear } = talking([whisper({ fromId: zed, from: 'Zed' })], [friend(ann)]);
+  User.Instance.playerId = '1';
+  hear(whisper({ fromId: ann }));
+  hear(whisper({ fromId: me, toId: bob, to: 'Bob', toRole: 'sprite_badge_7,,,0,3' }));
+  expect(social.getFriend('2')).toMatchObject({ hasNewMessage: true, msgs: [{ isUser: false }] });
   expect(social.strangerList).toMatchObject([
-    { playerId: 'zed', name: 'Zed', badge: 'sprite_badge_3', star: 2 },
-    { playerId: 'bob', name: 'Bob', badge: 'sprite_badge_7', star: 3, msgs: [{ isUser: true }] },
+    { playerId: '3', name: 'Zed', badge: 'sprite_badge_3', star: 2 },
+    { playerId: '4', name: 'Bob', badge: 'sprite_badge_7', star: 3, msgs: [{ isUser: true }] },
   ]);
   expect(game.heard(Events.Event_SocialGetNewFriendMsg)).toEqual([0]);
   expect(game.heard(Events.Event_SocialGetNewStrangerMsg)).toEqual([1]);
-  expect([social.getFriendIndex('me'), User.Instance.selfDialogData.length]).toEqual([undefined, 1]);
+  expect([social.getFriendIndex(me), User.Instance.selfDialogData.length]).toEqual([undefined, 1]);
+  social.recordLastFriendMsg(ann);
+  expect(User.Instance.selfDialogData).toEqual([]);
 });
 
 it('keeps once what is said while its chat loads, below what was said before', () => {

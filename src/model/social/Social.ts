@@ -9,7 +9,7 @@ import type { User } from '../User';
 import { type ChatMsg, toChatMsg } from './ChatMsg';
 import { channels, passingChannels } from './channels';
 import { PeopleList } from './PeopleList';
-import { partnerEntry, partnerId } from './partner';
+import { isFrom, partnerEntry, partnerId } from './partner';
 import { SocialPlayer } from './SocialPlayer';
 
 /** Seconds in which the list of friends only brings those that are known up to date. */
@@ -138,7 +138,7 @@ export class Social {
   }
 
   isFriend(playerId: string): boolean {
-    return this.friends.map.has(playerId);
+    return this.friends.get(playerId) !== undefined;
   }
 
   getFriendIndex(playerId: string): number | undefined {
@@ -157,7 +157,7 @@ export class Social {
 
   private markRead(player?: SocialPlayer): void {
     player?.recordLastMsg();
-    this.user.selfDialogData = this.user.selfDialogData.filter(({ fromId }) => fromId !== player?.playerId);
+    this.user.selfDialogData = this.user.selfDialogData.filter(line => !isFrom(line, player?.playerId));
     core.message.dispatchEvent(Events.Event_UpdateDialogTips);
   }
 
@@ -224,14 +224,14 @@ export class Social {
 
   private takeTeamShare(message: ChatMsg): void {
     this.keep(ChatType.team, message);
-    if (message.fromId !== this.user.playerId) this.hasNewTeamMsg = true;
+    if (!isFrom(message, this.user.playerId)) this.hasNewTeamMsg = true;
     core.message.dispatchEvent(Events.Event_SocialGetNewTeamMsg);
     core.message.dispatchEvent(Events.Event_UpdateDialogTips);
   }
 
   private takePrivate(message: ChatMsg): void {
     const { playerId } = this.user;
-    message.isUser = message.fromId === playerId;
+    message.isUser = isFrom(message, playerId);
     this.sortPrivate(message);
     const partner = partnerId(message, playerId);
     const isFriend = this.isFriend(partner);

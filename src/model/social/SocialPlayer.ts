@@ -24,7 +24,7 @@ export class SocialPlayer {
 
   constructor(entry: FriendEntry) {
     const { badge, badgeStar } = parseRole(entry.role);
-    this.playerId = entry.playerId;
+    this.playerId = String(entry.playerId);
     this.lv = entry.lv;
     this.name = entry.name;
     this.badge = badge;
