@@ -40,6 +40,12 @@ export interface DirectoryRequest extends Request {
 /** The one way to bundles and assets. Every failure ends in a null, and no completion comes inside the call. */
 export class LoadManager {
   private versionOf?: (bundle: string) => string | undefined;
+  private underWay = 0;
+
+  /** Something is on its way that somebody may be waiting for. */
+  get isLoading(): boolean {
+    return this.underWay > 0;
+  }
 
   load<K extends AssetKind>(request: LoadRequest<K>): void {
     const again = () => this.load(request);
@@ -120,15 +126,17 @@ export class LoadManager {
       warn('{} fail. path is empty', operation);
       return null;
     }
-    const bundle = await this.openBundle(request.bundle, request.version);
-    if (!bundle) return null;
+    this.underWay++;
     try {
-      return await from(bundle, core.multiLangMgr.getPath(path));
+      const bundle = await this.openBundle(request.bundle, request.version);
+      return bundle && (await from(bundle, core.multiLangMgr.getPath(path)));
     } catch (error) {
       // A screen goes on without a picture or a sound, but not without its prefab.
       if (request.type === 'prefab') Logger.error(toError(error), '{} "{}" fail. {}', operation, path, error);
       else warn('{} "{}" fail. {}', operation, path, error);
       return null;
+    } finally {
+      this.underWay--;
     }
   }
 }

@@ -1,8 +1,9 @@
+import { core } from '../../core/core';
 import { Logger } from '../../core/log/Logger';
 import { BattleStep } from '../../names/match/BattleConst';
 import type { BattleEngine } from '../BattleEngine';
 
-/** Real seconds. No play waits as long for anything; the offer to leave the match comes later still. */
+/** Real seconds. No play waits as long by itself; the offer to leave the match comes later still. */
 const PATIENCE = 10;
 
 /** Ends an attack that nothing would end any more. That is always a fault of a flow, and is logged as one. */
@@ -33,10 +34,11 @@ export class LastGuard {
     turn.abandon();
   }
 
-  /** The user, the tutorial and the server may take their time; a shoot-out has no attack that could be ended. */
+  /** The user, the tutorial, the server and a slow line may take their time; a shoot-out has no attack that could be ended. */
   private mayWait(): boolean {
     const { qteOpenFinish, inGuide, redCardEmbattle, jump, end, dianqiuDazhan } = this.battle.blackBoard;
     const isUsersTurn = this.isHeld || qteOpenFinish || inGuide || redCardEmbattle;
-    return isUsersTurn || jump || end || dianqiuDazhan || this.battle.pushHandler.isWaiting;
+    const isWaiting = this.battle.pushHandler.isWaiting || core.loader.isLoading;
+    return isUsersTurn || jump || end || dianqiuDazhan || isWaiting;
   }
 }

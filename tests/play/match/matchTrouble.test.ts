@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { seeded } from '../../../server/world/chance';
 import type { Friendly, Sight } from '../../../server/world/match';
 import { kindOf } from '../../../server/world/match/kinds';
@@ -7,6 +7,7 @@ import { playsOf } from '../../../server/world/match/running/Running';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
+import { Bundle } from '../../../src/engine/assets/Bundle';
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { BattleType, MatchForm } from '../../../src/names/match/battle';
@@ -97,6 +98,29 @@ it('goes on without the numbers, bars and banners that can not be loaded', async
   expect([...lost]).toEqual(expect.arrayContaining(['prefab_battle_scale', 'prefab_battle_dam_normal']));
   lose.mockRestore();
 });
+
+/** Seconds. An attack that stood still for so long would be given up. */
+const LATE = 12;
+
+/** What is still to be loaded when a match needs it, and a sight that does. */
+it.each<[what: string, sight: Sight, files: RegExp]>([
+  ["a partner's cut-in", 'FJLX', /^prefab_battle_mrt_skill$/],
+  ["a combination's cut-in", 'SJK', /^heti/],
+  ['the referee', 'corner', /^prefab_battle_referee$/],
+])(
+  'plays every attack of a match to its end, however late %s is',
+  async (_what, sight, files) => {
+    const { load } = Bundle.prototype;
+    const delay = vi.spyOn(Bundle.prototype, 'load').mockImplementation(async function (this: Bundle, path, kind) {
+      if (files.test(path)) await new Promise<void>(done => void core.scheduler.delayTask(() => done(), LATE));
+      return load.call(this, path, kind);
+    });
+    onTestFinished(() => delay.mockRestore());
+    kickOff(game, { show: [sight, 'halfTime'] });
+    expect(await playToEnd(game)).toEqual(serversScore(game));
+  },
+  60_000,
+);
 
 it('plays the later one of two matches that open at the same time', async () => {
   kickOff(game, {});
