@@ -96,6 +96,8 @@ export class WorkFlow {
     if (!flow) return;
     // It reads the blackboard as the flow before has left it.
     flow.init(this.battle);
+    // Without a callback it ends the attack, and the one before must not lead on beside it.
+    if (!onEnd) this.removeCurrFlowEndFunction();
     this.changeFlow();
     this.currFlow = flow;
     // One step may play many skills, one after the other.

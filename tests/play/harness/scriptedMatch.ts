@@ -1,7 +1,7 @@
 import type { Frame, PanelInfo, PlayerEntry } from '../../../src/model/records/match/Frame';
 import type { MatchRecord, Replay, TeamRecord } from '../../../src/model/records/match/MatchRecord';
 import type { MemberRecord, SkillRecord } from '../../../src/model/records/match/MemberRecord';
-import { AttSide, BattleLine, PanelType, PassType } from '../../../src/names/match/BattleConst';
+import { AttSide, BattleLine, PanelType, PassType, SkillType } from '../../../src/names/match/BattleConst';
 import { BattleType, Choice, MatchForm, Outcome } from '../../../src/names/match/battle';
 
 /** The last digit of a player's id; the left team's ids begin with 1, the right one's with 2. */
@@ -74,7 +74,9 @@ function team(side: AttSide, skills: Record<number, SkillRecord[]>): TeamRecord 
     const id = playerId(side, role);
     const values = { att: 50, def: 50, keep: 50, resist: 50, intercept: 50, kick: 50, ability: 50, quality: 3 };
     const looks = { name: `球员${id}`, skin: '', pic: `p${id}` };
-    return { id, line, x, hp: HP, realStar: 1, yellowCardNum: 0, skills: skills[id] ?? [], ...values, ...looks };
+    const own = skills[id] ?? [];
+    const linkPlayer = { ...looks, skills: own.filter(({ type }) => type === SkillType.link) };
+    return { id, line, x, hp: HP, realStar: 1, yellowCardNum: 0, skills: own, linkPlayer, ...values, ...looks };
   });
   const looks = { badge: 'sprite_badge_10', clothes: `${side}` };
   return { id: `owner${side}`, name: `球队${side}`, member, controlRate: 0.5, changeMemberTimes: 0, ...looks };

@@ -3,7 +3,7 @@ import { BattleManager } from '../../../src/common/battle/BattleManager';
 import type { SkillRecord } from '../../../src/model/records/match/MemberRecord';
 import { AttSide, PassType, SkillType } from '../../../src/names/match/BattleConst';
 import { BattleType, Choice, MatchForm, ShotCode } from '../../../src/names/match/battle';
-import { NumberSkill, Skill } from '../../../src/names/match/skills';
+import { LinkSkill, NumberSkill, Skill } from '../../../src/names/match/skills';
 import { leaveMatch, openedMatch, playMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { type Attack, type AttackScript, attack, playerId, Role, scriptedMatch } from '../harness/scriptedMatch';
@@ -130,6 +130,40 @@ it('plays on after a dodge when the marker with a counter-attack is not the one 
     [back]: [skill(NumberSkill.ksfj, SkillType.number)],
   });
   expect(played.score).toEqual([1, 0]);
+  expect(errors()).toEqual([]);
+});
+
+const { active, number, link } = SkillType;
+const { marker, back, passer, otherPasser } = Role;
+const chip = [left, passer, Skill.chgr, active] as const;
+
+it.each<[string, rounds: number, ...used: (readonly [AttSide, role: number, code: string, SkillType])[]]>([
+  ['a counter-attack on a midfielder who chips the ball', 1, chip, [right, marker, NumberSkill.ksfj, number]],
+  ['a run through him', 2, chip, [right, marker, Skill.ctzj, active]],
+  [
+    'a counter-attack after a tackle by his partner',
+    1,
+    chip,
+    [right, marker, LinkSkill.txfc, link],
+    [right, marker, LinkSkill.dzsy, link],
+  ],
+  ['the same on a forward', 1, [right, back, LinkSkill.txfc, link], [right, back, LinkSkill.dzsy, link]],
+  ['a run out of a dance', 2, [left, otherPasser, Skill.htezw, active], [right, marker, Skill.ctzj, active]],
+])('ends an attack that has won its duels with %s', async (_name, rounds, ...used) => {
+  const skills: Record<number, SkillRecord[]> = {};
+  const entries = used.map(([side, role, code, type], i) => {
+    const id = playerId(side, role);
+    skills[id] = [...(skills[id] ?? []), { ...skill(code, type), id: i }];
+    return { id, skillId: i, targetId: playerId(right, marker), type, code };
+  });
+  const opening = { skills: entries.filter(({ code }) => code === Skill.htezw) };
+  const passing = {
+    skills: entries.filter(({ type, code }) => type !== number && code !== Skill.htezw),
+    numSkills: entries.filter(({ type }) => type === number),
+  };
+  const turns = [{ attSide: left }, { attSide: right }].slice(0, rounds);
+  const attacks = [attack(left, { opening, passing }), attack(right, { shot: ShotCode.goal })];
+  expect(await replay(attacks, skills, { turns })).toEqual({ score: [0, 1], frameNum: 7, unplayed: 0 });
   expect(errors()).toEqual([]);
 });
 

@@ -32,8 +32,18 @@ interface Tackle {
 export class PlayerDuels {
   constructor(private readonly player: PlayerActor) {}
 
+  /** Whom the server lets use a skill in the duel, or his partner, takes part whatever holds him. */
   private get isControlled(): boolean {
-    return this.player.state === PlayerState.controlled;
+    const { data, state, battle, isPlaySkill } = this.player;
+    return (
+      state === PlayerState.controlled && !isPlaySkill(data.id, battle.blackBoard.passEvent?.skills) && !this.hasPartner
+    );
+  }
+
+  /** His partner takes the tackle over. */
+  private get hasPartner(): boolean {
+    const { data, battle } = this.player;
+    return !!BattleUtils.checkPlayerExcuteLinkSkill(data.id, LinkSkill.txfc, battle.blackBoard.currEvent, battle);
   }
 
   /** A midfielder runs at his marker and past him. */
@@ -136,8 +146,7 @@ export class PlayerDuels {
   private slide({ to, anim = Anim.sliding_tackle, loop, dieAnim = Anim.fall_down2, afterwards }: Tackle): void {
     const { player } = this;
     const { battle, data } = player;
-    if (BattleUtils.checkPlayerExcuteLinkSkill(data.id, LinkSkill.txfc, battle.blackBoard.currEvent, battle)) {
-      // His partner takes over.
+    if (this.hasPartner) {
       battle.task.delayTask(() => battle.workflow.playLinkSkillFlow(LinkSkill.txfc, () => {}), 0.2);
       player.move(to.x, to.y, { seconds: 0.2, anim, once: !loop });
       return;

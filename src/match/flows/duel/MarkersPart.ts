@@ -1,6 +1,5 @@
 import { MusicRes } from '../../../names/MusicRes';
 import { Anim } from '../../../names/match/Anim';
-import { PlayerState } from '../../../names/match/BattleConst';
 import { LinkSkill, NumberSkill, Skill, VedioSkill } from '../../../names/match/skills';
 import type { Order } from '../../actors/orders';
 import type { PlayerActor } from '../../actors/PlayerActor';
@@ -66,8 +65,6 @@ export class MarkersPart {
 
   private tackle(marker: PlayerActor, slot: number): void {
     const { board } = this.flow;
-    // The server has let his partner tackle, whatever holds him.
-    if (this.flow.findLink(LinkSkill.txfc, marker)) marker.setPlayerState(PlayerState.none);
     marker.playResist(this.passer, slot, board.passEvent?.skills, () => marker.showDam(board.passer_att_dam));
   }
 

@@ -6,6 +6,7 @@ import { LinkSkill, NumberSkill, Skill } from '../../../names/match/skills';
 import type { PlayerActor } from '../../actors/PlayerActor';
 import { heal } from '../../skills/healing';
 import { keeperFacing } from '../../turns/sides';
+import { MarkersPart } from '../duel/MarkersPart';
 import { SkillFlow } from '../SkillFlow';
 import { ballOut } from '../shared/ballOut';
 import { floorMarkers } from '../shared/blows';
@@ -25,6 +26,7 @@ export class CHGRFlow extends SkillFlow {
   protected playSkill(): void {
     const { carrier: passer } = this;
     this.banner(this.skillData, () => {
+      if (new MarkersPart(this, passer).winsBall) this.removeEndFunction();
       for (const [slot, marker] of passer.resists.entries()) this.playResist(marker, slot);
       this.ball.hide();
       passer.playAnim(Anim.skill_chgr, false);
@@ -47,7 +49,6 @@ export class CHGRFlow extends SkillFlow {
     if (!startsCounter(this, marker)) return;
     const counter = () => quickCounter(this, marker, passer, slot);
     const byPartner = this.findLink(LinkSkill.dzsy, marker);
-    this.removeEndFunction();
     board.ksfj_round = true;
     this.wait(0.02, () => (byPartner ? counter() : this.cutIn(marker, counter)));
   }
@@ -90,6 +91,8 @@ export class CHGRFlow extends SkillFlow {
     this.ball.showShadow();
     if (pass?.intercept) return this.workflow.playLine3Intercept();
     if (!attDead) heal(this.carrier, this.skillData.recoverHP);
+    // Who ends the attack in its stead has the ball.
+    if (!this.endFunction) return;
     if (attDead || !receiver) this.wait(1, () => this.finish());
     else this.pass(receiver);
   }

@@ -9,6 +9,8 @@ const PARTNER_DELAY = 0.85;
 /** A forward is past his markers: plays the skill that follows, holds the picture for the choice, and finishes the flow. */
 export function closeWonBreak(flow: AnyFlow, breaker: PlayerActor, frame: Frame): void {
   const { workflow } = flow;
+  // Who ends the attack in its stead must not be held.
+  if (!flow.endFunction) return;
   const freeze = () => {
     for (const actor of [keeperFacing(breaker), breaker, ...breaker.resists]) actor.pause();
     flow.finish();
