@@ -33,4 +33,10 @@ describe('the side of the screen', () => {
     const { isGuest, isViewer, userPlayerId } = checkGuest(record({ matchType, coachPlayerId }), playerId);
     expect([isGuest, isViewer, userPlayerId]).toEqual(side);
   });
+
+  it.each([BattleType.league, BattleType.kfMatch])('for a guest whose id comes as a number, in kind %i', matchType => {
+    const [attTeam, defTeam] = ['1', '2'].map(id => ({ id }) as never);
+    const side = checkGuest(record({ matchType, attTeam, defTeam, coachPlayerId: '2' }), 2 as never);
+    expect(side).toMatchObject({ isGuest: true, isViewer: false });
+  });
 });

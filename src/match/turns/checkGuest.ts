@@ -12,14 +12,16 @@ export interface Side {
 
 /** The side of the screen for a player. */
 export function checkGuest({ matchType, attTeam, defTeam, coachPlayerId }: MatchRecord, playerId: string): Side {
+  // Servers send ids as texts or as numbers.
+  const [user, host, guest] = [playerId, attTeam.id, defTeam.id].map(String);
   if (!traitsOf(matchType).watchable) {
-    const isGuest = matchType !== BattleType.team && playerId === defTeam.id;
-    return { isGuest, isViewer: false, userPlayerId: playerId };
+    const isGuest = matchType !== BattleType.team && user === guest;
+    return { isGuest, isViewer: false, userPlayerId: user };
   }
   // Replays name no coach: they are seen from the host's side.
-  const isGuest = coachPlayerId !== undefined && String(attTeam.id) !== String(coachPlayerId);
+  const isGuest = coachPlayerId !== undefined && host !== String(coachPlayerId);
   const line = '[Battle]跨服赛检测主客场 coachPlayerID:{} isGuest:{} attTeam:{}  defTeam:{}';
-  Logger.info(line, coachPlayerId, isGuest, attTeam.id, defTeam.id);
-  const isViewer = playerId !== attTeam.id && playerId !== defTeam.id;
-  return { isGuest, isViewer, userPlayerId: isViewer ? (isGuest ? defTeam : attTeam).id : playerId };
+  Logger.info(line, coachPlayerId, isGuest, host, guest);
+  const isViewer = user !== host && user !== guest;
+  return { isGuest, isViewer, userPlayerId: isViewer ? (isGuest ? guest : host) : user };
 }
