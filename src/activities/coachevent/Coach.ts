@@ -49,7 +49,7 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
   /** With the negotiation, whose score rises with the talks, and whose red dot is here. */
   override readonly refresh = (): void => {
     const fetchEvent = () => this.model.fetch();
-    if (this.negotiation.activity) this.negotiation.fetch(fetchEvent, fetchEvent);
+    if (ActivityManager.Instance.isListedAsRunning(this.negotiation.id)) this.negotiation.fetch(fetchEvent, fetchEvent);
     else fetchEvent();
   };
 
