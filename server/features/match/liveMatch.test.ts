@@ -144,6 +144,17 @@ it('ends the rest when both are ready, and pushes the result with the last frame
   expect(settled).toHaveLength(1);
 });
 
+it('takes one who has given up an attack over the rest, also when that attack then ends sooner', () => {
+  Object.assign(plan, { seed: 20, script: { turns: TWO_GOALS.turns, otherwise: { midfield: 'won' } } });
+  kickOff(host, guest);
+  host.player.ask('rtmatch@halfReady');
+  guest.choose(Choice.left);
+  guest.player.ask('rtmatch@halfReady');
+  wait(60 * SECOND);
+  expect(host.pushes()).toMatchObject([{ halfTime: { matchId: '7' } }]);
+  expect(host.startRound()).toBeDefined();
+});
+
 it('keeps a substitution of the rest when the line-up is looked at again', () => {
   kickOff(host, guest);
   for (const client of [host, guest]) client.choose(Choice.left);

@@ -148,13 +148,20 @@ it.each(SCENES.map(scene => [scene]))('leaves nothing behind, and pays once, whe
   }
 });
 
-it('leads over half time to the last round after an attack that was given up before its set piece', async () => {
-  const { turnManager } = await start({ ...seededFriendly(game, 15), script: undefined });
-  const seat = () => ownMatchOf(game.veteran)!.seat;
-  await playMatch(game, { until: () => seat().next === 1 });
-  turnManager.currTurn!.abandon();
-  await playMatch(game, { until: ({ blackBoard }) => blackBoard.end });
-  expect(seat().next).toBe(playsOf(ownMatchOf(game.veteran)!).length);
-  await playMatch(game);
-  await leaveMatch(game);
-}, 60_000);
+it.each([
+  ['before its shot and its set piece', 15, 1],
+  ['after its shot and before its corner', 30, 8],
+])(
+  'leads over half time to the last round after an attack that was given up %s',
+  async (_when, seed, play) => {
+    const { turnManager } = await start({ ...seededFriendly(game, seed), script: undefined });
+    const seat = () => ownMatchOf(game.veteran)!.seat;
+    await playMatch(game, { until: () => seat().next === play });
+    turnManager.currTurn!.abandon();
+    await playMatch(game, { until: ({ blackBoard }) => blackBoard.end });
+    expect(seat().next).toBe(playsOf(ownMatchOf(game.veteran)!).length);
+    await playMatch(game);
+    await leaveMatch(game);
+  },
+  60_000,
+);

@@ -41,8 +41,12 @@ export function locate(seat: Seat, plays: Play[], { frameNum, opens }: FrameRequ
 /** Pushes a play, after the reply to the running request. */
 export function serve(account: Account, seat: Seat, plays: Play[], index: number, frameNum: number): void {
   const play = plays[index];
+  if (play.kind === 'break') {
+    // Choices that were made since he has come to it may have left it fewer plays.
+    seat.next = index + 1;
+    return account.world.push(account, 'push@match', { halfTime: play.record });
+  }
   seat.next = Math.max(seat.next, index + 1);
-  if (play.kind === 'break') return account.world.push(account, 'push@match', { halfTime: play.record });
   seat.served[frameNum] = index;
   seat.lastFrameNum = Math.max(seat.lastFrameNum, frameNum);
   account.world.push(account, 'push@match', { event: { ...play.frame, matchId: seat.matchId, frameNum } });
@@ -54,6 +58,6 @@ export function serve(account: Account, seat: Seat, plays: Play[], index: number
  */
 export function breakOf({ next }: Seat, plays: Play[]): number | undefined {
   const isBreak = (index: number) => plays[index]?.kind === 'break';
-  const ahead = plays.findIndex((play, index) => index >= next && (play.kind === 'break' || beginsRound(play)));
+  const ahead = plays.findIndex(({ kind }, index) => index >= next && kind === 'break');
   return [next, next - 1, ahead].find(isBreak);
 }

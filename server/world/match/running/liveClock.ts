@@ -76,8 +76,9 @@ function close(world: World, match: LiveMatch, play: Play, index: number, time: 
   const plays = playsOf(match);
   for (const account of audienceOf(world, match)) {
     const { seat, isWaiting } = visitOf(account);
-    // A choice takes a number of its own.
-    if (isWaiting && seat?.next === index) serveLive(account, match, plays, index, seat.lastFrameNum + 2);
+    // A choice takes a number of its own. Who has given up the attack before a break waits for that further on.
+    if (seat && isWaiting && (seat.next === index || play.kind === 'break'))
+      serveLive(account, match, plays, index, seat.lastFrameNum + 2);
   }
   commentOn(world, match, plays[index]);
   return plays;
