@@ -28,7 +28,7 @@ export class StuckReport {
     this.removeReportTask('开始新的汇报任务移除旧的汇报任务');
     if (!this.battle.isValid || this.battle.isHeld) return;
     this.record.setReport(`卡死汇报任务开始计时 原因：${reason}`);
-    this.reportTaskId = core.scheduler.delayTask(() => this.reportBug(), STUCK_AFTER);
+    this.reportLater(true);
   };
 
   /** For whoever makes the match wait for a good reason. */
@@ -44,12 +44,18 @@ export class StuckReport {
     this.ask();
   }
 
-  private reportBug(): void {
+  private reportLater(mayWait: boolean): void {
+    this.reportTaskId = core.scheduler.delayTask(() => this.reportBug(mayWait), STUCK_AFTER);
+  }
+
+  private reportBug(mayWait: boolean): void {
     this.reportTaskId = undefined;
     const { end, qteOpenFinish, inGuide, frameNum, currRound } = this.battle.blackBoard;
     // An end whose result never comes is stuck, too.
     if ((end && this.record.result) || qteOpenFinish || inGuide)
       return this.record.setReport(`卡死bug弹窗弹出被阻止 qteOpenFinish:${qteOpenFinish}, inGuide:${inGuide}`);
+    // A file that is late is waited for once more.
+    if (mayWait && core.loader.isLoading) return this.reportLater(false);
     this.record.setReport(`卡死bug弹窗弹出 frame:${frameNum} round:${currRound}`);
     this.ask(this.battle.forceQuit);
   }

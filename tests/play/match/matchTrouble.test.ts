@@ -5,6 +5,7 @@ import { kindOf } from '../../../server/world/match/kinds';
 import { ownMatchOf, settleLeftMatch } from '../../../server/world/match/running/ownMatch';
 import { playsOf } from '../../../server/world/match/running/Running';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
+import { TipManager } from '../../../src/common/tips/TipManager';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { Bundle } from '../../../src/engine/assets/Bundle';
@@ -99,8 +100,8 @@ it('goes on without the numbers, bars and banners that can not be loaded', async
   lose.mockRestore();
 });
 
-/** Seconds. An attack that stood still for so long would be given up. */
-const LATE = 12;
+/** Seconds. An attack that stood still for so long would be given up, and the player offered the way out. */
+const LATE = 20;
 
 /** What is still to be loaded when a match needs it, and a sight that does. */
 it.each<[what: string, sight: Sight, files: RegExp]>([
@@ -115,9 +116,14 @@ it.each<[what: string, sight: Sight, files: RegExp]>([
       if (files.test(path)) await new Promise<void>(done => void core.scheduler.delayTask(() => done(), LATE));
       return load.call(this, path, kind);
     });
-    onTestFinished(() => delay.mockRestore());
+    const asked = vi.spyOn(TipManager.Instance, 'showWindow');
+    onTestFinished(() => {
+      delay.mockRestore();
+      asked.mockRestore();
+    });
     kickOff(game, { show: [sight, 'halfTime'] });
     expect(await playToEnd(game)).toEqual(serversScore(game));
+    expect(asked).not.toHaveBeenCalled();
   },
   60_000,
 );
