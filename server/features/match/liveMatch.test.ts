@@ -155,6 +155,24 @@ it('takes one who has given up an attack over the rest, also when that attack th
   expect(host.startRound()).toBeDefined();
 });
 
+it('keeps the shot before the rest for a spectator whose line was cut, until he asks for it again', () => {
+  kickOff(host, guest, fan);
+  fan.player.leave();
+  for (const client of [host, guest]) client.choose(Choice.left);
+  fan = new MatchFollower(TestPlayer.resume(server, fan.player.sessionId), 'rtmatch');
+  for (const { player } of [host, guest]) player.ask('rtmatch@halfReady');
+  expect(fan.pushes()).toEqual([]);
+  fan.frameNum = 2;
+  expect(fan.choose(Choice.left)).toMatchObject({ frameNum: 4, attOpt: Choice.left });
+});
+
+it('sends one who has given up an attack nothing more of it, and lets the other one play it on', () => {
+  kickOff(host, guest);
+  expect(host.startRound()).toBeUndefined();
+  expect(guest.choose(Choice.right)).toMatchObject({ attOpt: Choice.left, defOpt: Choice.right });
+  expect(host.pushes()).toEqual([]);
+});
+
 it('keeps a substitution of the rest when the line-up is looked at again', () => {
   kickOff(host, guest);
   for (const client of [host, guest]) client.choose(Choice.left);

@@ -36,8 +36,8 @@ export interface LiveMatch extends Running {
 export interface Visit {
   key?: string;
   seat?: Seat;
-  /** The client shows the open decision, and is to be told when that closes. */
-  isWaiting?: boolean;
+  /** What the client is to be told of: the close of the decision that it shows, or the end of the rest, however far that is. */
+  awaits?: 'decision' | 'break';
 }
 
 export const liveMatches = defineSlice<Record<string, LiveMatch>>('liveMatches', () => ({}));

@@ -61,7 +61,7 @@ export function closingTime(world: World, match: LiveMatch, plays: Play[], index
 /** Pushes a play to a client, and after the last one the result, which some kinds never ask for. */
 export function serveLive(account: Account, match: LiveMatch, plays: Play[], index: number, frameNum: number): void {
   const visit = visitOf(account);
-  visit.isWaiting = false;
+  visit.awaits = undefined;
   serve(account, visit.seat!, plays, index, frameNum);
   if (index === plays.length - 1) account.world.push(account, 'push@match', { result: resultFor(account, match) });
 }
@@ -75,10 +75,10 @@ function close(world: World, match: LiveMatch, play: Play, index: number, time: 
   Object.assign(match, { open: index + 1, since: time + durationOf(play), asked: [], ready: [], deadline: undefined });
   const plays = playsOf(match);
   for (const account of audienceOf(world, match)) {
-    const { seat, isWaiting } = visitOf(account);
-    // A choice takes a number of its own. Who has given up the attack before a break waits for that further on.
-    if (seat && isWaiting && (seat.next === index || play.kind === 'break'))
-      serveLive(account, match, plays, index, seat.lastFrameNum + 2);
+    const { seat, awaits } = visitOf(account);
+    const isMeant = awaits === 'break' ? play.kind === 'break' : awaits && seat?.next === index;
+    // A choice takes a number of its own.
+    if (isMeant) serveLive(account, match, plays, index, seat!.lastFrameNum + 2);
   }
   commentOn(world, match, plays[index]);
   return plays;

@@ -73,7 +73,7 @@ export function join(account: Account, match: LiveMatch): void {
   const key = keyOfMatch(match);
   if (visitOf(account).key !== key) {
     leave(account);
-    Object.assign(visitOf(account), { key, seat: undefined, isWaiting: false });
+    Object.assign(visitOf(account), { key, seat: undefined, awaits: undefined });
   }
   if (!match.present.includes(account.playerId)) match.present.push(account.playerId);
   match.silent = match.silent?.filter(side => side !== sideOf(match, account.playerId));
@@ -149,7 +149,7 @@ export function enterLiveMatch(account: Account): RunningMatch {
   if (match.players.includes(playerId) && !match.entered.includes(playerId)) match.entered.push(playerId);
   const played = playOut(match.fixture, match.decisions);
   const index = currentOpening(match, played.plays, world.clock.now());
-  Object.assign(visitOf(account), { seat: newSeat(match.fixture.id, index), isWaiting: false });
+  Object.assign(visitOf(account), { seat: newSeat(match.fixture.id, index), awaits: undefined });
   advance(world, match);
   const opening = played.plays[index];
   return {

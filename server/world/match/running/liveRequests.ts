@@ -2,7 +2,7 @@ import type { MatchResult } from '../../../../src/model/records/match/MatchResul
 import { Choice } from '../../../../src/names/match/battle';
 import type { Account } from '../../Account';
 import type { Team } from '../../squad/Team';
-import { type LiveMatch, pendingOf, visitOf } from './LiveMatch';
+import { type LiveMatch, pendingOf, type Visit, visitOf } from './LiveMatch';
 import { advance, closingTime, resultFor, serveLive, timeLimitOf } from './liveClock';
 import { join, visitedMatch } from './liveMatches';
 import { choose, playsOf, sideOf } from './Running';
@@ -26,8 +26,8 @@ export function watcherOf(account: Account): Watcher | undefined {
 }
 
 /** He is told as soon as the open decision closes, which may be now. */
-function wait({ account, match }: Watcher): void {
-  visitOf(account).isWaiting = true;
+function wait({ account, match }: Watcher, awaits: Visit['awaits']): void {
+  visitOf(account).awaits = awaits;
   advance(account.world, match);
 }
 
@@ -42,10 +42,12 @@ export function serveLiveFrame(watcher: Watcher, request: FrameRequest, choice =
     serveLive(account, match, plays, index, request.frameNum);
     return true;
   }
-  const play = plays[index];
+  // Who has given up an attack takes the default in it, and asks for the next one until that has begun.
+  const isShown = index === pending;
+  const play = plays[pending];
   const side = sideOf(match, account.playerId);
-  if (side && play.kind === 'answer' && index === pending) choose(match, index, play, side, choice);
-  wait(watcher);
+  if (side && play.kind === 'answer') choose(match, pending, play, side, isShown ? choice : Choice.left);
+  wait(watcher, isShown ? 'decision' : undefined);
   return true;
 }
 
@@ -64,7 +66,7 @@ export function liveCountdown(watcher: Watcher): number {
     match.deadline = now + limit;
   }
   const until = match.deadline ?? closingTime(world, match, plays, index);
-  wait(watcher);
+  wait(watcher, 'decision');
   return Math.min(limit, Math.max(0, until - now));
 }
 
@@ -87,7 +89,7 @@ export function endLiveBreak(watcher: Watcher): void {
   const side = sideOf(match, account.playerId);
   if (side && !match.ready.includes(side)) match.ready.push(side);
   seat.next = Math.max(seat.next, index);
-  wait(watcher);
+  wait(watcher, 'break');
 }
 
 /** The result, once nothing is left to decide. */
