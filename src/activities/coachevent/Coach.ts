@@ -3,13 +3,13 @@ import { runningCoachEdition } from '../../common/activity/coachEditions';
 import { claim } from '../../common/claim/claim';
 import { hasClaimable } from '../../common/claim/taskRow';
 import { TEN } from '../../common/draw/prices';
+import { afterLostAnswer } from '../../common/screen/afterLostAnswer';
 import { isFreePack } from '../../common/shop/packRow';
 import { core } from '../../core/core';
 import { EventMessage } from '../../core/EventMessage';
 import { registerComponent } from '../../engine/scene/registry';
 import { ActivityId } from '../../names/activities/ActivityId';
 import { COACH_EDITIONS } from '../../names/activities/activity';
-import { Events } from '../../names/Events';
 import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
 import { ActivityModel } from '../frame/ActivityModel';
@@ -83,7 +83,7 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
     padEdges(this.node);
     core.message.on(EventMessage.GAME_OPENPANEL, this.handleClose, this);
     // A talk whose answer has got lost may have been the free one.
-    core.message.on(Events.Event_Reconnect, this.refresh, this);
+    afterLostAnswer(this, this.refresh);
     if (mode === 'gift') this.gifts.open(this.info!.packList);
   }
 

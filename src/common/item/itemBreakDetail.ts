@@ -1,4 +1,3 @@
-import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
 import { triggerStep } from '../../model/guideEvents';
 import type { StageLine, StormMeans } from '../../model/records/competitions/campaign';
@@ -10,6 +9,7 @@ import { GotoType } from '../../names/GotoType';
 import { Actions, Network } from '../../net/Network';
 import { AdvertCompt } from '../../platform/advert/AdvertCompt';
 import { GotoUtil } from '../goto/GotoUtil';
+import { afterLostAnswer } from '../screen/afterLostAnswer';
 import { WindowDialog } from '../screen/WindowDialog';
 import { withEnergy } from '../stage/energy';
 import { StormCashier, type StormSize, stormCount } from '../stage/StormCashier';
@@ -33,7 +33,7 @@ export class itemBreakDetail extends WindowDialog {
     showItemHeading(this, this.material);
     this.fetch();
     // Storms whose answer has got lost may have taken the last items. The next ones cost diamonds.
-    core.message.on(Events.Event_Reconnect, this.fetch, this);
+    afterLostAnswer(this, this.fetch);
   }
 
   /** Only who closes it himself is back at the card. */

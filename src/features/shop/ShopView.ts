@@ -1,5 +1,6 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { anyDot, hasTransportDot } from '../../common/bars/dots';
+import { afterLostAnswer } from '../../common/screen/afterLostAnswer';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
@@ -61,7 +62,7 @@ export class ShopView extends FullPanel {
     this.setShown(`${BOARD}/label_hint`, !hasChoice);
     this.tabs.select(hasChoice && this.args[0] !== OPEN_AT_TRANSPORT ? 'btn_daily' : 'btn_transport');
     // A new offer whose answer has got lost may have been the free one.
-    core.message.on(Events.Event_Reconnect, this.refresh, this);
+    afterLostAnswer(this, this.refresh);
     if (isSeasonEnding() && isKfOpen() && !branchGuide.checkGuideDown(GameConst.guide_branch_seasonEndShopTip))
       triggerGuide(Events.Event_Guide_Trigger_SeasonEndShopTip_trigger);
   }

@@ -4,6 +4,7 @@ import { DrawTransition, type TransitionSettings } from '../../common/draw/DrawT
 import { DropRewardView2 } from '../../common/draw/DropRewardView2';
 import { payToDraw, shortfall, showDrawPrice, shownPrice, TEN, ticketsHeld } from '../../common/draw/prices';
 import { rewardShows } from '../../common/reward/rewardShows';
+import { afterLostAnswer } from '../../common/screen/afterLostAnswer';
 import { FullPanel, type PanelSettings } from '../../common/screen/FullPanel';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -53,7 +54,7 @@ export abstract class DrawScreen extends FullPanel {
     });
     this.onReady();
     // A draw whose answer has got lost may have been the free one.
-    core.message.on(Events.Event_Reconnect, this.refreshView, this);
+    afterLostAnswer(this, this.refreshView);
   }
 
   protected override onLeave(): void {

@@ -11,10 +11,9 @@ import { cardsOf } from '../../../server/world/squad/roster';
 import { core } from '../../../src/core/core';
 import { gcore } from '../../../src/core/gcore';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
-import { Events } from '../../../src/names/Events';
 import { ReviewAnswer } from '../../../src/names/hosts/ReviewAnswer';
 import { MonthCard } from '../../../src/names/shop';
-import { DrawType, EVENT_POOLS } from '../../../src/names/squad/draws';
+import { EVENT_POOLS } from '../../../src/names/squad/draws';
 import { Actions, Network } from '../../../src/net/Network';
 import { TAG_NORMAL, tagOf } from '../../../src/squad/drop/DropModel';
 import { DropView } from '../../../src/squad/drop/DropView';
@@ -110,14 +109,29 @@ it('reveals no player before his portrait is there', async () => {
   gcore.uiMgr.closeAllDialog();
 });
 
-it('offers no second free draw after the answer to the first got lost', async () => {
+it('sells no draw to somebody who goes on tapping for the free one whose answer got lost', async () => {
+  const button = 'prefab_drop/btns/left/btn_get';
   game.change(() => give(game.veteran, [itemReward('icon_draw', 1)]));
   await game.tap(`${TAGS}/tag${TAG_NORMAL}/btn`);
-  await game.waitForText('prefab_drop/btns/left/btn_get/txt', '免费招募');
-  Network.Instance.send(Actions.CardCall, () => {}, DrawType.single);
-  await game.advance(1);
-  core.message.dispatchEvent(Events.Event_Reconnect);
-  await game.waitForText('prefab_drop/btns/left/btn_get/txt', '招募一次');
+  await game.waitForText(`${button}/txt`, '免费招募');
+  const before = owned();
+  const { x, y } = (await game.waitFor(button)).worldPosition;
+  game.network.delay = 500;
+  await game.tap(button);
+  await game.advance(0.7);
+  game.network.cut();
+  // Other questions, which the server's news bring about, would cover the button.
+  const news = vi.spyOn(game.server.world, 'push').mockImplementation(() => {});
+  game.network.restore();
+  while (game.textOf(`${button}/txt`) !== '招募一次') {
+    game.finger.tap({ x, y });
+    await game.advance(0.1);
+  }
+  game.finger.tap({ x, y });
+  await game.advance(2);
+  game.network.delay = 0;
+  news.mockRestore();
+  expect(owned()).toBe(before + 1);
 });
 
 it('asks for a review after a draw when the server wants one, and sends the answer', async () => {

@@ -1,3 +1,4 @@
+import { afterLostAnswer } from '../../../common/screen/afterLostAnswer';
 import { FullPanel } from '../../../common/screen/FullPanel';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
@@ -72,7 +73,7 @@ export class MissionDetail extends FullPanel {
     core.message.on(Events.Event_Battle_End, this.backToGetReward, this);
     // Storms whose answer has got lost may have taken the last items. The next ones cost diamonds. To ask during a match would
     // end that, as one that the player has left.
-    core.message.on(Events.Event_Reconnect, () => User.Instance.inBattle || this.updateInfo(), this);
+    afterLostAnswer(this, () => User.Instance.inBattle || this.updateInfo());
     this.updateInfo();
   }
 

@@ -1,8 +1,8 @@
 import { ActivityManager } from '../../../common/activity/ActivityManager';
 import { AfterDraw } from '../../../common/draw/AfterDraw';
 import { TEN } from '../../../common/draw/prices';
+import { afterLostAnswer } from '../../../common/screen/afterLostAnswer';
 import { askThen } from '../../../common/tips/askThen';
-import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { DateUtil } from '../../../core/util/DateUtil';
@@ -80,7 +80,7 @@ export class EquipDrop {
       triggerGuide(Events.Event_Guide_Trigger_EnterEquipDrop);
     });
     // A draw whose answer has got lost may have taken the free one, or the last ticket.
-    core.message.on(Events.Event_Reconnect, () => this.refresh(), this.screen);
+    afterLostAnswer(this.screen, () => this.refresh());
   }
 
   /** Fetches all that shows: the red pools share their tickets, and any draw may change the others' prices. */

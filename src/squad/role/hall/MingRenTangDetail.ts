@@ -1,15 +1,14 @@
 import type { GreatMemberScreen } from '../../../common/roledetail/popups/Mingrenskillsmall';
+import { afterLostAnswer } from '../../../common/screen/afterLostAnswer';
 import { TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { currencyPicture } from '../../../common/shop/prices';
 import { toast } from '../../../common/tips/toast';
-import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
 import { registerComponent } from '../../../engine/scene/registry';
 import type { GreatMemberRecord, GreatMemberStep } from '../../../model/records/squad/GreatMemberRecord';
-import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import { NOT_OWNED } from '../../../names/squad/growth';
 import { Actions, Network } from '../../../net/Network';
@@ -58,7 +57,7 @@ export class MingRenTangDetail extends WindowDialog implements GreatMemberScreen
     });
     this.updateUIBase(() => this.tabs.select('details'));
     // Refining whose answer has got lost may have taken the last item. The next one costs diamonds.
-    core.message.on(Events.Event_Reconnect, this.refresh, this);
+    afterLostAnswer(this, this.refresh);
   }
 
   protected override onLeave(): void {
