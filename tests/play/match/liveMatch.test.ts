@@ -1,5 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { serverInfo } from '../../../server/net/serverKinds';
+import { TestPlayer } from '../../../server/testing/TestPlayer';
 import { seeded } from '../../../server/world/chance';
 import { type Friendly, playOut, startLiveFriendly } from '../../../server/world/match';
 import { beginLiveMatch, findLiveMatch, joinLiveMatch, leave } from '../../../server/world/match/running/liveMatches';
@@ -59,11 +60,14 @@ async function cutConnection(): Promise<void> {
 }
 
 /** The user is the host, or the partner of a team match who only looks on. */
-function enter(type: BattleType, seed: number, isPartner: boolean) {
+function enter(type: BattleType, seed: number, isPartner = false, guestId?: string) {
   const { world } = game.server;
   const { playerId } = game.veteran;
   const { host, guest, script } = seededFriendly(game, seed);
-  const sides = { host: { ...host!, id: isPartner ? 'other' : playerId }, guest: guest! };
+  const sides = {
+    host: { ...host!, id: isPartner ? 'other' : playerId },
+    guest: { ...guest!, ...(guestId && { id: guestId }) },
+  };
   const plan = { id: `${type}-${seed}`, seed, ...sides, script, partners: isPartner ? [playerId] : [] };
   const shootout = type === BattleType.pipei;
   const { fixture } = world.run(() => beginLiveMatch(world, type, { ...plan, shootout, kickoff: world.clock.now() }));
@@ -134,5 +138,24 @@ it('ends a match that nobody touches, although the first request of each kind is
   await game.waitFor('prefab_battle_result', 400);
   expect([...lost]).toContain('rtmatch@getHalfCd');
   end();
+  await leaveMatch(game);
+});
+
+it('begins the second half although the word of it got lost with the connection', async () => {
+  const rival = await TestPlayer.enter(game.server, 'rival');
+  enter(BattleType.pipei, 7, false, game.server.world.accountNamed('rival')!.playerId);
+  const { blackBoard } = await openedMatch(game);
+  await game.waitFor(() => blackBoard.inMiddleRest, 400);
+  rival.ask('rtmatch@reEnterMatch');
+  rival.ask('rtmatch@getHalfCd');
+  await game.tap('prefab_battle_zhanshu/mid/middlerest/btn_xiabanchang');
+  await game.advance(1);
+  expect(blackBoard.inMiddleRest).toBe(true);
+  game.network.cut();
+  rival.ask('rtmatch@halfReady');
+  game.network.restore();
+  await game.waitFor(() => !blackBoard.inMiddleRest);
+  rival.leave();
+  await game.waitFor('prefab_battle_result', 400);
   await leaveMatch(game);
 });

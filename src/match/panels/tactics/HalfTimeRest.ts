@@ -109,6 +109,7 @@ export class HalfTimeRest {
   stopMidRestCountDown(): void {
     if (this.midRestTaskId !== undefined) core.scheduler.removeTask(this.midRestTaskId);
     this.midRestTaskId = undefined;
+    core.message.offOwner(this);
   }
 
   private get isLive(): boolean {
@@ -172,6 +173,8 @@ export class HalfTimeRest {
     const action = this.isLive ? Actions.KFMatchBattleHalfReady : Actions.MatchHalfReady;
     this.battle.view.viewer?.editorMidRestFinish();
     Network.Instance.safeSend(action, () => Logger.info('[battle][战术面板] 中场换人倒计时结束'));
+    // The record that ends the rest gets lost with the connection.
+    core.message.on(Events.Event_Reconnect, this.halfReady, this);
   }
 
   /** For replies, which may come after the server has begun the second half. */
