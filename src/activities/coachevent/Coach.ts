@@ -82,8 +82,9 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
     );
     padEdges(this.node);
     core.message.on(EventMessage.GAME_OPENPANEL, this.handleClose, this);
-    // A talk whose answer has got lost may have been the free one.
-    afterLostAnswer(this, this.refresh);
+    // A talk whose answer has got lost may have been the free one. Without the negotiation: where a slow server lets one question
+    // after the other wait, the connection is built anew, and both would be asked again.
+    afterLostAnswer(this, () => this.model.fetch());
     if (mode === 'gift') this.gifts.open(this.info!.packList);
   }
 

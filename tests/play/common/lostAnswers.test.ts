@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { itemReward } from '../../../content/catalogue/rewards';
 import { stageMaterial } from '../../../content/catalogue/stages';
 import { attemptsAt } from '../../../server/features/campaign/rules';
@@ -8,6 +8,7 @@ import { left, use } from '../../../server/world/progress/limits';
 import { countHeld, give, take } from '../../../server/world/rewards';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
+import { Network } from '../../../src/net/Network';
 import { pageHook } from '../../../src/start/pageHook';
 import { startAlone } from '../activities/playing';
 import { INTO } from '../harness/intoMatches';
@@ -121,4 +122,20 @@ it('ends no match of a stage whose screen lies below', async () => {
   await game.advance(2);
   expect(ownMatchOf(game.veteran)!.result).toBeUndefined();
   await finishMatch(game);
+});
+
+it('holds nobody on the screen of the coaches when the server stops answering for it', async () => {
+  await startAlone(game, ActivityId.Coach, ActivityId.CoachTanPanLeader);
+  await game.advance(1);
+  await game.open('prefab_coach', GameModule.Activity_Coach);
+  const { connMgr } = Network.Instance;
+  const hear = connMgr.onMessage.bind(connMgr);
+  const ear = vi.spyOn(connMgr, 'onMessage').mockImplementation(reply => {
+    if (reply.requestId === 0 || reply.command !== 'activity@getInfo') hear(reply);
+  });
+  game.network.cut();
+  game.network.restore();
+  for (const _ of [1, 2]) await game.tap('Modal/btn_retry');
+  await game.tap('prefab_coach/btn_back');
+  ear.mockRestore();
 });
