@@ -12,7 +12,7 @@ export function afterLostAnswer(view: BaseView, ask: () => void): void {
   const onReconnect = () => {
     showsNew();
     // Nobody waits for what is asked within the event.
-    queueMicrotask(askAndWait);
+    void Promise.resolve().then(askAndWait);
   };
   core.message.on(Events.Event_Reconnect, onReconnect, view);
 }
