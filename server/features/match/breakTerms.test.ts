@@ -94,3 +94,11 @@ it('shows the opponents as they play on, also when one of them has a double amon
   expect(attTeam.members.map((entry: LineupEntry) => entry.playerMemberId)).toContain(double.id);
   expect(defTeam.members.at(-1)!.name).toBe('双胞胎');
 });
+
+it('hands out the line-up also in a match that was settled while its player was away: his client waits for it', () => {
+  account.world.run(() => startFriendly(account));
+  rest();
+  account.world.moveClock(2 * 60 * 60_000);
+  expect(ownMatchOf(account)!.result).toBeDefined();
+  expect(player.ask('formation@getCacheFormationInfo').attTeam.members).toHaveLength(11);
+});

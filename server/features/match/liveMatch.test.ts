@@ -5,8 +5,9 @@ import { ChatType } from '../../../src/names/society/chat';
 import type { LocalServer } from '../../LocalServer';
 import { MatchFollower } from '../../testing/MatchFollower';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
-import { type Ended, type LivePlan, playOut, type Script } from '../../world/match';
+import { type Ended, findLiveMatch, type LivePlan, playOut, type Script } from '../../world/match';
 import * as kinds from '../../world/match/kinds';
+import { finish } from '../../world/match/running/liveClock';
 import { ownTeam } from '../../world/squad/teams';
 
 const CUP = BattleType.spcup_taotai;
@@ -142,6 +143,17 @@ it('ends the rest when both are ready, and pushes the result with the last frame
   expect(guest.player.ask('rtmatch@getMatchResult', { matchId: 7 }).result).toBe('2:0');
   wait(3600 * SECOND);
   expect(settled).toHaveLength(1);
+});
+
+it('goes on by itself once its competition has settled it: what shows is what counts', () => {
+  const { world } = server;
+  const match = () => findLiveMatch(world, CUP, plan.id)!;
+  kickOff(host);
+  world.run(() => finish(world, match()));
+  expect(host.choose(Choice.right)).toBeUndefined();
+  wait(10 * SECOND);
+  expect(host.pushes()).toMatchObject([{ event: { frameNum: 4 } }]);
+  expect(world.run(match).decisions.choices).toEqual({});
 });
 
 it('takes one who has given up an attack over the rest, also when that attack then ends sooner', () => {

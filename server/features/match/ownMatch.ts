@@ -1,4 +1,5 @@
 import { FuncId } from '../../../src/names/FuncId';
+import { AttSide } from '../../../src/names/match/BattleConst';
 import { MatchForm } from '../../../src/names/match/battle';
 import { refuse } from '../../net/Refusal';
 import { register } from '../../net/registry';
@@ -30,7 +31,7 @@ register('match@getCd', ({ account }) => ({ cd: ownCountdown(account, matchOf(ac
 
 register('formation@getCacheFormationInfo', ({ account }) => {
   const match = matchOf(account);
-  return openBreakLineup(account, match, match.seat);
+  return openBreakLineup(account, match, match.seat, AttSide.left);
 });
 
 register('match@halfReady', ({ account }) => {

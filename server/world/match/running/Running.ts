@@ -24,8 +24,9 @@ export const CHOICE_TIME = 10_000;
 
 export const playsOf = ({ fixture, decisions }: Running) => playOut(fixture, decisions).plays;
 
-/** The side that a user chooses for. */
-export function sideOf({ fixture }: Running, playerId: string): AttSide | undefined {
+/** The side that a user chooses for. He only watches the rest of a match that has been settled before its end. */
+export function sideOf({ fixture, result }: Running, playerId: string): AttSide | undefined {
+  if (result) return undefined;
   if (fixture.host.id === playerId) return AttSide.left;
   return fixture.guest.id === playerId ? AttSide.right : undefined;
 }

@@ -12,7 +12,7 @@ import { ownTeam } from '../../squad/teams';
 import { teamOn } from '../../squad/terms';
 import { SENT_OFF } from '../game/Athlete';
 import type { Bench } from '../Play';
-import { playsOf, type Running, sideOf } from './Running';
+import { playsOf, type Running } from './Running';
 import type { Seat } from './Seat';
 
 /** The line-up that is edited in a break. It holds for the rest of that match only. */
@@ -71,10 +71,9 @@ defineLineupKind(IN_MATCH.type, account => {
   return { own, opponent: opponent.team, terms: bench.team.terms, running };
 });
 
-/** The user's line-up in the break that he is in; from now on it is the one that is edited. */
-export function openBreakLineup(account: Account, match: Running, seat: Seat): FormationRecord {
+/** The line-up of the user's side in the break that he is in; from now on it is the one that is edited. */
+export function openBreakLineup(account: Account, match: Running, seat: Seat, side?: AttSide): FormationRecord {
   const play = playsOf(match)[seat.next];
-  const side = sideOf(match, account.playerId);
   if (play?.kind !== 'break' || !side) return refuse('现在不能调整阵容');
   if (editor(account).editing?.at !== placeOf(seat)) {
     const opponent = play.before[side === AttSide.left ? AttSide.right : AttSide.left];

@@ -3,11 +3,12 @@ import { refuse } from '../../../net/Refusal';
 import type { Account } from '../../Account';
 import { breakLineup, openBreakLineup } from './breakLineup';
 import { saveLiveLineup, watcherOf } from './liveRequests';
+import { sideOf } from './Running';
 
 /** The reply to a competition's "getHalfFormation". */
 export function halfTimeFormation(account: Account): FormationRecord {
   const { match, seat } = watcherOf(account) ?? refuse('比赛已经结束');
-  return openBreakLineup(account, match, seat);
+  return openBreakLineup(account, match, seat, sideOf(match, account.playerId));
 }
 
 /** What a competition's "saveHalfFormation" does. Answers false when it comes too late, or nothing was edited. */
