@@ -15,6 +15,7 @@ import { findNode } from '../harness/findNode';
 import { leaveMatch, openedMatch, playMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { seededFriendly } from '../harness/seededMatch';
+import { answerYes } from '../harness/windows';
 
 const game = playGame();
 
@@ -158,4 +159,15 @@ it('begins the second half although the word of it got lost with the connection'
   rival.leave();
   await game.waitFor('prefab_battle_result', 400);
   await leaveMatch(game);
+});
+
+it('offers the way out to a player who comes back to half time when his match is long over', async () => {
+  enter(BattleType.pipei, 8, false);
+  const battle = await playMatch(game, { until: ({ blackBoard }) => blackBoard.inMiddleRest });
+  game.network.cut();
+  await game.leave(3600);
+  game.network.restore();
+  await game.waitFor('prefab_tip_window', 60);
+  await answerYes(game);
+  await game.waitFor(() => !battle.isValid);
 });

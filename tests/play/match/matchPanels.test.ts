@@ -61,7 +61,7 @@ beforeAll(() => game.enter());
 
 beforeEach(() => {
   requests = [];
-  for (const method of ['send', 'safeSend'] as const)
+  for (const method of ['send', 'safeSend', 'safeSendWithDirectCallback'] as const)
     vi.spyOn(Network.Instance, method).mockImplementation(({ command }, callback, ...values) => {
       requests.push({ command, values, answer: data => callback?.({ data } as never) });
     });
@@ -304,6 +304,21 @@ describe('the tactics panel', () => {
     await game.waitFor(() => game.textOf('prefab_battle_changerole/left/node1/label_name_to') === '替补');
     await game.waitFor(() => onEnd.mock.calls.length);
     expect(game.textOf(`${TACTICS}/mid/info/label_time`)).toBe('下半场 55:00');
+  });
+
+  it('says again at the end of half time that the user is ready, when the server has refused it before', async () => {
+    await showBefore(3);
+    await game.tap(`${TACTICS}/mid/middlerest/btn_xiabanchang`);
+    // Without the state of a success, it is a refusal.
+    asked('match@halfReady')[0].answer({});
+    await game.advance(8);
+    expect([asked('match@halfReady').length, battle.pushHandler.isReporting]).toEqual([1, false]);
+    await game.advance(3);
+    expect(asked('match@halfReady')).toHaveLength(2);
+    asked('match@halfReady')[1].answer({});
+    expect(battle.pushHandler.isReporting).toBe(true);
+    await game.tap(`${TACTICS}/mid/middlerest/btn_changerole`);
+    expect(battle.pushHandler.isReporting).toBe(false);
   });
 
   it('starts no round after a skip during the kick-off, and asks once', async () => {

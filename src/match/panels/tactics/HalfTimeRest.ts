@@ -11,6 +11,8 @@ import { branchGuide } from '../../../model/guides';
 import type { FormationRecord } from '../../../model/records/squad/FormationRecord';
 import { Events } from '../../../names/Events';
 import { BattleType } from '../../../names/match/battle';
+import { type Reply, ReplyState } from '../../../net/connection/Reply';
+import { showFailure } from '../../../net/connection/ReplyDesk';
 import { Actions, Network } from '../../../net/Network';
 import type { BattleEngine } from '../../BattleEngine';
 import type { PanelNodes } from '../PanelNodes';
@@ -110,6 +112,7 @@ export class HalfTimeRest {
     if (this.midRestTaskId !== undefined) core.scheduler.removeTask(this.midRestTaskId);
     this.midRestTaskId = undefined;
     core.message.offOwner(this);
+    this.battle.pushHandler.removeReportTask('中场继续');
   }
 
   private get isLive(): boolean {
@@ -171,10 +174,20 @@ export class HalfTimeRest {
 
   private halfReady(): void {
     const action = this.isLive ? Actions.KFMatchBattleHalfReady : Actions.MatchHalfReady;
+    const answered = this.whileResting((reply: Reply) => {
+      Logger.info('[battle][战术面板] 中场换人倒计时结束');
+      // The record that ends the rest gets lost with the connection.
+      core.message.on(Events.Event_Reconnect, this.halfReady, this);
+      if (reply.state === ReplyState.Success) return;
+      showFailure(reply);
+      // Until its time is up, the rest of a running match ends all the same.
+      const left = this.endsAt - platform().clock.now();
+      if (left > 0) return this.countFrom(left / DateUtil.SEC_MS);
+      // Nothing else leads on from a match that the server has forgotten.
+      this.battle.pushHandler.report('中场无法结束');
+    });
     this.battle.view.viewer?.editorMidRestFinish();
-    Network.Instance.safeSend(action, () => Logger.info('[battle][战术面板] 中场换人倒计时结束'));
-    // The record that ends the rest gets lost with the connection.
-    core.message.on(Events.Event_Reconnect, this.halfReady, this);
+    Network.Instance.safeSendWithDirectCallback(action, answered);
   }
 
   /** For replies, which may come after the server has begun the second half. */
