@@ -284,6 +284,8 @@ describe('the coffee house', () => {
     await game.advance(3);
     core.message.dispatchEvent(Events.Event_Guide_Union_Script, 'coffee');
     await listenUntil(openScene);
+    // Only now has the door loaded, around him.
+    openPlaza()!.buildings.getBuilding('coffee')!.ability!.excuteTrigger();
     core.message.dispatchEvent(Events.Event_Guide_Scene_Script, 'coffee');
     await listenUntil(() => openScene()!.layer('mid/back').find('prefab_union_building_range'));
     await orderLatte();

@@ -19,6 +19,8 @@ function openScene(
   exit: PointData,
   onEnd?: () => void,
 ): Promise<boolean> {
+  // The door may load around a user who is inside already.
+  if (field.joystick.pause) return Promise.resolve(false);
   const resume = field.whileThere(() => {
     field.camera.show();
     field.joystick.resume();
