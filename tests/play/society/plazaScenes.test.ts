@@ -75,6 +75,13 @@ async function acceptOrder(): Promise<TestPlayer> {
   return other;
 }
 
+/** Something happens as the next coffee house loads: what is pushed then is delivered before anybody listens. */
+const whileLoading = (act: () => void) =>
+  vi.spyOn(CoffeeField.prototype, 'init').mockImplementationOnce(function (this: CoffeeField) {
+    act();
+    this.delay(() => this.init(), 0.5);
+  });
+
 /** As the maker: takes each part at its station. */
 async function fill(recipe: string): Promise<void> {
   for (const part of recipe.split(',').map(Number)) {
@@ -153,11 +160,7 @@ describe('the coffee house', () => {
 
   it('lets the maker out when his orderer has gone while the scene loaded', async () => {
     const leave = vi.fn(() => game.server.world.run(() => depart(game.server.world.accountNamed('thirsty')!)));
-    const load = vi.spyOn(CoffeeField.prototype, 'init').mockImplementationOnce(function (this: CoffeeField) {
-      leave();
-      // The push is delivered before anybody listens.
-      this.delay(() => this.init(), 0.5);
-    });
+    const load = whileLoading(leave);
     await acceptOrder();
     await game.waitFor(() => leave.mock.calls.length > 0);
     await game.waitFor(() => !director.scene.find('prefab_scene_canvas'));
@@ -264,6 +267,28 @@ describe('the coffee house', () => {
     await answerYes(game);
     await game.waitFor(() => !openScene());
     await game.waitFor(() => peopleInPlaza(game.server.world).includes(game.veteran));
+  });
+
+  it('lets a user order who was cut off while the scene loaded', async () => {
+    const load = whileLoading(() => game.veteran.link!.close());
+    await enter('coffee');
+    load.mockRestore();
+    await orderLatte();
+    await game.tap('prefab_coffeeInvite/window/btn_close');
+    await walk(0, -570, -460);
+    await answerYes(game);
+    await game.waitFor(() => !openScene());
+  });
+
+  it('lets a user walk at once whose line is slow', async () => {
+    const load = whileLoading(() => Object.assign(game.network, { delay: 2000 }));
+    await enter('coffee');
+    load.mockRestore();
+    expect(stickSpot(openScene()!)).toBeDefined();
+    game.network.delay = 0;
+    await game.advance(3);
+    await walk(0, -570, -460);
+    await game.waitFor(() => !openScene());
   });
 
   it('ends the tutorial of one who has come back to its second half alone', async () => {

@@ -127,7 +127,7 @@ export class CoffeeField extends SceneField {
 
   /** Asks for the room anew, and redraws the head of the top bar. */
   refresh(): void {
-    this.askRoom(() => gcore.uiMgr.topUI?.info.update());
+    Network.Instance.send(Actions.CoffeeEnterRoom, () => gcore.uiMgr.topUI?.info.update(), this.guideFlag);
   }
 
   createMoveState(player: ScenePlayer): WalkerState {
@@ -151,7 +151,7 @@ export class CoffeeField extends SceneField {
       ({ data }) => data.event?.event && events.handle(data.event.event),
     );
     core.message.on(Events.Event_Reconnect, () => events.isServed || this.checkRoom(), this);
-    if (this.partner) this.checkRoom();
+    this.checkRoom();
     this.btns.init();
     void new SceneCoffeeHistory(this).run();
   }
@@ -169,17 +169,21 @@ export class CoffeeField extends SceneField {
 
   /** The partner may have gone, or the room ended, while no push could come: as the scene loaded, or without a connection. */
   private checkRoom(): void {
+    const { coffeeType } = this.room;
     const compare = this.whileThere(({ data }: { data: CoffeeRoom }) => {
+      // The user's order has changed since.
+      if (this.room.coffeeType !== coffeeType) return;
       // Whoever comes back after his order has ended gets a new room, in which he is the one who orders.
       if (roleIn(data) === this.role) return this.catchUp(data);
       toast('plaza.roomClosed');
       Network.Instance.send(Actions.CoffeeQuit, gcore.uiMgr.closeAllDialog);
     });
-    this.askRoom(compare);
+    // Nobody waits for it: the player has just waited to be let in.
+    Network.Instance.sendWithoutModal(Actions.CoffeeEnterRoom, compare, this.guideFlag);
   }
 
-  private askRoom(take: (reply: { data: CoffeeRoom }) => void): void {
-    Network.Instance.send(Actions.CoffeeEnterRoom, take, this.room.isGuide ? 1 : '');
+  private get guideFlag(): 1 | '' {
+    return this.room.isGuide ? 1 : '';
   }
 
   private catchUp({ players, coffeeType }: CoffeeRoom): void {
