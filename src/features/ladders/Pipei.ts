@@ -1,4 +1,5 @@
 import { anyDot } from '../../common/bars/dots';
+import { BattleManager } from '../../common/battle/BattleManager';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { TabHost } from '../../common/screen/TabHost';
 import { core } from '../../core/core';
@@ -40,6 +41,8 @@ export class Pipei extends FullPanel {
     this.onClickNode('user/btn_reward', () => void gcore.uiMgr.openUI('prefab_pipei_rewardView', GameModule.Pipei));
     core.message.on(Events.Event_PipeiBattle_End, this.endBattle, this);
     core.message.on(Events.Event_TipsPushInfoHasInit, this.showDot, this);
+    // The call to his match gets lost with the connection.
+    core.message.on(Events.Event_Reconnect_Pipei, () => BattleManager.Instance.isBusy || this.pipei.open(), this);
     User.Instance.openFuncDaily(FuncId.Pipei);
     core.message.dispatchEvent(Events.Event_TipsPushInfoHasInit);
   }

@@ -157,6 +157,15 @@ it('takes who leaves the matchmaking ladder out of its queue, also when the answ
   expect(game.server.world.run(() => liveMatchOfPlayer(game.veteran))).toBeUndefined();
 });
 
+it('leads who waits for the matchmaking ladder into his match, also when the call to it was lost', async () => {
+  game.network.delay = 100;
+  await play(game, INTO.ladder.slice(0, -1));
+  await game.waitFor(() => game.server.world.run(() => liveMatchOfPlayer(game.veteran)), 20);
+  await loseConnection();
+  game.network.delay = 0;
+  await finishMatch(game);
+}, 60_000);
+
 /** The connection is lost on the way back into a team's match, which is to open once. */
 async function breakOffAndComeBack(): Promise<void> {
   (await openedMatch(game)).forceQuit();
