@@ -2,6 +2,7 @@ import { gcore } from '../../core/gcore';
 import { popMgr } from '../../core/view/popup/popMgr';
 import { GameConst } from '../../model/const/GameConst';
 import { branchGuide, hasAlternativeGuide } from '../../model/guides';
+import type { ActivityRecord } from '../../model/records/activities/ActivityRecord';
 import { GameModule } from '../../names/GameModule';
 import { popType, popWeight } from '../../names/screens/popups';
 import { AutoOpenActivity } from './AutoOpenActivity';
@@ -12,8 +13,9 @@ export class SignActivity extends AutoOpenActivity {
     super('Activity_Sign_Daily_', 'Activity_Sign_Life_');
   }
 
-  protected override onSetData(): void {
-    super.onSetData();
+  /** Not whenever it is marked as opened: while another lesson goes first, it would come back at each close. */
+  override setData(record: ActivityRecord): void {
+    super.setData(record);
     const isAwaited = () => hasAlternativeGuide() && !branchGuide.checkGuideDown(GameConst.guide_branch_sign);
     if (!isAwaited()) return;
     const open = () => (isAwaited() ? gcore.uiMgr.openUI('prefab_sign', GameModule.Activity_Sign) : null);

@@ -7,6 +7,8 @@ import { count } from '../../../server/world/progress/counters';
 import { DAY } from '../../../server/world/time/periods';
 import { gcore } from '../../../src/core/gcore';
 import { popMgr } from '../../../src/core/view/popup/popMgr';
+import { BranchGuideManager } from '../../../src/guide/branch/BranchGuideManager';
+import { User } from '../../../src/model/User';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
 import { popType, popWeight } from '../../../src/names/screens/popups';
@@ -83,6 +85,18 @@ it('asks once for a day that an empty claim leaves claimable', async () => {
   expect(claim).toHaveBeenCalledTimes(1);
   claim.mockRestore();
   await game.tap('prefab_sign/window/btn_close');
+});
+
+it('lets a newcomer go whose lesson about it has to wait for another one', async () => {
+  User.Instance.guideType = 1;
+  const isDown = vi.spyOn(BranchGuideManager.Instance, 'checkGuideDown').mockReturnValue(false);
+  await startAlone(game, ActivityId.Sign);
+  await closeRewards(game);
+  await game.tap('prefab_sign/window/btn_close');
+  await game.advance(1);
+  expect(shows('prefab_sign')).toBe(false);
+  isDown.mockRestore();
+  User.Instance.guideType = 0;
 });
 
 it('sells back the energy that was missed the day before', async () => {
