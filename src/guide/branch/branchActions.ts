@@ -105,7 +105,8 @@ export function branchActions(guide: RunningGuide, step: GuideStepRecord): Recor
       guide.jump(arg.jump);
       return guide.excuteGuideFunc();
     }
-    if (mayStay || !panel) return finish();
+    if (mayStay) return finish();
+    // Also from the town itself: another tab's panel may be on its way.
     timers.after(Delay.town, () => {
       if (!isAllSeen()) return backToTown(arg);
       toTown();

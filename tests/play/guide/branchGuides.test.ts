@@ -87,6 +87,14 @@ it('lets a player out whose screen never comes, and gives him his popups back', 
   await game.tap('prefab_topnav/btn_qiuyuan');
 });
 
+it('calls the player back from a panel that is still loading before a scene of the town begins', async () => {
+  await enterWithout(['41']);
+  void gcore.uiMgr.openPanel('prefab_role', GameModule.Role);
+  triggerGuide(Events.Event_Guide_Trigger_GotoBrazil_trigger);
+  await game.advance(1);
+  expect([engine.isCurrGuideEqual('41'), gcore.uiMgr.getCurPanel()]).toEqual([true, undefined]);
+});
+
 it('has a later guide wait for one that waits in vain', async () => {
   await enterWithout(['13', '44']);
   triggerGuide(Events.Event_Guide_Trigger_LeagueBattle_End);
