@@ -156,14 +156,21 @@ export class HalfTimeRest {
 
   private openEmbattle(formation: FormationRecord): void {
     const { layer2, data } = this.battle;
-    const cd = Math.max(0, this.endsAt - platform().clock.now());
+    const { endsAt } = this;
+    const rest = {
+      /** What is left once the editor is there: on a slow line it takes seconds to load. */
+      get cd() {
+        return Math.max(0, endsAt - platform().clock.now());
+      },
+      matchId: data.matchId,
+    };
     openLineup({
       formation,
       refetch: use => this.fetchFormation(use),
       parent: layer2,
       mode: 'middlerest',
       onEnd: () => this.closeEmbattle(),
-      extra: this.isLive ? { cd, matchId: data.matchId } : undefined,
+      extra: this.isLive ? rest : undefined,
     });
   }
 
