@@ -49,3 +49,12 @@ const ALTERNATIVE_GUIDE = 1;
 
 /** The player's tutorial begins with matches, and comes to the town later. */
 export const hasAlternativeGuide = (): boolean => User.Instance.guideType === ALTERNATIVE_GUIDE;
+
+/**
+ * In this big step, the tutorial has come to the small one that points at a screen's button. Its player may skip that and press
+ * the button later, or leave the screen too soon.
+ */
+export function isLedTo(bigStep: string, pointing: number): boolean {
+  const isAhead = Array.from({ length: pointing }, (_, index) => index).some(mainGuide.currSmallGuideEqual);
+  return mainGuide.currGuideEqual(bigStep) && !isAhead;
+}

@@ -9,7 +9,7 @@ import type { PointData } from '../../engine/pixi';
 import { registerComponent } from '../../engine/scene/registry';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { GameConst } from '../../model/const/GameConst';
-import { branchGuide, hasAlternativeGuide, mainGuide } from '../../model/guides';
+import { branchGuide, hasAlternativeGuide, isLedTo, mainGuide } from '../../model/guides';
 import { isIdleInTown } from '../../model/pushes/whereabouts';
 import type { SquadPlace } from '../../model/records/squad/SquadPlace';
 import { User } from '../../model/User';
@@ -28,8 +28,6 @@ const NO_TAB = 0;
 const SUBSCRIPTION_TASK = 4015;
 
 const isGuided = () => hasAlternativeGuide() && !mainGuide.finish();
-const isGuideAt = (step: string, index: number) =>
-  mainGuide.currGuideEqual(step) && mainGuide.currSmallGuideEqual(index);
 const tellLock = (id: FuncId) => () => TipManager.Instance.openTips(id);
 
 /** The bar at the bottom of the main scene. It shows where the player is, and tells what has waited for them once that is the town. */
@@ -96,7 +94,7 @@ export class TopNavView extends BaseView implements NavigationBar {
   }
 
   clickQiuyuan(place?: SquadPlace): void {
-    if (isGuided() && !isGuideAt('Guide_Step6', 3) && !isGuideAt('Guide_Step10', 1)) return;
+    if (isGuided() && !isLedTo('Guide_Step6', 3) && !isLedTo('Guide_Step10', 1)) return;
     if (!this.mayEnter(TopNavModule.Qiuyuan, () => toast('text00528'))) return;
     void gcore.uiMgr.openPanel('prefab_role', GameModule.Role, place);
   }
@@ -112,7 +110,7 @@ export class TopNavView extends BaseView implements NavigationBar {
   }
 
   clickKuaidi(): void {
-    if (isGuided() && !isGuideAt('Guide_Step9', 1)) return;
+    if (isGuided() && !isLedTo('Guide_Step9', 1)) return;
     if (!this.mayEnter(TopNavModule.Kuaidi, tellLock(FuncId.Delivery))) return;
     void gcore.uiMgr.openPanel('prefab_chest', GameModule.Chest);
   }

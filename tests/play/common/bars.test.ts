@@ -132,7 +132,8 @@ it('lets a player of the alternative tutorial into the squad only where it leads
   await game.tap('prefab_topnav/btn_shequ');
   await game.tap('prefab_topnav/btn_qiuyuan');
   expect([opened(), nav().getCurrModule()]).toEqual([[], TopNavModule.Kuaidi]);
-  smallStep = 3;
+  // He has opened it, skipped the next pointing, too, and gone back.
+  smallStep = 5;
   await game.tap('prefab_topnav/btn_qiuyuan');
   expect(opened()).toEqual([['role:prefab_role', undefined]]);
   modelSlots.guides = guides;

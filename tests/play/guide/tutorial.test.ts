@@ -4,6 +4,7 @@ import { playerOf } from '../../../server/world/player';
 import { countHeld } from '../../../server/world/rewards';
 import { cardsOf } from '../../../server/world/squad/roster';
 import { guideData } from '../../../server/world/tutorial/progress';
+import { guideWidgets } from '../../../src/common/guide/guideWidgets';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { branchGuide, mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
@@ -17,6 +18,7 @@ import { Reader } from '../harness/followers/Reader';
 import { runningMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { placesOfTown, town } from '../harness/town';
+import { answerYes, BESIDE } from '../harness/windows';
 import { Persister, troubleRequests } from './troubleRequests';
 
 const game = playGame();
@@ -68,6 +70,20 @@ it('names the ways to a reward, but leads nobody off the tutorial by them', { ti
   await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
   await game.waitFor('Toast');
   expect(shows('prefab_itemDetail')).toBe(true);
+});
+
+it('opens what a newcomer presses by himself after he has skipped the pointing at it', { timeout: LONG }, async () => {
+  const newcomer = await begin('kim', true);
+  for (const button of ['prefab_mission/btn_drop', 'prefab_topnav/btn_qiuyuan', 'prefab_topnav/btn_kuaidi']) {
+    await newcomer.follow(() => button.endsWith(`/${guideWidgets.light.target1?.name}`));
+    while (!shows('prefab_tip_window')) {
+      game.finger.tap(BESIDE);
+      await game.advance(1);
+    }
+    await answerYes(game);
+    await game.tap(button);
+  }
+  await newcomer.follow(() => mainGuide.currGuideEqual('Guide_Step10'));
 });
 
 describe.each([

@@ -3,7 +3,7 @@ import { gcore } from '../../../core/gcore';
 import type { BaseView } from '../../../core/view/BaseView';
 import { GameConst } from '../../../model/const/GameConst';
 import { finishGuideAction, triggerStep } from '../../../model/guideEvents';
-import { mainGuide } from '../../../model/guides';
+import { isLedTo, mainGuide } from '../../../model/guides';
 import { LAST_SCRIPTED_STAGE } from '../../../model/PlayerState';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
@@ -15,8 +15,8 @@ const DRAW_STEPS = ['Guide_Step4', 'Guide_Step13'];
 const DRAW_BUTTON = { x: 291, y: -290, yInPrologue: -453 };
 
 function openDraw(): void {
-  const isAskedFor = DRAW_STEPS.some(mainGuide.currGuideEqual) && mainGuide.currSmallGuideEqual(1);
-  if (mainGuide.finish() || isAskedFor) void gcore.uiMgr.openPanel('prefab_drop', GameModule.Drop);
+  if (mainGuide.finish() || DRAW_STEPS.some(step => isLedTo(step, 1)))
+    void gcore.uiMgr.openPanel('prefab_drop', GameModule.Drop);
 }
 
 /** What the chapter screen has in the alternative tutorial, where the town and its draws come later. */
