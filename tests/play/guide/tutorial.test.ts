@@ -5,9 +5,11 @@ import { countHeld } from '../../../server/world/rewards';
 import { cardsOf } from '../../../server/world/squad/roster';
 import { guideData } from '../../../server/world/tutorial/progress';
 import { guideWidgets } from '../../../src/common/guide/guideWidgets';
+import { gcore } from '../../../src/core/gcore';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { branchGuide, mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
+import { GameModule } from '../../../src/names/GameModule';
 import { pageHook } from '../../../src/start/pageHook';
 import { shows } from '../harness/findNode';
 import { Apprentice } from '../harness/followers/Apprentice';
@@ -70,6 +72,13 @@ it('names the ways to a reward, but leads nobody off the tutorial by them', { ti
   await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
   await game.waitFor('Toast');
   expect(shows('prefab_itemDetail')).toBe(true);
+});
+
+it('goes on after a match for a player who had opened its stage before the mask came', { timeout: LONG }, async () => {
+  const newcomer = await begin('ivy', true);
+  await newcomer.follow(() => GuideManager.Instance.smallStepData?.light);
+  await gcore.uiMgr.openUI('prefab_missionDetail', GameModule.Mission, null, 0, 100_001, 1);
+  await newcomer.follow(() => mainGuide.currGuideEqual('Guide_Step3'));
 });
 
 it('opens what a newcomer presses by himself after he has skipped the pointing at it', { timeout: LONG }, async () => {

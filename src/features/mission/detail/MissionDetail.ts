@@ -6,7 +6,8 @@ import { getText } from '../../../core/text/LanguageMgr';
 import { NumberUtil } from '../../../core/util/NumberUtil';
 import type { ArgsOf } from '../../../core/view/Views';
 import { registerComponent } from '../../../engine/scene/registry';
-import { triggerGuide, triggerStep } from '../../../model/guideEvents';
+import { GameConst } from '../../../model/const/GameConst';
+import { finishGuideAction, triggerGuide, triggerStep } from '../../../model/guideEvents';
 import { branchGuide } from '../../../model/guides';
 import type { StageRecord, StarCollection } from '../../../model/records/competitions/campaign';
 import type { MatchEnd } from '../../../model/records/match/MatchResult';
@@ -31,6 +32,8 @@ function announceWin(chapter: number, index: number): void {
   const { message } = core;
   const isLast = index === STAGES_A_CHAPTER;
   message.dispatchEvent(Events.Event_ExitGetMissionDetailReward);
+  // For the alternative tutorial, whose player may have come here before its mask did.
+  finishGuideAction(GameConst.Guide_GetReward_Finish, null);
   message.dispatchEvent(Events.Event_Mission_starAnim);
   if (isLast) message.dispatchEvent(Events.Event_FingerAnim);
   if (isLast && chapter === 1 && VIP_TASKS.includes(User.Instance.getMainTaskId()))
