@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { execSync, spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -16,7 +16,6 @@ export function run(command, args, env = {}, onStart) {
       cwd: root,
       stdio: ['ignore', 'inherit', 'inherit'],
       env: { ...process.env, ...env },
-      shell: process.platform === 'win32',
     });
     onStart?.(child);
     child.on('error', error => {
@@ -27,8 +26,17 @@ export function run(command, args, env = {}, onStart) {
   });
 }
 
-/** Runs one of the installed packages' programs. */
-export const tool = (name, args, env) => run(join(root, 'node_modules', '.bin', name), args, env);
+const TOOLS = {
+  biome: '@biomejs/biome/bin/biome',
+  'playwright-core': 'playwright-core/cli.js',
+  tsc: 'typescript/bin/tsc',
+  vitest: 'vitest/vitest.mjs',
+};
+
+/** The script of one of the installed packages' programs. What stands in `.bin` differs from system to system. */
+export const scriptOf = name => join(root, 'node_modules', TOOLS[name]);
+
+export const tool = (name, args, env) => run(process.execPath, [scriptOf(name), ...args], env);
 
 /** True when each package of the lock file is there in the locked version. */
 function isInstalled() {
@@ -45,9 +53,11 @@ function isInstalled() {
 export async function installPackages() {
   if (isInstalled()) return;
   console.log('Installing packages …');
-  const code = await run('npm', ['ci', '--ignore-scripts', '--no-audit', '--no-fund']);
-  if (code !== 0) {
-    console.error('The packages could not be installed. Is the npm registry reachable?');
-    process.exit(code);
+  try {
+    // Through a shell: Windows finds npm in no other way.
+    execSync('npm ci --ignore-scripts --no-audit --no-fund', { cwd: root, stdio: 'inherit' });
+  } catch {
+    console.error('The packages could not be installed: npm says why.');
+    process.exit(1);
   }
 }

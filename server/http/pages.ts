@@ -1,11 +1,12 @@
 import { readFile } from 'node:fs/promises';
-import { join, normalize } from 'node:path';
+import { join, posix } from 'node:path';
 import { type Answer, textAnswer } from './Answer';
 import { typeOfFile } from './contentTypes';
 
 /** Answers files of a built page. Names with a hash in them never change. */
 export async function answerPage(folder: string, path: string): Promise<Answer> {
-  const name = normalize(`/${decodeURIComponent(path)}`);
+  // On Windows, a \ leads out of the folder just as a / does.
+  const name = posix.normalize(`/${decodeURIComponent(path)}`.replaceAll('\\', '/'));
   const file = name.endsWith('/') ? `${name}index.html` : name;
   try {
     const body = await readFile(join(folder, file));

@@ -3,6 +3,7 @@ import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writ
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, expect, it } from 'vitest';
+import { scriptOf } from '../../scripts/run.mjs';
 
 const copy = mkdtempSync(join(tmpdir(), 'football-club-readme-'));
 const TREES = ['src', 'content', 'server', 'tests', 'package.json', 'tsconfig.json', 'vitest.config.ts'];
@@ -24,13 +25,17 @@ function write(path: string, table: string | undefined, code: string): void {
 function run(tool: string, ...args: string[]): string {
   // A test tool that is started by another one takes itself for a part of it.
   const env = Object.fromEntries(Object.entries(process.env).filter(([name]) => !name.startsWith('VITEST')));
-  const { stdout, stderr } = spawnSync(join('node_modules', '.bin', tool), args, { cwd: copy, env, encoding: 'utf8' });
+  const { stdout, stderr } = spawnSync(process.execPath, [scriptOf(tool), ...args], {
+    cwd: copy,
+    env,
+    encoding: 'utf8',
+  });
   return stdout + stderr;
 }
 
 it('README: the new screen works as it is written there', () => {
   for (const tree of TREES) cpSync(tree, join(copy, tree), { recursive: true });
-  symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'));
+  symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'), 'junction');
   for (const [, path, table, code] of readFileSync('README.md', 'utf8').matchAll(SNIPPET)) write(path!, table, code!);
   const faults = run('tsc', '-p', '.').split('\n');
   expect(faults.filter(line => /garden/i.test(line))).toEqual([]);
