@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
-import { cpSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { CONTENT_POLICY } from '../server/http/policy.mjs';
+import { copyFolder } from './folders.mjs';
 import { root } from './run.mjs';
 
 const CACHE = join(root, '.cache');
@@ -131,7 +132,7 @@ async function providePart(name, out, minify) {
   const { make, sources } = PARTS[name];
   const builds = join(CACHE, 'builds', minify ? `${name}-minified` : name);
   const stamp = stampOf(sources);
-  if (existsSync(join(builds, stamp))) return cpSync(join(builds, stamp), join(out, name), { recursive: true });
+  if (existsSync(join(builds, stamp))) return copyFolder(join(builds, stamp), join(out, name));
   await make(out, minify);
   keepBuild(join(out, name), builds, stamp);
 }
@@ -139,7 +140,7 @@ async function providePart(name, out, minify) {
 /** Runs that begin together all come here with the same build: it appears whole or not at all, and the first one's stays. */
 function keepBuild(build, builds, stamp) {
   const copy = `${build}-copy`;
-  cpSync(build, copy, { recursive: true });
+  copyFolder(build, copy);
   mkdirSync(builds, { recursive: true });
   try {
     renameSync(copy, join(builds, stamp));

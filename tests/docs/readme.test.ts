@@ -1,8 +1,9 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, expect, it } from 'vitest';
+import { copyFolder } from '../../scripts/folders.mjs';
 import { scriptOf } from '../../scripts/run.mjs';
 
 const copy = mkdtempSync(join(tmpdir(), 'football-club-readme-'));
@@ -34,7 +35,7 @@ function run(tool: string, ...args: string[]): string {
 }
 
 it('README: the new screen works as it is written there', () => {
-  for (const tree of TREES) cpSync(tree, join(copy, tree), { recursive: true });
+  for (const tree of TREES) copyFolder(tree, join(copy, tree));
   symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'), 'junction');
   for (const [, path, table, code] of readFileSync('README.md', 'utf8').matchAll(SNIPPET)) write(path!, table, code!);
   const faults = run('tsc', '-p', '.').split('\n');
