@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, normalize, relative } from 'node:path';
+import { join, posix, relative, sep } from 'node:path';
 import { parseSync } from 'vite';
 
 /** The client's layers from the ground up. A file imports from its own layer and from those before it. */
@@ -76,10 +76,10 @@ export function checkLayers(root) {
   for (const tree of ['src', 'content', 'server'])
     for (const entry of readdirSync(join(root, tree), { recursive: true, withFileTypes: true })) {
       const file = join(entry.parentPath ?? entry.path, entry.name);
-      const from = relative(root, file);
+      const from = relative(root, file).replaceAll(sep, '/');
       if (!entry.isFile() || !entry.name.endsWith('.ts') || FOR_TESTS.test(from)) continue;
       for (const { to, isType } of importsOf(file, readFileSync(file, 'utf8'))) {
-        const fault = importFault(from, normalize(join(dirname(from), to)), isType);
+        const fault = importFault(from, posix.join(posix.dirname(from), to), isType);
         if (fault) faults.push(`${from}: imports ${to}: ${fault}`);
       }
     }

@@ -1,4 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -93,5 +94,6 @@ export async function exploreCommand(): Promise<boolean> {
   }
   if (!values.weather) return explore();
   const dataDir = mkdtempSync(join(tmpdir(), 'explore-'));
-  return explore(dataDir).finally(() => rmSync(dataDir, { recursive: true, force: true }));
+  // Windows removes no file that is open: there it stays, as any temporary one.
+  return explore(dataDir).finally(() => rm(dataDir, { recursive: true }).catch(() => {}));
 }

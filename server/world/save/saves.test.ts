@@ -1,4 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import Database from 'libsql';
@@ -17,7 +18,8 @@ const shelfOf = defineSlice<Shelf>('shelf', () => ({ rows: [] }));
 
 function dataFolder(): string {
   const folder = mkdtempSync(join(tmpdir(), 'saves-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
+  // Windows removes no file that is open: there it stays, as any temporary one.
+  onTestFinished(() => rm(folder, { recursive: true }).catch(() => {}));
   return folder;
 }
 
