@@ -1,6 +1,11 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { CLAIMS } from './audit/findings';
 import { Career } from './Career';
+
+// What shops offer hangs on the moment at which their day begins: each time zone would give him another life.
+vi.hoisted(() => {
+  process.env.TZ = 'UTC';
+});
 
 const career = new Career(1);
 

@@ -11,7 +11,7 @@ export class VirtualClock implements Clock {
   private readonly timers = new Map<number, Timer>();
   private lastId = 0;
 
-  constructor(private time = Date.UTC(2026, 0, 5, 4)) {}
+  constructor(private time = new Date(2026, 0, 5, 12).getTime()) {}
 
   now(): number {
     return this.time;

@@ -119,6 +119,8 @@ describe.each([
     await apprentice.follow(town);
     // He is quicker than the town's first guide, which brings him back for its scene.
     await game.waitFor(pageHook.isTownSeen);
+    // Where a new day has just begun, it greets him with an offer.
+    gcore.uiMgr.closeAllDialog();
     await game.tap('prefab_topnav/btn_qiuyuan');
     await game.waitFor('prefab_role');
     await game.waitFor(() => town().stepGuide);
