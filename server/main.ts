@@ -71,7 +71,10 @@ async function openPort(http: HttpPort, { host, port }: Options): Promise<number
     try {
       return await http.open(next, host);
     } catch (error) {
-      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+      const { code } = error as NodeJS.ErrnoException;
+      // Windows keeps whole ranges of ports to itself.
+      if (code === 'EACCES' && wanted === undefined) return http.open(0, host);
+      if (code !== 'EADDRINUSE') throw error;
       if (next < last) console.log(`Port ${next} is taken.`);
     }
   }
