@@ -11,5 +11,5 @@ it.each([
   ['::1', ['http://[::1]:9000/']],
   ['0.0.0.0', ['http://127.0.0.1:9000/', 'http://192.168.1.5:9000/']],
 ])('names addresses that a browser can open for a server on %s', (host, addresses) => {
-  expect(addressesOf(host, 9000, interfaces)).toEqual(addresses);
+  expect(addressesOf(host, 9000, () => interfaces)).toEqual(addresses);
 });
