@@ -1,6 +1,7 @@
 import { fork } from 'node:child_process';
-import { readdirSync, rmSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { removeFolder } from './folders.mjs';
 import { installPackages, root } from './run.mjs';
 
 const ENDING = '.bench.ts';
@@ -19,7 +20,7 @@ if (names.length === 0) {
 }
 
 const out = join(root, '.cache', `bench-${process.pid}`);
-process.on('exit', () => rmSync(out, { recursive: true, force: true }));
+process.on('exit', () => removeFolder(out));
 await buildBench(out, Object.fromEntries(names.map(name => [name, join(root, 'bench', name + ENDING)])));
 
 /** Measures in a process of its own, so that no bench works on the memory that another has left. */

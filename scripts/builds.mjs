@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, renameSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { CONTENT_POLICY } from '../server/http/policy.mjs';
-import { copyFolder } from './folders.mjs';
+import { copyFolder, removeFolder } from './folders.mjs';
 import { root } from './run.mjs';
 
 const CACHE = join(root, '.cache');
@@ -144,11 +144,11 @@ function keepBuild(build, builds, stamp) {
   mkdirSync(builds, { recursive: true });
   try {
     renameSync(copy, join(builds, stamp));
-  } catch (error) {
-    if (!existsSync(join(builds, stamp))) throw error;
-    return rmSync(copy, { recursive: true });
+  } catch {
+    // Another run was first, or a virus scanner on Windows still reads it. The copy goes with this run's folder.
+    return;
   }
-  for (const old of readdirSync(builds)) if (old !== stamp) rmSync(join(builds, old), { recursive: true, force: true });
+  for (const old of readdirSync(builds)) if (old !== stamp) removeFolder(join(builds, old));
 }
 
 /** Removes what processes that were killed could not. */
@@ -156,7 +156,7 @@ function removeLeftovers() {
   if (!existsSync(CACHE)) return;
   for (const name of readdirSync(CACHE)) {
     const pid = Number(/^(?:run|bench)-(\d+)$/.exec(name)?.[1]);
-    if (pid && !isRunning(pid)) rmSync(join(CACHE, name), { recursive: true, force: true });
+    if (pid && !isRunning(pid)) removeFolder(join(CACHE, name));
   }
 }
 
@@ -178,7 +178,7 @@ export async function buildForRun(minify = true, parts = ['client', 'gallery', '
   removeLeftovers();
   const out = join(CACHE, `run-${process.pid}`);
   mkdirSync(out, { recursive: true });
-  process.on('exit', () => rmSync(out, { recursive: true, force: true }));
+  process.on('exit', () => removeFolder(out));
   await Promise.all(parts.map(name => providePart(name, out, minify)));
   return out;
 }

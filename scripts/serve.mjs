@@ -1,7 +1,8 @@
 import { spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { removeFolder } from './folders.mjs';
 import { root } from './run.mjs';
 
 /**
@@ -16,7 +17,7 @@ export function serveForRun(out) {
   });
   const stop = () => {
     child.kill();
-    rmSync(data, { recursive: true, force: true });
+    removeFolder(data);
   };
   process.on('exit', stop);
   return new Promise((started, failed) => {

@@ -1,9 +1,9 @@
 import { spawnSync } from 'node:child_process';
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, expect, it } from 'vitest';
-import { copyFolder } from '../../scripts/folders.mjs';
+import { copyFolder, removeFolder } from '../../scripts/folders.mjs';
 import { scriptOf } from '../../scripts/run.mjs';
 
 const copy = mkdtempSync(join(tmpdir(), 'football-club-readme-'));
@@ -11,7 +11,7 @@ const TREES = ['src', 'content', 'server', 'tests', 'package.json', 'tsconfig.js
 /** A block whose first line names its file, and for a line of a table the table. */
 const SNIPPET = /```ts\n *\/\/ (\S+\.ts)(?:, in (\w+))?\n(.*?)```/gs;
 
-afterAll(() => rmSync(copy, { recursive: true, force: true }));
+afterAll(() => removeFolder(copy));
 
 function write(path: string, table: string | undefined, code: string): void {
   const file = join(copy, path);
