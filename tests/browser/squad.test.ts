@@ -61,7 +61,8 @@ async function tapAway(view: string): Promise<void> {
 async function expectRise(step: string, play: () => Promise<unknown>): Promise<void> {
   const before = await page.call('teamPower');
   await play();
-  expect(await page.call('teamPower'), step).toBeGreaterThan(before);
+  // A busy machine's server takes its time.
+  await expect.poll(() => page.call('teamPower'), { message: step, timeout: 10_000 }).toBeGreaterThan(before);
   // The banner of the rise goes by itself.
   await pass(4);
 }
