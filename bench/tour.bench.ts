@@ -1,6 +1,7 @@
 import { pageHook } from '../src/start/pageHook';
 import { Explorer } from '../tests/explore/Explorer';
 import { Game } from '../tests/play/harness/Game';
+import { BESIDE } from '../tests/play/harness/windows';
 import { Tour } from './Tour';
 
 /** After so many, he has been nearly everywhere that he ever gets. */
@@ -46,6 +47,8 @@ export async function run() {
   const stops = tour.length;
   if (stops < FEWEST_STOPS) throw new Error(`the tour has only ${stops} screens`);
   tour.forget();
+  // What was tapped last is kept until something else is.
+  game.finger.tap(BESIDE);
   await heapAtRest(game);
   // One of a kind may stay: the window for questions, for one, keeps the last who asked.
   const piled = tour.heldViews().filter((view, i, held) => held.indexOf(view) < i);
