@@ -2,6 +2,7 @@ import { ActivityManager } from '../../common/activity/ActivityManager';
 import { showCoachFull } from '../../common/coach/coachPictures';
 import { isCoachReward, queueCoachDrop } from '../../common/coach/queueCoachDrop';
 import { showDrawPrice, TEN } from '../../common/draw/prices';
+import { padEdges } from '../../common/screen/padEdges';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
@@ -15,7 +16,6 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { Actions, Network } from '../../net/Network';
 import { type ActivitySettings, ActivityWindow } from '../frame/ActivityWindow';
-import { padEdges } from '../frame/padEdges';
 import { FestivalChoose, type PoolRules } from './FestivalChoose';
 import type { FestivalDrawInfo, FestivalOdds } from './records';
 

@@ -1,6 +1,7 @@
 import { ActivityManager } from '../../common/activity/ActivityManager';
 import { claim } from '../../common/claim/claim';
 import { goToScreen } from '../../common/goto/goToScreen';
+import { padEdges } from '../../common/screen/padEdges';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
@@ -17,7 +18,6 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
-import { padEdges } from '../frame/padEdges';
 import { DrawButtons } from './DrawButtons';
 import { DrawTrack } from './DrawTrack';
 import { MingrentangChoose } from './MingrentangChoose';

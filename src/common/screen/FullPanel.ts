@@ -1,8 +1,7 @@
 import { gcore } from '../../core/gcore';
-import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { BaseView } from '../../core/view/BaseView';
-import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { TopUILayout } from '../../names/screens/topBar';
+import { padEdges } from './padEdges';
 
 /** How a full-screen panel stands among the bars of the main scene. */
 export interface PanelSettings {
@@ -12,9 +11,10 @@ export interface PanelSettings {
   layout?: TopUILayout;
   /** The navigation bar stays; else it is hidden. Which tab it marks stands in `panelTabs`. */
   keepsBar?: boolean;
-  /** Paths of the way back and of what keeps clear of the screen's notch, where they are not the kit's. */
+  /** Path of the way back, where it is not the kit's. */
   back?: string;
-  top?: string;
+  /** Children that fill the screen and hold what has to keep clear of its notch. */
+  holders?: readonly string[];
 }
 
 /** A screen on the panel stack. It sets the bars when it opens, and gives them back when it closes. */
@@ -32,17 +32,14 @@ export abstract class FullPanel extends BaseView {
 
   override onCreate(): void {
     const { uiMgr } = gcore;
-    const { name, layout = TopUILayout.none, back = 'top/btn_back', top = 'top' } = this.settings;
+    const { name, layout = TopUILayout.none, back = 'top/btn_back', holders } = this.settings;
     // First: the panel that this one replaces gives the bars back.
     uiMgr.showPanel(name, this, ...this.argsOnReturn());
     this.layout = layout;
     uiMgr.topUI?.layout(layout);
     this.setBars();
 
-    for (const path of [top, back]) {
-      const edges = this.findComponent(path, PinnedEdges);
-      if (edges) WidgetUtil.padTop(edges);
-    }
+    padEdges(this.node, holders);
     if (this.getNode(back)) this.onClickNode(back, () => this.handleClose());
     this.onOpen();
   }

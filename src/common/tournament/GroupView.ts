@@ -4,11 +4,11 @@ import type { Grouped, GroupMatch, StandingRecord } from '../../model/records/co
 import { Stage } from '../../names/competitions/tournament';
 import { Events } from '../../names/Events';
 import { Network } from '../../net/Network';
+import { padEdges } from '../screen/padEdges';
 import type { CupHost } from './CupHost';
 import { deadlineOf, KickoffClock, type KickoffPhase, withDeadline } from './KickoffClock';
 import { closeEditor, editLineup, enterBattle, hasTips, joinMatch } from './live';
 import { SubView } from './SubView';
-import { padTop } from './safeArea';
 import type { GroupSettings } from './settings';
 import { isPlayedOut, showFixture, showStandings } from './standings';
 import { countdownText } from './times';
@@ -46,7 +46,7 @@ export class GroupView extends SubView<CupHost> {
   protected build(): void {
     const { cup } = this.root;
     this.ui.parent = this.root.getNode('xiaozu')!;
-    padTop(this.ui, 'btn_matchinfo');
+    padEdges(this.ui);
     this.onClick('btn_matchinfo', () => cup.openSchedule(Stage.groups));
     this.onClick('top/btn_format', () => editLineup(cup.live, { battleType: this.groups.kind }));
     this.onClick('top/btn_enter', () => this.clickEnterMatch());

@@ -32,7 +32,7 @@ export class ArenaView extends FullPanel {
     name: 'ArenaView',
     layout: TopUILayout.arena,
     back: 'sprite_top/btn_back',
-    top: 'sprite_top',
+    holders: ['bg'],
   };
   private competitors!: CompetitorView;
   private fights!: MatchList;

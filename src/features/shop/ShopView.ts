@@ -39,7 +39,7 @@ export class ShopView extends FullPanel {
     name: 'Shop',
     layout: isKfOpen() ? TopUILayout.shop2 : TopUILayout.shop1,
     back: 'btn_back',
-    top: 'btn_back',
+    holders: ['shop_content'],
   };
   private readonly transports = new TransportList(this);
   private tabs!: TabHost<TabName>;

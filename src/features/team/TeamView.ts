@@ -6,9 +6,7 @@ import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { registerComponent } from '../../engine/scene/registry';
-import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { mainGuide } from '../../model/guides';
 import { User } from '../../model/User';
 import { SkinConst } from '../../names/avatar';
@@ -66,7 +64,6 @@ export class TeamView extends FullPanel {
   }
 
   protected onOpen(): void {
-    for (const part of ['stage', 'board']) WidgetUtil.padTop(this.findComponent(part, PinnedEdges)!);
     this.figure = new ManagerFigure(this);
     this.setButtons();
     this.setHead();

@@ -28,7 +28,7 @@ export const drawPanel = (name: string): PanelSettings => ({
   name,
   layout: TopUILayout.draw,
   back: 'btn_back',
-  top: 'btn_back',
+  holders: ['stage'],
 });
 
 /** What all screens that draw players share: the two buttons with their prices, and all that follows a draw. */

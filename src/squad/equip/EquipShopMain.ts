@@ -17,7 +17,12 @@ const BUTTONS = ['btnDrop', 'btnBreak', 'btnStar', 'btnDecompose', 'btnNum'];
 /** The equipment screen: the draws, and the four tabs of the forge. Both pages are made when they are first needed. */
 export class EquipShopMain extends FullPanel {
   declare args: [tab?: Tab | null, enterEquipId?: number | null, poolTag?: string | null];
-  protected readonly settings = { name: 'EquipShopMain', layout: TopUILayout.equip, back: 'btnBack' };
+  protected readonly settings = {
+    name: 'EquipShopMain',
+    layout: TopUILayout.equip,
+    back: 'btnBack',
+    holders: ['content'],
+  };
   private tab: Tab = EQUIP_DRAW_TAB;
   private drop?: EquipDrop;
   private forge?: EquipForge;

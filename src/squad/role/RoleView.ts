@@ -6,10 +6,8 @@ import { RecordList } from '../../common/screen/RecordList';
 import { CommonUtil } from '../../common/ui/CommonUtil';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import { WidgetUtil } from '../../core/util/WidgetUtil';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { ScrollView } from '../../engine/widgets/ScrollView';
 import { GameManager } from '../../model/GameManager';
 import { triggerGuide, triggerStepAt } from '../../model/guideEvents';
@@ -87,8 +85,6 @@ export class RoleView extends FullPanel {
     const { changeShowType, line, roleTag, gotoStr } = this.args[0] ?? {};
     this.list = new RecordList(this, 'table_view', CELL, (cell, card) => this.createTableNode(cell, card));
     for (const tab of TOGGLES) this.onClickNode(togglePath(tab), () => this.onToggleChanged(tab));
-    for (const path of ['board', 'ToggleGroup', 'table_view', ...PAGES.map(page => page.path)])
-      WidgetUtil.padTop(this.findComponent(path, PinnedEdges)!);
     this.markTab(roleTag ?? (changeShowType ? line : undefined) ?? RoleTab.all);
     this.updateUI();
     if (gotoStr === 'NumberSkill') openJerseys();

@@ -1,12 +1,11 @@
 import { showVideoCard } from '../../common/growth/SkillVideoItemCompt';
+import { padEdges } from '../../common/screen/padEdges';
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
-import { WidgetUtil } from '../../core/util/WidgetUtil';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
-import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { triggerGuide } from '../../model/guideEvents';
 import type { VideoRecord } from '../../model/records/squad/VideoRecord';
 import { Events } from '../../names/Events';
@@ -23,7 +22,7 @@ export class SkillVideo extends WindowDialog {
   private list!: RecordList<VideoRecord>;
 
   protected onOpen(): void {
-    for (const path of ['top', 'btn_back']) WidgetUtil.padTop(this.findComponent(path, PinnedEdges)!);
+    padEdges(this.node);
     this.list = new RecordList(this, 'content/videoList', 'prefab_skillvideoItem', (...row) => this.fillCell(...row));
     this.refresh();
     core.message.on(Events.Event_skillvideo_update, this.refresh, this);

@@ -1,3 +1,4 @@
+import { padEdges } from '../../../common/screen/padEdges';
 import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { RandomUtil } from '../../../core/util/RandomUtil';
@@ -6,7 +7,6 @@ import { setLabel, setShown } from '../../../core/view/widgets';
 import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { Node } from '../../../engine/scene/Node';
 import { KickSide, ShooterKind } from '../../../names/activities/penalty';
-import { padEdges } from '../../frame/padEdges';
 import { showLevelBar } from '../levelBar';
 import type { PenaltyInfo } from '../records';
 

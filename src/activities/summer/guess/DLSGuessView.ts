@@ -1,4 +1,5 @@
 import { fillSlots } from '../../../common/claim/fillSlots';
+import { padEdges } from '../../../common/screen/padEdges';
 import { askThen } from '../../../common/tips/askThen';
 import { getText } from '../../../core/text/LanguageMgr';
 import { setLabel, setShown } from '../../../core/view/widgets';
@@ -10,7 +11,6 @@ import { ActivityId } from '../../../names/activities/ActivityId';
 import { CHAMPION, TeamState } from '../../../names/activities/summer';
 import { arenaConst } from '../../../names/competitions/arenaConst';
 import { type ActivitySettings, ActivityWindow } from '../../frame/ActivityWindow';
-import { padEdges } from '../../frame/padEdges';
 import type { GuessInfo, GuessTeam } from '../records';
 import { FULL_SCREEN, openSummerView, showFlag } from '../screens';
 import { adviceText, cardTexts, getRankName, getTitleRankName, mayPick, sortedTeams, stageTimeText } from './teams';

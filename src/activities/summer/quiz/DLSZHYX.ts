@@ -1,3 +1,4 @@
+import { padEdges } from '../../../common/screen/padEdges';
 import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
@@ -6,7 +7,6 @@ import { ActivityId } from '../../../names/activities/ActivityId';
 import { QuizState } from '../../../names/activities/summer';
 import { Actions, Network } from '../../../net/Network';
 import { type ActivitySettings, ActivityWindow } from '../../frame/ActivityWindow';
-import { padEdges } from '../../frame/padEdges';
 import type { QuizHistory, QuizInfo } from '../records';
 import { FULL_SCREEN, openSummerView } from '../screens';
 import { accuracyOf, percentOf, showPoints } from './score';

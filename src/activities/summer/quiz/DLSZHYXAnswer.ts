@@ -1,3 +1,4 @@
+import { padEdges } from '../../../common/screen/padEdges';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { askThen } from '../../../common/tips/askThen';
 import { toast } from '../../../common/tips/toast';
@@ -8,7 +9,6 @@ import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { Actions, Network } from '../../../net/Network';
-import { padEdges } from '../../frame/padEdges';
 import type { QuizAnswer, QuizInfo } from '../records';
 import { openSummerView, playVerdict } from '../screens';
 import type { DLSZHYX } from './DLSZHYX';

@@ -1,4 +1,5 @@
 import { hasClaimable } from '../../../common/claim/taskRow';
+import { padEdges } from '../../../common/screen/padEdges';
 import { toast } from '../../../common/tips/toast';
 import { getText } from '../../../core/text/LanguageMgr';
 import { Sprite } from '../../../engine/draw/sprite/Sprite';
@@ -9,7 +10,6 @@ import { SPOT_TASKS } from '../../../names/activities/summer';
 import { Actions, Network } from '../../../net/Network';
 import type { ClaimReply } from '../../frame/ActivityModel';
 import { type ActivitySettings, ActivityWindow } from '../../frame/ActivityWindow';
-import { padEdges } from '../../frame/padEdges';
 import type { SpotInfo } from '../records';
 import { FULL_SCREEN, openSummerView } from '../screens';
 import { AttemptEnd } from './Attempt';

@@ -1,3 +1,4 @@
+import { padEdges } from '../../../common/screen/padEdges';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { TipManager } from '../../../common/tips/TipManager';
 import { toast } from '../../../common/tips/toast';
@@ -12,7 +13,6 @@ import { type Tween, tween } from '../../../engine/motion/tween/Tween';
 import type { PointData } from '../../../engine/pixi';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { padEdges } from '../../frame/padEdges';
 import { playVerdict } from '../screens';
 import { Attempt, type AttemptEnd } from './Attempt';
 import type { SpotLevel } from './ZhaochaConfig';

@@ -1,3 +1,4 @@
+import { padEdges } from '../../../common/screen/padEdges';
 import { askThen } from '../../../common/tips/askThen';
 import { toast } from '../../../common/tips/toast';
 import { gcore } from '../../../core/gcore';
@@ -10,7 +11,6 @@ import { registerComponent } from '../../../engine/scene/registry';
 import { ActivityId } from '../../../names/activities/ActivityId';
 import { FocusResult } from '../../../names/activities/summer';
 import { type ActivitySettings, ActivityWindow } from '../../frame/ActivityWindow';
-import { padEdges } from '../../frame/padEdges';
 import type { SupportInfo } from '../records';
 import { FULL_SCREEN, openSummerView } from '../screens';
 import { DLSJDSSDialog } from './DLSJDSSDialog';

@@ -10,6 +10,7 @@ import { Events } from '../../../names/Events';
 import { Actions, Network } from '../../../net/Network';
 import { claim, showGranted } from '../../claim/claim';
 import { openLineup } from '../../goto/openLineup';
+import { padEdges } from '../../screen/padEdges';
 import { toast } from '../../tips/toast';
 import type { CupHost } from '../CupHost';
 import { deadlineIn, KickoffClock } from '../KickoffClock';
@@ -67,6 +68,7 @@ export class BetView extends SubView<CupHost> {
 
   protected build(): void {
     this.ui.parent = this.root.getNode('jingcai')!;
+    padEdges(this.ui);
     this.onClick('top/btn_format', () => this.clickFormat());
     this.onClick('top/btn_enter', () => this.clickEnterBattle());
     this.onClick('top/btn_ticket', () => this.clickTip());

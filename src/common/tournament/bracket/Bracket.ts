@@ -3,10 +3,10 @@ import type { BracketReply } from '../../../model/records/competitions/tournamen
 import { BracketPageNo, KnockoutRound, Stage } from '../../../names/competitions/tournament';
 import { Events } from '../../../names/Events';
 import { Network } from '../../../net/Network';
+import { padEdges } from '../../screen/padEdges';
 import { type Tab, TabHost } from '../../screen/TabHost';
 import type { CupHost } from '../CupHost';
 import { SubView } from '../SubView';
-import { padTop } from '../safeArea';
 import { updateMatchBtn } from '../times';
 import type { BracketPage } from './BracketPage';
 import { FinalPage } from './FinalPage';
@@ -64,7 +64,7 @@ export class Bracket extends SubView<CupHost> {
     ];
     const tabs = Object.fromEntries(this.pages.map((page, i) => [TABS[i], this.tabOf(page)]));
     this.tabs = new TabHost(root, `taotai/${ui.name}/top/tags`, tabs);
-    padTop(ui, 'btn_matchinfo');
+    padEdges(ui);
     this.onClick('btn_matchinfo', () => openSchedule(Stage.knockout));
     core.message.on(endEvent, this.tabs.refresh, this);
     core.message.on(Events.Event_TipsPushInfoHasInit, this.updateTip, this);

@@ -9,7 +9,6 @@ import { CardFactory } from '../../../widgets/cards/CardFactory';
 import { skipAnnouncement } from '../../hud/notices/competitions';
 import { FullPanel } from '../../screen/FullPanel';
 import { toast } from '../../tips/toast';
-import { padTop } from '../safeArea';
 import { serverText } from '../teams';
 import { datesText } from '../times';
 
@@ -36,7 +35,6 @@ export abstract class EntryPanel<Season extends SeasonRecord> extends FullPanel 
 
   protected onOpen(): void {
     for (const [name, click] of Object.entries(this.cornerButtons())) this.onClickNode(`corners/${name}`, click);
-    padTop(this.node, 'btn_tip');
     this.onClickNode('btn_tip', this.clickTip);
     this.onClickNode('tip/sprite_btn', () => this.setShown('tip', false));
     this.onClickNode('mid/sign/btn_sign', this.clickSign);

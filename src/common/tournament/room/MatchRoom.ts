@@ -9,10 +9,10 @@ import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
 import type { BattleType } from '../../../names/match/battle';
 import { Network } from '../../../net/Network';
+import { padEdges } from '../../screen/padEdges';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { deadlineOf, KickoffClock, type KickoffPhase } from '../KickoffClock';
 import { closeEditor, editLineup, enterBattle, hasTips, joinMatch, listenToRoom } from '../live';
-import { padTop } from '../safeArea';
 import type { LiveSettings } from '../settings';
 import { serverText, updateTeam } from '../teams';
 import { countdownText, updateMatchBtn } from '../times';
@@ -57,7 +57,7 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
   protected onOpen(): void {
     this.room = this.describe();
     const { match, live, server } = this.room;
-    padTop(this.node, 'bar', 'btn_back', 'btn_matchinfo');
+    padEdges(this.node);
     this.onClickNode('mid/btn_format', () => editLineup(live, this.lineupLook()));
     this.onClickNode('btn_matchinfo', this.clickMatchInfo);
     this.stopListening = listenToRoom(update => this.handlePush(update));

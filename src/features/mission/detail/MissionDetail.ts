@@ -1,5 +1,6 @@
 import { afterLostAnswer } from '../../../common/screen/afterLostAnswer';
 import { FullPanel } from '../../../common/screen/FullPanel';
+import { padEdges } from '../../../common/screen/padEdges';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -64,12 +65,12 @@ export class MissionDetail extends FullPanel {
     name: 'MissionDetail',
     layout: TopUILayout.missiondetail,
     keepsBar: true,
-    top: 'top/title',
     back: 'btn_back',
   };
   private buttons!: StageButtons;
 
   protected onOpen(): void {
+    padEdges(this.getNode('top')!);
     const [missionId, armyId, index] = this.args;
     this.buttons = new StageButtons(this, armyId, this.updateInfo);
     this.setLabel('top/title/label_txt', getText('text00865', NumberUtil.numToChar(missionId), index));

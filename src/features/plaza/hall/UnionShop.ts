@@ -1,12 +1,11 @@
+import { padEdges } from '../../../common/screen/padEdges';
 import { type Tab, TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { GoodsList, renewalText } from '../../../common/shop/GoodsList';
 import { openBuyDialog } from '../../../common/shop/offer';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
-import { WidgetUtil } from '../../../core/util/WidgetUtil';
 import { registerComponent } from '../../../engine/scene/registry';
-import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
 import { User } from '../../../model/User';
 import { FuncId } from '../../../names/FuncId';
 import { TopUILayout } from '../../../names/screens/topBar';
@@ -39,7 +38,7 @@ export class UnionShop extends WindowDialog {
   protected onOpen(): void {
     // Who comes from his club may not have been in the plaza, which tells him his points.
     if (!User.Instance.fifaPoint) new UnionData().getData(() => gcore.uiMgr.topUI?.res.updateNum());
-    for (const path of ['btn_back', 'top']) WidgetUtil.padTop(this.findComponent(path, PinnedEdges)!);
+    padEdges(this.node, ['shop_content']);
     for (const name of TAB_NAMES) this.setShown(`${BOARD}/${name}`, User.Instance.isFuncOpen(TABS[name].func));
     this.tabs = new TabHost(this, BOARD, {
       btn_union: this.makeTab('btn_union'),

@@ -1,12 +1,11 @@
 import { AvatarFactory } from '../../../common/avatar/AvatarFactory';
+import { padEdges } from '../../../common/screen/padEdges';
 import { TabHost } from '../../../common/screen/TabHost';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { core } from '../../../core/core';
 import { getText } from '../../../core/text/LanguageMgr';
-import { WidgetUtil } from '../../../core/util/WidgetUtil';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import { registerComponent } from '../../../engine/scene/registry';
-import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { TopUILayout } from '../../../names/screens/topBar';
@@ -26,7 +25,7 @@ export class UnionView extends WindowDialog {
 
   protected onOpen(): void {
     const [association] = this.args;
-    for (const path of ['btn_back', 'top', 'topBg']) WidgetUtil.padTop(this.findComponent(path, PinnedEdges)!);
+    padEdges(this.node);
     new UnionInfoView(this, association).draw();
     this.tabs = new TabHost(this, 'bottom', {
       btnInfo: { page: 'content/infoContent' },

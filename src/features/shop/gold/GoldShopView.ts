@@ -28,7 +28,11 @@ const BUNDLE = 1;
 
 /** All about gold bricks: their shop, their growth fund, and buying them. */
 export class GoldShopView extends FullPanel {
-  protected readonly settings = { name: 'GoldShopView', layout: TopUILayout.Brick };
+  protected readonly settings = {
+    name: 'GoldShopView',
+    layout: TopUILayout.Brick,
+    holders: ['goldshop', 'goldjijing', 'goldpay'],
+  };
   private tabs!: TabHost<ShopTag>;
   private goods!: RecordList<ShopGoods>;
   private shopleftTime = 0;

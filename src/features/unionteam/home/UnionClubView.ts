@@ -6,10 +6,8 @@ import { CommonUtil } from '../../../common/ui/CommonUtil';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
-import { WidgetUtil } from '../../../core/util/WidgetUtil';
 import { registerComponent } from '../../../engine/scene/registry';
 import { EditBox } from '../../../engine/widgets/EditBox';
-import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
 import { triggerGuide } from '../../../model/guideEvents';
 import { isUser } from '../../../model/isUser';
 import type { MatchEnd } from '../../../model/records/match/MatchResult';
@@ -77,7 +75,6 @@ export class UnionClubView extends FullPanel implements ClubHome {
     this.slots = new RecordList(this, 'board/table', 'view/prefab_club_member', (slot, member) =>
       fillMemberSlot(this, menu, slot, member),
     );
-    WidgetUtil.padBot(this.findComponent('botBg', PinnedEdges)!);
     this.bindEntries();
     core.message.on(Events.Event_TanheBattle_End, this.onImpeachment, this);
     core.message.on(Events.Event_TipsPushInfoHasInit, this.updaTateTips, this);

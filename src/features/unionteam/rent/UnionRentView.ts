@@ -1,14 +1,13 @@
 import { CardMode } from '../../../common/roledetail/CardSource';
+import { padEdges } from '../../../common/screen/padEdges';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
-import { WidgetUtil } from '../../../core/util/WidgetUtil';
 import { setLabel, setPressable, setShown } from '../../../core/view/widgets';
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import { registerComponent } from '../../../engine/scene/registry';
-import { PinnedEdges } from '../../../engine/widgets/PinnedEdges';
 import { positionName } from '../../../model/const/display/positionName';
 import { triggerGuide } from '../../../model/guideEvents';
 import { isUser } from '../../../model/isUser';
@@ -61,7 +60,7 @@ export class UnionRentView extends WindowDialog {
   }
 
   protected onOpen(): void {
-    WidgetUtil.padTop(this.findComponent('top', PinnedEdges)!);
+    padEdges(this.node);
     this.onClickNode('board/btnDetail', () => this.setShown('detail', true));
     this.onClickNode('detail', () => this.setShown('detail', false));
     this.updateInfo(() =>
