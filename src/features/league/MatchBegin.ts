@@ -1,3 +1,4 @@
+import { padEdges } from '../../common/screen/padEdges';
 import { WindowDialog } from '../../common/screen/WindowDialog';
 import { core } from '../../core/core';
 import { registerComponent } from '../../engine/scene/registry';
@@ -16,6 +17,7 @@ export class MatchBegin extends WindowDialog {
 
   protected onOpen(): void {
     const [league] = this.args;
+    padEdges(this.node);
     const isSecondTown = User.Instance.dlcVersion === BRAZIL;
     const folder = isSecondTown ? 'textures/dlc1' : 'textures';
     const show = (path: string, picture: string) => this.setSpriteNode(path, `${folder}/${picture}`, GameModule.Match);

@@ -1,4 +1,5 @@
 import { claim } from '../../common/claim/claim';
+import { padEdges } from '../../common/screen/padEdges';
 import { RecordList } from '../../common/screen/RecordList';
 import { TabHost } from '../../common/screen/TabHost';
 import { WindowDialog } from '../../common/screen/WindowDialog';
@@ -58,6 +59,7 @@ export class TuJianView extends WindowDialog {
     const openTalents = () =>
       void gcore.uiMgr.openUI('tuJian/prefab_coachTalent', GameModule.Tujian, null, this.updateUI);
     setShown(playerList, false);
+    padEdges(this.node);
     this.list = new RecordList(this, 'board/list', 'tuJian/cardNode', (cell, entry) => {
       fillEntryCard(cell, entry);
       this.onClickNode(cell, () => this.tap(cell, entry));
