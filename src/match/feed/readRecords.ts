@@ -10,16 +10,19 @@ const NUMBERS = new Set([
   ...['matchType', 'attType', 'attSide', 'needShootout', 'frameNum', 'line', 'x', 'type', 'key', 'result'],
   ...['panelType', 'attOpt', 'defOpt', 'skillState', 'spotOver', 'id', 'skillId', 'linkSkillId', 'ballOwner'],
   ...['toPlayer', 'keeper', 'kickId', 'cornerKickId', 'spotKickId', 'targetId', 'defId', 'toId', 'intercept'],
+  ...['attMiddleId', 'shootId', 'freeKickResult', 'shensuResult', 'linkSkillState', 'defPlayer'],
 ]);
-const ID_LISTS = new Set(['resists', 'xuanyun', 'renqiangIds']);
+const ID_LISTS = new Set(['resists', 'xuanyun', 'renqiangIds', 'yellowCard']);
 const TEXTS = new Set(['passType', 'action']);
 const SKILL_LISTS = ['skills', 'numSkills', 'coachSkills', 'equipSkills', 'videoSkills'] as const;
+
+const toNumbers = (value: unknown): unknown => (Array.isArray(value) ? value.map(Number) : Number(value));
 
 function settle(this: object, key: string, value: unknown): unknown {
   if (value === null) return undefined;
   const isOwnerOfTeam = key === 'id' && 'member' in this;
   if (isOwnerOfTeam || TEXTS.has(key)) return String(value);
-  if (ID_LISTS.has(key) && Array.isArray(value)) return value.map(Number);
+  if (ID_LISTS.has(key) && Array.isArray(value)) return value.map(toNumbers);
   return NUMBERS.has(key) && typeof value === 'string' && /^-?\d+$/.test(value) ? Number(value) : value;
 }
 
