@@ -107,6 +107,7 @@ export class ActivityManager {
 
   private take(record: ActivityRecord): void {
     const id = Number(record.id);
+    record.id = id;
     if (record.isFinish) return void this.finishActivity_map.add(id);
     const known = this.activity_map.get(id);
     if (known) known.setData(record);
