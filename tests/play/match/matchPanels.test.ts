@@ -147,6 +147,14 @@ describe('the choice', () => {
     expect(battle.blackBoard.chooseOpt).toBe(Choice.right);
   });
 
+  it('is also made by the user when it is timed and he is the guest', async () => {
+    const { attTeam, defTeam } = standingMatch(User.Instance.playerId);
+    await open({ attType: MatchForm.timed, attTeam: defTeam, defTeam: attTeam });
+    const chosen = offerShot();
+    await game.tap(`${QTE}/right`);
+    expect(chosen).toEqual([Choice.right]);
+  });
+
   it("runs out a second after the server's time, and not by the time of an earlier choice", async () => {
     await open({ attType: MatchForm.timed });
     offerShot();

@@ -176,7 +176,7 @@ export class BatttleQTE extends MatchPanel {
   private startCountdown(): void {
     const { open, battle } = this;
     const countdown = this.nodes.part('countdown');
-    const looksOn = String(battle.userPlayerId) !== String(battle.data.attTeam.id);
+    const looksOn = isSecondPlayer(battle);
     countdown.root.active = true;
     countdown.root.get(InputBlocker)!.enabled = looksOn;
     for (const name of ['sprite_bg', 'label_tip']) countdown.setShown(name, looksOn);
