@@ -129,7 +129,8 @@ export abstract class MatchRoom<Match extends TournamentMatch = TournamentMatch>
   }
 
   private enterBattle(): void {
-    const { live, coachPlayerId } = this.room;
+    // The club may have named another coach player since the room was opened.
+    const { live, coachPlayerId } = this.describe();
     enterBattle(live, coachPlayerId, () => gcore.uiMgr.closeDialog(this));
   }
 

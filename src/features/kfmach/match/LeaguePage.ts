@@ -28,7 +28,7 @@ abstract class LeaguePage extends FullPanel {
   protected abstract readonly generation: Generation;
   protected data!: KFMatchData;
   private readonly clock = new KickoffClock({
-    onPhase: phase => this.updateCD(phase),
+    onPhase: (phase, before) => this.updateCD(phase, before),
     onTick: left => this.setLabel('fixture/top/label_countdown', countdownText(left)),
   });
 
@@ -70,10 +70,12 @@ abstract class LeaguePage extends FullPanel {
     Network.Instance.send(league.matchInfo, ({ data }) => redraw(data), enterData.clubId, enterData.matchId);
   }
 
-  private updateCD(phase: KickoffPhase): void {
+  private updateCD(phase: KickoffPhase, before?: KickoffPhase): void {
     const hasBegun = phase === 'kickoff';
     this.setLabel('fixture/top/btn_enter/label_btn', getText(hasBegun ? 'text00779' : 'text00778'));
     this.setLabel('fixture/top/label_countdown', hasBegun ? getText('text00780') : '');
+    // Until now, an officer may have named another coach player, by whose id the match tells which side is the club's.
+    if (this.generation === 1 && before === 'waiting') this.refresh();
   }
 
   private updateTips(): void {
