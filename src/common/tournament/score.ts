@@ -9,9 +9,9 @@ export interface Score {
   spot: Pair;
 }
 
-/** Reads "2:1" or "2:2;4:3". */
-export function parseScore(result = ''): Score {
-  const [goals, spot] = result.split(';');
+/** Reads "2:1" or "2:2;4:3". Servers may write null before a match is played. */
+export function parseScore(result?: string | null): Score {
+  const [goals, spot] = result?.split(';') ?? [];
   const pairOf = (text = ''): Pair => {
     const [host, guest] = text.split(':');
     return [Number(host) || 0, Number(guest) || 0];
