@@ -97,7 +97,8 @@ export abstract class CupRoom<Argument extends CupRoomArgument = CupRoomArgument
 
   private updateCheer(path: string, { guwuInfo }: TournamentTeam): void {
     this.setShown(path, !!guwuInfo?.guwuFlag);
-    if (guwuInfo) this.setRichText(`${path}/rich_cheer`, getText('text01015', cheerBonus(guwuInfo)));
+    // Who has not cheered may have no bonus yet.
+    if (guwuInfo?.guwuFlag) this.setRichText(`${path}/rich_cheer`, getText('text01015', cheerBonus(guwuInfo)));
   }
 
   private clickCheer(): void {
