@@ -18,20 +18,24 @@ export function flyCost(town: CityView, site: PointData, onPaid: () => void, ico
   });
 }
 
-/** Dust and noise at the points of a building site, for so many seconds. */
+/** Dust and noise at the points of a building site, for so many seconds. `onBegun` is given what ends them sooner. */
 export function showConstruction(
   town: CityView,
   points: readonly PointData[],
   seconds: number,
   onEnd: () => void,
+  onBegun?: (end: () => void) => void,
 ): void {
   town.loadPrefab('city/guide/prefab_city_guide_buildeffect', GameModule.Main, prefab => {
     const clouds = points.map(point => town.place(prefab, CityLayer.mid_mid, point));
     core.audioMgr.playEffect(MusicRes.StreetConstruct, GameModule.Music);
-    town.delay(() => {
+    const end = () => {
+      town.cancel(timer);
       core.audioMgr.stopEffect();
       for (const cloud of clouds) cloud.destroy();
       onEnd();
-    }, seconds);
+    };
+    const timer = town.delay(end, seconds);
+    onBegun?.(end);
   });
 }

@@ -30,6 +30,8 @@ export class Construction {
   private readonly lvUP: Node;
   private readonly slider: Node;
   private isAtWork = false;
+  /** Ends the work that shows. */
+  finish?: () => void;
   /** It has only just come up, maybe under the user's feet: he has not asked for what it sells. */
   private isSignNew = false;
 
@@ -133,11 +135,17 @@ export class Construction {
     AnimUtil.setSlider(tweenContainer, slider.find('progress')!.get(Sprite)!, barSeconds, barFrom, () =>
       setShown(slider, false),
     );
-    showConstruction(town, configInfo.structureAnimPos, seconds, () => {
+    const onEnd = () => {
       this.isAtWork = false;
+      this.finish = undefined;
+      tweenContainer.stopAllTween();
+      slider.active = false;
       core.message.dispatchEvent(Events.Event_FreshStructureInfo);
       view?.resumeNormal?.();
       core.message.dispatchEvent(Events.Event_CheckStreetUserPos);
+    };
+    showConstruction(town, configInfo.structureAnimPos, seconds, onEnd, end => {
+      this.finish = end;
     });
   }
 }
