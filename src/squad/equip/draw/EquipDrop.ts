@@ -144,8 +144,10 @@ export class EquipDrop {
     this.screen.countDown(wait, Math.max(pool.freeLeftTime, DateUtil.SEC_MS), waitText, () => this.refresh());
   }
 
-  private showRedPool(pool: EquipPoolRecord): void {
+  private showRedPool(record: EquipPoolRecord): void {
     const { event, screen } = this;
+    // An event need not name the kind of its pool.
+    const pool = { ...record, type: EquipPool.red };
     const node = this.showPool(pool);
     const prize = event ? `drop/sprite_box_act${event.activityId}` : 'drop/sprite_reward_red';
     setLabel(node.find('label_title'), event ? getText('text00290', getText(event.title)) : getText('text00699'));
