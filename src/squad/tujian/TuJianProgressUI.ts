@@ -7,6 +7,7 @@ import { setLabel, setShown } from '../../core/view/widgets';
 import { Sprite } from '../../engine/draw/sprite/Sprite';
 import { offClick } from '../../engine/input/clicks';
 import type { Node } from '../../engine/scene/Node';
+import { DropTypes } from '../../names/DropTypes';
 import { TaskState } from '../../names/TaskState';
 import { Actions, Network } from '../../net/Network';
 import { CardFactory } from '../../widgets/cards/CardFactory';
@@ -71,7 +72,9 @@ export class TuJianProgressUI {
     rewards.x = Math.abs(rewards.x) * (level % 2 ? -1 : 1);
     for (const [k, slot] of rewards.children.entries()) {
       slot.active = k < reward.length;
-      if (slot.active) CardFactory.Instance.setCard(slot, reward[k], null, false, true);
+      // Only things are given here, and servers need not say so.
+      const thing = { ...reward[k], dropType: DropTypes.Gold };
+      if (slot.active) CardFactory.Instance.setCard(slot, thing, null, false, true);
       setShown(slot.find('lock'), !isWaiting);
       setShown(slot.find('light'), isWaiting);
     }
