@@ -44,7 +44,7 @@ export function triggerWaitingGuides(isInTown: boolean): void {
   if (isInTown && isRunning(ActivityId.YiYuanTeHui)) triggerGuide(Events.Event_Guide_Trigger_FHLX_trigger);
   if (isPending(GameConst.guide_branch_gotoBrazil))
     Network.Instance.send(Actions.PlayerGetViewDlcState, ({ data }) => {
-      if (data.dlcStateArr?.[0]) triggerGuide(Events.Event_Guide_Trigger_GotoBrazil_trigger);
+      if ((data.dlcStateArr?.[0] ?? 0) > 0) triggerGuide(Events.Event_Guide_Trigger_GotoBrazil_trigger);
     });
   if (isPending(GameConst.guide_branch_brazilTraining) && !isPending(GameConst.guide_branch_skillVideo))
     triggerGuide(Events.Event_Guide_Trigger_BrazilTraining_trigger);
