@@ -149,8 +149,9 @@ export class EquipUpBreak extends ForgeTab {
     };
     const next = after.star > piece.star ? showStars : showReward;
     const before = { ...step, info: piece };
+    const broken = { ...after, currMaxLv: preview.currMaxLv };
     if (after.breakFlag)
-      return void gcore.uiMgr.openUI('prefab_equipBreakResult', GameModule.Equip, null, before, after, next);
+      return void gcore.uiMgr.openUI('prefab_equipBreakResult', GameModule.Equip, null, before, broken, next);
     AnimUtil.scaleAndFade(this.screen, this.screen.getNode(`${FORGE_PAGE}/bgTop/fail`)!, FAILURE_FADE_SECONDS);
     showReward();
   }
