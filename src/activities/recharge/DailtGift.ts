@@ -85,7 +85,10 @@ export class DailtGift extends WindowDialog {
     setShown(cell.find('redTip'), state === TaskState.done);
     setShown(cell.find('count'), discount > 0 && discount < FULL_PRICE);
     setLabel(cell.find('count/num'), discount);
-    this.onClickNode(cell, () => (state === TaskState.done ? this.model.claim(pack.id) : this.pay(pack)));
+    this.onClickNode(cell, () => {
+      if (state === TaskState.done) this.model.claim(pack.id);
+      else if (pack.payType === PayType.money) this.pay(pack);
+    });
   }
 
   private showBundle(bundle: DailyPack, list: DailyPack[]): void {
@@ -112,10 +115,9 @@ export class DailtGift extends WindowDialog {
       );
   }
 
-  private pay({ payType, payInfo }: DailyPack): void {
+  private pay({ payInfo }: DailyPack): void {
     const { model } = this;
-    if (payType === PayType.money && payInfo)
-      payForRewards(payInfo, { queue: popType.payReward, refetch: () => model.fetch() });
+    if (payInfo) payForRewards(payInfo, { queue: popType.payReward, refetch: () => model.fetch() });
   }
 }
 
