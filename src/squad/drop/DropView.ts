@@ -20,12 +20,15 @@ import { DrawScreen, drawPanel } from './DrawScreen';
 import { DropModel, eventOf, TAG_NORMAL } from './DropModel';
 import { FeaturedPlayers } from './FeaturedPlayers';
 import { PoolTags } from './PoolTags';
+import { withRest } from './panels/odds';
 import type { PoolRecord } from './records';
 
 const SETTLE_SECONDS = 0.2;
 const HIGHLIGHT_SECONDS = 0.13;
 const [PACKS, STAR_TASK, LINE] = ['stage/side/btn_liangou', 'stage/side/btn_chongxing', 'stage/side/btn_line'];
 const FREE_TIME = 'btns/left/label_time';
+/** Up to this tag, servers leave the chance of whom they don't name to the client. */
+const LAST_WITH_REST = 3;
 const STAR_TASKS = [
   [ActivityId.chongxing_jiji, 'jiji'],
   [ActivityId.chongxing_dama, 'dama'],
@@ -93,7 +96,10 @@ export class DropView extends DrawScreen {
 
   private setBtn(): void {
     const { model } = this;
-    const showOdds = (tag: number) => model.getProp(tag, odds => this.openOdds(eventOf(tag)?.[1] ?? 'text00640', odds));
+    const showOdds = (tag: number) =>
+      model.getProp(tag, odds =>
+        this.openOdds(eventOf(tag)?.[1] ?? 'text00640', tag > LAST_WITH_REST ? odds : withRest(odds)),
+      );
     this.tags.bind(tag => model.select(tag), showOdds);
     this.onClickNode('btns/left/btn_get', () => this.clickLeft(model.curData!));
     this.onClickNode('btns/right/btn_get', () => this.clickRight(model.curData!));

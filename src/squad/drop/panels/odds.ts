@@ -9,6 +9,7 @@ import { GameModule } from '../../../names/GameModule';
 import { openItemDetail, openMemberDetail } from '../../../widgets/cards/detailDialogs';
 import { headPortrait } from '../../../widgets/cards/playerPictures';
 import { positionPath } from '../../../widgets/cards/positions';
+import type { Odds } from '../records';
 
 /** The entry that stands for all players whom a list does not name. */
 const ANYBODY = 'user';
@@ -24,14 +25,17 @@ function scoreOf({ dropType, num = 0, quality = 0, season, sp }: OddsEntry): num
   return (kinds[dropType ?? 0] ?? 0) + (season === 1 || season === 2 ? 20_000_000 : 0) + (sp === 1 ? 10_000_000 : 0);
 }
 
-/** The most desired first. The entry for anybody else takes what the others leave of 100 %. */
-export function listOdds(entries: readonly OddsEntry[]): OddsEntry[] {
-  const rest = entries.find(({ dropType, pic }) => dropType === DropTypes.Member && pic === ANYBODY);
-  const missing = 1 - entries.reduce((sum, { prob }) => sum + prob, 0);
-  return entries
-    .map(entry => (entry === rest ? { ...entry, prob: entry.prob + missing } : entry))
-    .sort((a, b) => scoreOf(b) - scoreOf(a));
+/** The entry for anybody else takes what the others leave of 100 %. */
+export function withRest({ normalCall: { members } }: Odds): Odds {
+  const rest = members.find(({ dropType, pic }) => dropType === DropTypes.Member && pic === ANYBODY);
+  const missing = 1 - members.reduce((sum, { prob }) => sum + prob, 0);
+  const filled = members.map(entry => (entry === rest ? { ...entry, prob: entry.prob + missing } : entry));
+  return { normalCall: { members: filled } };
 }
+
+/** The most desired first. */
+export const listOdds = (entries: readonly OddsEntry[]): OddsEntry[] =>
+  [...entries].sort((a, b) => scoreOf(b) - scoreOf(a));
 
 function openEntry(entry: OddsEntry): void {
   if (!isJersey(entry)) return openMemberDetail({ id: entry.id });
