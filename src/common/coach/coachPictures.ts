@@ -26,7 +26,9 @@ export const showCoachHalf = (owner: Owner, node: MaybeNode, pic: string): void 
 export const showCoachFull = (owner: Owner, node: MaybeNode, pic: string): void =>
   show(owner, node, `sprite_portrait_full_${pic}`, GameModule.CoachRoleFull);
 
-const getSkillQuality = ({ unlockSkill, skillLv }: CoachSkillRecord) => (unlockSkill ? skillLv + LOWEST_FRAME : 0);
+export const isLocked = ({ unlockSkill }: CoachSkillRecord): boolean => unlockSkill === 0;
+
+const getSkillQuality = (skill: CoachSkillRecord) => (isLocked(skill) ? 0 : skill.skillLv + LOWEST_FRAME);
 
 /** Fills a cell with a coach's skill, whose dialog a tap opens. `parts` are paths in the cell; its icon is "sprite_skill". */
 export function showCoachSkill(
@@ -37,7 +39,7 @@ export function showCoachSkill(
 ): void {
   const quality = getSkillQuality(skill);
   setLabel(cell.find(parts.name), skill.skillName);
-  setShown(cell.find(parts.lock), !skill.unlockSkill);
+  setShown(cell.find(parts.lock), isLocked(skill));
   show(owner, cell.find(parts.frame), `textures/sprite_skillBg_${quality}`, GameModule.CoachCommon);
   show(owner, cell.find('sprite_skill'), `skill/${skill.pic}`, GameModule.CoachCommon);
   setClick(cell, () => void gcore.uiMgr.openCommUI('role/prefab_comRoleSkillDetail', null, skill, quality, true));

@@ -1,4 +1,4 @@
-import { coachTagPath, showCoachHalf, showCoachSkill } from '../../common/coach/coachPictures';
+import { coachTagPath, isLocked, showCoachHalf, showCoachSkill } from '../../common/coach/coachPictures';
 import { getText } from '../../core/text/LanguageMgr';
 import type { BaseView } from '../../core/view/BaseView';
 import { CoachConst } from '../../model/const/display/CoachConst';
@@ -10,8 +10,9 @@ import { CardFactory } from '../../widgets/cards/CardFactory';
 /** From this quality on, a locked skill names the quality that it waits for. */
 const NAMED_QUALITY = 5;
 
-function levelText({ unlockSkill, skillLv, unlockQuality, unlockStar }: CoachSkillRecord): string {
-  if (unlockSkill) return getText('text00010', skillLv);
+function levelText(skill: CoachSkillRecord): string {
+  const { skillLv, unlockQuality, unlockStar } = skill;
+  if (!isLocked(skill)) return getText('text00010', skillLv);
   const quality = unlockQuality >= NAMED_QUALITY ? CoachConst.getQualityTxt(unlockQuality) : '';
   return getText('text00494', quality ?? '', unlockStar);
 }

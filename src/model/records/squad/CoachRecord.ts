@@ -6,8 +6,8 @@ export interface CoachSkillRecord {
   skillType: number;
   skillName: string;
   skillLv: number;
-  /** 0 while it is locked. */
-  unlockSkill: number;
+  /** 0 while it is locked. Those of the coach event's candidates may come without it. */
+  unlockSkill?: number;
   unlockQuality: number;
   unlockStar: number;
   pic: string;
