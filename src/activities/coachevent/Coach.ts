@@ -111,7 +111,7 @@ export class Coach extends ActivityWindow<CoachEventInfo> {
   /** An id that names no candidate gives the first one. */
   private get currCoach(): CoachProgress | undefined {
     const { progressInfo, coachId } = this.info!;
-    return progressInfo.find(coach => coach.coachId === Number(coachId)) ?? progressInfo[0];
+    return progressInfo.find(coach => Number(coach.coachId) === Number(coachId)) ?? progressInfo[0];
   }
 
   private withEdition(info: NegotiationInfo) {
