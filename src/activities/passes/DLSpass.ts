@@ -27,7 +27,8 @@ export class DLSpass extends PassWindow<SummerPassDetail> {
   }
 
   protected override draw(info: SummerPassDetail): void {
-    super.draw(info);
+    // Its two tracks say by themselves whether they are bought.
+    super.draw({ ...info, open: undefined });
     this.setShown('window/btn_buylv', info.lv < info.maxLv);
     this.setLabel('window/btn_buylv/txt', getText('text01882'));
     this.onClickNode(
