@@ -23,8 +23,11 @@ export function byQuarter<T>(ask: (now: number) => T): (now: number) => T {
   };
 }
 
-/** Noon of the local day. Dividing by a day's length gives one number for the whole day, in every time zone. */
+/** Noon of the local day. */
 export const noonOf = (now: number): number => dayStart(now) + NOON;
 
 /** Counts local days; what happens once a day is kept with this number. */
-export const dayNumber = (now: number): number => Math.floor(noonOf(now) / DAY);
+export const dayNumber = byQuarter(now => {
+  const date = new Date(now);
+  return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY;
+});
