@@ -32,7 +32,7 @@ export class HudButtons {
   private place: 'town' | 'plaza' = 'town';
   private isExpand = false;
   private hasShop = User.Instance.getMainTaskId() >= FIRST_TASK_WITH_SHOP;
-  private readonly nodes = new Map<string, Node>();
+  private readonly nodes = new Map<string, Node | undefined>();
 
   /** What hangs on the state of the HUD itself. */
   private readonly frame: readonly HudButton[] = [
@@ -43,7 +43,7 @@ export class HudButtons {
     { path: `${FOLDED_GROUP}/arrow/btn_arrow_close`, open: () => this.setExpanded(false) },
     {
       path: ARROW,
-      shown: () => !this.isExpand && WORTH_UNFOLDING.some(name => this.node(`${FOLDED_GROUP}/${name}`).active),
+      shown: () => !this.isExpand && WORTH_UNFOLDING.some(name => this.node(`${FOLDED_GROUP}/${name}`)?.active),
       open: () => this.setExpanded(true),
     },
     { path: 'left_top/btn_union_list', shown: () => this.place === 'plaza' },
@@ -64,8 +64,10 @@ export class HudButtons {
   }
 
   showDots(): void {
-    for (const { path, dot } of [...featureButtons, ...activityButtons])
-      if (dot) setShown(dotOf(this.node(path)), dot());
+    for (const { path, dot } of [...featureButtons, ...activityButtons]) {
+      const node = this.node(path);
+      if (node && dot) setShown(dotOf(node), dot());
+    }
     this.show(marks);
   }
 
@@ -81,7 +83,7 @@ export class HudButtons {
 
   enterPlaza(): void {
     this.place = 'plaza';
-    for (const path of NOT_IN_PLAZA) this.node(path).active = false;
+    for (const path of NOT_IN_PLAZA) setShown(this.node(path), false);
     this.setExpanded(false);
   }
 
@@ -94,13 +96,15 @@ export class HudButtons {
   private show(buttons: readonly HudButton[]): void {
     for (const { path, shown, dress } of buttons) {
       const node = this.node(path);
+      if (!node) continue;
       if (shown) node.active = shown() && !(this.place === 'plaza' && NOT_IN_PLAZA.has(path));
       dress?.(node, this.root);
     }
   }
 
-  private node(path: string): Node {
-    if (!this.nodes.has(path)) this.nodes.set(path, this.root.getNode(path)!);
-    return this.nodes.get(path)!;
+  /** Layouts need not have every button. */
+  private node(path: string): Node | undefined {
+    if (!this.nodes.has(path)) this.nodes.set(path, this.root.getNode(path));
+    return this.nodes.get(path);
   }
 }
