@@ -6,7 +6,7 @@ import { GameModule } from '../../names/GameModule';
 import { AdType } from '../../names/hosts/AdType';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
 import { Actions, Network } from '../../net/Network';
-import { AdvertCompt } from '../../platform/advert/AdvertCompt';
+import { advertBelow } from '../../platform/advert/AdvertCompt';
 import { CardFactory } from '../../widgets/cards/CardFactory';
 import { openCoachDetail, openItemDetail } from '../../widgets/cards/detailDialogs';
 import { claim } from '../claim/claim';
@@ -78,7 +78,8 @@ export class BuyDetail extends WindowDialog {
   /** An attempt can be had for an advert, too. */
   private offerAdvert(): void {
     const [, , refresh] = this.args;
-    const advert = this.findComponent('window/buttons/prefab_advert', AdvertCompt)!;
+    const advert = advertBelow(this.node);
+    if (!advert) return;
     const watched = () => {
       advert.resumeShowAdNode();
       refresh?.();

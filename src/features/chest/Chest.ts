@@ -16,7 +16,7 @@ import { Events } from '../../names/Events';
 import { GameModule } from '../../names/GameModule';
 import { TopUILayout } from '../../names/screens/topBar';
 import { Actions, Network } from '../../net/Network';
-import { AdvertCompt } from '../../platform/advert/AdvertCompt';
+import { advertBelow } from '../../platform/advert/AdvertCompt';
 import { BoxView } from './BoxView';
 import { type ChestInfo, ChestType } from './records';
 import { HIT_TIME, playShot, setShooting } from './shot';
@@ -76,7 +76,7 @@ export class Chest extends FullPanel {
   private updateUI(): void {
     for (const pile of this.piles) pile.showCount();
     this.selectTargetChestBox();
-    this.findComponent('advert', AdvertCompt)?.checkAdShow(0, (_isWatched, { reward }) => {
+    advertBelow(this.node)?.checkAdShow(0, (_isWatched, { reward }) => {
       gcore.uiMgr.showDropReward(reward);
       this.reload();
     });

@@ -39,9 +39,10 @@ export function playShot(view: BaseView): void {
     shooter.play('idle');
     view.delayTask(() => setShooting(view, false), STAY_TIME);
   };
+  const ball = shooter.node.find('ball');
   setShooting(view, true);
   shooter.speed = PACE;
-  flyBall(view, shooter.node.find('ball')!);
+  if (ball) flyBall(view, ball);
   shooter.play('idle');
   shooter.onComplete = () => {
     shooter.onComplete = rest;

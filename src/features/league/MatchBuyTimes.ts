@@ -5,7 +5,7 @@ import { getText } from '../../core/text/LanguageMgr';
 import { registerComponent } from '../../engine/scene/registry';
 import { User } from '../../model/User';
 import { Actions, Network } from '../../net/Network';
-import { AdvertCompt } from '../../platform/advert/AdvertCompt';
+import { advertBelow } from '../../platform/advert/AdvertCompt';
 import type { MatchView } from './MatchView';
 import type { LeagueRecord } from './records';
 
@@ -20,12 +20,12 @@ export class MatchBuyTimes extends WindowDialog {
     this.setLabel('window/label_maxNum', getText('text00535', buyTimes, maxBuyTimes));
     this.onClickNode('window/buy/btn_buy', () => this.buy(chooser.count));
 
-    const advert = this.findComponent('window/buy/prefab_advert', AdvertCompt)!;
+    const advert = advertBelow(this.node);
     const watched = () => {
-      advert.resumeShowAdNode();
+      advert?.resumeShowAdNode();
       league.refreshUI();
     };
-    advert.checkAdShow(0, this.whileOpen(watched));
+    advert?.checkAdShow(0, this.whileOpen(watched));
   }
 
   private showCost(count: number): void {

@@ -84,4 +84,7 @@ export class AdvertCompt extends Component {
   }
 }
 
+/** The advert's button somewhere below a node, if it has one. */
+export const advertBelow = (node: Node): AdvertCompt | undefined => node.getAllBelow(AdvertCompt)[0];
+
 registerComponent('AdvertCompt', AdvertCompt);

@@ -15,7 +15,7 @@ import { FuncId } from '../../names/FuncId';
 import { GameModule } from '../../names/GameModule';
 import { PayState } from '../../names/hosts/host';
 import { DrawType, NO_CAP } from '../../names/squad/draws';
-import { AdvertCompt } from '../../platform/advert/AdvertCompt';
+import { advertBelow } from '../../platform/advert/AdvertCompt';
 import { DrawScreen, drawPanel } from './DrawScreen';
 import { DropModel, eventOf, TAG_NORMAL } from './DropModel';
 import { FeaturedPlayers } from './FeaturedPlayers';
@@ -136,9 +136,9 @@ export class DropView extends DrawScreen {
   }
 
   private checkAdShow(): void {
-    const advert = this.findComponent('btns/prefab_advert', AdvertCompt)!;
-    if (this.model.curTag !== TAG_NORMAL) return advert.hideTempAdNode();
-    advert.checkAdShow(
+    const advert = advertBelow(this.node);
+    if (this.model.curTag !== TAG_NORMAL) return advert?.hideTempAdNode();
+    advert?.checkAdShow(
       0,
       this.whileOpen((isWatched, { reward }) => {
         if (!isWatched || !reward) return;

@@ -95,7 +95,7 @@ export class Mission extends FullPanel {
         this,
         this.whileOpen(() => this.updateInfo()),
       );
-    onSwipe(this.getNode('swipe')!, SWIPE, by => this.turn(by));
+    onSwipe(this.getNode('swipe') ?? this.node, SWIPE, by => this.turn(by));
     this.onClickNode('btnNext', () => this.turn(1));
     this.onClickNode('btnLast', () => this.turn(-1));
   }

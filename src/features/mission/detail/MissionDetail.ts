@@ -20,7 +20,7 @@ import { GameModule } from '../../../names/GameModule';
 import { popType } from '../../../names/screens/popups';
 import { TopUILayout } from '../../../names/screens/topBar';
 import { Actions, Network } from '../../../net/Network';
-import { AdvertCompt } from '../../../platform/advert/AdvertCompt';
+import { advertBelow } from '../../../platform/advert/AdvertCompt';
 import { StageButtons } from './StageButtons';
 import { showStage } from './showStage';
 
@@ -100,7 +100,7 @@ export class MissionDetail extends FullPanel {
     const [, armyId] = this.args;
     this.buttons.show(armyInfo);
     showStage(this, armyInfo);
-    this.findComponent('bottom/advert', AdvertCompt)?.checkAdShow(armyId, this.updateInfo);
+    advertBelow(this.node)?.checkAdShow(armyId, this.updateInfo);
     this.delayTask(() => {
       core.message.dispatchEvent(Events.Event_EenterMissionDetail);
       triggerGuide(Events.Event_Guide_Trigger_missionDetail_Enter, `Xunlian${armyId}`);
