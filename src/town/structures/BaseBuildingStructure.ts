@@ -74,6 +74,7 @@ export class BaseBuildingStructure extends BaseNode {
       const View = TYPE_VIEWS[this.type];
       this.ui = ui;
       this.buildingNode = ui.find('sprite_building')!;
+      setShown(ui.find('reward'), false);
       this.construction = new Construction(this);
       this.view = View && new View(this);
       this.setBuilding();
@@ -141,6 +142,8 @@ export class BaseBuildingStructure extends BaseNode {
     const isRevealedOffice = this.type === StructureType.ticket && this.configInfo.showBuildingTask;
     const solid = level > 0 && isRevealedOffice ? REVEALED_FOOTPRINT : level;
     for (const each of LEVELS) setShown(this.ui.find(`buildingCollider/lv${each}`), each === solid && this.isRevealed);
-    if (this.type === StructureType.fitnessroom) setShown(this.ui.find('collider_1'), true);
+    if (this.type !== StructureType.fitnessroom) return;
+    setShown(this.ui.find('collider_1'), true);
+    setShown(this.ui.find('collider_brazil'), false);
   }
 }

@@ -38,6 +38,7 @@ export class Construction {
   constructor(private readonly structure: BaseBuildingStructure) {
     this.lvUP = structure.ui.find('lvUp')!;
     this.slider = structure.ui.find('slider')!;
+    this.slider.active = false;
     this.slider.setParent(structure.town.layer(CityLayer.mid_front), { keepWorld: true });
   }
 
