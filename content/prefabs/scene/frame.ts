@@ -1,4 +1,4 @@
-import { blocker, label, node, script, slot, sprite } from '../../kit';
+import { label, node, script, slot, sprite } from '../../kit';
 import { fieldCamera } from '../../kit/society/scenery';
 import { visitorFigure } from '../../kit/society/sharedField';
 import { solid } from '../../kit/society/street';
@@ -21,7 +21,6 @@ export const prefabs = {
     ),
     node('front'),
   ),
-  prefab_scene_floor: blocker('prefab_scene_floor', false),
   prefab_scene_player: visitorFigure(
     'prefab_scene_player',
     1,

@@ -1,6 +1,6 @@
 import { gcore } from '../../../core/gcore';
 import type { BaseView } from '../../../core/view/BaseView';
-import { LayerName } from '../../../core/view/Layer';
+import { Layer, LayerName } from '../../../core/view/Layer';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
 import type { TopUILayout } from '../../../names/screens/topBar';
@@ -88,12 +88,18 @@ export abstract class SceneField extends SharedField<ScenePlayer> {
     gcore.uiMgr.topUI?.layout(layout);
     this.placeBorders();
     this.loadPrefab('prefab_bg', module, prefab => this.place(prefab, WalkLayer.back));
-    this.scene.loadPrefabs(['prefab_scene_player', 'prefab_scene_floor'], GameModule.Scene, (figure, floor) => {
+    this.scene.loadPrefab('prefab_scene_player', GameModule.Scene, figure => {
       this.figurePrefab = figure;
-      // Below the scene's own stick: that of the street beneath must take no touches.
-      this.addOverlay(floor.instantiate(), LayerName.Game);
+      this.addFloor();
       this.build(user, rows, 0, () => this.fieldInitFinish());
     });
+  }
+
+  /** Below the scene's own stick: that of the street beneath must take no touches. */
+  private addFloor(): void {
+    const floor = new Layer('floor', true);
+    floor.enableBlockInputEvents(true);
+    this.addOverlay(floor, LayerName.Game);
   }
 
   protected createFigure(record: VisitorRecord): ScenePlayer {

@@ -5,7 +5,7 @@ import { PlayerAvatarPool } from '../../../common/avatar/PlayerAvatarPool';
 import type { ResLoader } from '../../../core/assets/ResLoader';
 import { setShown } from '../../../core/view/widgets';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
-import type { Node } from '../../../engine/scene/Node';
+import { Node } from '../../../engine/scene/Node';
 import { type IdleClip, IdleConst } from '../../../model/const/figure/IdleConst';
 import { branchGuide } from '../../../model/guides';
 import { parseAvatar } from '../../../model/records/avatarString';
@@ -53,7 +53,7 @@ export class WalkerLook {
     private readonly loader: ResLoader,
   ) {
     this.body = node.find('body')!;
-    this.spine = this.body.find('spine')!.get(Skeleton)!;
+    this.spine = (this.body.find('spine') ?? this.body.addChild(new Node('spine'))).getOrAdd(Skeleton);
   }
 
   wearCloth(skin: string, done: () => void): void {
