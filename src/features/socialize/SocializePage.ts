@@ -1,4 +1,5 @@
 import { core } from '../../core/core';
+import { Logger } from '../../core/log/Logger';
 import { setShown } from '../../core/view/widgets';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
@@ -71,10 +72,11 @@ export abstract class SocializePage<Args extends unknown[] = []> {
 
   protected onOpen(..._args: Args): void {}
 
+  /** One that the layout lacks is logged, and the rest of the page goes on. */
   protected part(path: string): Node {
     const node = this.node.find(path);
-    if (!node) throw new Error(`${this.node.name} has no node ${path}`);
-    return node;
+    if (!node) Logger.error('{} has no node {}', this.node.name, path);
+    return node!;
   }
 
   protected setShown(path: string, isShown: boolean): void {
