@@ -1,6 +1,20 @@
-import type { NodeData } from '../../../src/engine/prefab/PrefabData';
+import type { ComponentData, NodeData } from '../../../src/engine/prefab/PrefabData';
 import type { ToneName } from '../../paint/palette';
-import { dialog, label, leftLabel, listRow, node, pictureButton, ROW_WIDTH, rewardRow, slot, sprite, table } from '..';
+import {
+  dialog,
+  label,
+  leftLabel,
+  listRow,
+  node,
+  pictureButton,
+  prefabRef,
+  ROW_WIDTH,
+  rewardRow,
+  script,
+  slot,
+  sprite,
+  table,
+} from '..';
 import type { Pair } from '../node';
 import { emblem, line, versus } from './parts';
 
@@ -13,8 +27,13 @@ const SIDES = [
   ['defTeam', 1],
 ] as const;
 
-const listDialog = (name: string, view: string, title: string, tone: ToneName, list: NodeData): NodeData =>
-  dialog(name, { size: [700, 1040], title, tone, view }, list);
+const listDialog = (
+  name: string,
+  view: string | ComponentData,
+  title: string,
+  tone: ToneName,
+  list: NodeData,
+): NodeData => dialog(name, { size: [700, 1040], title, tone, view }, list);
 
 const LIST = { at: [0, -10] as Pair, size: [660, 910] as Pair, gap: [0, 10] as Pair };
 
@@ -53,11 +72,11 @@ export const scheduleRow = (name: string): NodeData =>
     ),
   );
 
-/** The window of a `BetRecordDialog`. */
-export const betRecordDialog = (name: string, view: string, tone: ToneName): NodeData =>
+/** The window of a `BetRecordDialog`; `row` is a `betRecordRow` of that module. */
+export const betRecordDialog = (name: string, view: string, tone: ToneName, module: string, row: string): NodeData =>
   listDialog(
     name,
-    view,
+    script(view, { itemNodePrefab: prefabRef(module, row) }),
     '竞猜记录',
     tone,
     table('ItemList', { ...LIST, cell: BET_ROW, empty: ['还没有参与过竞猜', 'admission-tickets'] }),

@@ -8,6 +8,8 @@ import {
   GENERATIONS,
 } from '../../kit/tournament';
 
+const BET_ROW = 'prefab_jingcai_record_node';
+
 export const prefabs = {
   'cup2/prefab_spcup_cup2': cupPage('prefab_spcup_cup2', 'SPCupCup2', 'purple'),
   ...byName(
@@ -15,8 +17,8 @@ export const prefabs = {
     ...cupPagePrefabs('prefab_spcup_cup', 'spcup-cup', 'purple', GENERATIONS),
     chatRow('prefab_spcup_jingcai_dialog_node'),
     ...GENERATIONS.map(suffix =>
-      betRecordDialog(`prefab_jingcai_record${suffix}`, `SPCupJingcaiRecord${suffix}`, 'purple'),
+      betRecordDialog(`prefab_jingcai_record${suffix}`, `SPCupJingcaiRecord${suffix}`, 'purple', 'spcup-cup', BET_ROW),
     ),
-    betRecordRow('prefab_jingcai_record_node'),
+    betRecordRow(BET_ROW),
   ),
 };

@@ -1,12 +1,13 @@
 import type { BaseView } from '../../core/view/BaseView';
 import { setShown } from '../../core/view/widgets';
+import { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
 import { ScrollView } from '../../engine/widgets/ScrollView';
 import { GameModule } from '../../names/GameModule';
 import { TableView3 } from '../../widgets/tables/TableView3';
 
-/** The prefab of a list's cells: a path in the module of its view, or a path and its module. */
-export type CellPrefab = string | [path: string, module: string];
+/** The prefab of a list's cells: itself, a path in the module of its view, or a path and its module. */
+export type CellPrefab = Prefab | string | [path: string, module: string];
 
 /** The kit's own cells. */
 export const commonCells = {
@@ -36,12 +37,14 @@ export class RecordList<T> {
     const table = view.findComponent(tablePath, TableView3);
     if (!table) throw new Error(`${view.viewName} has no table at ${tablePath}`);
     this.table = table;
-    const [path, module] = typeof cell === 'string' ? [cell, view.module] : cell;
-    view.loadPrefab(path, module, prefab => {
+    const start = (prefab: Prefab) => {
       this.isReady = true;
       table.init(this.records.length, prefab, (node, index) => fill(node, this.records[index]!, index));
       this.move?.();
-    });
+    };
+    if (cell instanceof Prefab) start(cell);
+    else if (typeof cell === 'string') view.loadPrefab(cell, view.module, start);
+    else view.loadPrefab(...cell, start);
   }
 
   /** The player stays where they are in the list. Without records, the table's child "empty" shows. */

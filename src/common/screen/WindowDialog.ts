@@ -1,6 +1,8 @@
 import { gcore } from '../../core/gcore';
 import { BaseDialog } from '../../core/view/BaseDialog';
 import { popMgr } from '../../core/view/popup/popMgr';
+import type { Target } from '../../core/view/ViewWidgets';
+import type { Button } from '../../engine/widgets/Button';
 import type { TopUILayout } from '../../names/screens/topBar';
 
 /** How a dialog differs from the plainest one. */
@@ -21,6 +23,10 @@ const KIT_CLOSERS = ['mask', 'window/btn_close'];
 
 /** A window over the screen that its mask and its close button close. */
 export abstract class WindowDialog extends BaseDialog {
+  /** Both may be set by prefabs whose mask and close button aren't the kit's. */
+  closeBtn?: Button = undefined;
+  maskBtn?: Button = undefined;
+
   protected readonly settings: WindowSettings = {};
   private isOpen = false;
 
@@ -32,6 +38,7 @@ export abstract class WindowDialog extends BaseDialog {
     this.isOpen = true;
     if (layout) gcore.uiMgr.topUI?.layout(layout);
     for (const path of closers) this.closeOn(path);
+    for (const button of [this.closeBtn, this.maskBtn]) if (button) this.closeOn(button.node);
     if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node, () => this.onGrown());
     this.onOpen();
   }
@@ -46,8 +53,8 @@ export abstract class WindowDialog extends BaseDialog {
   }
 
   /** For what closes it only after a while. */
-  protected closeOn(path: string): void {
-    this.onClickNode(path, () => this.handleClose());
+  protected closeOn(closer: Target): void {
+    this.onClickNode(closer, () => this.handleClose());
   }
 
   protected abstract onOpen(): void;

@@ -123,6 +123,4 @@ export interface CupSettings {
 export interface BetRecordSettings {
   fetch: ActionAnswering<BetRecords>;
   values: ArgumentValue[];
-  /** Prefab of a row, in the dialog's module. */
-  row: string;
 }

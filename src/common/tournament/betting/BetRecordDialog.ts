@@ -1,5 +1,6 @@
 import { getText } from '../../../core/text/LanguageMgr';
 import { type MaybeNode, setLabel, setShown } from '../../../core/view/widgets';
+import type { Prefab } from '../../../engine/prefab/Prefab';
 import type { Node } from '../../../engine/scene/Node';
 import type { BetRecord, BetRecords, TournamentTeam } from '../../../model/records/competitions/tournament';
 import { MatchState, Side } from '../../../names/competitions/tournament';
@@ -39,12 +40,15 @@ function createTableNode(cell: Node, { matchInfo, guessInfo }: BetRecord): void 
 
 /** The user's bets in one cup, the latest first. */
 export abstract class BetRecordDialog extends WindowDialog {
+  /** Set by prefabs: a row. */
+  itemNodePrefab!: Prefab;
+
   /** From the arguments. */
   protected abstract describe(): BetRecordSettings;
 
   protected onOpen(): void {
-    const { fetch, values, row } = this.describe();
-    const list = new RecordList(this, 'window/ItemList', row, createTableNode);
+    const { fetch, values } = this.describe();
+    const list = new RecordList(this, 'window/ItemList', this.itemNodePrefab, createTableNode);
     const show = this.whileOpen(({ recordList }: BetRecords) =>
       list.show((recordList ?? []).sort((a, b) => b.matchInfo.matchTime - a.matchInfo.matchTime)),
     );

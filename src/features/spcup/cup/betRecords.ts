@@ -12,11 +12,7 @@ export class SPCupJingcaiRecord extends BetRecordDialog {
 
   protected describe(): BetRecordSettings {
     const [{ matchId, matchType }] = this.args;
-    return {
-      fetch: generations[this.generation].betRecords,
-      values: [matchId, matchType],
-      row: 'prefab_jingcai_record_node',
-    };
+    return { fetch: generations[this.generation].betRecords, values: [matchId, matchType] };
   }
 }
 

@@ -8,8 +8,7 @@ export class WorldCupJingcaiRecord extends BetRecordDialog {
   declare args: [{ matchId: number }];
 
   protected describe(): BetRecordSettings {
-    const values = [this.args[0].matchId];
-    return { fetch: Actions.WorldMatchGetGuessRecord, values, row: 'prefab_worldcup_jingcai_record_node' };
+    return { fetch: Actions.WorldMatchGetGuessRecord, values: [this.args[0].matchId] };
   }
 }
 
