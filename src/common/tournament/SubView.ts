@@ -51,8 +51,8 @@ export abstract class SubView<Root extends BaseView = BaseView> {
     this.root.setShown(this.ui.find(path), isShown);
   }
 
-  /** A picture of the view's module. */
-  protected setPicture(path: string, picture: string): void {
-    this.root.setSpriteNode(this.ui.find(path), `${picture}/spriteFrame`, this.root.module, false);
+  /** A picture of the view's module, or of another one. */
+  protected setPicture(path: string, picture: string, module = this.root.module): void {
+    this.root.setSpriteNode(this.ui.find(path), `${picture}/spriteFrame`, module, false);
   }
 }

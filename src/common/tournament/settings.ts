@@ -57,6 +57,8 @@ export interface BracketSettings {
   fetch: ActionAnswering<BracketReply>;
   endEvent: EndEvent;
   firstPage: BracketPageNo;
+  /** The module that has the pictures of the first three places. */
+  placePictures: string;
   /** Of the page while its bracket shows, in place of the cup's. */
   title?: string;
   background?: string;

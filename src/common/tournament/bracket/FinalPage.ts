@@ -25,12 +25,13 @@ export class FinalPage extends BracketPage {
   }
 
   private updateRoles(match: TournamentMatch, firstNode: number, places: number[]): void {
+    const { placePictures } = this.root.cup.bracket;
     for (const [side, team] of [match.attTeam, match.defTeam].entries()) {
       const node = this.ui.find(`nodes/node_${firstNode + side}`)!;
       const place = match.matchState === MatchState.played && places[winnerOf(match) === team ? 0 : 1];
       this.updateNode(node, team);
       if (team.isSelf) this.updateSelfMatch(match, { x: node.x, y: node.y - BUTTON_BELOW });
-      if (place) this.setPicture(`titles/sprite_title${firstNode + side}`, `sprite_index${place}`);
+      if (place) this.setPicture(`titles/sprite_title${firstNode + side}`, `sprite_index${place}`, placePictures);
     }
   }
 }

@@ -78,6 +78,7 @@ export class SPCupCup extends CupPage {
         fetch: brackets[type],
         endEvent: Events.Event_SPCupTaotaiBattle_End,
         firstPage: pageOf(round, group),
+        placePictures: GameModule.SPCup_Common,
         background: isFinals && generation === 1 ? 'taotai/sprite_bg2/spriteFrame' : undefined,
         halvesSuffix: isChampionCup ? '' : suffix,
       },

@@ -37,6 +37,7 @@ export const bracketOf = ({ round, group }: CupInfo): BracketSettings => ({
   endEvent: Events.Event_WorldCupTaotaiBattle_End,
   title: getText('text01150'),
   firstPage: round ? pageOf(round, group) : BracketPageNo.upperHalf,
+  placePictures: GameModule.WorldCup_Common,
   halfLine: ({ serverName, countryName }, page) =>
     page === BracketPageNo.upperHalf
       ? getText('text01152', serverName, countryName)
