@@ -11,11 +11,14 @@ export interface PanelSettings {
   layout?: TopUILayout;
   /** The navigation bar stays; else it is hidden. Which tab it marks stands in `panelTabs`. */
   keepsBar?: boolean;
-  /** Path of the way back, where it is not the kit's. */
+  /** Path of the way back, where it is none of the usual ones. */
   back?: string;
   /** Children that fill the screen and hold what has to keep clear of its notch. */
   holders?: readonly string[];
 }
+
+/** The way back stands in the panel's title bar, or beside it. */
+const USUAL_BACKS = ['top/btn_back', 'btn_back'];
 
 /** A screen on the panel stack. It sets the bars when it opens, and gives them back when it closes. */
 export abstract class FullPanel extends BaseView {
@@ -32,7 +35,8 @@ export abstract class FullPanel extends BaseView {
 
   override onCreate(): void {
     const { uiMgr } = gcore;
-    const { name, layout = TopUILayout.none, back = 'top/btn_back', holders } = this.settings;
+    const { name, layout = TopUILayout.none, holders } = this.settings;
+    const back = this.settings.back ?? USUAL_BACKS.find(path => this.getNode(path));
     // First: the panel that this one replaces gives the bars back.
     uiMgr.showPanel(name, this, ...this.argsOnReturn());
     this.layout = layout;
@@ -40,7 +44,7 @@ export abstract class FullPanel extends BaseView {
     this.setBars();
 
     padEdges(this.node, holders);
-    if (this.getNode(back)) this.onClickNode(back, () => this.handleClose());
+    if (back) this.onClickNode(back, () => this.handleClose());
     this.onOpen();
   }
 

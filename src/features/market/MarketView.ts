@@ -22,7 +22,7 @@ const NO_BONUS = 100;
 
 /** The transfer market: three players or items on offer. */
 export class MarketView extends FullPanel {
-  protected readonly settings = { name: 'MarketView', layout: TopUILayout.market, back: 'btn_back' };
+  protected readonly settings = { name: 'MarketView', layout: TopUILayout.market };
   memberInfo?: MarketInfo;
 
   readonly refreshUI = this.whileOpen(() =>

@@ -27,7 +27,6 @@ type SingleDraw = Prices & Pick<DrawTerms, 'freeTimes'>;
 export const drawPanel = (name: string): PanelSettings => ({
   name,
   layout: TopUILayout.draw,
-  back: 'btn_back',
   holders: ['stage'],
 });
 

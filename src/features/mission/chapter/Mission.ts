@@ -42,7 +42,6 @@ export class Mission extends FullPanel {
     name: 'Mission',
     layout: TopUILayout.mission,
     keepsBar: true,
-    back: 'btn_back',
   };
   private readonly model = new MissionModel();
   private pages!: ChapterPages;

@@ -65,7 +65,6 @@ export class MissionDetail extends FullPanel {
     name: 'MissionDetail',
     layout: TopUILayout.missiondetail,
     keepsBar: true,
-    back: 'btn_back',
   };
   private buttons!: StageButtons;
 
