@@ -1,7 +1,7 @@
 import { getText } from '../../core/text/LanguageMgr';
 import { Tool } from '../../core/util/Tool';
 import { BaseNode } from '../../core/view/BaseNode';
-import { setShown } from '../../core/view/widgets';
+import { type MaybeNode, setShown } from '../../core/view/widgets';
 import { Skeleton } from '../../engine/motion/skeleton/Skeleton';
 import type { Node } from '../../engine/scene/Node';
 import { TitleConst } from '../../model/const/display/TitleConst';
@@ -27,9 +27,9 @@ export class Title extends BaseNode {
     return !!this.ui;
   }
 
-  init(name: string, parent: Node, star = 0, onReady?: () => void): void {
+  init(name: string, parent: MaybeNode, star = 0, onReady?: () => void): void {
     this.loadPrefab('prefab_title', GameModule.Title, prefab => {
-      if (!parent.isValid) return this.destroy();
+      if (!parent?.isValid) return this.destroy();
       this.ui = parent.addChild(prefab.instantiate());
       this.spCmp = this.ui.find('spine/sp')!.get(Skeleton)!;
       Tool.changeLayerRecursive(parent.layer, this.ui);

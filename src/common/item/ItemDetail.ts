@@ -70,8 +70,12 @@ export class ItemDetail extends WindowDialog {
     block.active = true;
     const frame = this.getNode('window')!;
     frame.height += block.height;
-    for (const part of UPPER_PARTS) frame.find(part)!.y += block.height / 2;
-    for (const part of LOWER_PARTS) frame.find(part)!.y -= block.height / 2;
+    const move = (path: string, by: number) => {
+      const part = frame.find(path);
+      if (part) part.y += by;
+    };
+    for (const part of UPPER_PARTS) move(part, block.height / 2);
+    for (const part of LOWER_PARTS) move(part, -block.height / 2);
   }
 }
 

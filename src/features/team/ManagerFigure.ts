@@ -16,7 +16,7 @@ export class ManagerFigure {
 
   constructor(private readonly view: BaseView) {
     this.updatePlayer();
-    this.title.init('', view.getNode('stage/titleNode')!, 0, () => this.showTitle());
+    this.title.init('', view.getNode('stage/titleNode'), 0, () => this.showTitle());
   }
 
   updatePlayer(): void {

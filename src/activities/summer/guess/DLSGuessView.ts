@@ -84,7 +84,10 @@ export class DLSGuessView extends ActivityWindow<GuessInfo> {
     if (!team) return;
     const { pick = '', rate = '', time = '' } = cardTexts(this.info!, team);
     showFlag(this, card.find('sprite_flag'), team.pic);
-    for (const part of ['sprite_flag', 'stage']) card.find(part)!.get(Sprite)!.gray = team.state === TeamState.out;
+    for (const part of ['sprite_flag', 'stage']) {
+      const sprite = card.find(part)?.get(Sprite);
+      if (sprite) sprite.gray = team.state === TeamState.out;
+    }
     setLabel(card.find('label_name'), team.name);
     setLabel(card.find('stage/txt'), getRankName(team.round));
     setLabel(card.find('label_rate'), rate);

@@ -61,7 +61,8 @@ export class DLSJDSS extends ActivityWindow<SupportInfo> {
     this.setLabel(`${MATCH}/reward/label_num`, `x${reward[0]?.num ?? 0}`);
     this.setLabel(`${MATCH}/label_left`, getText('text00013', winSupportRate));
     this.setLabel(`${MATCH}/label_right`, getText('text00013', loseSupportRate));
-    this.findComponent(`${MATCH}/hostBar`, Sprite)!.fillRange = loseSupportRate === 0 ? 1 : winSupportRate / 100;
+    const bar = this.findComponent(`${MATCH}/hostBar`, Sprite);
+    if (bar) bar.fillRange = loseSupportRate === 0 ? 1 : winSupportRate / 100;
   }
 
   private support(side: keyof typeof BUTTONS): void {

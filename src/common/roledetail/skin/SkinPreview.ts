@@ -1,4 +1,5 @@
 import type { BaseView } from '../../../core/view/BaseView';
+import { setShown } from '../../../core/view/widgets';
 import { Skeleton } from '../../../engine/motion/skeleton/Skeleton';
 import type { Node } from '../../../engine/scene/Node';
 import { GameModule } from '../../../names/GameModule';
@@ -25,7 +26,7 @@ function once(figure: Skeleton, animation: string, then: (() => void) | null = n
 export class SkinPreview {
   private readonly body: Skeleton;
   private readonly effect: Skeleton;
-  private readonly extra: Node;
+  private readonly extra: Node | undefined;
   /** What is on show or on its way; loads for an earlier one end in nothing. */
   private run?: object;
 
@@ -35,7 +36,7 @@ export class SkinPreview {
   ) {
     this.body = stage.find('body')!.get(Skeleton)!;
     this.effect = stage.find('spEffect')!.get(Skeleton)!;
-    this.extra = stage.find('extraEffect')!;
+    this.extra = stage.find('extraEffect');
   }
 
   show(key: string): void {
@@ -59,7 +60,7 @@ export class SkinPreview {
   }
 
   private clear(): void {
-    this.extra.active = false;
+    setShown(this.extra, false);
     for (const figure of [this.body, this.effect]) {
       figure.node.active = false;
       figure.onComplete = null;
@@ -68,7 +69,7 @@ export class SkinPreview {
   }
 
   private pose(look: SkinLook): void {
-    this.extra.active = !!look.hasExtra;
+    setShown(this.extra, !!look.hasExtra);
     if (look.cloth !== NO_BODY) this.poseBody(look);
     if (look.spEffectPath) this.poseEffect(look);
   }

@@ -133,13 +133,13 @@ export class EquipDrop {
   private showTicketPool(pool: EquipPoolRecord): void {
     const node = this.showPool(pool);
     const offer = ticketOffer(pool);
-    const wait = node.find('label_cd')!;
+    const wait = node.find('label_cd');
+    const isWaiting = pool.freeLeftTime !== NO_WAIT;
     this.showOffer(node.find('btn_dropNum')!, pool, offer);
     setLabel(node.find('btn_dropNum/txt'), offer.cost ? getText('text00692', offer.times) : getText('text00274'));
     node.find('advert')?.get(AdvertCompt)?.checkAdShow(0, this.showAdvertReward);
-    stopCountDown(wait);
-    wait.active = pool.freeLeftTime !== NO_WAIT;
-    if (!wait.active) return;
+    setShown(wait, isWaiting);
+    if (!isWaiting) return stopCountDown(wait);
     const waitText = (left: number) => getText('text00235', Tool.msTurnToHMS(left));
     this.screen.countDown(wait, Math.max(pool.freeLeftTime, DateUtil.SEC_MS), waitText, () => this.refresh());
   }

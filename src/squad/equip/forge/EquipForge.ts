@@ -90,9 +90,8 @@ export class EquipForge implements Forge {
     const part = (path: string) => node.find(`bgBottom/${path}`)!;
     for (const group of [node.find('bgTop/content')!, part('btns')])
       for (const child of group.children) child.active = child.name === tab.name;
-    part('filter').active = !tab.listsMaterials;
-    part('label_materials').active = tab.listsMaterials;
-    part('list/empty/btnGoDrop').active = tab.listsMaterials;
+    setShown(part('filter'), !tab.listsMaterials);
+    for (const path of ['label_materials', 'list/empty/btnGoDrop']) setShown(part(path), tab.listsMaterials);
     setLabel(part('list/empty/txt'), getText(tab.emptyText));
     CommonUtil.showClickState(part('filter'), part(`filter/type${this.currType}`));
     tab.updateUI();

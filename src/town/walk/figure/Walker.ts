@@ -155,7 +155,7 @@ export abstract class Walker {
     };
     if (this.title) return show();
     this.title = new Title();
-    this.title.init('', this.node.find('top')!, 0, show);
+    this.title.init('', this.node.find('top'), 0, show);
   }
 
   hasCheerTeam(): boolean {
