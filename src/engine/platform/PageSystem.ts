@@ -9,6 +9,10 @@ const SYSTEMS: [RegExp, SystemInfo['os']][] = [
   [/Linux/i, 'linux'],
 ];
 
+/** Web views on an iPad call themselves a Mac, which has no touch screen. */
+const deviceOf = ({ userAgent, maxTouchPoints }: Navigator): string =>
+  maxTouchPoints > 1 ? userAgent.replace('Macintosh', 'iPad') : userAgent;
+
 const SIDES = ['top', 'bottom', 'left', 'right'] as const;
 
 /** What the package of an app or a mini game says of itself: a page can't see that it runs in one. */
@@ -19,13 +23,13 @@ export interface Packaging {
 
 /** What a page knows of its window and its device. Start flags are the query of its address. */
 export class PageSystem implements SystemInfo {
-  readonly os = SYSTEMS.find(([pattern]) => pattern.test(navigator.userAgent))?.[1] ?? 'unknown';
+  readonly os = SYSTEMS.find(([pattern]) => pattern.test(deviceOf(navigator)))?.[1] ?? 'unknown';
   readonly kind: SystemInfo['kind'];
   readonly language = navigator.language;
   private readonly flags = new URLSearchParams(location.search);
 
   constructor({ kind, flags = {} }: Packaging = {}) {
-    this.kind = kind ?? (/Mobi|Android|iPhone|iPad/i.test(navigator.userAgent) ? 'mobileBrowser' : 'desktopBrowser');
+    this.kind = kind ?? (/Mobi|Android|iPhone|iPad/i.test(deviceOf(navigator)) ? 'mobileBrowser' : 'desktopBrowser');
     for (const [name, value] of Object.entries(flags)) this.flags.set(name, value);
     // Only style sheets are told of notches: properties of our own carry the values over.
     const { style } = document.documentElement;
