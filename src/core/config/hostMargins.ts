@@ -93,8 +93,8 @@ function factsOf(host: HostPage | undefined, info: HostSystemInfo | null): Facts
   return {
     host,
     statusBar: info?.statusBarHeight ?? 0,
-    gap: info ? info.screenHeight - info.safeArea.height : 0,
-    safeY: info?.safeArea.y ?? 0,
+    gap: info?.safeArea ? info.screenHeight - info.safeArea.height : 0,
+    safeY: info?.safeArea?.y ?? 0,
     screenWidth: info?.screenWidth ?? 0,
     capsule: host?.capsule?.(),
   };

@@ -7,7 +7,8 @@ export interface HostSystemInfo {
   screenWidth: number;
   screenHeight: number;
   statusBarHeight: number;
-  safeArea: { y: number; height: number };
+  /** Not every device has one. */
+  safeArea?: { y: number; height: number };
 }
 
 /** The host's own menu button, which floats over the game. */
