@@ -28,7 +28,7 @@ export async function copyText(text: string | null | undefined): Promise<boolean
   try {
     const failure = HOST_FAILURES[Config.Instance.platform];
     if (failure && slots.host?.copyText) return await copyByHost(text, failure);
-    if (Config.Instance.isHarmonyOS() && core.native) return copyByShell(text);
+    if (Config.Instance.isHarmonyOS() && slots.shell) return copyByShell(text);
     return await copyByPlatform(text);
   } catch (error) {
     Logger.warn('copyTextToClipboard 复制文本失败 {}', error);
