@@ -116,7 +116,11 @@ export class SdkLogin {
       sessionKey: user?.session_key,
     });
     const host = Config.Instance.platform;
-    if (host === Platform.H5Game) Object.assign(session.sdk, { gid, pid });
+    if (host === Platform.H5Game) {
+      Object.assign(session.sdk, { gid, pid });
+      // The login may take longer than the splash waits.
+      gcore.config.channelId = `${gid}_${pid}`;
+    }
     if (host === Platform.Wechat && platform().system.os === 'ios') session.cid = params?.query?.cid ?? session.cid;
   }
 
