@@ -203,7 +203,8 @@ export class LoginSdk extends BaseView {
   private loginServer(): void {
     SdkManager.Instance.reportCustomEvent('点击进服', 1006);
     const server = this.servers.selectServer;
-    if (!SdkManager.Instance.loginSdkFinish) return this.login();
+    const { loginSdkFinish, needChangeAccount } = SdkManager.Instance;
+    if (!loginSdkFinish || needChangeAccount) return this.login();
     if (!server) {
       gcore.uiMgr.toast(getText('text00002'));
       gcore.statMgr?.report('loginsdk_wait');
