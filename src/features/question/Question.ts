@@ -2,7 +2,6 @@ import { claim } from '../../common/claim/claim';
 import { fillSlots } from '../../common/claim/fillSlots';
 import { RecordList } from '../../common/screen/RecordList';
 import { WindowDialog } from '../../common/screen/WindowDialog';
-import { buildSettings } from '../../core/config/buildSettings';
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
 import { core } from '../../core/core';
@@ -44,7 +43,7 @@ function openSurvey({ appId, path, url }: Survey): void {
   if (Config.Instance.platform === Platform.Wechat && appId)
     SdkManager.Instance.sdk.navigateToMiniProgram(appId, path ?? '');
   else if (!isOwnPage && !/^https?:\/\//.test(url)) Logger.error('a survey is at no web address');
-  else if (isOwnPage || buildSettings.preview) platform().openUrl(url);
+  else if (isOwnPage || Config.Instance.platform === Platform.Editor) platform().openUrl(url);
   else SdkManager.Instance.openWebUrl(url);
 }
 
