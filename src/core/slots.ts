@@ -26,6 +26,8 @@ export interface Slots {
   /** A text file of the native build, found through its search paths. */
   readNativeFile?: (name: string) => string | null;
   setFrameRate?: (fps: number) => void;
+  /** Tells the player that code which he waits for could not be fetched. */
+  offerRestart?: () => void;
   /** Tells the player that a scene has nothing to show, for its view could not be loaded. */
   showFailure?: (scene: Node) => void;
 }

@@ -1,4 +1,5 @@
 import { codeBundles } from '../core/assets/codeBundles';
+import { slots } from '../core/slots';
 import { getNativeBundleName } from '../core/view/manager/bundleNames';
 import { platform } from '../engine/platform/current';
 import { fetchCode } from '../engine/platform/download';
@@ -33,12 +34,11 @@ export function listCodeBundles(): void {
   const loads = new Map<string, (() => Promise<unknown>)[]>();
   for (const [index, load] of Object.entries(indexes))
     for (const name of modulesOf(index).map(getNativeBundleName)) loads.set(name, [...(loads.get(name) ?? []), load]);
-  for (const [name, chunks] of loads)
-    codeBundles.set(name, () => Promise.all(chunks.map(fetchCode)).catch(offerRestart));
+  for (const [name, chunks] of loads) codeBundles.set(name, () => Promise.all(chunks.map(fetchCode)));
+  slots.offerRestart = offerRestart;
 }
 
 /** Who stays may tap again: newer browsers then ask anew. */
-function offerRestart(error: unknown): never {
+function offerRestart(): void {
   modelSlots.showWindow?.('有内容未能下载，请检查网络后重启游戏', '重启', '稍后', () => platform().restart());
-  throw error;
 }

@@ -4,6 +4,7 @@ import { platform } from '../../engine/platform/current';
 import type { AssetKind } from '../../engine/prefab/PrefabData';
 import { core } from '../core';
 import { Logger } from '../log/Logger';
+import { slots } from '../slots';
 import { AssetBundleUtil } from './AssetBundleUtil';
 
 type Done = () => void;
@@ -56,8 +57,12 @@ export class LoaderUtil {
     preloadDir(LoaderUtil.getScriptBundleName(module), path, done);
   }
 
+  /** For code that is needed now. What is fetched ahead of time may fail unnoticed: nobody waits for it. */
   static loadScriptBundle(module: string, callback?: BundleCallback): void {
-    core.loader.loadBundle(LoaderUtil.getScriptBundleName(module), undefined, callback);
+    core.loader.loadBundle(LoaderUtil.getScriptBundleName(module), undefined, bundle => {
+      if (!bundle) slots.offerRestart?.();
+      callback?.(bundle);
+    });
   }
 
   static loadResBundle(module: string, callback?: BundleCallback): void {

@@ -1,11 +1,12 @@
 import type { Prefab } from '../../../engine/prefab/Prefab';
 import { AssetBundleUtil } from '../../assets/AssetBundleUtil';
 import { AssetTrace } from '../../assets/AssetTrace';
+import { LoaderUtil } from '../../assets/LoaderUtil';
 import type { LoadProgress } from '../../assets/LoadManager';
 import { core } from '../../core';
 import { Logger } from '../../log/Logger';
 import { type BaseView, CloseType } from '../BaseView';
-import { getNativeBundleName, getPrefabBundleName } from './bundleNames';
+import { getPrefabBundleName } from './bundleNames';
 import { TAG } from './constants';
 
 const OWNER = 'uimanager';
@@ -82,8 +83,8 @@ export class PrefabCache {
 
 async function loadBundles(module: string): Promise<boolean> {
   const prefabs = new Promise<unknown>(done => AssetBundleUtil.loadAssetBundle(getPrefabBundleName(module), done));
-  const bundles = await Promise.all([prefabs, core.loader.openBundle(getNativeBundleName(module))]);
-  return !bundles.includes(null);
+  const code = new Promise<unknown>(done => LoaderUtil.loadScriptBundle(module, done));
+  return !(await Promise.all([prefabs, code])).includes(null);
 }
 
 function loadPrefab(path: string, module: string, onProgress?: LoadProgress): Promise<Prefab | null> {
