@@ -14,10 +14,12 @@ import { logoutSucc } from './ShellSdk';
 import { readFields } from './ShellWrapper';
 import { shellHasAdverts } from './versionGate';
 
-/** Sends an action to the shell and hears its one answer, in which "1" says that it has worked. */
+const PAY = 'payBRSdk';
+
+/** Sends an action to the shell and hears its answer, in which "1" says that it has worked. Stores answer late, and once for each order. */
 function ask(action: string, record: Fields, onOk?: Result<NativeMessage>, onFail?: Result, outcome = 'state'): void {
   Native.addCallbackListener(action, answer => {
-    Native.removeCallbackListener(action);
+    if (action !== PAY) Native.removeCallbackListener(action);
     const isOk = answer[outcome] === '1';
     core.log.info('[sdk] {} {}', action, isOk ? 'success' : 'fail');
     (isOk ? onOk : onFail)?.(answer);
@@ -52,7 +54,7 @@ abstract class OverseasSdk extends BaseSdk {
     if (!product) return onFail?.(`the store has no product ${productId}`);
     const { currency, priceNumber: price, productDescription, productName } = product;
     const words = { description: productDescription ?? '', title: productName ?? '' };
-    ask('payBRSdk', { orderId, currency, price, sku: productId, ...words }, onOk, onFail);
+    ask(PAY, { orderId, currency, price, sku: productId, ...words }, onOk, onFail);
   }
 
   override getSkuList({ productIds }: { productIds: string }, onOk?: Result, onFail?: Result): void {
