@@ -12,6 +12,8 @@ import type { SdkSession } from './SdkSession';
 
 /** Seconds between two looks whether the configuration, which holds the addresses, has come. */
 const CONFIG_WAIT = 0.5;
+/** Seconds before a payment that could not be confirmed is confirmed again. */
+const CONFIRM_PAUSE = 5;
 
 type Answer = (reply: Reply | null) => void;
 
@@ -68,8 +70,14 @@ export class SdkGateway {
   /** Confirms a payment, which only the overseas edition needs. */
   readonly paySdk = (orderId: string): void => {
     if (!SdkConfig.isBR) return;
-    whenConfigured(() => ask(Config.Instance.linkPayUrl(orderId, User.Instance.playerId), () => {}));
+    whenConfigured(() => confirmPayment(Config.Instance.linkPayUrl(orderId, User.Instance.playerId)));
   };
+}
+
+/** What is paid must be delivered: a line that is away is waited for. */
+function confirmPayment(url: string): void {
+  const again = () => core.scheduler.delayTask(() => confirmPayment(url), CONFIRM_PAUSE);
+  void Network.Instance.httpSend(url, () => {}, true, again);
 }
 
 function whenConfigured(action: () => void): void {

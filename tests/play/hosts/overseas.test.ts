@@ -40,11 +40,31 @@ describe.each(['android', 'ios'] as const)('the overseas app for %s', os => {
     const commands = send.mock.calls.flatMap(([{ url }]) => /command=(\w+)&channelId=store/.exec(url)?.[1] ?? []);
     expect([...new Set(commands)]).toEqual(['voskGetUserId', 'voskLogin', 'voskPay']);
 
+    // The store takes its time over two more orders, and has them paid while the line is away.
+    host.mood = 'silent';
+    for (let orders = 0; orders < 2; orders++) {
+      pageHook.closeAll();
+      await game.open('prefab_pay', 'pay');
+      await game.tapText('prefab_pay', 'R$ 4,90');
+      await game.advance(1);
+    }
+    const late = host.asked(/^payBRSdk$/).slice(1);
+    game.network.cut();
+    for (const { orderId } of late)
+      host.tell('callByNative', JSON.stringify({ action: 'payBRSdk', orderId, state: '1' }));
+    await game.advance(1);
+    send.mockClear();
+    game.network.restore();
+    await game.advance(6);
+    const confirmed = send.mock.calls.flatMap(([{ url }]) => /voskPay.*orderId=(\w+)/.exec(url)?.[1] ?? []);
+    expect(confirmed).toEqual(late.map(({ orderId }) => orderId));
+    host.mood = 'willing';
+
     const watched = vi.fn();
     SdkManager.Instance.showRewardedVideoAd(1, watched);
     await game.advance(0.3);
     expect(watched.mock.calls).toEqual([[true]]);
     game.stop();
-    expect(errors).toEqual([]);
+    expect(errors.filter(error => !error.includes('http#error'))).toEqual([]);
   });
 });
