@@ -27,12 +27,10 @@ export class SdkGateway {
   /** Turns the host's token into the game's user. An account that the gateway refuses stays without one. */
   getServerUserId(done: (isAnswered: boolean) => void): void {
     const { session } = this;
-    const { sdk, sdkToken, sdkUserId } = session;
     const request = ++this.userRequests;
     if (SdkConfig.isBR) session.yx = '';
-    const [pid, gid] = SdkConfig.isCN ? [sdk.pid, sdk.gid] : ['', ''];
     whenConfigured(() =>
-      ask(Config.Instance.linkGetUserIdUrl(pid, gid, sdkToken, sdkUserId), reply => {
+      this.askUserId(reply => {
         // The player may have changed the account meanwhile.
         if (request !== this.userRequests) return;
         const { userId = '', yx = '' } = reply?.state === 1 ? reply.data : {};
@@ -63,6 +61,11 @@ export class SdkGateway {
       }
       // Who has pressed again meanwhile waits for the answer to that.
       if (login === this.serverLogins) gcore.uiMgr.toast(reply?.data?.msg || getText('text00788'));
+      // There are many reasons for this. If the gateway knows no user either, the token has run out: the host logs in anew.
+      if (reply)
+        this.askUserId(user => {
+          if (user && user.state !== 1 && session.sdkToken === sdkToken) session.loginSdkFinish = false;
+        });
       onFail();
     });
   };
@@ -72,6 +75,12 @@ export class SdkGateway {
     if (!SdkConfig.isBR) return;
     whenConfigured(() => confirmPayment(Config.Instance.linkPayUrl(orderId, User.Instance.playerId)));
   };
+
+  private askUserId(answer: Answer): void {
+    const { sdk, sdkToken, sdkUserId } = this.session;
+    const [pid, gid] = SdkConfig.isCN ? [sdk.pid, sdk.gid] : ['', ''];
+    ask(Config.Instance.linkGetUserIdUrl(pid, gid, sdkToken, sdkUserId), answer);
+  }
 }
 
 /** What is paid must be delivered: a line that is away is waited for. */

@@ -56,7 +56,7 @@ it('says so when the gateway is dead, and asks it again without the host', async
   manager.loginSdk(done, fail);
   sdk.login.mock.lastCall![1]({ token: 't', user: { uid: 'kim', uname: 'Kim' }, gid: '5', pid: '6' });
   await vi.waitFor(() => expect(fail).toHaveBeenCalledOnce());
-  expect([sdk.gid, sdk.pid, done.mock.calls]).toEqual(['5', '6', []]);
+  expect([sdk.gid, sdk.pid, gcore.config.channelId, done.mock.calls]).toEqual(['5', '6', '5_6', []]);
   manager.loginSdk(done, fail);
   await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
   expect([sdk.login.mock.calls.length, manager.yx, manager.sdkUserId]).toEqual([1, '', 'kim']);
@@ -98,20 +98,38 @@ it('asks for another account after a logout', () => {
   expect(manager).toMatchObject({ needChangeAccount: false, loginSdkFinish: true });
 });
 
+const SERVER = { serverId: 3, serverName: '三区', host: 'http://s3/', ip: '1.2.3.4', port: 80 } as ServerRecord;
+
 it('logs in to a server, or tells why not', async () => {
   const records = { gateway: { sessionId: 's' }, gameServer: {} };
   const { client, manager, urls } = gameOn(
     Platform.H5Game,
     { state: 0, data: { msg: '维护中' } },
+    { state: 1, data: { userId: 'u7' } },
     { state: 1, data: records },
   );
-  const server = { serverId: 3, serverName: '三区', host: 'http://s3/', ip: '1.2.3.4', port: 80 } as ServerRecord;
   const [done, fail] = [vi.fn(), vi.fn()];
-  manager.loginServer(server, done, fail);
+  manager.loginServer(SERVER, done, fail);
   await vi.waitFor(() => expect(fail).toHaveBeenCalledOnce());
   expect([client.toasts, manager.serverInfo]).toEqual([['维护中'], undefined]);
-  manager.loginServer(server, done, fail);
+  manager.loginServer(SERVER, done, fail);
   await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
   expect(manager).toMatchObject({ serverInfo: records, curServerId: 3, serverName: '三区' });
-  expect(urls[1]).toMatch(/^http:\/\/s3\/gateway\.action\?command=yxBXANDLogin&pid=p&gid=g&yxSource=&platform=h5Game&/);
+  expect(urls[2]).toMatch(/^http:\/\/s3\/gateway\.action\?command=yxBXANDLogin&pid=p&gid=g&yxSource=&platform=h5Game&/);
 });
+
+it.each<[string, boolean, unknown[]]>([
+  ['refuses the user, too', false, [{ state: 0 }]],
+  ['knows the user', true, [{ state: 1, data: { userId: 'u7' } }]],
+  ['is gone then', true, [0, 0, 0, 0]],
+])(
+  'after a refused login to a server, a gateway that %s leaves the host logged in: %s',
+  async (_name, stays, users) => {
+    const { manager, urls } = gameOn(Platform.H5Game, { state: 0 }, ...users);
+    manager.loginSdkFinish = true;
+    manager.loginServer(SERVER, () => {});
+    await vi.waitFor(() => expect(urls).toHaveLength(1 + users.length));
+    await new Promise(resolve => setTimeout(resolve, 20));
+    expect(manager.loginSdkFinish).toBe(stays);
+  },
+);
