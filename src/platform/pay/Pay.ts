@@ -106,13 +106,17 @@ export class Pay {
     if (address && isOnIos(Platform.Ali)) return offerAddress(address);
     if (this.hasJustOrdered) return;
     const buyer = this.buyers.add(onPaid);
+    const { playerId } = User.Instance;
     const created = (orderId: string) => {
       buyer.orderId = orderId;
       this.ignoreSecondTap();
       if (isOnIos(Platform.Ali)) return gcore.uiMgr.toast(getText('text00003'));
       const facts = factsOf(orderId, offer);
       core.log.info('[pay] order {}', JSON.stringify(facts));
-      this.watch(facts).pay(paySucc, error => core.log.info('[pay] failed {}', JSON.stringify(error)));
+      this.watch(facts).pay(
+        result => paySucc(result, playerId),
+        error => core.log.info('[pay] failed {}', JSON.stringify(error)),
+      );
     };
     // No order has a type; servers know these two words in its place.
     const type = friendId ? 'null' : 'undefined';
@@ -163,11 +167,11 @@ const unified = ({ reward, ...rest }: PayConfirmation): PayConfirmation => ({
   reward: Array.isArray(reward) ? { reward } : reward,
 });
 
-/** Only the overseas gateway is told: elsewhere the publisher tells the server. */
-function paySucc(result: unknown): void {
+/** Only the overseas gateway is told: elsewhere the publisher tells the server. The player may have left the game meanwhile. */
+function paySucc(result: unknown, playerId: string): void {
   core.log.info('[pay] the host has taken the payment {}', JSON.stringify(result));
   const orderId = (result as { orderId?: string } | undefined)?.orderId;
-  if (orderId) SdkManager.Instance.paySdk(orderId);
+  if (orderId) SdkManager.Instance.paySdk(orderId, playerId);
 }
 
 /** Where the host takes no money, the game can be played and paid for at another address. */

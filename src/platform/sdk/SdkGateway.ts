@@ -4,7 +4,6 @@ import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { toError } from '../../core/log/stackText';
 import { getText } from '../../core/text/LanguageMgr';
-import { User } from '../../model/User';
 import type { Reply } from '../../net/connection/Reply';
 import { Network } from '../../net/Network';
 import type { ServerRecord } from '../entry/ServerRecord';
@@ -71,9 +70,9 @@ export class SdkGateway {
   };
 
   /** Confirms a payment, which only the overseas edition needs. */
-  readonly paySdk = (orderId: string): void => {
+  readonly paySdk = (orderId: string, playerId: string): void => {
     if (!SdkConfig.isBR) return;
-    whenConfigured(() => confirmPayment(Config.Instance.linkPayUrl(orderId, User.Instance.playerId)));
+    whenConfigured(() => confirmPayment(Config.Instance.linkPayUrl(orderId, playerId)));
   };
 
   private askUserId(answer: Answer): void {
