@@ -11,8 +11,9 @@ import type { SdkSession } from './SdkSession';
 
 /** Seconds between two looks whether the configuration, which holds the addresses, has come. */
 const CONFIG_WAIT = 0.5;
-/** Seconds before a payment that could not be confirmed is confirmed again. */
+/** Seconds before a payment that could not be confirmed is confirmed again: at first, and at most. */
 const CONFIRM_PAUSE = 5;
+const LONGEST_PAUSE = 60;
 
 type Answer = (reply: Reply | null) => void;
 
@@ -82,9 +83,10 @@ export class SdkGateway {
   }
 }
 
-/** What is paid must be delivered: a line that is away is waited for. */
-function confirmPayment(url: string): void {
-  const again = () => core.scheduler.delayTask(() => confirmPayment(url), CONFIRM_PAUSE);
+/** What is paid must be delivered: a line that is away is waited for. A gateway that is gone is asked ever less often. */
+function confirmPayment(url: string, pause = CONFIRM_PAUSE): void {
+  const next = Math.min(2 * pause, LONGEST_PAUSE);
+  const again = () => core.scheduler.delayTask(() => confirmPayment(url, next), pause);
   void Network.Instance.httpSend(url, () => {}, true, again);
 }
 
