@@ -1,3 +1,4 @@
+import { padEdges } from '../../../../common/screen/padEdges';
 import { toast } from '../../../../common/tips/toast';
 import { gcore } from '../../../../core/gcore';
 import { DateUtil } from '../../../../core/util/DateUtil';
@@ -24,6 +25,7 @@ export class SceneCoffeeBtns {
     field.loadPrefab('prefab_coffee_btns', GameModule.Scene_Coffee, prefab => {
       if (field.isGuided) return;
       const ui = field.addOverlay(prefab.instantiate(), LayerName.UI);
+      padEdges(ui);
       this.button = ui.find('btn_stoporder');
       field.scene.onClickNode(
         ui.find('btn_rank'),
