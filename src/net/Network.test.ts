@@ -73,6 +73,21 @@ it('drops what is sent while the connection is down, but for what must not get l
   expect(client.socket.commands()).toEqual(['reconnect', 'task@doneTask']);
 });
 
+it('does once what was asked for while the connection was down, however long the answer takes', () => {
+  const client = new TestClient();
+  const network = new Network();
+  client.manager = network.connMgr;
+  client.connect();
+  client.socket.reply(0, 'push@nobody', {});
+  client.socket.drop();
+  network.ask(Actions.TaskDone, null, undefined, 5);
+  client.run();
+  client.socket.open();
+  client.socket.answer('reconnect');
+  client.resetModal();
+  expect(client.socket.commands()).toEqual(['reconnect', 'task@doneTask']);
+});
+
 it('sends a re-pointed command to its new server', () => {
   const client = new TestClient();
   const network = new Network();

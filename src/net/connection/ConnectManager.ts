@@ -94,12 +94,13 @@ export class ConnectManager {
   }
 
   /**
-   * For what must not get lost while the connection is down. Does not start a reconnection by itself. Without `needRetry`
-   * it is a question, whose callback hears of failures, too.
+   * For what must not get lost while the connection is down. Does not start a reconnection by itself. Without `needRetry`,
+   * a deed is sent only once, and the callback hears of failures, too.
    */
   sendAfterReconnect(command: ActionRecord, callback: Callback, needRetry: boolean, ...args: ArgumentValue[]): void {
     if (this.refuses(command, args)) return;
-    const flags = { modalEnable: true, needRetry, triesLeft: MAX_TRIES, directCallback: !needRetry };
+    const triesLeft = needRetry || isQuestion(command) ? MAX_TRIES : 1;
+    const flags = { modalEnable: true, needRetry, triesLeft, directCallback: !needRetry };
     this.handleFailRequest({ command, callback, args, ...flags });
   }
 
