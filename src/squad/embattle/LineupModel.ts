@@ -159,7 +159,8 @@ export class LineupModel {
       if (succ === 0 && msg) gcore.uiMgr.toast(msg);
       done();
     };
-    this.onServer(() => Network.Instance.send(action, saved));
+    // Also after a refusal: some kinds have no other way out of the editor.
+    this.onServer(() => Network.Instance.ask(action, saved, done));
   }
 
   /** Commits the changes of a half time on the server's clock. Any other needs no request. */

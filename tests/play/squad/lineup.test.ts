@@ -1,4 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { refuse } from '../../../server/net/Refusal';
+import { register } from '../../../server/net/registry';
 import { startFriendly } from '../../../server/world/match';
 import { playerOf } from '../../../server/world/player';
 import { coachGroup } from '../../../server/world/squad/coaches';
@@ -15,6 +17,7 @@ import type { FormationRecord } from '../../../src/model/records/squad/Formation
 import { User } from '../../../src/model/User';
 import { Events } from '../../../src/names/Events';
 import { BattleType } from '../../../src/names/match/battle';
+import { ServerType } from '../../../src/names/ServerType';
 import { Actions, Network } from '../../../src/net/Network';
 import { findNode } from '../harness/findNode';
 import { finishMatch, playMatch } from '../harness/match';
@@ -255,4 +258,13 @@ it('counts a substitution at half time, which holds for that match only', async 
   await game.waitFor(() => !battle.blackBoard.inMiddleRest);
   await finishMatch(game);
   expect(lineupOf(game.veteran).ids).toEqual(starters);
+});
+
+it('is left by the button that saves, also when the server refuses that', async () => {
+  register('cl@saveFormation', () => refuse('跨服维护中'), ServerType.GameServer);
+  await edit({ type: 54 }, ofKind(BattleType.KFMatch), { editOnly: true });
+  expect(shows('top/btn_back')).toBe(false);
+  await game.tap(at('bot/menu/btn_save'));
+  await game.waitFor(() => !shows('bot'));
+  expect(gcore.uiMgr.toast).toHaveBeenCalledWith('跨服维护中');
 });
