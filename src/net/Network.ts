@@ -5,7 +5,7 @@ import type { ActionRecord } from './actions/ActionRecord';
 import { Actions } from './actions/Actions';
 import { ConnectManager } from './connection/ConnectManager';
 import type { PushListener } from './connection/PushQueue';
-import { type Reply, ReplyState } from './connection/Reply';
+import { type Reply, type ReplyCallback, ReplyState } from './connection/Reply';
 import { showFailure } from './connection/ReplyDesk';
 import type { GatewayInfo, ServerInfo } from './connection/ServerInfo';
 import type { HttpResult } from './http/HttpResult';
@@ -78,8 +78,8 @@ export class Network {
   }
 
   /**
-   * As `send`, for a question on which something waits: it outlasts a lost connection, and `otherwise` runs after a refusal
-   * has been shown, or when the question is given up.
+   * As `send`, for what something waits on: it is kept while the connection is down, and `otherwise` runs after a refusal
+   * has been shown, or when a question is given up.
    */
   ask<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
     action: A,
@@ -87,13 +87,19 @@ export class Network {
     otherwise?: (isDropped: boolean) => void,
     ...values: V
   ): void {
-    const answered = (reply: Reply) => {
-      if (reply.state === ReplyState.Success) return callback?.(reply);
-      showFailure(reply);
-      if (reply.state !== ReplyState.LoggedOut) otherwise?.(reply.state === ReplyState.Dropped);
-    };
+    const answered = either(callback, otherwise);
     if (this.connMgr.takes(action)) this.connMgr.sendWithDirectCallback(action, answered, ...values);
     else this.connMgr.sendAfterReconnect(action, answered, false, ...values);
+  }
+
+  /** As `ask`, and sent again until it is answered. */
+  safeAsk<A extends ActionRecord, const V extends ValuesFor<A['args']>>(
+    action: A,
+    callback: Callback<A, V>,
+    otherwise: () => void,
+    ...values: V
+  ): void {
+    this.safeSendWithDirectCallback(action, either(callback, otherwise), ...values);
   }
 
   /** As `safeSend`, with failed replies to the callback. */
@@ -211,6 +217,15 @@ export class Network {
     if (reply.data?.msg && call === this.accountCalls) gcore.uiMgr.toast(reply.data.msg);
     onFail?.();
   }
+}
+
+/** Takes success to the one, and shows a failure before the other hears of it. */
+function either(callback?: ReplyCallback | null, otherwise?: (isDropped: boolean) => void): ReplyCallback {
+  return reply => {
+    if (reply.state === ReplyState.Success) return callback?.(reply);
+    showFailure(reply);
+    if (reply.state !== ReplyState.LoggedOut) otherwise?.(reply.state === ReplyState.Dropped);
+  };
 }
 
 function get(url: string): Promise<HttpResult> {

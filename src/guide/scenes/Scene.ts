@@ -1,6 +1,5 @@
 import { core } from '../../core/core';
 import type { EventName } from '../../core/events/EventArguments';
-import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
 import { toError } from '../../core/log/stackText';
 import { getText } from '../../core/text/LanguageMgr';
@@ -11,7 +10,6 @@ import type { Node } from '../../engine/scene/Node';
 import { GameModule } from '../../names/GameModule';
 import { CityPlayerAnim } from '../../names/town';
 import type { ActionRecord } from '../../net/actions/ActionRecord';
-import { ReplyState } from '../../net/connection/Reply';
 import { Network } from '../../net/Network';
 import type { AnswerTo, ValuesFor } from '../../net/Replies';
 import type { CityView } from '../../town/city/CityView';
@@ -78,12 +76,10 @@ export class Scene {
   /** Nothing, when it is refused; the player is told why. He is held until the answer comes, so it must not get lost. */
   ask<A extends ActionRecord, const V extends ValuesFor<A['args']>>(action: A, ...values: V) {
     return this.wait<AnswerTo<A, V> | undefined>(done =>
-      Network.Instance.safeSendWithDirectCallback<A, V>(
+      Network.Instance.safeAsk<A, V>(
         action,
-        ({ state, data }) => {
-          if (state !== ReplyState.Success) gcore.uiMgr.toast((data as { msg?: string }).msg ?? '');
-          done(state === ReplyState.Success ? data : undefined);
-        },
+        ({ data }) => done(data),
+        () => done(undefined),
         ...values,
       ),
     );

@@ -19,10 +19,11 @@ export class CityBuildingStructure {
   /** `onReady` runs once, when all of them stand. */
   init(onReady: () => void): void {
     if (gcore.config.isSoloMode || !User.Instance.isFuncOpen(FuncId.Struct)) return onReady();
-    // The town waits for the answer, so the question must outlast a broken connection.
-    Network.Instance.safeSend(
+    // The town waits for the answer, so the question must outlast a broken connection. After a refusal it has no structures.
+    Network.Instance.safeAsk(
       Actions.GetStructureInfo,
-      this.town.whileThere(({ data }) => this.create(data.structureList, onReady)),
+      this.town.whileThere(({ data }) => this.create(data.structureList ?? [], onReady)),
+      this.town.whileThere(onReady),
     );
   }
 
