@@ -174,6 +174,7 @@ export class BattlePushHandler {
       if (battleType === BattleType.team && blackBoard.end) this.pushEndData();
       return;
     }
+    this.removeReportTask('战斗结束2');
     blackBoard.takeResult(result);
     if (blackBoard.jump) return this.showResult(false);
     const hasPanel = traits.closingPanel === 'always' || (traits.closingPanel === 'full' && isFullMatch(data.attType));

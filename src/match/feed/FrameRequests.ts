@@ -137,8 +137,7 @@ export class FrameRequests {
       if ([...this.pushDataMap.keys()].every(parked => parked < ask.frameNum)) {
         this.resendLater(ask, repeats + 1);
         const { pushHandler, traits } = this.battle;
-        // A lost connection calls the offer off, and who has closed it may still want to leave.
-        if (repeats < PATIENCE[traits.realtime ? 'live' : 'alone'] || !pushHandler.isReporting)
+        if (repeats < PATIENCE[traits.realtime ? 'live' : 'alone'])
           pushHandler.report(ask.name === 'DoUpdate' ? 'startReDoupdate' : 'startReGetNewRound');
       } else this.battle.pushHandler.report('frame missed');
       Network.Instance.send(ask.action, ({ data }) => this.handleReply(ask, data), ...ask.values);

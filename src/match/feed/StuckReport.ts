@@ -12,6 +12,7 @@ const STUCK_AFTER = 16;
 /** Offers the way out of a match that has stopped, and sends its log in if the user agrees. */
 export class StuckReport {
   private reportTaskId?: number;
+  private isAsking = false;
 
   constructor(
     private readonly battle: BattleEngine,
@@ -31,8 +32,10 @@ export class StuckReport {
     this.reportLater(true);
   };
 
-  /** For whoever makes the match wait for a good reason. */
+  /** For whoever makes the match wait for a good reason, or leads it on: an offer that shows is out of date. */
   readonly removeReportTask = (reason: string): void => {
+    if (this.isAsking) TipManager.Instance.closeWindow();
+    this.isAsking = false;
     if (this.reportTaskId === undefined) return;
     this.record.setReport(`卡死汇报任务取消 原因：${reason}`);
     core.scheduler.removeTask(this.reportTaskId);
@@ -62,7 +65,13 @@ export class StuckReport {
 
   private ask(afterUpload?: () => void): void {
     const [question, yes, no] = ['text01232', 'text01221', 'text01222'].map(key => getText(key));
-    TipManager.Instance.showWindow(question, yes, no, () => this.upload(afterUpload), this.battle.forceQuit);
+    const upload = () => this.upload(afterUpload);
+    const onState = (state: string) => {
+      this.isAsking = state === 'show';
+      // Who closes it may have nothing else to tap.
+      if (state === 'close' && afterUpload) this.report('离开提示已关闭');
+    };
+    TipManager.Instance.showWindow(question, yes, no, upload, this.battle.forceQuit, undefined, undefined, onState);
   }
 
   private upload(onSent?: () => void): void {
