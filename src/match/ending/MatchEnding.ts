@@ -120,7 +120,7 @@ export class MatchEnding {
     Network.Instance.safeSend(Actions.MatchEnd2, ({ data }) => {
       Logger.info('[battle] end {}', data);
       this.endData = data;
-      this.battle.pushHandler.removeReportTask('战斗结束2');
+      this.battle.pushHandler.report('战斗结束2');
     });
   }
 }

@@ -91,7 +91,7 @@ export class BattlePushHandler {
 
   /** The rest is skipped. Its result may have come before the answer that says so. */
   handleSkip(): void {
-    this.removeReportTask('战斗跳过');
+    this.report('战斗跳过');
     this.frames.clear();
     if (this.battle.blackBoard.result) this.showResult(false);
   }
@@ -114,8 +114,9 @@ export class BattlePushHandler {
   private readonly hear = ({ data }: { data: MatchPush }): void =>
     this.battle.isVedio ? this.takeLateResult(data) : this.getPushData(data);
 
+  /** What the match waits for may get lost with the connection. */
   private handleNetReconnectStart(): void {
-    this.removeReportTask('网络开始重连');
+    if (this.isReporting) this.report('网络开始重连');
   }
 
   private getPushData(pushed: MatchPush): void {
