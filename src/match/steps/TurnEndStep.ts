@@ -32,13 +32,21 @@ export class TurnEndStep extends BaseStep {
     battle.pushHandler.removeReportTask('进入红牌罚下布阵');
     this.board.redCardEmbattle = true;
     if (battle.isVedio) return battle.pushHandler.pushMiddleRestData();
-    const refetch = (done: (formation: FormationRecord) => void) =>
-      Network.Instance.safeSend(Actions.MatchGetCacheFormation, ({ data }) => battle.isValid && done(data));
+    const refetch = (done: (formation: FormationRecord) => void, refused = () => {}) =>
+      Network.Instance.safeAsk(Actions.MatchGetCacheFormation, ({ data }) => battle.isValid && done(data), refused);
     const onEnd = () => this.embattleEnd();
-    refetch(formation => openLineup({ formation, refetch, parent: battle.layer2, mode: 'redcard', onEnd }));
+    const open = (formation: FormationRecord) =>
+      openLineup({ formation, refetch, parent: battle.layer2, mode: 'redcard', onEnd });
+    refetch(open, () => battle.pushHandler.report('红牌罚下无法布阵'));
   }
 
+  /** Refused or answered, only the server's push leads on. */
   private embattleEnd(): void {
-    Network.Instance.safeSend(Actions.MatchHalfReady, () => Logger.info('[battle][战术面板] 红牌罚下布阵完成'));
+    const wait = () => this.battle.pushHandler.report('红牌罚下等待推送');
+    const answered = () => {
+      Logger.info('[battle][战术面板] 红牌罚下布阵完成');
+      wait();
+    };
+    Network.Instance.safeAsk(Actions.MatchHalfReady, answered, wait);
   }
 }

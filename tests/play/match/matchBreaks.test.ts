@@ -2,7 +2,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { usualStrength } from '../../../server/world/bots/bots';
 import { botTeam } from '../../../server/world/bots/botTeam';
 import { type Fixture, type Friendly, playOut, report, type Script } from '../../../server/world/match';
-import { ownMatchOf } from '../../../server/world/match/running/ownMatch';
+import { dropOwnMatch, ownMatchOf } from '../../../server/world/match/running/ownMatch';
 import { ownTeam } from '../../../server/world/squad/teams';
 import { BattleManager } from '../../../src/common/battle/BattleManager';
 import type { BattleEngine } from '../../../src/match/BattleEngine';
@@ -84,6 +84,24 @@ describe('after a sending-off in the league', () => {
     expect(blackBoard.inMiddleRest).toBe(true);
     expect(await playToEnd(game)).toEqual(serversScore(game));
   });
+
+  it.each([
+    ['before', ({ blackBoard }: BattleEngine) => blackBoard.redCard],
+    ['after', () => shows(EDITOR)],
+  ])(
+    'offers to leave a match that the server has lost %s the new line-up, also to who closes the offer',
+    async (_when, until) => {
+      kickOff(game, rough());
+      const battle = await playMatch(game, { until });
+      game.server.world.run(() => dropOwnMatch(game.veteran));
+      if (shows(EDITOR)) await game.tap(`${EDITOR}/bot/menu/btn_start`);
+      for (const answer of ['close', 'right']) {
+        await game.waitFor('prefab_tip_window', 30);
+        await game.tap(`prefab_tip_window/window/btn_${answer}`);
+      }
+      await game.waitFor(() => !battle.isValid);
+    },
+  );
 });
 
 describe('a replay between bots', () => {
