@@ -58,7 +58,7 @@ const coachSkills = overlay(
   [1, 2, 3].map(option),
   button('btn_choose', '就这么踢', { at: [0, -380], size: [280, 92], tone: 'yellow' }),
   iconButton('btn_miji', 'ui/icon/open-book', '教练秘籍', { at: [280, -380] }),
-  button('btn_skip', '跳过', { at: [0, -70], tone: 'gray', hidden: true }),
+  button('btn_skip', '跳过', { at: [-260, -380], size: [180, 80], tone: 'gray', hidden: true }),
 );
 
 const role = node(

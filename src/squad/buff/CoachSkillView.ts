@@ -35,10 +35,17 @@ export class CoachSkillView extends WindowDialog {
   private isRevealing = false;
   private chosen?: { option: CoachOption; node: Node };
 
+  /** After a refusal there is no other way out. */
+  private readonly offerSkip = this.whileOpen(() => {
+    if (this.getNode('btn_skip')) this.setShown('btn_skip', true);
+    else this.handleClose();
+  });
+
   protected onOpen(): void {
-    Network.Instance.safeSend(
+    Network.Instance.safeAsk(
       Actions.LeagueGetChooseCoachSkill,
       this.whileOpen(({ data }) => this.showOptions(data.randomEventList, data.coachPic)),
+      this.offerSkip,
     );
   }
 
@@ -84,9 +91,10 @@ export class CoachSkillView extends WindowDialog {
     if (this.isRevealing) return;
     if (!this.chosen) return toast('text00480');
     const { option, node } = this.chosen;
-    Network.Instance.send(
+    Network.Instance.ask(
       Actions.LeagueChooseCoachSkill,
       this.whileOpen(() => this.reveal(node, option)),
+      this.offerSkip,
       option.id,
     );
   }

@@ -1,5 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { coachReward } from '../../../content/catalogue/rewards';
+import { refuse } from '../../../server/net/Refusal';
+import { register } from '../../../server/net/registry';
 import { playerOf } from '../../../server/world/player';
 import { give } from '../../../server/world/rewards';
 import { coachOf } from '../../../server/world/squad/coaches';
@@ -14,6 +16,7 @@ import { gcore } from '../../../src/core/gcore';
 import { User } from '../../../src/model/User';
 import { GameModule } from '../../../src/names/GameModule';
 import { BattleType } from '../../../src/names/match/battle';
+import { ServerType } from '../../../src/names/ServerType';
 import { findNode } from '../harness/findNode';
 import { ANSWER } from '../harness/intoMatches';
 import { play } from '../harness/moves';
@@ -140,3 +143,16 @@ it("leads from a league line-up through the coach's plan and a player's question
   expect(teamTalkStages(game.veteran)).toEqual({ coachEventStage: 2, eventStage: 2 });
   expect(findNode('prefab_coachskill_window')).toBeUndefined();
 });
+
+it.each(['league@updateCoachEvent', 'league@getCoachEvent'] as const)(
+  'leads on without a plan of the coach when the server refuses %s',
+  async command => {
+    register(command, () => refuse('稍后再试'), ServerType.GameServer);
+    const goOn = vi.fn();
+    await game.open('prefab_coachskill_window', GameModule.Buff, goOn);
+    if (command === 'league@updateCoachEvent')
+      for (const button of ['choose2', 'btn_choose']) await game.tap(`prefab_coachskill_window/${button}`);
+    await game.tap('prefab_coachskill_window/btn_skip');
+    expect(goOn).toHaveBeenCalledOnce();
+  },
+);
