@@ -40,10 +40,17 @@ export class MatchQueue {
   }
 
   cancel(then?: () => void): void {
-    Network.Instance.send(Actions.KFPvpCancelSignUp, () => {
+    const left = () => {
       this.becomeIdle();
       if (!this.isGone) then?.();
-    });
+    };
+    // A server that has ended the wait refuses, and its word of that may have got lost: nothing else would let him go.
+    const refused = () => {
+      if (this.state !== 'queued') return;
+      this.becomeIdle();
+      this.hasAsked = true;
+    };
+    Network.Instance.ask(Actions.KFPvpCancelSignUp, left, refused);
   }
 
   /** Whoever waits is asked first. */
