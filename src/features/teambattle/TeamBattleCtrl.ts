@@ -99,7 +99,8 @@ export class TeamBattleCtrl {
       case TeamEvent.dissolved:
         return this.breakUp();
       case TeamEvent.stateChanged:
-        if (state === TeamState.forming) this.refreshTeam();
+        // A line-up that is broken off leads back into the room.
+        if (state === TeamState.forming) this.state === 'inFormation' ? this.enterTeam() : this.refreshTeam();
         if (state === TeamState.lineup) this.enterFormation();
         return;
       case TeamEvent.lineupChanged:
@@ -147,6 +148,7 @@ export class TeamBattleCtrl {
   private openRoom(): void {
     const { view } = this.panel;
     this.state = 'inTeam';
+    closeEditor();
     view.close('create');
     view.close('join');
     view.open('team');
