@@ -1,5 +1,6 @@
 import type { BaseView } from '../../core/view/BaseView';
 import { InviteType } from '../../names/competitions/teamBattle';
+import type { Reply } from '../../net/connection/Reply';
 import { Actions, Network } from '../../net/Network';
 import type { Army, Candidate, ListedTeam, MissionRecord, Power, PowerDetail, TeamRecord } from './records';
 
@@ -61,9 +62,9 @@ export class TeamBattleData {
     Network.Instance.send(Actions.TeamBattleGetTeamInfo, this.taking(keep));
   }
 
-  /** Whether the user is in a team. The server refuses to tell of none, which nobody needs to read. */
+  /** Whether the user is in a team. Of none, servers tell nothing or refuse to, which nobody needs to read. */
   hasTeam(done: (isInTeam: boolean) => void): void {
-    const answer = this.panel.whileOpen(({ state }: { state: number }) => done(state === 1));
+    const answer = this.panel.whileOpen(({ state, data }: Reply) => done(state === 1 && !!data?.players));
     Network.Instance.sendWithDirectCallback(Actions.TeamBattleGetTeamInfo, answer);
   }
 
