@@ -63,9 +63,11 @@ export class Loalunsi {
   enter(): void {
     const { field } = this;
     const start = field.whileThere(({ data }: { data: ShowRecord }) => this.start(data));
-    Network.Instance.safeSend(
+    Network.Instance.safeAsk(
       field.inGuide ? Actions.LaolunsiGuideCreate : Actions.LaolunsiEnter,
       start,
+      // There is nothing to see, and the tutorial's hall has no way out.
+      field.close,
       ...field.userPlace,
     );
   }

@@ -72,8 +72,9 @@ export class StageField extends SceneField {
     super.addOtherPlayer({ ...record, x: MathUtil.getRandomInt(left, right), y: MathUtil.getRandomInt(bottom, top) });
   }
 
+  /** Also when the server knows nothing of him any more: there is no other way out. */
   leave(x: number, y: number): void {
-    Network.Instance.send(Actions.LaolunsiLeave, this.close, x, y);
+    Network.Instance.ask(Actions.LaolunsiLeave, this.close, this.close, x, y);
   }
 
   /** At the end of the tutorial's show. */
