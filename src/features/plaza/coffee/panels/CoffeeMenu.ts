@@ -34,12 +34,17 @@ export class CoffeeMenu extends WindowDialog {
     const [field] = this.args;
     const type = this.selectType;
     const ordered = field.whileThere(() => {
+      field.inGuide = !!field.room.isGuide;
       field.setOrder(type);
       field.refresh();
       this.handleClose();
       openInvitation(field);
     });
-    Network.Instance.send(Actions.CoffeeCreateOrder, ordered, type);
+    // Without an order the lesson can't end: the door is open again.
+    const refused = () => {
+      field.inGuide = false;
+    };
+    Network.Instance.ask(Actions.CoffeeCreateOrder, ordered, refused, type);
   }
 }
 
