@@ -116,7 +116,9 @@ export async function StepGuide8(scene: Scene): Promise<void> {
   task?.setSpecialTaskId(Tour.shown);
   if (user.node.y > KERB.from) user.setPos({ x: user.node.x, y: KERB.to });
   scene.release();
-  await scene.contact('get_exp');
+  // A server that has refused to build it serves no meals.
+  if (town.cityBuildingStructure.getBuilding(StructureType.restaurant)?.buildingNode.active)
+    await scene.contact('get_exp');
   scene.hold();
   task?.revertSpecialTask();
   await scene.delay(1);
