@@ -101,9 +101,13 @@ export class PreTown {
     BattleManager.Instance.createBattle();
   }
 
+  /** After a new login, a server may refuse what it has given already. */
   private getTenDrop(): void {
-    Network.Instance.send(Actions.GetguideExploreReward, ({ data }) =>
-      gcore.uiMgr.showDropReward(data.reward, () => finishGuideAction(GameConst.Guide_GetReward_Finish, null)),
+    const goOn = () => finishGuideAction(GameConst.Guide_GetReward_Finish, null);
+    Network.Instance.ask(
+      Actions.GetguideExploreReward,
+      ({ data }) => gcore.uiMgr.showDropReward(data.reward, goOn),
+      goOn,
     );
   }
 
