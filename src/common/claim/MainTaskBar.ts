@@ -46,6 +46,8 @@ export class MainTaskBar extends BaseNode {
     private readonly settings: MainTaskBarSettings,
   ) {
     super('MainTaskBar');
+    // After a refusal, the next bar asks again.
+    claimed = undefined;
     const { message } = core;
     this.onClick(ui.find('btn_task'), this.clickTask);
     message.on(Events.Event_Update_Task, this.takeNews, this);
