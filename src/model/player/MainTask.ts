@@ -29,7 +29,7 @@ export class MainTask {
     this.user.taskData = data;
   };
 
-  readonly getMainTaskData = (): TaskRecord | undefined => this.user.taskData?.taskList[0];
+  readonly getMainTaskData = (): TaskRecord | undefined => this.user.taskData?.taskList?.[0];
 
   /** As `getMainTaskData`, with a stand-in once there is no task left. */
   readonly getMainTaskData2 = (): MainTaskRecord => this.getMainTaskData() ?? { ...GameConst.finish_all_task_data };
