@@ -7,8 +7,12 @@ import { Actions, Network } from '../../net/Network';
 export class WorldCupTip extends Announcement {
   protected readonly enter = openWorldCup;
 
-  protected fetch(done: (notice: Notice) => void): void {
-    Network.Instance.send(Actions.WorldCupGetBannerInfo, ({ data }) => done(data));
+  protected fetch(done: (notice: Notice | null) => void): void {
+    Network.Instance.ask(
+      Actions.WorldCupGetBannerInfo,
+      ({ data }) => done(data),
+      () => done(null),
+    );
   }
 }
 

@@ -19,6 +19,8 @@ export abstract class Announcement extends WindowDialog {
   }
 
   protected onOpen(): void {
+    // Without its news it says that all is over.
+    this.setShown('window', false);
     this.fetch(this.whileOpen(notice => (notice ? this.updateUI(notice) : this.handleClose())));
   }
 
@@ -33,6 +35,7 @@ export abstract class Announcement extends WindowDialog {
   }
 
   private updateUI(info: Notice): void {
+    this.setShown('window', true);
     const line = this.getNode('window/txt');
     this.setSpriteNode('window/bg', isNewEra(info) ? 'bg2/spriteFrame' : 'bg/spriteFrame', this.module, false);
     if (info.step === Step.waiting) setLabel(line, this.signUpText(info.cd ?? 0), `#${ColorAuto.Yellow}`);
