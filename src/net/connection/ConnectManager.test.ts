@@ -79,6 +79,23 @@ it('asks a question again at the first tap on its wait, and once more on a new c
   expect([client.socket.requests.length, asked.mock.calls]).toEqual([2, [[{ state: -1, data: {} }]]]);
 });
 
+it('waits on for questions at the second tap, but only once for those that are never answered', () => {
+  const client = connected();
+  const asked = vi.fn();
+  const askTwiceAndTap = (taps: number) => {
+    for (const _ of [1, 2]) client.manager.sendWithDirectCallback(Actions.TaskGetInfo, asked);
+    for (let tap = 0; tap < taps; tap++) client.resetModal();
+  };
+  askTwiceAndTap(2);
+  expect(client.modal).toHaveLength(2);
+  for (const { requestId, command } of [...client.modal]) client.socket.reply(requestId, command, { state: 1 });
+  expect(asked.mock.calls).toEqual([[{ state: 1 }], [{ state: 1 }]]);
+  for (const taps of [3, 2]) {
+    askTwiceAndTap(taps);
+    expect([client.modal, asked.mock.lastCall]).toEqual([[], [{ state: -1, data: {} }]]);
+  }
+});
+
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {
   const client = connected();
   const { manager, sockets } = client;

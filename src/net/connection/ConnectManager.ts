@@ -42,6 +42,8 @@ export class ConnectManager {
   private readonly keeper = new SessionKeeper(this);
   private readonly serverInfoMap = new Map<ServerType, ServerInfo>();
   private retryRequestInfoList: (RequestInfo & { requestId: number })[] = [];
+  /** Commands on which the player waits on after a tap, or has done so in vain: none was answered since. */
+  private readonly waitedOn = new Set<string>();
   private requestId = 0;
   private bindRequestId = 0;
   private networkTimeoutTimes = 0;
@@ -142,19 +144,24 @@ export class ConnectManager {
   /**
    * Takes back what the request modal has stopped waiting for: a question is asked again. Who taps the wait for a deed away
    * waits on, as it may have been done and paid for. So he does at the second tap for what is safe: asked anew at each, a slow
-   * server would never let him in.
+   * server would never let him in. For a question he waits on once: a line that stands still comes back, or is rebuilt at the
+   * third time-out, but a server may have no answer.
    */
   setRequestTimeout(entries: readonly ModalEntry[]): void {
+    const inVain = new Set(this.waitedOn);
+    const isGivenUp = ({ command, needRetry, triesLeft }: RequestInfo) =>
+      isQuestion(command) && !needRetry && (triesLeft === 0 || inVain.has(command.command));
     for (const entry of entries) {
-      const { requestId, requestInfo } = entry;
+      const { requestId, command, requestInfo } = entry;
       if (!requestInfo) {
         this.discardRequest(requestId);
       } else if (this.mayRepeat(requestInfo)) {
         this.replies.forget(requestId);
         this.transmit(requestInfo);
-      } else if (isQuestion(requestInfo.command) && !requestInfo.needRetry) {
+      } else if (isGivenUp(requestInfo)) {
         this.replies.drop(requestInfo);
       } else if (this.isConnected()) {
+        this.waitedOn.add(command);
         gcore.uiMgr.openModal(entry);
       } else {
         this.discardRequest(requestId);
@@ -264,6 +271,7 @@ export class ConnectManager {
     const { requestId, command } = response;
     core.log.tag(TAG, 'recv#{}#{}#{}', requestId, command, maskSecrets(response.getTextContent()));
     if (requestId === 0) return this.pushes.add(response);
+    this.waitedOn.delete(command);
     gcore.uiMgr.closeModal(requestId);
     gcore.statMgr?.recordReturnRequest(requestId);
     this.replies.answer(response);

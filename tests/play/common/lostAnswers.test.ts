@@ -135,7 +135,7 @@ it('holds nobody on the screen of the coaches when the server stops answering fo
   });
   game.network.cut();
   game.network.restore();
-  for (const _ of [1, 2]) await game.tap('Modal/btn_retry');
+  for (let taps = 0; taps < 4; taps++) await game.tap('Modal/btn_retry');
   await game.tap('prefab_coach/btn_back');
   ear.mockRestore();
 });
