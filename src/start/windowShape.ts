@@ -1,10 +1,8 @@
 import { Logger } from '../core/log/Logger';
-import { screen } from '../engine/scene/Screen';
+import { DESIGN, screen } from '../engine/scene/Screen';
 
 /** Windows up to this height for one of width show the whole height of a screen, and room beside it. */
 const WIDE = 1.67;
-
-const DESIGN = { width: 750, height: 1334 };
 
 const ratio = (): number => screen.window.height / screen.window.width;
 

@@ -1,6 +1,7 @@
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { registerComponent } from '../../engine/scene/registry';
+import { roomScale } from '../screen/padEdges';
 
 const GROUND = 'bg';
 
@@ -38,8 +39,11 @@ export class ButtonRack extends Component {
   }
 
   private placeInColumns(buttons: Node[]): void {
+    const scale = roomScale();
+    const perLine = Math.round(this.perLine * scale);
+    this.node.setScale(scale);
     for (const [i, button] of buttons.entries())
-      button.setPosition(Math.floor(i / this.perLine) * this.pitchX, -((i % this.perLine) + 0.5) * this.pitchY);
+      button.setPosition(Math.floor(i / perLine) * this.pitchX, -((i % perLine) + 0.5) * this.pitchY);
   }
 
   private placeInRows(buttons: Node[]): void {

@@ -13,8 +13,6 @@ export interface PanelSettings {
   keepsBar?: boolean;
   /** Path of the way back, where it is none of the usual ones. */
   back?: string;
-  /** Children that fill the screen and hold what has to keep clear of its notch. */
-  holders?: readonly string[];
 }
 
 /** The way back stands in the panel's title bar, or beside it. */
@@ -35,7 +33,7 @@ export abstract class FullPanel extends BaseView {
 
   override onCreate(): void {
     const { uiMgr } = gcore;
-    const { name, layout = TopUILayout.none, holders } = this.settings;
+    const { name, layout = TopUILayout.none } = this.settings;
     const back = this.settings.back ?? USUAL_BACKS.find(path => this.getNode(path));
     // First: the panel that this one replaces gives the bars back.
     uiMgr.showPanel(name, this, ...this.argsOnReturn());
@@ -43,7 +41,7 @@ export abstract class FullPanel extends BaseView {
     uiMgr.topUI?.layout(layout);
     this.setBars();
 
-    padEdges(this.node, holders);
+    padEdges(this.node);
     if (back) this.onClickNode(back, () => this.handleClose());
     this.onOpen();
   }

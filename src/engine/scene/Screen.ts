@@ -1,11 +1,13 @@
 import { Emitter } from './Emitter';
 
+/** The size that screens are designed for. */
+export const DESIGN = { width: 750, height: 1334 };
+
 export type FitPolicy = 'fixedWidth' | 'fixedHeight';
 
 /** The window seen in design units. One side is as designed, the other follows the window's shape. */
 export class Screen extends Emitter<{ resized: [] }> {
-  /** The size that screens are designed for. */
-  design = { width: 750, height: 1334 };
+  design = { ...DESIGN };
   policy: FitPolicy = 'fixedWidth';
   /** The window in CSS pixels. */
   window = { width: 750, height: 1334 };

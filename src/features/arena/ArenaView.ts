@@ -32,7 +32,6 @@ export class ArenaView extends FullPanel {
     name: 'ArenaView',
     layout: TopUILayout.arena,
     back: 'sprite_top/btn_back',
-    holders: ['bg'],
   };
   private competitors!: CompetitorView;
   private fights!: MatchList;

@@ -1,4 +1,5 @@
 import { anyDot } from '../../common/bars/dots';
+import { padEdges } from '../../common/screen/padEdges';
 import { commonCells, RecordList } from '../../common/screen/RecordList';
 import { type Tab, TabHost } from '../../common/screen/TabHost';
 import { core } from '../../core/core';
@@ -23,6 +24,7 @@ export class Bag extends BaseView {
     const { uiMgr } = gcore;
     uiMgr.showPanel('Bag', this, ...this.args);
     uiMgr.hideTopAround();
+    padEdges(this.node);
     uiMgr.scaleWindowAnim(this, this.node);
     core.message.dispatchEvent(Events.Event_Show_Manual_City2);
     core.message.on(Events.Event_TipsPushInfoHasInit, this.showDots, this);

@@ -1,5 +1,6 @@
 import { PreloadManager } from '../../common/preload/PreloadManager';
 import { FullPanel } from '../../common/screen/FullPanel';
+import { roomScale } from '../../common/screen/padEdges';
 import { onSwipe } from '../../common/screen/swipe';
 import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
@@ -130,7 +131,7 @@ export class BisaiEnter extends FullPanel {
   }
 
   private placeOf(page: number): number {
-    return (page - this.currPage) * PAGE_WIDTH;
+    return ((page - this.currPage) * PAGE_WIDTH) / roomScale();
   }
 }
 

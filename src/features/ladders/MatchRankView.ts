@@ -45,7 +45,7 @@ const ASIDE = 600;
 /** The ranked ladder, whose matches the server plays and the client replays. */
 export class MatchRankView extends FullPanel {
   declare args: [showTag?: MatchRankTag | null, openReward?: boolean | null];
-  protected readonly settings = { name: 'MatchRankView', layout: TopUILayout.matchRank, holders: ['bg'] };
+  protected readonly settings = { name: 'MatchRankView', layout: TopUILayout.matchRank };
   private tabs!: TabHost<(typeof TABS)[number]>;
   private baseInfo?: RankedInfo;
   private isAsking = false;

@@ -19,7 +19,7 @@ import { sideTabs } from './sideTabs';
 /** The matchmaking ladder: live matches against whoever waits, over the tabs of shop, ranking and past matches. */
 export class Pipei extends FullPanel {
   declare args: [tab?: 'shop' | null];
-  protected readonly settings = { name: 'Pipei', layout: TopUILayout.Pipei, holders: ['content'] };
+  protected readonly settings = { name: 'Pipei', layout: TopUILayout.Pipei };
   private pipei!: PipeiDetail;
   private tabs!: TabHost<'btn_pipei' | 'btn_shop' | 'btn_rank' | 'btn_record'>;
 

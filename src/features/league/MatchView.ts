@@ -39,7 +39,6 @@ export class MatchView extends FullPanel {
     name: 'LeagueMatch',
     layout: TopUILayout.dsls,
     back: 'main/top/btn_back',
-    holders: ['main'],
   };
   private menu!: LeagueMenu;
   /** Of the match just played, until its rewards have been shown. */

@@ -42,7 +42,6 @@ export class PayView extends FullPanel implements PayScreen {
   protected readonly settings = {
     name: 'PayView',
     layout: User.Instance.isReviewMode() ? TopUILayout.payCheck : TopUILayout.pay,
-    holders: ['mid_bot'],
   };
   readonly refresh = this.whileOpen(() => this.tabs.renew());
   private tabs!: TabHost<PayTag>;

@@ -38,7 +38,6 @@ export class ShopView extends FullPanel {
   protected readonly settings = {
     name: 'Shop',
     layout: isKfOpen() ? TopUILayout.shop2 : TopUILayout.shop1,
-    holders: ['shop_content'],
   };
   private readonly transports = new TransportList(this);
   private tabs!: TabHost<TabName>;

@@ -9,7 +9,7 @@ import { TeamBattleView } from './TeamBattleView';
 /** The panel of the team battle, in which two managers field one team. */
 export class TeamBattle extends FullPanel {
   declare args: [enterTeam?: boolean | number | null];
-  protected readonly settings = { name: 'TeamBattle', layout: TopUILayout.teambattle, holders: ['mission'] };
+  protected readonly settings = { name: 'TeamBattle', layout: TopUILayout.teambattle };
   readonly data = new TeamBattleData(this);
   view!: TeamBattleView;
   ctrl!: TeamBattleCtrl;

@@ -27,7 +27,6 @@ type SingleDraw = Prices & Pick<DrawTerms, 'freeTimes'>;
 export const drawPanel = (name: string): PanelSettings => ({
   name,
   layout: TopUILayout.draw,
-  holders: ['stage'],
 });
 
 /** What all screens that draw players share: the two buttons with their prices, and all that follows a draw. */

@@ -1,14 +1,13 @@
+import { padEdges } from '../../common/screen/padEdges';
 import { toast } from '../../common/tips/toast';
 import { core } from '../../core/core';
 import { EventMessage } from '../../core/EventMessage';
 import { gcore } from '../../core/gcore';
 import { Logger } from '../../core/log/Logger';
-import { WidgetUtil } from '../../core/util/WidgetUtil';
 import { BaseNode } from '../../core/view/BaseNode';
 import { LayerName } from '../../core/view/Layer';
 import type { Prefab } from '../../engine/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
-import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
 import { GameConst } from '../../model/const/GameConst';
 import { triggerGuide, triggerStep } from '../../model/guideEvents';
 import { branchGuide, mainGuide } from '../../model/guides';
@@ -138,8 +137,7 @@ export class EmbattleView extends BaseNode {
     this.ui = screen.instantiate();
     this.pitch = new Pitch(this, slot);
     this.bars = new EditorBars(this);
-    WidgetUtil.padTop(this.ui.find('top')!.get(PinnedEdges)!);
-    WidgetUtil.padBot(this.ui.find('bot')!.get(PinnedEdges)!);
+    padEdges(this.ui);
     if (parent) this.ui.parent = parent;
     else this.setLayer(this.ui, LayerName.Popup);
     // Its parent may end without a word.

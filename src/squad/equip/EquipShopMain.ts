@@ -21,7 +21,6 @@ export class EquipShopMain extends FullPanel {
     name: 'EquipShopMain',
     layout: TopUILayout.equip,
     back: 'btnBack',
-    holders: ['content'],
   };
   private tab: Tab = EQUIP_DRAW_TAB;
   private drop?: EquipDrop;

@@ -267,7 +267,7 @@ it.each([
   [
     'diamonds for money',
     () => game.open('prefab_pay', GameModule.Pay),
-    'mid_bot/sprite_bg/content/prefab_chongzhi/pay/view/content/node7',
+    'mid_bot/sprite_bg/content/prefab_chongzhi/pay/view/content/node4',
     [Actions.PayCreateOrder, 1],
   ],
   [

@@ -68,17 +68,18 @@ it('swaps two players by dragging, and puts back one who is dropped nowhere or w
   await game.waitFor(`${slotPath(0)}/sprite_tip`);
 
   const slot = await game.waitFor(slotPath(0));
-  const home = { ...slot.worldPosition };
+  const place = () => ({ x: Math.round(slot.worldPosition.x), y: Math.round(slot.worldPosition.y) });
+  const home = place();
   game.finger.drag(home, { x: home.x + 200, y: home.y });
-  expect(slot.worldPosition).toEqual(home);
+  expect(place()).toEqual(home);
 
   touches.press({ x: home.x + 30, y: home.y });
   touches.move({ x: home.x + 130, y: home.y + 100 });
   await game.advance(0.1);
-  expect(slot.worldPosition).toEqual({ x: home.x + 100, y: home.y + 100 });
+  expect(place()).toEqual({ x: home.x + 100, y: home.y + 100 });
   touches.cancel();
   await game.advance(0.1);
-  expect(slot.worldPosition).toEqual(home);
+  expect(place()).toEqual(home);
 
   await game.tap(at('bot/btn_AllOn'));
   await game.waitFor(() => lineupOf(game.veteran).ids[0] === keeper && !findNode(`${slotPath(0)}/sprite_tip`)?.active);

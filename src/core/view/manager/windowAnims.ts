@@ -21,8 +21,10 @@ export function isMovingIn(node: Node): boolean {
 
 /** Lets a dialog's child "window" grow to its size. */
 export function scaleWindowAnim(owner: TweenOwner, rootNode: Node, onDone?: () => void): void {
-  rootNode.find('window')?.setScale(0);
-  moveIn(owner, rootNode, { scale: 1 }, onDone);
+  const window = rootNode.find('window');
+  const scale = window && !opening.has(window) ? window.scaleX : 1;
+  window?.setScale(0);
+  moveIn(owner, rootNode, { scale }, onDone);
 }
 
 /** Lets a dialog's child "window" slide in from a place beside the middle. */

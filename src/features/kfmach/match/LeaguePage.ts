@@ -1,5 +1,4 @@
 import { FullPanel } from '../../../common/screen/FullPanel';
-import { padEdges } from '../../../common/screen/padEdges';
 import { deadlineOf, KickoffClock, type KickoffPhase, withDeadline } from '../../../common/tournament/KickoffClock';
 import { enterBattle, hasTips, joinMatch } from '../../../common/tournament/live';
 import { isPlayedOut, showFixture, showStandings } from '../../../common/tournament/standings';
@@ -35,7 +34,6 @@ abstract class LeaguePage extends FullPanel {
   protected onOpen(): void {
     const [match, , season] = this.args;
     this.data = new KFMatchData(this.generation, match, season);
-    padEdges(this.getNode('fixture')!);
     this.onClickNode('fixture/btn_matchinfo', () => this.data.openSchedule());
     this.onClickNode('fixture/top/btn_enter', this.clickEnterMatch);
     this.onClickNode('bot/btn_rank', this.clickScore);

@@ -1,6 +1,5 @@
 import { afterLostAnswer } from '../../../common/screen/afterLostAnswer';
 import { FullPanel } from '../../../common/screen/FullPanel';
-import { padEdges } from '../../../common/screen/padEdges';
 import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -69,7 +68,6 @@ export class MissionDetail extends FullPanel {
   private buttons!: StageButtons;
 
   protected onOpen(): void {
-    padEdges(this.getNode('top')!);
     const [missionId, armyId, index] = this.args;
     this.buttons = new StageButtons(this, armyId, this.updateInfo);
     this.setLabel('top/title/label_txt', getText('text00865', NumberUtil.numToChar(missionId), index));

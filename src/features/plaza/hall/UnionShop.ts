@@ -38,7 +38,7 @@ export class UnionShop extends WindowDialog {
   protected onOpen(): void {
     // Who comes from his club may not have been in the plaza, which tells him his points.
     if (!User.Instance.fifaPoint) new UnionData().getData(() => gcore.uiMgr.topUI?.res.updateNum());
-    padEdges(this.node, ['shop_content']);
+    padEdges(this.node);
     for (const name of TAB_NAMES) this.setShown(`${BOARD}/${name}`, User.Instance.isFuncOpen(TABS[name].func));
     this.tabs = new TabHost(this, BOARD, {
       btn_union: this.makeTab('btn_union'),

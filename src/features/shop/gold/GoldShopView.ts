@@ -31,7 +31,6 @@ export class GoldShopView extends FullPanel {
   protected readonly settings = {
     name: 'GoldShopView',
     layout: TopUILayout.Brick,
-    holders: ['goldshop', 'goldjijing', 'goldpay'],
   };
   private tabs!: TabHost<ShopTag>;
   private goods!: RecordList<ShopGoods>;

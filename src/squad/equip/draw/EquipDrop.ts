@@ -2,6 +2,7 @@ import { ActivityManager } from '../../../common/activity/ActivityManager';
 import { AfterDraw } from '../../../common/draw/AfterDraw';
 import { TEN } from '../../../common/draw/prices';
 import { afterLostAnswer } from '../../../common/screen/afterLostAnswer';
+import { padEdges } from '../../../common/screen/padEdges';
 import { askThen } from '../../../common/tips/askThen';
 import { gcore } from '../../../core/gcore';
 import { getText } from '../../../core/text/LanguageMgr';
@@ -52,6 +53,7 @@ export class EquipDrop {
     screen.loadPrefab('equipShop/prefab_equipDrop', GameModule.Equip, prefab => {
       this.node = screen.getNode('content')!.addChild(prefab.instantiate());
       this.node.active = this.isShown;
+      padEdges(this.node);
       this.odds = new EquipDropPrp(screen, screen.getNode('odds')!);
       ActivityManager.Instance.getInfo(screen.whileOpen(() => this.init(firstTag)));
     });

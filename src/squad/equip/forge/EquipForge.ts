@@ -1,3 +1,4 @@
+import { padEdges } from '../../../common/screen/padEdges';
 import { RecordList } from '../../../common/screen/RecordList';
 import { TipManager } from '../../../common/tips/TipManager';
 import { CommonUtil } from '../../../common/ui/CommonUtil';
@@ -100,6 +101,7 @@ export class EquipForge implements Forge {
 
   private init(node: Node): void {
     const { screen } = this;
+    padEdges(node);
     const fill = (cell: Node, entry: ForgeEntry) => this.updateTb1Card(cell, entry);
     const list = new RecordList(screen, `${FORGE_PAGE}/bgBottom/list`, 'equipShop/prefab_equipForgeNode', fill);
     const tabs = {
