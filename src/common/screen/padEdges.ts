@@ -1,8 +1,24 @@
 import { Config } from '../../core/config/Config';
-import { WidgetUtil } from '../../core/util/WidgetUtil';
 import type { Node } from '../../engine/scene/Node';
 import { DESIGN, screen } from '../../engine/scene/Screen';
 import { PinnedEdges } from '../../engine/widgets/PinnedEdges';
+import { ScrollView } from '../../engine/widgets/ScrollView';
+
+/** Where a layout's headers leave next to nothing, the rest lies over them, and can still be tapped. */
+const LEAST_SCALE = 0.7;
+
+/** The part of the screen in which something lies. */
+interface Room {
+  /** Its height by design, and by how much the device and the host leave less. */
+  designed: number;
+  lost: number;
+  /** What is pinned to its edges moves in by so much. */
+  above: number;
+  below: number;
+  /** What headers and bars take of it. */
+  top: number;
+  bottom: number;
+}
 
 /** What is to be made smaller by where the device's notch and the host's buttons leave less than the designed height. */
 export function roomScale(): number {
@@ -12,24 +28,42 @@ export function roomScale(): number {
 
 /**
  * Lays a whole screen out in the room that the notch and the host's buttons leave. What is pinned to the top or the bottom
- * moves in; the rest keeps its place in that room, at its `roomScale`. What covers the screen stays, as backgrounds and shades
- * do, and the parts in it move.
+ * moves in; the rest keeps its place between those, and gets smaller where it no longer fits. What covers the screen stays, as
+ * backgrounds and shades do, and the parts in it move.
+ * @param bottom height of the bar that stands below the view's own parts
  */
-export function padEdges(view: Node): void {
-  const { offset_top, offset_bottom } = Config.Instance;
-  if (!offset_top && !offset_bottom) return;
-  const scale = roomScale();
-  for (const part of view.children) {
+export function padEdges(view: Node, bottom = 0): void {
+  const { offset_top: above, offset_bottom: below } = Config.Instance;
+  const lost = Math.max(0, DESIGN.height + above + below - screen.height);
+  if (above || below) layOut(view, { designed: DESIGN.height, lost, above, below, top: 0, bottom });
+}
+
+function layOut(area: Node, room: Room): void {
+  // A list shows fewer rows.
+  if (area.get(ScrollView)) return;
+  const { designed, lost, above, below } = room;
+  let { top, bottom } = room;
+  const parts = area.children.map(part => {
     const edges = part.get(PinnedEdges);
-    const isPinned = edges && (edges.top !== null || edges.bottom !== null);
-    const covers = isPinned ? edges.top === 0 && edges.bottom === 0 : part.height >= DESIGN.height;
-    if (covers) padEdges(part);
-    else if (isPinned) {
-      WidgetUtil.padTop(edges);
-      WidgetUtil.padBot(edges);
-    } else {
-      part.setPosition(part.x * scale, part.y * scale + (offset_bottom - offset_top) / 2);
+    const { top: high = null, bottom: low = null } = edges ?? {};
+    return { part, edges, high, low, isStretched: high !== null && low !== null };
+  });
+  for (const { part, high, low, isStretched } of parts) {
+    const own = isStretched ? 0 : part.height;
+    if (high !== null) top = Math.max(top, high + own);
+    if (low !== null) bottom = Math.max(bottom, low + own);
+  }
+  const scale = Math.min(1, Math.max(LEAST_SCALE, 1 - lost / (designed - top - bottom)));
+  const middle = (bottom - top) / 2;
+  for (const { part, edges, high, low, isStretched } of parts) {
+    if (isStretched ? !high && !low : part.height >= DESIGN.height) layOut(part, { ...room, top, bottom });
+    else if (high === null && low === null) {
+      part.setPosition(part.x * scale, (part.y - middle) * scale + middle + (below - above) / 2);
       part.setScale(part.scaleX * scale, part.scaleY * scale);
+    } else {
+      if (isStretched) layOut(part, { designed: designed - high! - low!, lost, above: 0, below: 0, top: 0, bottom: 0 });
+      if (high !== null) edges!.top = high + above;
+      if (low !== null) edges!.bottom = low + below;
     }
   }
 }

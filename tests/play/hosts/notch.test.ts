@@ -33,3 +33,14 @@ it.each([
     expect(edgesOf(part).high).toBeLessThanOrEqual(title.low);
   },
 );
+
+it('keeps in a board that is lower here all that lies in it', async () => {
+  const { name } = await game.open('prefab_arenaView', GameModule.Arena);
+  const board = await game.waitFor(`${name}/bg/sprite_ground_bg/content`);
+  await game.advance(0.1);
+  const [first, last] = ['ItemList/view/content/competitor1', 'btn_change'].map(path =>
+    edgesOf(board.find(`prefab_competitorView/${path}`)!),
+  );
+  expect(first!.high).toBeLessThan(edgesOf(board).high);
+  expect(last!.low).toBeGreaterThan(edgesOf(board).low);
+});
