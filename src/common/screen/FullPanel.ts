@@ -11,12 +11,13 @@ export interface PanelSettings {
   layout?: TopUILayout;
   /** The navigation bar stays; else it is hidden. Which tab it marks stands in `panelTabs`. */
   keepsBar?: boolean;
-  /** Path of the way back, where it is none of the usual ones. */
-  back?: string;
 }
 
-/** The way back stands in the panel's title bar, or beside it. */
-const USUAL_BACKS = ['top/btn_back', 'btn_back'];
+/** Where layouts have the way back: in the panel's title bar, or beside it. */
+const WAYS_BACK = [
+  ...['top/btn_back', 'btn_back', 'top/btnBack', 'btnBack'],
+  ...['main/top/btn_back', 'bg/top/btn_back', 'topbg/btn_back', 'sprite_top/btn_back'],
+];
 
 /** A screen on the panel stack. It sets the bars when it opens, and gives them back when it closes. */
 export abstract class FullPanel extends BaseView {
@@ -34,7 +35,7 @@ export abstract class FullPanel extends BaseView {
   override onCreate(): void {
     const { uiMgr } = gcore;
     const { name, layout = TopUILayout.none, keepsBar } = this.settings;
-    const back = this.settings.back ?? USUAL_BACKS.find(path => this.getNode(path));
+    const back = WAYS_BACK.find(path => this.getNode(path));
     // First: the panel that this one replaces gives the bars back.
     uiMgr.showPanel(name, this, ...this.argsOnReturn());
     this.layout = layout;

@@ -31,7 +31,6 @@ export class ArenaView extends FullPanel {
   protected readonly settings = {
     name: 'ArenaView',
     layout: TopUILayout.arena,
-    back: 'sprite_top/btn_back',
   };
   private competitors!: CompetitorView;
   private fights!: MatchList;

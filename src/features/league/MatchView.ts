@@ -38,7 +38,6 @@ export class MatchView extends FullPanel {
   protected readonly settings = {
     name: 'LeagueMatch',
     layout: TopUILayout.dsls,
-    back: 'main/top/btn_back',
   };
   private menu!: LeagueMenu;
   /** Of the match just played, until its rewards have been shown. */

@@ -17,7 +17,7 @@ const CHALLENGE_TAB = 1;
 
 /** The screen of the weekly challenges, with their rules and the way to their pass. */
 export class ChallengeEnter extends FullPanel {
-  protected readonly settings = { name: 'Challenge', layout: TopUILayout.challenge, back: 'top/btnBack' };
+  protected readonly settings = { name: 'Challenge', layout: TopUILayout.challenge };
 
   protected onOpen(): void {
     const user = User.Instance;

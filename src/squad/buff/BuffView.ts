@@ -20,7 +20,7 @@ const OVERSHOOT: TweenOptions = { easing: 'backOut' };
 
 /** Before a league match, a player asks a question. The answer gives the team a buff, and the match starts from here. */
 export class BuffView extends FullPanel {
-  protected readonly settings = { name: 'BuffView', layout: TopUILayout.buff, back: 'top/btnBack' };
+  protected readonly settings = { name: 'BuffView', layout: TopUILayout.buff };
   private bubble?: GuideDialog;
   private chosen?: TalkAnswer;
 

@@ -20,7 +20,6 @@ export class EquipShopMain extends FullPanel {
   protected readonly settings = {
     name: 'EquipShopMain',
     layout: TopUILayout.equip,
-    back: 'btnBack',
   };
   private tab: Tab = EQUIP_DRAW_TAB;
   private drop?: EquipDrop;
