@@ -38,7 +38,7 @@ export class CNYbainian extends ActivityWindow<GreetingsInfo> {
     ...SPRING_POPUP,
     id: ActivityId.CNYbaiNian,
     claimOrder: 'popupFirst',
-    closers: ['window/btn_close'],
+    closers: ['window/btn_close', 'btn_back'],
     layout: TopUILayout.CNYbainian,
   };
   private readonly podium = new Podium(this, 'window/node_role');

@@ -18,7 +18,7 @@ import type { BoardSlot, DrawnSlot, FirecrackerInfo } from './records';
 export const FIRECRACKER_DRAW: ActivitySettings = {
   id: ActivityId.CNYbianPao,
   opening: 'dialogFirst',
-  closers: ['window/btn_close'],
+  closers: ['window/btn_close', 'window/btn_back'],
   layout: TopUILayout.CNYbianpao,
 };
 

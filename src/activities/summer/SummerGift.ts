@@ -33,6 +33,7 @@ export class SummerGift extends ActivityWindow<SummerGiftInfo> {
   protected readonly settings: ActivitySettings = {
     id: ActivityId.DLS_SummerGift,
     opening: 'dialogFirst',
+    closers: ['mask', 'window/btn_close', 'window/back'],
     claimOrder: 'popupFirst',
     time: onHeader('text00287'),
   };

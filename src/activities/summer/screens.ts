@@ -7,7 +7,7 @@ import { GameModule } from '../../names/GameModule';
 import { MusicRes } from '../../names/MusicRes';
 
 /** For the summer's views that take the whole screen. */
-export const FULL_SCREEN = { closers: ['top/btn_close'] };
+export const FULL_SCREEN = { closers: ['top/btn_close', 'window/btn_back'] };
 
 export const openSummerView = <Path extends string>(
   path: Path,

@@ -7,7 +7,7 @@ import type { TopUILayout } from '../../names/screens/topBar';
 
 /** How a dialog differs from the plainest one. */
 export interface WindowSettings {
-  /** Paths of what closes it, where they are not the kit's mask and close button. */
+  /** Paths of what closes it, where they are not the kit's mask and close button. Layouts need not have all. */
   closers?: string[];
   /** Its window grows from nothing. */
   grows?: boolean;
@@ -31,13 +31,13 @@ export abstract class WindowDialog extends BaseDialog {
   private isOpen = false;
 
   override onCreate(): void {
-    const { closers = KIT_CLOSERS.filter(path => this.getNode(path)), grows, layout } = this.settings;
+    const { closers = KIT_CLOSERS, grows, layout } = this.settings;
     gcore.uiMgr.showDialog(this, this.settings.isForced?.());
     // A tutorial has turned it away.
     if (this.markClose) return;
     this.isOpen = true;
     if (layout) gcore.uiMgr.topUI?.layout(layout);
-    for (const path of closers) this.closeOn(path);
+    for (const path of closers) if (this.getNode(path)) this.closeOn(path);
     for (const button of [this.closeBtn, this.maskBtn]) if (button) this.closeOn(button.node);
     if (grows) gcore.uiMgr.scaleWindowAnim(this, this.node, () => this.onGrown());
     this.onOpen();
