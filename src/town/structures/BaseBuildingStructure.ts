@@ -3,7 +3,7 @@ import { setShown } from '../../core/view/widgets';
 import type { Node } from '../../engine/scene/Node';
 import type { StructureRecord } from '../../model/records/StructureRecord';
 import { GameModule } from '../../names/GameModule';
-import { BrazilStructure, StructureState, StructureType } from '../../names/town';
+import { BrazilStructure, StructureType } from '../../names/town';
 import { CityLayer } from '../city/CityConst';
 import type { CityView } from '../city/CityView';
 import { isTaskDone } from '../street/taskProgress';
@@ -83,10 +83,10 @@ export class BaseBuildingStructure extends BaseNode {
   }
 
   update(record: StructureRecord): void {
-    const { state } = this.info;
+    const { level } = this.info;
     this.info = record;
     // While the game sleeps, the work that it shows stands still, and the server's doesn't.
-    if (state === StructureState.underConstruction && record.state !== state) this.construction.finish?.();
+    if (record.level > level) this.construction.finish?.();
     this.setBuilding();
   }
 
