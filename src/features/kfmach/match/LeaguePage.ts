@@ -65,7 +65,7 @@ abstract class LeaguePage extends FullPanel {
       this.data.refreshData(withDeadline(match));
       this.updateView();
     });
-    Network.Instance.send(league.matchInfo, ({ data }) => redraw(data), enterData.clubId, enterData.matchId);
+    Network.Instance.ask(league.matchInfo, ({ data }) => redraw(data), undefined, enterData.clubId, enterData.matchId);
   }
 
   private updateCD(phase: KickoffPhase, before?: KickoffPhase): void {
