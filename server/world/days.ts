@@ -26,8 +26,9 @@ export function byQuarter<T>(ask: (now: number) => T): (now: number) => T {
 /** Noon of the local day. */
 export const noonOf = (now: number): number => dayStart(now) + NOON;
 
-/** Counts local days; what happens once a day is kept with this number. */
-export const dayNumber = byQuarter(now => {
-  const date = new Date(now);
-  return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY;
-});
+/** Any noon would do, but saved accounts have the numbers that this one gives. */
+const SOME_NOON = noonOf(Date.UTC(2026, 0, 1));
+
+/** Counts local days; what happens once a day is kept with this number. The change of the clocks moves a noon by an hour. */
+export const dayNumber = (now: number): number =>
+  Math.floor(SOME_NOON / DAY) + Math.round((noonOf(now) - SOME_NOON) / DAY);
