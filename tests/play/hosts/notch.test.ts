@@ -1,6 +1,8 @@
 import '../../../server/host/publisher.js';
 import { beforeAll, expect, it } from 'vitest';
+import { Config } from '../../../src/core/config/Config';
 import type { Node } from '../../../src/engine/scene/Node';
+import { screen } from '../../../src/engine/scene/Screen';
 import { GameModule } from '../../../src/names/GameModule';
 import { playGame } from '../harness/playGame';
 import { withoutGuides } from '../harness/withoutGuides';
@@ -29,7 +31,7 @@ it.each([
     const part = await game.waitFor(`${name}/${next}`);
     await game.advance(0.1);
     const title = edgesOf(await game.waitFor(`${name}/${bar}`));
-    expect(title.high).toBe(1334 - 75);
+    expect(title.high).toBe(screen.height - Config.Instance.offset_top);
     expect(edgesOf(part).high).toBeLessThanOrEqual(title.low);
   },
 );
