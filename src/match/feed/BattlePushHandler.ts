@@ -44,6 +44,7 @@ export class BattlePushHandler {
 
     Network.Instance.addPushListener(Actions.MatchPush, this.hear);
     core.message.on(Events.Event_StartReconnect, this.handleNetReconnectStart, this);
+    core.message.on(Events.Event_Reconnect, this.handleNetReconnectSucc, this);
     core.message.on(Events.Event_Report_Battle, this.stuck.reportBug2, this.stuck);
   }
 
@@ -117,6 +118,11 @@ export class BattlePushHandler {
   /** What the match waits for may get lost with the connection. */
   private handleNetReconnectStart(): void {
     if (this.isReporting) this.report('网络开始重连');
+  }
+
+  /** What was asked has only now been sent again. */
+  private handleNetReconnectSucc(): void {
+    if (this.isReporting) this.report('网络重连成功');
   }
 
   private getPushData(pushed: MatchPush): void {

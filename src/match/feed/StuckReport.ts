@@ -57,8 +57,9 @@ export class StuckReport {
     // An end whose result never comes is stuck, too.
     if ((end && this.record.result) || qteOpenFinish || inGuide)
       return this.record.setReport(`卡死bug弹窗弹出被阻止 qteOpenFinish:${qteOpenFinish}, inGuide:${inGuide}`);
-    // A file that is late is waited for once more.
-    if (mayWait && core.loader.isLoading) return this.reportLater(false);
+    // A file that is late is waited for once more, and so is a lost connection.
+    const isLate = core.loader.isLoading || !Network.Instance.connMgr.isConnected();
+    if (mayWait && isLate) return this.reportLater(false);
     this.record.setReport(`卡死bug弹窗弹出 frame:${frameNum} round:${currRound}`);
     this.ask(this.battle.forceQuit);
   }
