@@ -101,13 +101,13 @@ export class PreTown {
     BattleManager.Instance.createBattle();
   }
 
-  /** After a new login, a server may refuse what it has given already. */
-  private getTenDrop(): void {
+  /** After a new login, a server may refuse what it has given already. No other refusal may cost the gift: it is asked for twice. */
+  private getTenDrop(isLast = false): void {
     const goOn = () => finishGuideAction(GameConst.Guide_GetReward_Finish, null);
     Network.Instance.ask(
       Actions.GetguideExploreReward,
       ({ data }) => gcore.uiMgr.showDropReward(data.reward, goOn),
-      goOn,
+      () => (isLast ? goOn() : this.getTenDrop(true)),
     );
   }
 
