@@ -1,5 +1,5 @@
 import { anyDot } from '../../common/bars/dots';
-import { padEdges } from '../../common/screen/padEdges';
+import { padEdges, roomScale } from '../../common/screen/padEdges';
 import { commonCells, RecordList } from '../../common/screen/RecordList';
 import { type Tab, TabHost } from '../../common/screen/TabHost';
 import { core } from '../../core/core';
@@ -25,7 +25,7 @@ export class Bag extends BaseView {
     uiMgr.showPanel('Bag', this, ...this.args);
     uiMgr.hideTopAround();
     padEdges(this.node);
-    uiMgr.scaleWindowAnim(this, this.node);
+    uiMgr.scaleWindowAnim(this, this.node, undefined, roomScale());
     core.message.dispatchEvent(Events.Event_Show_Manual_City2);
     core.message.on(Events.Event_TipsPushInfoHasInit, this.showDots, this);
     for (const closer of ['mask', 'window/btn_close']) this.onClickNode(closer, () => uiMgr.popPanel());

@@ -20,10 +20,8 @@ export function isMovingIn(node: Node): boolean {
 }
 
 /** Lets a dialog's child "window" grow to its size. */
-export function scaleWindowAnim(owner: TweenOwner, rootNode: Node, onDone?: () => void): void {
-  const window = rootNode.find('window');
-  const scale = window && !opening.has(window) ? window.scaleX : 1;
-  window?.setScale(0);
+export function scaleWindowAnim(owner: TweenOwner, rootNode: Node, onDone?: () => void, scale = 1): void {
+  rootNode.find('window')?.setScale(0);
   moveIn(owner, rootNode, { scale }, onDone);
 }
 
