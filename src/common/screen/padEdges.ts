@@ -20,22 +20,24 @@ interface Room {
   bottom: number;
 }
 
-/** What is to be made smaller by where the device's notch and the host's buttons leave less than the designed height. */
-export function roomScale(): number {
+/** By how much the notch and the host's buttons leave less than the designed height; nothing where there are none. */
+function lostHeight(): number {
   const { offset_top, offset_bottom } = Config.Instance;
-  return Math.min(1, (screen.height - offset_top - offset_bottom) / DESIGN.height);
+  const kept = offset_top + offset_bottom;
+  return kept && Math.max(0, DESIGN.height + kept - screen.height);
 }
+
+/** The size at which something as high as the designed screen still fits. */
+export const roomScale = (): number => 1 - lostHeight() / DESIGN.height;
 
 /**
  * Lays a whole screen out in the room that the notch and the host's buttons leave. What is pinned to the top or the bottom
  * moves in; the rest keeps its place between those, and gets smaller where it no longer fits. What covers the screen stays, as
  * backgrounds and shades do, and the parts in it move.
- * @param bottom height of the bar that stands below the view's own parts
  */
-export function padEdges(view: Node, bottom = 0): void {
+export function padEdges(view: Node): void {
   const { offset_top: above, offset_bottom: below } = Config.Instance;
-  const lost = Math.max(0, DESIGN.height + above + below - screen.height);
-  if (above || below) layOut(view, { designed: DESIGN.height, lost, above, below, top: 0, bottom });
+  if (above || below) layOut(view, { designed: DESIGN.height, lost: lostHeight(), above, below, top: 0, bottom: 0 });
 }
 
 function layOut(area: Node, room: Room): void {

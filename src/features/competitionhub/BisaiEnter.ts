@@ -1,6 +1,5 @@
 import { PreloadManager } from '../../common/preload/PreloadManager';
 import { FullPanel } from '../../common/screen/FullPanel';
-import { roomScale } from '../../common/screen/padEdges';
 import { onSwipe } from '../../common/screen/swipe';
 import { toast } from '../../common/tips/toast';
 import { gcore } from '../../core/gcore';
@@ -131,7 +130,7 @@ export class BisaiEnter extends FullPanel {
   }
 
   private placeOf(page: number): number {
-    return ((page - this.currPage) * PAGE_WIDTH) / roomScale();
+    return ((page - this.currPage) * PAGE_WIDTH) / this.getNode('pages')!.scaleX;
   }
 }
 
