@@ -34,7 +34,7 @@ export abstract class FullPanel extends BaseView {
 
   override onCreate(): void {
     const { uiMgr } = gcore;
-    const { name, layout = TopUILayout.none } = this.settings;
+    const { name, layout = TopUILayout.none, keepsBar } = this.settings;
     const back = WAYS_BACK.find(path => this.getNode(path));
     // First: the panel that this one replaces gives the bars back.
     uiMgr.showPanel(name, this, ...this.argsOnReturn());
@@ -42,7 +42,7 @@ export abstract class FullPanel extends BaseView {
     uiMgr.topUI?.layout(layout);
     this.setBars();
 
-    padEdges(this.node);
+    padEdges(this.node, keepsBar ? uiMgr.topNav?.node.height : 0);
     if (back) this.onClickNode(back, () => this.handleClose());
     this.onOpen();
   }

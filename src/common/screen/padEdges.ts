@@ -34,10 +34,11 @@ export const roomScale = (): number => 1 - lostHeight() / DESIGN.height;
  * Lays a whole screen out in the room that the notch and the host's buttons leave. What is pinned to the top or the bottom
  * moves in; the rest keeps its place between those, and gets smaller where it no longer fits. What covers the screen stays, as
  * backgrounds and shades do, and the parts in it move.
+ * @param bottom height of the bar that stands below the view's own parts
  */
-export function padEdges(view: Node): void {
+export function padEdges(view: Node, bottom = 0): void {
   const { offset_top: above, offset_bottom: below } = Config.Instance;
-  if (above || below) layOut(view, { designed: DESIGN.height, lost: lostHeight(), above, below, top: 0, bottom: 0 });
+  if (above || below) layOut(view, { designed: DESIGN.height, lost: lostHeight(), above, below, top: 0, bottom });
 }
 
 function layOut(area: Node, room: Room): void {
