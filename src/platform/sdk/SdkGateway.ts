@@ -14,6 +14,8 @@ const CONFIG_WAIT = 0.5;
 /** Seconds before a payment that could not be confirmed is confirmed again: at first, and at most. */
 const CONFIRM_PAUSE = 5;
 const LONGEST_PAUSE = 60;
+/** Storage key of the addresses that confirm what is paid, until they have answered. */
+const UNCONFIRMED = 'unconfirmedPayments';
 
 type Answer = (reply: Reply | null) => void;
 
@@ -22,7 +24,10 @@ export class SdkGateway {
   private userRequests = 0;
   private serverLogins = 0;
 
-  constructor(private readonly session: SdkSession) {}
+  constructor(private readonly session: SdkSession) {
+    // Who has paid and got nothing closes the game and starts it again.
+    if (SdkConfig.isBR) for (const url of unconfirmed()) whenConfigured(() => confirmPayment(url));
+  }
 
   /** Turns the host's token into the game's user. An account that the gateway refuses stays without one. */
   getServerUserId(done: (isAnswered: boolean) => void): void {
@@ -73,7 +78,11 @@ export class SdkGateway {
   /** Confirms a payment, which only the overseas edition needs. */
   readonly paySdk = (orderId: string, playerId: string): void => {
     if (!SdkConfig.isBR) return;
-    whenConfigured(() => confirmPayment(Config.Instance.linkPayUrl(orderId, playerId)));
+    whenConfigured(() => {
+      const url = Config.Instance.linkPayUrl(orderId, playerId);
+      core.storage.set(UNCONFIRMED, [...unconfirmed(), url]);
+      confirmPayment(url);
+    });
   };
 
   private askUserId(answer: Answer): void {
@@ -83,11 +92,21 @@ export class SdkGateway {
   }
 }
 
+function unconfirmed(): string[] {
+  const stored = core.storage.getJson<string[]>(UNCONFIRMED, []);
+  return Array.isArray(stored) ? stored : [];
+}
+
 /** What is paid must be delivered: a line that is away is waited for. A gateway that is gone is asked ever less often. */
 function confirmPayment(url: string, pause = CONFIRM_PAUSE): void {
   const next = Math.min(2 * pause, LONGEST_PAUSE);
   const again = () => core.scheduler.delayTask(() => confirmPayment(url, next), pause);
-  void Network.Instance.httpSend(url, () => {}, true, again);
+  const confirmed = () =>
+    core.storage.set(
+      UNCONFIRMED,
+      unconfirmed().filter(each => each !== url),
+    );
+  void Network.Instance.httpSend(url, confirmed, true, again);
 }
 
 function whenConfigured(action: () => void): void {

@@ -1,6 +1,8 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { buildSettings } from '../../core/config/buildSettings';
 import { Config } from '../../core/config/Config';
 import { Platform } from '../../core/config/Platform';
+import { core } from '../../core/core';
 import { gcore } from '../../core/gcore';
 import { httpResponse } from '../../engine/platform/FetchClient';
 import { Network } from '../../net/Network';
@@ -133,3 +135,20 @@ it.each<[string, boolean, unknown[]]>([
     expect(manager.loginSdkFinish).toBe(stays);
   },
 );
+
+it('confirms after the next start what was paid and not confirmed', async () => {
+  const stored = new Map<string, unknown>();
+  const getJson = (key: string, fallback: unknown) => stored.get(key) ?? fallback;
+  core.storage = { getJson, set: (key: string, value: unknown) => stored.set(key, value) } as never;
+  onTestFinished(() => {
+    buildSettings.sdkKey = 'cn_1';
+  });
+  buildSettings.sdkKey = 'br_1';
+  const dead = gameOn(Platform.Android);
+  Object.assign(Config.Instance, { config: { name: 'and_br' } });
+  dead.manager.paySdk('o1', 'me');
+  await vi.waitFor(() => expect(dead.urls).toHaveLength(4));
+  const next = gameOn(Platform.Android, { state: 1 });
+  await vi.waitFor(() => expect(stored.get('unconfirmedPayments')).toEqual([]));
+  expect(next.urls).toEqual([dead.urls[0]]);
+});

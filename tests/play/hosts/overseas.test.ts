@@ -17,6 +17,8 @@ describe.each(['android', 'ios'] as const)('the overseas app for %s', os => {
     slots.readNativeFile = file => (file === 'version' ? '{"version":"1","versionCode":1}' : null);
     const send = vi.spyOn(game.platform.http, 'send');
     host.mood = 'refusing';
+    // Damaged on the device: it counts as absent.
+    game.platform.storage.set('unconfirmedPayments', '{}');
     await game.start();
     await game.pressOnAtTitle(5);
     await game.waitFor('loginsdk/bg_br');
