@@ -6,7 +6,7 @@ import { type HttpResult, RequestBuilder } from '../../net/http/RequestBuilder';
 import { SdkManager } from '../sdk/SdkManager';
 import { chooseServer } from './chooseServer';
 import { lastServer } from './lastServer';
-import { type ServerRecord, ServerStatus, type ZoneRecord } from './ServerRecord';
+import { type ServerRecord, ServerStatus, serverTag, type ZoneRecord } from './ServerRecord';
 
 interface ListData {
   myServerList?: ServerRecord[] | null;
@@ -130,7 +130,7 @@ export class ServerListClient {
       return;
     }
     const backup = this.retryGetServerListTimes === 0 && core.storage.getJson<ListReply | null>(BACKUP, null);
-    if (backup) return this.take(backup);
+    if (backup && (this.selectServer || knowsLastServer(backup))) return this.take(backup);
     this.retryGetServerListTimes++;
     this.retryTask = core.scheduler.delayTask(() => void this.fetch(), retryDelay);
   }
@@ -159,6 +159,10 @@ export class ServerListClient {
     core.log.info('[server] chosen: {}', JSON.stringify(this.selectServer));
   }
 }
+
+/** A backup may be older than the account's club, or another account's: the player would get a new club, then and ever after. */
+const knowsLastServer = ({ data }: ListReply): boolean =>
+  [...(data?.myServerList ?? []), ...(data?.lastestZoneServerList ?? [])].some(one => serverTag(one) === lastServer());
 
 /** The notices that are to be shown now; none when they can't be had. */
 export async function getGameNotice(): Promise<GameNotice[]> {
