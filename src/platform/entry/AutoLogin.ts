@@ -10,7 +10,7 @@ import { hostGroups } from '../sdk/hostGroups';
 import { SdkManager } from '../sdk/SdkManager';
 import { AutoLoginAgreement } from './AutoLoginAgreement';
 import { GameEntry } from './GameEntry';
-import { rememberServer } from './lastServer';
+import { lastServer, rememberServer } from './lastServer';
 import { ServerListClient } from './ServerListClient';
 import { type ServerRecord, ServerStatus } from './ServerRecord';
 
@@ -88,7 +88,8 @@ export class AutoLogin implements AutoLoginSlot {
       return this.openLogin('auto_loginsdk_fail', server.statusValue);
     if (server.zoneName === REVIEW_ZONE && !sdk.sdk.isFromFeedAd)
       return this.openLogin('auto_loginsdk_fail', 'checkServer');
-    rememberServer(server);
+    // The list after an advert names none of the player's clubs. Who has one finds it again at the next start.
+    if (!this.isInstantPlay || !lastServer()) rememberServer(server);
     gcore.statMgr?.report('auto_loginServer');
     const entry = new GameEntry({
       isAuto: true,

@@ -3,6 +3,7 @@ import type { DirectPlayStatus } from '../../../src/core/services/HostPage';
 import { slots } from '../../../src/core/slots';
 import { TaskState } from '../../../src/model/records/TaskRecord';
 import { User } from '../../../src/model/User';
+import { lastServer } from '../../../src/platform/entry/lastServer';
 import { pageHook } from '../../../src/start/pageHook';
 import { Newcomer } from '../harness/followers/Newcomer';
 import { playGame } from '../harness/playGame';
@@ -12,6 +13,9 @@ import { StandInHost } from './StandInHost';
 const game = playGame({ system: { kind: 'miniGame', os: 'android' }, flags: { miniGame: 'wechat' } });
 const host = new StandInHost(answer => game.platform.clock.setTimeout(answer, 50));
 const newcomer = new Newcomer(game, '晨光');
+/** Where the player has a club already. */
+const HOME = '1|4';
+game.platform.storage.set('football_host-user_local', HOME);
 const LONG = { timeout: 60_000 };
 
 const status = (isInDirectGameAd: boolean, isInMask: boolean) => ({
@@ -49,4 +53,8 @@ it('begins the real game when the player leaves the advert', LONG, async () => {
   await game.waitFor(pageHook.isTownSeen);
   expect([User.Instance.getMainTaskId(), User.Instance.copyRight]).toEqual([1001, false]);
   await newcomer.follow(() => User.Instance.getMainTaskId() > 1005);
+});
+
+it('leads back to the club that he had before at the next start', () => {
+  expect([User.Instance.serverId, lastServer()]).toEqual(['1', HOME]);
 });
