@@ -15,10 +15,16 @@ export enum Document {
 
 const STORED = 'UserAgreement';
 
-/** Whether the player has agreed to the terms on this device. */
-export const hasAgreed = (): boolean => core.storage.get(STORED) === '1';
+/** The decision of this run. A device whose storage is full keeps none. */
+let decided: boolean | undefined;
 
-export const setAgreed = (isAgreed: boolean): void => core.storage.set(STORED, isAgreed ? '1' : '0');
+/** Whether the player has agreed to the terms on this device. */
+export const hasAgreed = (): boolean => decided ?? core.storage.get(STORED) === '1';
+
+export function setAgreed(isAgreed: boolean): void {
+  decided = isAgreed;
+  core.storage.set(STORED, isAgreed ? '1' : '0');
+}
 
 export function openDocument(document: Document): void {
   void core.uiMgr.openUI(UI.userAgreement, GameModule.UserAgreement, null, 'dialog', document);
