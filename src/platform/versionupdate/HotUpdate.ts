@@ -64,7 +64,11 @@ export class HotUpdate {
     if (text == null) return this.fail(HotUpdateResult.NoManifest, 'text01748');
     this.tell('text01757');
     const local = readManifest(text);
-    if (!local) return this.fail(HotUpdateResult.LoadLocalManifestFailed, 'text01755', 'loadLocalManifestFailed');
+    if (!local) {
+      // Half written when the battery died: the next attempt goes on from the version that the app came as.
+      this.installed.forget();
+      return this.fail(HotUpdateResult.LoadLocalManifestFailed, 'text01755', 'loadLocalManifestFailed');
+    }
     monitor(`checkUpdateFromMlist#${this.requests}`);
     this.tell('text01756');
     const { reply, requests } = await askUpdateService('hotupdate', { switchOn: '1' });

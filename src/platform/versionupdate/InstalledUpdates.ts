@@ -14,11 +14,14 @@ export class InstalledUpdates {
     this.storagePath = `${files.writablePath}remote-asset`;
   }
 
-  /** Without its newest folder the app is the version that it came as. */
   forgetIfGone(): void {
     const newest = storedPaths()[0];
-    if (!newest || this.files.isDirectoryExist(newest)) return;
-    core.log.tag('hotupdate', 'cleanHotUpdateByInvalidPath#{}', newest);
+    if (newest && !this.files.isDirectoryExist(newest)) this.forget();
+  }
+
+  /** From now on the app is the version that it came as. */
+  forget(): void {
+    core.log.tag('hotupdate', 'cleanHotUpdateByInvalidPath#{}', storedPaths()[0]);
     for (const key of [STORED_PATHS, STORED_VERSION]) platform().storage.remove(key);
     this.files.removeDirectory(this.storagePath);
   }

@@ -49,7 +49,7 @@ async function installApp(release: Release) {
   const started = await gameOnHost({ system: { kind: 'native', os: 'android' }, updates: join(scratch, 'updates') });
   started.host.surroundApp(files);
   (await import('../../../src/core/slots')).slots.readNativeFile = read;
-  return { ...started, read };
+  return { ...started, files, read };
 }
 
 it('uses nothing of an update with a damaged file, and fetches only that file when it tries again', async () => {
@@ -93,6 +93,19 @@ it('is the version that it came as when the folder of its update has gone', asyn
   await game.start();
   await game.enterByHost();
   expect(game.platform.storage.get('gameVersion')).toBeNull();
+});
+
+it('fetches an update anew of which a dead battery has left half a manifest', async () => {
+  const { game, files, read } = await installApp({ version: '2' });
+  const folder = join(scratch, 'data/remote-asset/2/');
+  write(`${folder}project.manifest`, '{"version":"2","ass');
+  files.searchPaths.unshift(folder);
+  game.platform.storage.set('HotUpdateSearchPaths', JSON.stringify(files.searchPaths));
+  game.platform.storage.set('gameVersion', '2');
+  await game.start();
+  await game.tapText(WINDOW, '重试');
+  await game.tapText(WINDOW, '重启游戏');
+  expect(Object.keys(NEWER).map(read)).toEqual(Object.values(NEWER));
 });
 
 it.each([{ latestBuild: 6 }, { minBuild: 6 }])(
