@@ -43,14 +43,15 @@ const contents = ({ division }: Held): { thing: Reward; weight: number }[] => [
   { thing: itemReward('icon_greatdraw', 1), weight: 2 },
 ];
 
-const slotsOf = defineSlice<Record<number, Held | undefined>>('ladderChests', ({ start }) =>
+/** An emptied slot stays, as null: a missing one has its first chest again after a restart. */
+const slotsOf = defineSlice<Record<number, Held | null | undefined>>('ladderChests', ({ start }) =>
   start === 'veteran' ? { 1: { kind: 1, division: 5, readyAt: 0 }, 2: { kind: 0, division: 6 } } : {},
 );
 
 const timeLeft = (owner: Owner, { kind, readyAt }: Held) =>
   readyAt === undefined ? KINDS[kind].time : Math.max(0, readyAt - owner.world.clock.now());
 
-function stateOf(owner: Owner, chest?: Held): ChestState {
+function stateOf(owner: Owner, chest?: Held | null): ChestState {
   if (!chest) return ChestState.empty;
   if (chest.readyAt === undefined) return ChestState.locked;
   return timeLeft(owner, chest) > 0 ? ChestState.unlocking : ChestState.ready;
@@ -96,7 +97,7 @@ export function placeChest(owner: Account, division: number): void {
 
 function open(owner: Owner, slot: number) {
   const chest = chestAt(owner, slot);
-  delete slotsOf(owner)[slot];
+  slotsOf(owner)[slot] = null;
   const pool = contents(chest);
   const drawn = Array.from({ length: KINDS[chest.kind].draws }, () => pickWeighted(owner.world.random, pool));
   const things = [...new Set(drawn)].map(entry => ({

@@ -34,6 +34,16 @@ it('finds an account again after a restart, and tells its open page what has cha
   expect(again.pushed('push@update').map(({ update }) => update.diam)).toEqual([100, 777]);
 });
 
+it('has no second chest after a restart for one who has opened the first', async () => {
+  const dataDir = dataFolder();
+  const first = testServer({ dataDir });
+  const player = await TestPlayer.enter(first, 'veteran');
+  player.ask('kfpvp@getChestReward', { index: 1 });
+  first.stop();
+  const again = TestPlayer.resume(testServer({ dataDir }), player.sessionId);
+  expect(again.refusal('kfpvp@getChestReward', { index: 1 })).toBe('这个位置没有宝箱');
+});
+
 it.each<[string, (shelf: Shelf) => unknown]>([
   ['a value deep down', shelf => shelf.rows[0].marks.fill(7)],
   ['a shorter list', shelf => shelf.rows.pop()],
