@@ -115,19 +115,25 @@ function charge(owner: Owner, crate: Crate, times: number): void {
   take(owner, [itemReward(crate.ticket, tickets), diamonds(due)]);
 }
 
+/** Whatever has paid for it, the first draw brings the suit. */
+function drawPieces(account: Account, crate: Crate, times = 1): RewardRecord[] {
+  const isFirst = counted(account, 'equipmentDrawn') === 0;
+  const reward = draw(account, crate, times);
+  return isFirst ? [...reward, ...give(account, ROOKIE_SUIT)] : reward;
+}
+
 function drawFrom(account: Account, crate: Crate, times: number): RewardRecord[] {
   demandOpen(account, FuncId.EquipDrop);
   demand(Number.isInteger(times) && times > 0 && times <= TEN, '抽取次数有误');
   demand(!isBagFull(account), '装备背包已满，请先分解一些装备');
-  const isFirst = counted(account, 'equipmentDrawn') === 0;
   use(account, daily(crate), times);
   charge(account, crate, times);
-  const reward = draw(account, crate, times);
+  const reward = drawPieces(account, crate, times);
   offerDrawShare(
     account,
     reward.filter(({ quality }) => quality >= FORGED_QUALITY),
   );
-  return isFirst ? [...reward, ...give(account, ROOKIE_SUIT)] : reward;
+  return reward;
 }
 
 function oddsOf(crate: Crate): EquipOdds {
@@ -148,7 +154,7 @@ register('cardShop@getEquipProb', ({ args }) => oddsOf(crateOf(args.int('type'))
 defineAdvert(AdType.Equip_shop_huang, {
   perDay: 1,
   isOffered: ({ account, id }) => id === 0 && isFunctionOpen(account, FuncId.EquipDrop),
-  grant: ({ account }) => draw(account, YELLOW),
+  grant: ({ account }) => drawPieces(account, YELLOW),
 });
 
 defineTip('equipShop', account => ({

@@ -2,8 +2,11 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { equipmentReward, itemReward } from '../../../content/catalogue/rewards';
 import type { RewardRecord } from '../../../src/model/records/RewardRecord';
 import type { EquipRecord } from '../../../src/model/records/squad/EquipRecord';
+import { FuncId } from '../../../src/names/FuncId';
+import { AdType } from '../../../src/names/hosts/AdType';
 import type { LocalServer } from '../../LocalServer';
 import { TestPlayer, testServer } from '../../testing/TestPlayer';
+import { openFunction } from '../../world/functions';
 import { playerOf } from '../../world/player';
 import { countHeld, give } from '../../world/rewards';
 import { piecesOf } from '../../world/squad/outfit/equipment';
@@ -102,6 +105,14 @@ describe('draws', () => {
     player.ask('cardShop@callEquip', { type: 1, times: 1 });
     server.world.moveClock(8 * HOUR);
     expect(pool(1)).toMatchObject({ freeTimes: 1, freeLeftTime: -1, itemOneCost: { currNum: 99 } });
+  });
+
+  it('bring a new club its first suit, also when an advert has paid for the first of them', async () => {
+    const newcomer = await TestPlayer.enter(server, 'joe', '');
+    const club = server.world.accountNamed('joe')!;
+    server.world.run(() => openFunction(club, FuncId.EquipDrop));
+    newcomer.ask('advert@viewAdvert', { type: AdType.Equip_shop_huang, skip: 0 });
+    expect(piecesOf(club)).toHaveLength(4);
   });
 
   it.each([
