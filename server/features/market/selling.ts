@@ -11,8 +11,8 @@ import { hasMonthCard } from '../../world/money/monthCards';
 import { defineSlice } from '../../world/Owner';
 import { give } from '../../world/rewards';
 import type { Card } from '../../world/squad/cards/Card';
-import { levelCost } from '../../world/squad/cards/cardLevels';
 import { cardRecord } from '../../world/squad/cards/cardRecords';
+import { levelRefund } from '../../world/squad/cards/cardStars';
 import { bench } from '../../world/squad/lineups';
 import { cardOf, consume, defineCardTie, singleCard } from '../../world/squad/roster';
 import { MINUTE } from '../../world/time/periods';
@@ -101,13 +101,12 @@ register('sell@cancelSell', ({ account, args }) => {
   return {};
 });
 
-// What his levels have cost comes back with the fee.
+// What his levels and breaks have cost comes back with the fee.
 register('sell@agreeTransaction', ({ account, args }) => {
   const sale = offeredSale(account, args.int('playerSellId'));
   const fee = itemReward('icon_money', listingOf(account, sale).offerPrice);
   bench(account, sale.cardId);
-  const sold = consume(account, [sale.cardId]);
-  return { reward: give(account, [fee, ...sold.flatMap(({ lv }) => (lv > 1 ? [levelCost(1, lv)] : []))]) };
+  return { reward: give(account, [fee, ...levelRefund(consume(account, [sale.cardId]))]) };
 });
 
 register('sell@refuseTransaction', ({ account, args }) => {

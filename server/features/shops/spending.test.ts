@@ -6,9 +6,12 @@ import { forceActivity } from '../../world/activities/registry';
 import { vipStanding } from '../../world/money/vip';
 import { playerOf } from '../../world/player';
 import { counted } from '../../world/progress/counters';
+import { countHeld, give } from '../../world/rewards';
 import { mailsOf } from '../../world/society/mail';
+import { levelCapOf } from '../../world/squad/cards/Card';
+import { breakCost } from '../../world/squad/cards/cardLevels';
 import { lineupOf } from '../../world/squad/lineups';
-import { addCard, cardsOf } from '../../world/squad/roster';
+import { addCard, cardOf, cardsOf } from '../../world/squad/roster';
 import { DAY, MINUTE } from '../../world/time/periods';
 
 async function enter(name = 'veteran', random?: () => number) {
@@ -51,7 +54,7 @@ it('mails the share of a month card once a day, until the card ends', async () =
   expect([visitIn(1), visitIn(0), visitIn(1), visitIn(30)]).toEqual([1, 1, 2, 2]);
 });
 
-it('sells a starter only when somebody can take his place, and gives back what his levels have cost', async () => {
+it('sells a starter only when somebody can take his place, and gives back what his levels and breaks have cost', async () => {
   const { player, world, account } = await enter('new');
   world.run(() => Object.assign(playerOf(account), { playerLv: 20, memberExp: 1e6 }));
   const [starter] = lineupOf(account).ids;
@@ -59,10 +62,13 @@ it('sells a starter only when somebody can take his place, and gives back what h
   world.moveClock(3 * MINUTE);
   expect(player.refusal('sell@agreeTransaction', { playerSellId: 1 })).toBe('没有替补可以顶替他的位置');
   const substitute = world.run(() => addCard(account, 1018));
+  const material = breakCost(cardOf(account, starter));
+  world.run(() => give(account, [material]));
   const { memberExp } = playerOf(account);
-  player.ask('member@upMemberLv', { playerMemberId: starter, lv: 7 });
+  player.ask('member@upMemberLv', { playerMemberId: starter, lv: levelCapOf(cardOf(account, starter)) });
+  player.ask('member@memberBreak', { playerMemberId: starter });
   player.ask('sell@agreeTransaction', { playerSellId: 1 });
-  expect(playerOf(account).memberExp).toBe(memberExp);
+  expect([playerOf(account).memberExp, countHeld(account, material)]).toEqual([memberExp, material.num]);
   expect(lineupOf(account).ids[0]).toBe(substitute.id);
   expect(cardsOf(account).some(({ id }) => id === starter)).toBe(false);
 });
