@@ -1,4 +1,5 @@
 import { anyDot } from '../../common/bars/dots';
+import { afterLostAnswer } from '../../common/screen/afterLostAnswer';
 import { FullPanel } from '../../common/screen/FullPanel';
 import { seenFirst } from '../../common/screen/secondTap';
 import { toast } from '../../common/tips/toast';
@@ -48,6 +49,8 @@ export class MarketView extends FullPanel {
     this.setShown('btn_sale', user.isFuncOpen(FuncId.Jiaoyi));
     this.checkFirstIn();
     this.refreshUI();
+    // New players whose answer has got lost have been paid for. The next ones would take their place unseen.
+    afterLostAnswer(this, this.refreshUI);
     this.updateSellTip();
     User.Instance.removeTipsMap('leagueMarket');
   }

@@ -100,6 +100,13 @@ it.each<[what: string, way: Move[], pay: Move[], place: string, price: string]>(
     `${REFINING}/costs`,
     '[sprite_icon_diam]',
   ],
+  [
+    'new players on the market',
+    [open('prefab_marketView', GameModule.Market)],
+    ['prefab_marketView/refresh/btn_refresh'],
+    'prefab_marketView/refresh/cost',
+    '20',
+  ],
 ])('shows the next price of %s, after an answer got lost', async (_, way, pay, place, price) => {
   await play(game, way);
   await game.advance(1);
