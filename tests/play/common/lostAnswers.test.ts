@@ -6,8 +6,11 @@ import { ownMatchOf } from '../../../server/world/match/running/ownMatch';
 import { playerOf } from '../../../server/world/player';
 import { left, use } from '../../../server/world/progress/limits';
 import { countHeld, give, take } from '../../../server/world/rewards';
+import { newLegend } from '../../../server/world/squad/outfit/Legend';
+import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
+import { LegendState } from '../../../src/names/squad/legend';
 import { Network } from '../../../src/net/Network';
 import { pageHook } from '../../../src/start/pageHook';
 import { startAlone } from '../activities/playing';
@@ -24,6 +27,8 @@ const CRATE = 'equipShopMain/content/prefab_equipDrop/bg/red/btn_dropOne';
 const STORMS = 'prefab_missionDetail/bottom/btnGroup';
 const SOURCE = 'prefab_itemBreakDetail/window/taskGroup/view/content/line1';
 const REFINING = 'prefab_mingrentangWindow/window/traits/refine';
+const CHAIN = 'prefab_clothchaunqiDetail/window/chuanqi';
+const TEN = 4010;
 
 const open =
   (path: string, module: string, ...args: unknown[]): Move =>
@@ -42,6 +47,11 @@ const useAttempts: Move = async () =>
   game.change(account => {
     const attempts = attemptsAt(STAGE)!;
     if (left(account, attempts) > 0) use(account, attempts, left(account, attempts));
+  });
+
+const crownTen: Move = async () =>
+  game.change(account => {
+    findNumber(account, TEN)!.legend = { ...newLegend(), state: LegendState.empowering, round: 4, branch: 1 };
   });
 
 beforeAll(async () => {
@@ -106,6 +116,18 @@ it.each<[what: string, way: Move[], pay: Move[], place: string, price: string]>(
     ['prefab_marketView/refresh/btn_refresh'],
     'prefab_marketView/refresh/cost',
     '20',
+  ],
+  [
+    'an empowerment',
+    [
+      crownTen,
+      hold('icon_greatempower', 10),
+      open('role/clothchuanqi/prefab_clothchaunqiDetail', GameModule.Common, TEN),
+      `${CHAIN}/btngroup/btn_funeng`,
+    ],
+    [`${CHAIN}/content/prefab_clothfuneng/btngrouop/right`],
+    `${CHAIN}/content/prefab_clothfuneng/btngrouop/right`,
+    '8/2',
   ],
 ])('shows the next price of %s, after an answer got lost', async (_, way, pay, place, price) => {
   await play(game, way);

@@ -7,6 +7,7 @@ import type { LegendNumber } from '../../../model/records/squad/LegendRecord';
 import { Events } from '../../../names/Events';
 import { LegendState } from '../../../names/squad/legend';
 import { Actions, Network } from '../../../net/Network';
+import { afterLostAnswer } from '../../screen/afterLostAnswer';
 import { WindowDialog } from '../../screen/WindowDialog';
 import { CommonUtil } from '../../ui/CommonUtil';
 import { showJerseyCard } from '../jersey';
@@ -66,6 +67,8 @@ export class ClothChuanQiDetail extends WindowDialog implements LegendHost {
         GUIDE_DELAY,
       ),
     );
+    // An empowerment whose answer has got lost waits to be saved. The next one would take its place unseen.
+    afterLostAnswer(this, () => this.tab === 'btn_funeng' && this.fetch());
   }
 
   private fetch(done?: () => void): void {
