@@ -10,6 +10,7 @@ import { newLegend } from '../../../server/world/squad/outfit/Legend';
 import { findNumber } from '../../../server/world/squad/outfit/numberSkills';
 import { ActivityId } from '../../../src/names/activities/ActivityId';
 import { GameModule } from '../../../src/names/GameModule';
+import { equipForge } from '../../../src/names/squad/equip';
 import { LegendState } from '../../../src/names/squad/legend';
 import { Network } from '../../../src/net/Network';
 import { pageHook } from '../../../src/start/pageHook';
@@ -18,6 +19,7 @@ import { INTO } from '../harness/intoMatches';
 import { finishMatch, playMatch } from '../harness/match';
 import { type Move, play } from '../harness/moves';
 import { playGame } from '../harness/playGame';
+import { tapCell } from '../harness/tapCell';
 import { answerYes } from '../harness/windows';
 import { withoutGuides } from '../harness/withoutGuides';
 
@@ -27,6 +29,7 @@ const CRATE = 'equipShopMain/content/prefab_equipDrop/bg/red/btn_dropOne';
 const STORMS = 'prefab_missionDetail/bottom/btnGroup';
 const SOURCE = 'prefab_itemBreakDetail/window/taskGroup/view/content/line1';
 const REFINING = 'prefab_mingrentangWindow/window/traits/refine';
+const FORGE = 'equipShopMain/content/prefab_equipForge';
 const CHAIN = 'prefab_clothchaunqiDetail/window/chuanqi';
 const TEN = 4010;
 
@@ -118,6 +121,28 @@ it.each<[what: string, way: Move[], pay: Move[], place: string, price: string]>(
     '20',
   ],
   [
+    "a piece's break",
+    [
+      open('equipShop/equipShopMain', GameModule.Equip, equipForge.break),
+      () => tapCell(game, `${FORGE}/bgBottom/list`),
+      `${FORGE}/bgBottom/btns/break/btnAuto`,
+    ],
+    [`${FORGE}/bgBottom/btns/break/btnBreak`],
+    `${FORGE}/bgTop/content/break/detail/label_cap`,
+    '80',
+  ],
+  [
+    "a piece's star",
+    [
+      hold('item_equipstar', 1000),
+      open('equipShop/equipShopMain', GameModule.Equip, equipForge.star),
+      () => tapCell(game, `${FORGE}/bgBottom/list`),
+    ],
+    [`${FORGE}/bgBottom/btns/star/btnStar`],
+    `${FORGE}/bgTop/content/star/detail/cost/rich_num`,
+    '980/40',
+  ],
+  [
     'an empowerment',
     [
       crownTen,
@@ -139,6 +164,21 @@ it.each<[what: string, way: Move[], pay: Move[], place: string, price: string]>(
   game.network.delay = 0;
   game.network.restore();
   await game.waitForText(place, price);
+  pageHook.closeAll();
+});
+
+it('leaves the materials of a break chosen when the connection comes back', async () => {
+  await play(game, [
+    open('equipShop/equipShopMain', GameModule.Equip, equipForge.break),
+    () => tapCell(game, `${FORGE}/bgBottom/list`),
+    `${FORGE}/bgBottom/btns/break/btnAuto`,
+  ]);
+  const chance = `${FORGE}/bgTop/content/break/detail/chance/rich_result`;
+  await game.waitForText(chance, '100');
+  game.network.cut();
+  game.network.restore();
+  await game.advance(2);
+  expect(game.textOf(chance)).toContain('100');
   pageHook.closeAll();
 });
 

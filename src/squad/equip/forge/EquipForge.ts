@@ -1,3 +1,4 @@
+import { afterLostAnswer } from '../../../common/screen/afterLostAnswer';
 import { padEdges } from '../../../common/screen/padEdges';
 import { RecordList } from '../../../common/screen/RecordList';
 import { TipManager } from '../../../common/tips/TipManager';
@@ -48,6 +49,7 @@ export class EquipForge implements Forge {
       if (this.tag) this.enter(this.tag);
       else this.hide();
     });
+    afterLostAnswer(screen, () => this.renewStep());
   }
 
   enter(tag: equipForge): void {
@@ -126,6 +128,15 @@ export class EquipForge implements Forge {
     setLabel(cell.find('hasEquiped/txt'), wearer ?? '');
     for (const mark of ['mask', 'tick']) setShown(cell.find(mark), isChosen);
     this.screen.onClickNode(cell, onTap);
+  }
+
+  /** A step whose answer has got lost may be done. The next one has another price, and another chance. */
+  private renewStep(): void {
+    const tab = this.tag && this.page?.tabs[this.tag];
+    const id = tab?.sentFor;
+    if (!id) return;
+    tab.reset();
+    this.updateInfo(() => tab.chooseById(id));
   }
 
   private preselect(): void {

@@ -73,6 +73,7 @@ export class EquipUpBreak extends ForgeTab {
 
   reset(): void {
     this.attempt = undefined;
+    this.sentFor = undefined;
   }
 
   protected isChosen(piece: EquipRecord): boolean {
@@ -137,6 +138,7 @@ export class EquipUpBreak extends ForgeTab {
       const hadLastBreak = data.breakLv === data.maxBreakLv;
       this.forge.updateInfo(() => this.attempt || hadLastBreak || this.chooseById(data.id));
     });
+    this.sentFor = attempt.piece.id;
     Network.Instance.send(Actions.EquipBreak, done, attempt.piece.id, consumeIds(attempt.chosen));
   }
 

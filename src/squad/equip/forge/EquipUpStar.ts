@@ -45,6 +45,7 @@ export class EquipUpStar extends ForgeTab {
 
   reset(): void {
     this.step = undefined;
+    this.sentFor = undefined;
   }
 
   protected isChosen(piece: EquipRecord): boolean {
@@ -76,6 +77,7 @@ export class EquipUpStar extends ForgeTab {
       void gcore.uiMgr.openUI('prefab_equipStarResult', GameModule.Equip, null, step, data, goOn);
     };
     setShown(this.detail.find('btnDecompose'), false);
+    this.sentFor = step.info.id;
     Network.Instance.send(Actions.EquipUpStar, screen.whileOpen(celebrate), step.info.id);
   }
 }

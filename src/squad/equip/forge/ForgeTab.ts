@@ -67,6 +67,8 @@ export function showCost(place: Node, cost: RewardRecord): void {
 
 /** What one tab puts into the forge: its area above the list, the list's cells, and its buttons. */
 export abstract class ForgeTab {
+  /** The piece whose step has been asked for, until a choice is made anew. */
+  sentFor?: number;
   protected readonly screen: Forge['screen'];
   protected readonly detail: Node;
   protected readonly buttons: Node;
