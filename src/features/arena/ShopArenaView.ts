@@ -1,3 +1,4 @@
+import { afterLostAnswer } from '../../common/screen/afterLostAnswer';
 import { seenFirst } from '../../common/screen/secondTap';
 import { GoodsList, renewalText } from '../../common/shop/GoodsList';
 import { openBuyDialog } from '../../common/shop/offer';
@@ -30,6 +31,7 @@ export class ShopArenaView {
     view.onClickNode(`${PAGE}/btn_refresh`, () =>
       Network.Instance.send(Actions.RefreshArenaShopItem, view.whileOpen(seenFirst(({ data }) => this.show(data)))),
     );
+    afterLostAnswer(view, () => view.getNode(PAGE)?.active && this.fetch());
   }
 
   fetch(ready = this.view.whileOpen((show: () => void) => show())): void {

@@ -30,6 +30,7 @@ const STORMS = 'prefab_missionDetail/bottom/btnGroup';
 const SOURCE = 'prefab_itemBreakDetail/window/taskGroup/view/content/line1';
 const REFINING = 'prefab_mingrentangWindow/window/traits/refine';
 const FORGE = 'equipShopMain/content/prefab_equipForge';
+const ARENA_SHOP = 'prefab_arenaView/bg/sprite_ground_bg/content/prefab_shopView';
 const CHAIN = 'prefab_clothchaunqiDetail/window/chuanqi';
 const TEN = 4010;
 
@@ -119,6 +120,13 @@ it.each<[what: string, way: Move[], pay: Move[], place: string, price: string]>(
     ['prefab_marketView/refresh/btn_refresh'],
     'prefab_marketView/refresh/cost',
     '20',
+  ],
+  [
+    'new goods in the arena',
+    [open('prefab_arenaView', GameModule.Arena, null, 2)],
+    [`${ARENA_SHOP}/btn_refresh`],
+    `${ARENA_SHOP}/refresh`,
+    '2/3',
   ],
   [
     "a piece's break",
