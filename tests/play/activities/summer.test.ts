@@ -57,6 +57,19 @@ it('goes on with the quiz where it was left', async () => {
   await game.waitFor(() => game.textOf(`${QUESTION}/label_progress`) === '2/10');
 });
 
+it('shows the next question when the reply to an answer got lost with the connection', async () => {
+  await begin(ActivityId.DLS_ZSWD, 'zhyx/prefab_dls_zhyx');
+  await game.tap('prefab_dls_zhyx/mid/sprite_btn');
+  await game.tap(`${QUESTION}/answer/1`);
+  game.network.delay = 300;
+  await game.tap(`${QUESTION}/sprite_btn`);
+  await game.advance(0.4);
+  game.network.cut();
+  game.network.delay = 0;
+  game.network.restore();
+  await game.waitFor(() => game.textOf(`${QUESTION}/label_progress`) === '2/10');
+});
+
 it('shows what is said in the chat room once, and as plain text', async () => {
   await begin(ActivityId.DLS_JDSS, 'jdss/prefab_dls_jdss');
   await game.type('prefab_dls_jdss/dialog/edit', '<size=90>好球');

@@ -1,3 +1,4 @@
+import { afterLostAnswer } from '../../../common/screen/afterLostAnswer';
 import { padEdges } from '../../../common/screen/padEdges';
 import { WindowDialog } from '../../../common/screen/WindowDialog';
 import { askThen } from '../../../common/tips/askThen';
@@ -30,6 +31,9 @@ export class DLSZHYXAnswer extends WindowDialog {
     this.onClickNode('mid/sprite_btn', this.clickSend);
     this.onClickNode('mid/right/btn_next', () => entry.refetch(show));
     this.updateView(entry.info!);
+    // The server may be at the next question already, which the same choice would answer unseen.
+    const catchUp = (info: QuizInfo) => info.title === this.info.title || show(info);
+    afterLostAnswer(this, () => this.state === 'choosing' && entry.refetch(catchUp));
   }
 
   private get options(): readonly Node[] {
