@@ -13,6 +13,8 @@ export interface MemoryHost {
   /** Breaks every connection, as a dead network does, and refuses new ones until `restore`. */
   cut(): void;
   restore(): void;
+  /** Kills the connections that there are without a word: neither side hears of it. */
+  die(): void;
   /** Milliseconds that each message of a connection is on its way. */
   delay: number;
 }
@@ -38,6 +40,9 @@ export function memoryHost(server: LocalServer, clock: Clock): MemoryHost {
     restore() {
       isCut = false;
     },
+    die() {
+      for (const socket of sockets) socket.isDead = true;
+    },
   };
   return host;
 }
@@ -58,6 +63,7 @@ class MemorySocket implements Socket {
   onError?: (reason: string) => void;
   onClose?: (code: number, reason: string) => void;
   state: Socket['state'] = 'connecting';
+  isDead = false;
   private connection?: Connection;
 
   constructor(
@@ -71,8 +77,8 @@ class MemorySocket implements Socket {
       if (isCut) return this.break();
       this.state = 'open';
       this.connection = server.connect({
-        send: bytes => this.later(() => this.state === 'open' && this.onMessage?.(bytes)),
-        close: () => this.end(1000, ''),
+        send: bytes => this.later(() => this.state === 'open' && !this.isDead && this.onMessage?.(bytes)),
+        close: () => !this.isDead && this.end(1000, ''),
       });
       this.onOpen?.();
     });
@@ -81,7 +87,7 @@ class MemorySocket implements Socket {
   send(data: Uint8Array | string): void {
     if (this.state !== 'open') throw new Error('The socket is not open.');
     const message = typeof data === 'string' ? data : data.slice();
-    this.later(() => this.connection?.receive(message));
+    this.later(() => !this.isDead && this.connection?.receive(message));
   }
 
   close(code = 1000, reason = ''): void {

@@ -18,6 +18,7 @@ const LONGEST_CALM = 90;
 const restore = ({ network }: Game) => network.restore();
 
 const TROUBLES: Trouble[] = [
+  { name: 'the connection dies without a word', longest: 1, begin: ({ network }) => network.die(), end: () => {} },
   { name: 'the connection is cut', longest: 12, begin: ({ network }) => network.cut(), end: restore },
   { name: 'the server restarts', longest: 12, begin: game => game.restartServer(), end: restore },
   {

@@ -24,7 +24,7 @@ const USAGE = `A player without a screen tries whatever he can reach, and tells 
   --seed   the same one gives the same moves
   --minutes  how long he plays by the game's clock, in place of --moves
   --height  of the screen, which is 750 wide: 1334 when left out
-  --weather  at random moments the connection lags or is cut, and the server is restarted
+  --weather  at random moments the connection lags, is cut or dies without a word, and the server is restarted
   --hasty  the line is slow, and he presses on while his last tap is still being answered
 
 At the end, what the client knows of the player must be what the server has.`;

@@ -31,6 +31,8 @@ export class ModalView extends BaseModal {
       exits: ['mask', 'btn_retry'],
       onWaiting: entries => report('networkLoading', entries),
       onPatienceEnd: entries => {
+        // 重试 must lie above the unseen covers under which a tutorial plays its scenes.
+        gcore.uiMgr.addNodeToLayer(this.node, LayerName.Guide);
         report('networkTimeout', entries);
         Network.Instance.connMgr.recordNetworkTimeout();
       },
@@ -57,6 +59,7 @@ export class ModalView extends BaseModal {
 
   override reset(): void {
     core.log.tag(TAG, '模态重置');
+    gcore.uiMgr.addNodeToLayer(this.node, LayerName.Modal);
     Network.Instance.connMgr.setRequestTimeout(this.waiting.reset());
   }
 

@@ -87,6 +87,21 @@ it('lets a player out whose screen never comes, and gives him his popups back', 
   await game.tap('prefab_topnav/btn_qiuyuan');
 });
 
+it('lets a player tap 重试 over a lesson whose connection has died without a word, and leads on', async () => {
+  const lesson = cases.find(({ ids }) => ids === '39')!;
+  await enterWithout(['39'], lesson);
+  await bringAbout(game, lesson);
+  await game.waitFor(() => engine.isGuiding());
+  game.network.die();
+  const retry = 'Modal/btn_retry';
+  await followBranch(game, () => shows(retry));
+  while (shows(retry)) {
+    await game.tap(retry);
+    await game.advance(6);
+  }
+  await followBranch(game, () => !engine.isGuiding() && saved().includes('39'));
+});
+
 it('calls the player back from a panel that is still loading before a scene of the town begins', async () => {
   await enterWithout(['41']);
   void gcore.uiMgr.openPanel('prefab_role', GameModule.Role);

@@ -21,6 +21,7 @@ const YES = 'prefab_tip_window/window/btn_left';
 const TASK_BAR = 'prefab_city_task/btn_task';
 /** What he presses wherever he can reach it. */
 const OBVIOUS = [
+  'Modal/btn_retry',
   'prefab_battle_qte/left',
   'prefab_battle_result/label_close',
   'prefab_common_trigger_tip/dialog/btn_ok',
