@@ -69,6 +69,23 @@ it('reports progress, claims, and loads the next task each time', () => {
   expect(User.Instance.getMainTaskId()).toBe(5002);
 });
 
+it('reports nothing for a task that is done or being claimed: it would count for the next one', () => {
+  const game = new TestGame();
+  const reports = () => game.socket.commands().filter(command => command === 'task@updateProgress').length;
+  const goOn = vi.fn();
+  User.Instance.setTaskData(taskData(3006, 1));
+  User.Instance.downTask('army', 1);
+  User.Instance.setTaskData(taskData(3006));
+  User.Instance.getTaskReward(3006);
+  User.Instance.downTask('army', 1, goOn);
+  expect(reports()).toBe(0);
+  game.socket.answer('task@getInfo', { state: 1, data: taskData(3007) });
+  expect(game.heard(Events.Event_Guide_Finish)).toHaveLength(1);
+  expect(goOn).toHaveBeenCalledOnce();
+  User.Instance.downTask('army', 1);
+  expect(reports()).toBe(1);
+});
+
 it('makes up for a refresh of the task in the community, once nothing covers it', () => {
   const game = new TestGame();
   const refreshes = () => game.socket.commands().filter(command => command === 'task@getInfo').length;

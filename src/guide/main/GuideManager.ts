@@ -220,9 +220,8 @@ export class GuideManager implements MainGuide {
   /** The light first: closing it must not take the next step's with it. */
   private skip(): void {
     guideWidgets.light.close();
-    // Past a task that is still to be claimed, the guide would run ahead of the tasks for good. 重试 may lie under the mask.
-    if (this.smallStepData?.record.finishCondition?.action === GameConst.MainView_DownTaskFinish)
-      return this.mask.close();
+    // Past a task that is still to be claimed, the guide would run ahead of the tasks for good: it is reported once more.
+    if (this.smallStepData?.record.finishCondition?.action === GameConst.MainView_DownTaskFinish) return this.execute();
     this.finishSmallStep();
     if (!this.smallStepData?.hasExecuted) this.mask.close();
   }

@@ -60,6 +60,9 @@ export class MainTask {
       this.getMainTaskData2().state ||= TaskState.done;
       return this.getTaskData();
     }
+    // A done task may be claimed before the report arrives, or has been: it would count for the next one, and pass that over.
+    if (this.claiming !== undefined || this.getMainTaskData()?.state === TaskState.done)
+      return this.getTaskData(callback);
     Network.Instance.safeSend(
       Actions.TaskUpdateProgress,
       ({ data }) => {

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { mainTaskId, setMainTask, skipToTask } from '../../../server/world/mainTask';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
+import { GuideBattle } from '../../../src/names/match/battle';
 import { shown, shows } from '../harness/findNode';
 import { Newcomer } from '../harness/followers/Newcomer';
 import { playGame } from '../harness/playGame';
@@ -56,17 +57,22 @@ it.each([
   expect(mainTaskId(account)).toBe(goal);
 });
 
-it('goes on where the task was claimed before the step that reports it', async () => {
-  const name = 'early';
+it.each([
+  { when: 'the task was claimed before the step that reports it', task: 4001, bigStep: 40, begin: () => {} },
+  { when: 'the claim of a task from before the login gets lost', task: 3007, bigStep: 21, begin: () => network.die() },
+])('goes on where $when', async ({ task, bigStep, begin }) => {
+  const name = `done${task}`;
   await game.enterAgain(name);
   const { world } = game.server;
   const account = world.accountNamed(name)!;
   world.run(() => {
-    skipToTask(account, 4001);
+    skipToTask(account, task);
     setMainTask(account);
-    guideData(account).text = 'Guide_Step40||';
+    tutorialOf(account).passed = GuideBattle.guestFight;
+    guideData(account).text = `Guide_Step${bigStep}||`;
   });
   await game.enterAgain(name);
-  await game.waitFor(() => mainTaskId(account) > 4001);
+  begin();
+  await new Agreeable(game, name).follow(() => mainTaskId(account) > 4001);
   await new Agreeable(game, name).follow(() => GuideManager.Instance.currGuideEqual('Guide_Step41'));
 });

@@ -3,6 +3,7 @@ import { core } from '../../../core/core';
 import { gcore } from '../../../core/gcore';
 import { director } from '../../../engine/scene/Director';
 import { GameConst as G } from '../../../model/const/GameConst';
+import { finishGuideAction } from '../../../model/guideEvents';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { GameModule } from '../../../names/GameModule';
@@ -130,10 +131,16 @@ export const GuideDataType1 = {
       step('取名', G.Guide_Func_Rename, {}, unmasked, { finishCondition: {} }),
       explain('prologue.plan', { id: 'plan' }),
       step('计划书', G.Guide_Func_Showjihuashu, {}, unmasked, until(G.Guide_Func_ShowFangChanJiHuaShu_Finish)),
-      doing('组建球队', (done, timers) => {
-        User.Instance.downTask('setup_team', '11');
-        timers.when(() => User.Instance.getMainTaskId() > TEAM_TASK, done);
-      }),
+      // Who skips it reports anew: nobody else does so later.
+      doing(
+        '组建球队',
+        (_done, timers) => {
+          const isPast = () => User.Instance.getMainTaskId() > TEAM_TASK;
+          User.Instance.downTask('setup_team', '11');
+          timers.when(isPast, () => finishGuideAction(G.MainView_DownTaskFinish));
+        },
+        until(G.MainView_DownTaskFinish),
+      ),
     ]),
     fromCampaign([
       explain('prologue.goOn'),

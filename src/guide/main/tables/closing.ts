@@ -9,7 +9,7 @@ import { CAN_LEVEL_UP } from '../../../names/guide/tutorial';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { atOnce, COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
 import { asks, awaiting, coachSays, does, pointAt, press, scene, step, town, until, userSays, wait } from '../steps';
-import { closePopups, onStage, setUp, standing } from './parts';
+import { backToTask, closePopups, onStage, setUp, standing } from './parts';
 
 const FORWARD = { memberId: 1010, compareFunc: 'less', lv: 10 };
 const FIRST_STAGE_TASK = 4002;
@@ -46,12 +46,13 @@ const canGrow = {
 
 /** Passes over a big step whose task is behind the player. */
 const unlessPast = (taskId: number, next: string) => ({
-  check: asks(G.Guide_Check_Task, {
-    taskId,
-    compareFunc: 'greater',
-    revertCheck: true,
-    jump2BigStep: { step: next, index: 0 },
-  }),
+  check: {
+    action: G.Guide_Check_Task,
+    conditions: [
+      { arg: { taskId, compareFunc: 'greater', revertCheck: true, jump2BigStep: { step: next, index: 0 } } },
+      backToTask(taskId),
+    ],
+  },
 });
 
 /** The league's opening, and the first two stages of the campaign. */
@@ -94,7 +95,6 @@ export const closing: Record<string, GuideBigStepRecord> = {
       G.MainView_Func_DownTask,
       { taskId: 'setup_team', taskArg: '11' },
       unlessPast(4001, 'Guide_Step41'),
-      send,
       until(G.MainView_DownTaskFinish),
     ),
   ]),
@@ -130,7 +130,6 @@ export const closing: Record<string, GuideBigStepRecord> = {
       { taskId: 'power_army:101', taskArg: '1' },
       { check: isWon, excuteCheck: unlessPast(FIRST_STAGE_TASK, 'Guide_Step42').check },
       unmasked,
-      send,
       until(G.MainView_DownTaskFinish),
     ),
   ]),

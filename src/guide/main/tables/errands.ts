@@ -5,10 +5,10 @@ import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
 import { TaskState } from '../../../names/TaskState';
 import { CityPlayerAnim } from '../../../names/town';
-import { COACH, COACH_GAP, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
+import { COACH, COACH_GAP, on, unmasked, vec, withParts } from '../../engine/stepParts';
 import { tellTown } from '../../engine/townCommands';
 import { doing, town, until } from '../steps';
-import { type Facing, onStage, setUp, standing } from './parts';
+import { backToTask, type Facing, onStage, setUp, standing } from './parts';
 
 /** Somebody of the cast, and where he stands. */
 export type Extra = [npc: string, x: number, y: number, facing: Facing];
@@ -30,10 +30,12 @@ const idling = ([npc, ...place]: Extra) => ({ npc, fsm: 'idle', anim: CityPlayer
 export const errand =
   ({ task: taskId, at: [x, y], cast = [], steps: [first, ...rest] }: Errand) =>
   (next: string): Omit<GuideBigStepRecord, 'next'> => {
-    const passOver = { taskId, revertCheck: true, jump2BigStep: { step: next, index: 0 } };
+    const isTask = { taskId, revertCheck: true };
     const conditions = [
-      { arg: { ...passOver, compareFunc: 'greater' } },
-      { arg: { ...passOver, compareFunc: 'equal', state: TaskState.done } },
+      { arg: { ...isTask, compareFunc: 'greater', jump2BigStep: { step: next, index: 0 } } },
+      // Still to be claimed, and that may fail: left now, the story would run ahead of the tasks for good.
+      { arg: { ...isTask, compareFunc: 'equal', state: TaskState.done, jump2LastStep: true } },
+      backToTask(taskId),
     ];
     return {
       preStep: [
@@ -128,6 +130,6 @@ export const breakWall = (name: string) =>
 export const playMatch = () =>
   town('进行比赛', G.MainView_Func_CityBattle_ShowFont, {}, unmasked, until(G.Guide_Battle_Finish));
 
-/** Completes the main task, and saves in the same breath. */
+/** Completes the main task. Saved any sooner, the story would run ahead of a task whose report or claim has failed. */
 export const finishTask = () =>
-  town('完成任务', G.MainView_Func_DownTask, { taskId: 'army', taskArg: '1' }, send, until(G.MainView_DownTaskFinish));
+  town('完成任务', G.MainView_Func_DownTask, { taskId: 'army', taskArg: '1' }, until(G.MainView_DownTaskFinish));

@@ -4,9 +4,22 @@ import { GameConst as G } from '../../../model/const/GameConst';
 import { GUIDE_FINISHED } from '../../../model/PlayerState';
 import { Events } from '../../../names/Events';
 import { CAN_LEVEL_UP } from '../../../names/guide/tutorial';
+import { TaskState } from '../../../names/TaskState';
 import { COACH, on, type StepPart, vec, withParts } from '../../engine/stepParts';
 import { SQUAD_LIST } from '../../paths';
 import { asks, does, explain, press, pressFirst, wait } from '../steps';
+
+/** Who comes back while an earlier task is still open goes back to that one: nothing else would report it. */
+export const backToTask = (taskId: number) => ({
+  arg: {
+    taskId,
+    compareFunc: 'less',
+    state: TaskState.running,
+    initOnly: true,
+    revertCheck: true,
+    jump2BigStep: { step: 'Guide_Step1', index: 0 },
+  },
+});
 
 export type Facing = 'left' | 'right';
 

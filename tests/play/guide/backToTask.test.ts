@@ -1,0 +1,25 @@
+import { it } from 'vitest';
+import { mainTaskId, skipToTask } from '../../../server/world/mainTask';
+import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
+import { Newcomer } from '../harness/followers/Newcomer';
+import { playGame } from '../harness/playGame';
+
+const game = playGame();
+
+it.each([
+  ['noa', 1001, 0, 'Guide_Step2', 1002],
+  ['ove', 3002, 4, 'Guide_Step18', 3004],
+  ['pia', 3007, 5, 'Guide_Step39', 4001],
+  ['ray', 4001, 5, 'Guide_Step41', 4001],
+])('leads %s on, whose saved story is ahead of task %i', async (name, task, passed, step, next) => {
+  await (game.server.world.accountNamed('noa') ? game.enterAgain(name) : game.enter(name));
+  const { world } = game.server;
+  const account = world.accountNamed(name)!;
+  world.run(() => {
+    skipToTask(account, task);
+    tutorialOf(account).passed = passed;
+    guideData(account).text = `${step}||`;
+  });
+  await game.enterAgain(name);
+  await new Newcomer(game, `晨光${name}`).follow(() => mainTaskId(account) > next);
+});
