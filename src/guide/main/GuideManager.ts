@@ -57,7 +57,7 @@ export class GuideManager implements MainGuide {
     message.on(Events.Event_ChangeScene, this.clear, this);
     if (progress === GUIDE_FINISHED) return;
     guideWidgets.preload();
-    Network.Instance.connMgr.insistsOn = command => !!this.smallStepData && isRepeatable(command);
+    Network.Instance.connMgr.insistsOn = (command, isSafe) => !!this.smallStepData && (isSafe || isRepeatable(command));
     message.once(Events.Event_Guide_Trigger_EnterMain, () => this.start(progress || FIRST_STEP), this);
     message.on(Events.Event_Guide, (_event, record: GuideEventRecord) => this.handle(record), this);
     message.on(Events.Event_Guide_Finish, (_event, record: GuideFinishRecord) => this.finishGuide(record), this);

@@ -96,6 +96,19 @@ it('waits on for questions at the second tap, but only once for those that are n
   }
 });
 
+it('asks what a tutorial insists on once more before it tells of a refusal', () => {
+  const client = connected();
+  const asked = vi.fn();
+  client.manager.insistsOn = () => true;
+  client.manager.send(Actions.TaskGetInfo, asked);
+  for (const toasts of [[], ['稍后再试']]) {
+    client.socket.answer('task@getInfo', { state: 0, data: { msg: '稍后再试' } });
+    client.run(1.1);
+    expect(client.toasts).toEqual(toasts);
+  }
+  expect([client.socket.commands(), asked.mock.calls]).toEqual([['task@getInfo', 'task@getInfo'], []]);
+});
+
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {
   const client = connected();
   const { manager, sockets } = client;

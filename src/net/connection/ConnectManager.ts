@@ -13,8 +13,8 @@ import { maskSecrets } from '../maskSecrets';
 import type { SocketResponse } from '../SocketResponse';
 import { type PushListener, PushQueue } from './PushQueue';
 import { ReconnectSeries } from './ReconnectSeries';
-import type { ReplyCallback } from './Reply';
-import { ReplyDesk } from './ReplyDesk';
+import { type Reply, type ReplyCallback, ReplyState } from './Reply';
+import { ReplyDesk, settle } from './ReplyDesk';
 import type { ModalEntry, RequestInfo } from './RequestInfo';
 import type { ServerInfo } from './ServerInfo';
 import { SessionKeeper } from './SessionKeeper';
@@ -27,14 +27,19 @@ const MAX_TIMEOUTS = 2;
 /** So often a question is sent at most: the server may have no answer to it, or break on it. The last try is for a new connection. */
 const MAX_TRIES = 3;
 
+/** Seconds after a refusal. */
+const SECOND_TRY = 1;
+
 type Callback = ReplyCallback | null | undefined;
+
+const isRefusal = ({ state }: Reply): boolean => state === ReplyState.Failed || state === ReplyState.ErrorCode;
 
 const isKept = ({ needRetry, triesLeft }: RequestInfo): boolean => needRetry || triesLeft > 0;
 
 /** The one session with the game servers: numbers and sends requests, and keeps those that must survive a lost connection. */
 export class ConnectManager {
   /** What must not get lost at present, as nobody can ask for it again: a tutorial holds the controls. */
-  insistsOn?: (command: string) => boolean;
+  insistsOn?: (command: string, isSafe?: boolean) => boolean;
   private readonly link = new SocketLink(this);
   private readonly replies = new ReplyDesk();
   private readonly pushes = new PushQueue();
@@ -117,8 +122,9 @@ export class ConnectManager {
     if (this.refuses(command, args)) return NOT_SENT;
     // Nobody waits for what is asked because of a reconnection, and after the next one it is asked anew.
     const isWaitedFor = modalEnable && !this.series.isCatchingUp;
-    const isSafe = needRetry || !!this.insistsOn?.(command.command);
-    return this.transmit({
+    const isInsistedOn = !!this.insistsOn?.(command.command, needRetry);
+    const isSafe = needRetry || isInsistedOn;
+    const request = {
       command,
       callback,
       args,
@@ -126,7 +132,8 @@ export class ConnectManager {
       needRetry: isSafe,
       triesLeft: isSafe || (isWaitedFor && isQuestion(command)) ? MAX_TRIES : 0,
       directCallback,
-    });
+    };
+    return this.transmit(isInsistedOn ? this.askedTwice(request) : request);
   }
 
   addPushListener(command: string, listener: PushListener): void {
@@ -291,6 +298,16 @@ export class ConnectManager {
     if (!holdsSeparator(args)) return false;
     core.log.error('[cmgr] {} can not carry a value that holds "&"', command);
     return true;
+  }
+
+  /** The same, asked once more before its refusal is told. */
+  private askedTwice(request: RequestInfo): RequestInfo {
+    const { callback, directCallback } = request;
+    const answered = (reply: Reply) => {
+      if (isRefusal(reply)) core.scheduler.delayTask(() => this.transmit(request), SECOND_TRY);
+      else settle(reply, callback, directCallback ? callback : null);
+    };
+    return { ...request, callback: answered, directCallback: true };
   }
 
   private transmit(request: RequestInfo): number {

@@ -62,7 +62,8 @@ export class ReplyDesk {
   }
 }
 
-function settle(reply: Reply, callback?: ReplyCallback, direct?: ReplyCallback): void {
+/** Brings a reply to a caller: a failure only to one that takes those himself. */
+export function settle(reply: Reply, callback?: ReplyCallback | null, direct?: ReplyCallback | null): void {
   if (reply.state === ReplyState.Success) callback?.(reply);
   else if (direct) direct(reply);
   else showFailure(reply);

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { refuse } from '../../../server/net/Refusal';
-import { mainTaskId } from '../../../server/world/mainTask';
+import { mainTaskId, skipToTask } from '../../../server/world/mainTask';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { User } from '../../../src/model/User';
@@ -51,4 +51,20 @@ it('keeps a player at the last report of the shorter tutorial until it is taken,
   answers.clear();
   await answerYes(game);
   await newcomer.follow(() => mainTaskId(account) > 4001);
+});
+
+it('plays the first match of the story although the server has refused once to begin it', async () => {
+  await game.enterAgain('ned');
+  const account = game.server.world.accountNamed('ned')!;
+  game.server.world.run(() => {
+    skipToTask(account, 1007);
+    guideData(account).text = 'Guide_Step7||';
+  });
+  await game.enterAgain('ned');
+  answers.set('power@createPowerMatch', () => {
+    answers.clear();
+    return refuse('稍后再试');
+  });
+  await new Newcomer(game, '晨风').follow(() => mainTaskId(account) > 1007);
+  expect(answers.size).toBe(0);
 });
