@@ -11,7 +11,7 @@ import { BattleType } from '../../../src/names/match/battle';
 import { ServerType } from '../../../src/names/ServerType';
 import { decodeRequest } from '../../../src/net/frame/requestFrame';
 import { Network } from '../../../src/net/Network';
-import { findNode } from '../harness/findNode';
+import { findNode, shows } from '../harness/findNode';
 import { leaveMatch, openedMatch, playMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 import { seededFriendly } from '../harness/seededMatch';
@@ -139,6 +139,25 @@ it('ends a match that nobody touches, although the first request of each kind is
   await game.waitFor('prefab_battle_result', 400);
   expect([...lost]).toContain('rtmatch@getHalfCd');
   end();
+  await leaveMatch(game);
+});
+
+it('begins the second half although the connection has died without a word during the rest', async () => {
+  const rival = await TestPlayer.enter(game.server, 'rival');
+  enter(BattleType.pipei, 9, false, game.server.world.accountNamed('rival')!.playerId);
+  const { blackBoard } = await openedMatch(game);
+  await game.waitFor(() => blackBoard.inMiddleRest, 400);
+  rival.ask('rtmatch@reEnterMatch');
+  await game.tap('prefab_battle_zhanshu/mid/middlerest/btn_xiabanchang');
+  await game.advance(1);
+  game.network.die();
+  rival.ask('rtmatch@halfReady');
+  for (let seconds = 0; blackBoard.inMiddleRest && seconds < 90; seconds++) {
+    if (shows('Modal/btn_retry')) await game.tap('Modal/btn_retry');
+    await game.advance(1);
+  }
+  rival.leave();
+  await game.waitFor('prefab_battle_result', 400);
   await leaveMatch(game);
 });
 

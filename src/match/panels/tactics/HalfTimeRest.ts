@@ -21,6 +21,8 @@ import { changesLeft, crossesHalfTime, hasRest } from './tacticsRules';
 
 /** Seconds that the rest lasts where no server counts them. */
 const REST_TIME = 10;
+/** Seconds after the end of a live match's rest in which the record that ends it should have come. */
+const GRACE = 10;
 /** On low screens the spectators' bar lies over the countdown's usual place. */
 const VIEWER_Y = -122;
 
@@ -185,16 +187,24 @@ export class HalfTimeRest {
       Logger.info('[battle][战术面板] 中场换人倒计时结束');
       // The record that ends the rest gets lost with the connection.
       core.message.on(Events.Event_Reconnect, this.halfReady, this);
-      if (reply.state === ReplyState.Success) return;
+      const left = this.endsAt - platform().clock.now();
+      if (reply.state === ReplyState.Success) return this.askAgainAfter(left);
       showFailure(reply);
       // Until its time is up, the rest of a running match ends all the same.
-      const left = this.endsAt - platform().clock.now();
       if (left > 0) return this.countFrom(left / DateUtil.SEC_MS);
       // Nothing else leads on from a match that the server has forgotten.
       this.battle.pushHandler.report('中场无法结束');
     });
     this.battle.view.viewer?.editorMidRestFinish();
     Network.Instance.safeSendWithDirectCallback(action, answered);
+  }
+
+  /** While a player only waits, nothing else would notice that his line has died. */
+  private askAgainAfter(left: number): void {
+    if (!this.isLive) return;
+    if (this.midRestTaskId !== undefined) core.scheduler.removeTask(this.midRestTaskId);
+    const seconds = Math.max(0, left) / DateUtil.SEC_MS + GRACE;
+    this.midRestTaskId = core.scheduler.delayTask(() => this.halfReady(), seconds);
   }
 
   /** For replies, which may come after the server has begun the second half. */
