@@ -190,6 +190,26 @@ it('leaves the materials of a break chosen when the connection comes back', asyn
   pageHook.closeAll();
 });
 
+it('leaves the piece chosen that came after a refused star when the connection comes back', async () => {
+  const star = `${FORGE}/bgBottom/btns/star/btnStar`;
+  const detail = `${FORGE}/bgTop/content/star/detail`;
+  await play(game, [
+    hold('item_equipstar', 1000),
+    open('equipShop/equipShopMain', GameModule.Equip, equipForge.star),
+    () => tapCell(game, `${FORGE}/bgBottom/list`),
+    hold('item_equipstar', 0),
+    star,
+    () => game.waitForText('Toast', '装备之星不足'),
+    () => tapCell(game, `${FORGE}/bgBottom/list`, 1),
+  ]);
+  const chosen = game.textOf(detail);
+  game.network.cut();
+  game.network.restore();
+  await game.advance(2);
+  expect(game.textOf(detail)).toBe(chosen);
+  pageHook.closeAll();
+});
+
 it('ends no match of a stage whose screen lies below', async () => {
   game.change(account => Object.assign(playerOf(account), { energy: 100 }));
   await play(game, INTO.stage);

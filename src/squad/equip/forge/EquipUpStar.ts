@@ -58,6 +58,7 @@ export class EquipUpStar extends ForgeTab {
     const show = (preview: StepPreview) =>
       previews.only(({ data }: { data: EquipRecord }) => {
         this.step = { ...attrStepOf(preview), info: data };
+        this.sentFor = undefined;
         this.forge.updateUI();
       });
     const getDetailInfo = previews.only(({ data }: { data: StepPreview }) =>
