@@ -26,7 +26,7 @@ import { mainChecks } from './mainChecks';
 import { RunningStep } from './RunningStep';
 import { isRepeatable } from './requests';
 import { GuideData } from './tables/GuideData';
-import { GuideDataType1 } from './tables/GuideDataType1';
+import { GuideDataType1, reportTeam } from './tables/GuideDataType1';
 
 const FIRST_STEP = 'Guide_Step1';
 
@@ -55,7 +55,7 @@ export class GuideManager implements MainGuide {
     this.clear();
     message.on(Events.Event_Guide_ShowCustomMask, (_event, time: number | null) => this.mask.showFor(time ?? 1), this);
     message.on(Events.Event_ChangeScene, this.clear, this);
-    if (progress === GUIDE_FINISHED) return;
+    if (progress === GUIDE_FINISHED) return reportTeam();
     guideWidgets.preload();
     Network.Instance.connMgr.insistsOn = (command, isSafe) => !!this.smallStepData && (isSafe || isRepeatable(command));
     message.once(Events.Event_Guide_Trigger_EnterMain, () => this.start(progress || FIRST_STEP), this);

@@ -1,6 +1,7 @@
 import { it } from 'vitest';
 import { mainTaskId, skipToTask } from '../../../server/world/mainTask';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
+import { pageHook } from '../../../src/start/pageHook';
 import { Newcomer } from '../harness/followers/Newcomer';
 import { playGame } from '../harness/playGame';
 
@@ -22,4 +23,17 @@ it.each([
   });
   await game.enterAgain(name);
   await new Newcomer(game, `晨光${name}`).follow(() => mainTaskId(account) > next);
+});
+
+it('gives a player who has once skipped the last report of the shorter tutorial his next task', async () => {
+  await game.enterAgain('sal');
+  pageHook.gm('tutorial short');
+  await game.advance(0.5);
+  const { world } = game.server;
+  const account = world.accountNamed('sal')!;
+  world.run(() => {
+    guideData(account).text = 'Finish||';
+  });
+  await game.enterAgain('sal');
+  await game.waitFor(() => mainTaskId(account) > 4001);
 });

@@ -50,6 +50,11 @@ function winStage(stage: GuideBattle, content: string) {
   ]);
 }
 
+/** Without it no other task follows, and the town stays shut. Who has once skipped it reports at his next start. */
+export function reportTeam(): void {
+  if (User.Instance.getMainTaskId() === TEAM_TASK) User.Instance.downTask('setup_team', '11');
+}
+
 const prizeShows = () => rewardsShow() || !!director.scene.find(DRAWN_PLAYER)?.activeInHierarchy;
 
 /** Until rewards have shown and gone. Where the server's answer has got lost, the guide goes on without them. */
@@ -136,7 +141,7 @@ export const GuideDataType1 = {
         '组建球队',
         (_done, timers) => {
           const isPast = () => User.Instance.getMainTaskId() > TEAM_TASK;
-          User.Instance.downTask('setup_team', '11');
+          reportTeam();
           timers.when(isPast, () => finishGuideAction(G.MainView_DownTaskFinish));
         },
         until(G.MainView_DownTaskFinish),
