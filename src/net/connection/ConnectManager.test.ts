@@ -109,6 +109,17 @@ it('asks what a tutorial insists on once more before it tells of a refusal', () 
   expect([client.socket.commands(), asked.mock.calls]).toEqual([['task@getInfo', 'task@getInfo'], []]);
 });
 
+it('saves nothing for the next player that the server has refused to the one before', () => {
+  const client = connected();
+  client.manager.insistsOn = () => true;
+  client.manager.safeSend(Actions.SaveGuide, null, 'Guide_Step4||');
+  client.socket.answer('guide@savePlayerGuide', { state: 0, data: {} });
+  client.connect();
+  client.manager.setSessionId('s2');
+  client.run(1.1);
+  expect(client.socket.commands()).toEqual([]);
+});
+
 it('does not bring an ended session back for a late request, but reconnects the next one', () => {
   const client = connected();
   const { manager, sockets } = client;

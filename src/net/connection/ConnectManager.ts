@@ -304,8 +304,10 @@ export class ConnectManager {
   private askedTwice(request: RequestInfo): RequestInfo {
     const { callback, directCallback } = request;
     const answered = (reply: Reply) => {
-      if (isRefusal(reply)) core.scheduler.delayTask(() => this.transmit(request), SECOND_TRY);
-      else settle(reply, callback, directCallback ? callback : null);
+      if (!isRefusal(reply)) return settle(reply, callback, directCallback ? callback : null);
+      const { sessionId } = this;
+      // Another player may have logged in meanwhile.
+      core.scheduler.delayTask(() => sessionId === this.sessionId && this.transmit(request), SECOND_TRY);
     };
     return { ...request, callback: answered, directCallback: true };
   }
