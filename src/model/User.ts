@@ -1,6 +1,7 @@
 import { core } from '../core/core';
 import { gcore } from '../core/gcore';
 import { Events } from '../names/Events';
+import { SCRIPTED_STAGE_BASE } from '../names/guide/tutorial';
 import { Network } from '../net/Network';
 import { modelSlots } from './modelSlots';
 import { LAST_SCRIPTED_STAGE, PlayerState } from './PlayerState';
@@ -157,8 +158,9 @@ export class User extends PlayerState {
     this.social.loadChats();
   }
 
+  /** The scripted stages are left to the town, also while they still have the server's numbers, as during a login. */
   setArmyId(id: number): void {
-    if (this.armyId > LAST_SCRIPTED_STAGE) this.armyId = id;
+    if (this.armyId > LAST_SCRIPTED_STAGE && this.armyId < SCRIPTED_STAGE_BASE) this.armyId = id;
   }
 
   setActivityData(data: unknown): void {

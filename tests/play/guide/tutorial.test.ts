@@ -3,13 +3,14 @@ import { itemReward } from '../../../content/catalogue/rewards';
 import { playerOf } from '../../../server/world/player';
 import { countHeld } from '../../../server/world/rewards';
 import { cardsOf } from '../../../server/world/squad/roster';
-import { guideData } from '../../../server/world/tutorial/progress';
+import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
 import { guideWidgets } from '../../../src/common/guide/guideWidgets';
 import { gcore } from '../../../src/core/gcore';
 import { GuideManager } from '../../../src/guide/main/GuideManager';
 import { branchGuide, mainGuide } from '../../../src/model/guides';
 import { User } from '../../../src/model/User';
 import { GameModule } from '../../../src/names/GameModule';
+import { GuideBattle } from '../../../src/names/match/battle';
 import { pageHook } from '../../../src/start/pageHook';
 import { shows } from '../harness/findNode';
 import { Apprentice } from '../harness/followers/Apprentice';
@@ -72,6 +73,20 @@ it('names the ways to a reward, but leads nobody off the tutorial by them', { ti
   await game.tap('prefab_itemDetail/window/taskGroup/view/content/line1/btn_goto');
   await game.waitFor('Toast');
   expect(shows('prefab_itemDetail')).toBe(true);
+});
+
+it('leaves a player the last match before his gift when the connection breaks at his login', async () => {
+  await begin('ada', true);
+  const account = game.server.world.accountNamed('ada')!;
+  game.server.world.run(() => {
+    tutorialOf(account).passed = GuideBattle.countrySide;
+    guideData(account).text = 'Guide_Step11||';
+  });
+  const trouble = troubleRequests(game, () => (trouble.asked.size > 0 ? undefined : 'login'));
+  await game.enterAgain('ada');
+  trouble.end();
+  expect([...trouble.asked]).toEqual(['login player@getPlayerInfo']);
+  expect(User.Instance.armyId).toBe(GuideBattle.guestFight);
 });
 
 it('goes on after a match for a player who had opened its stage before the mask came', { timeout: LONG }, async () => {
