@@ -142,12 +142,18 @@ it('ends a match that nobody touches, although the first request of each kind is
   await leaveMatch(game);
 });
 
-it('begins the second half although the connection has died without a word during the rest', async () => {
+/** Half time of a match against somebody who is there, too. */
+async function restWithRival(seed: number) {
   const rival = await TestPlayer.enter(game.server, 'rival');
-  enter(BattleType.pipei, 9, false, game.server.world.accountNamed('rival')!.playerId);
+  enter(BattleType.pipei, seed, false, game.server.world.accountNamed('rival')!.playerId);
   const { blackBoard } = await openedMatch(game);
   await game.waitFor(() => blackBoard.inMiddleRest, 400);
   rival.ask('rtmatch@reEnterMatch');
+  return { rival, blackBoard };
+}
+
+it('begins the second half although the connection has died without a word during the rest', async () => {
+  const { rival, blackBoard } = await restWithRival(9);
   await game.tap('prefab_battle_zhanshu/mid/middlerest/btn_xiabanchang');
   await game.advance(1);
   game.network.die();
@@ -162,11 +168,7 @@ it('begins the second half although the connection has died without a word durin
 });
 
 it('begins the second half although the word of it got lost with the connection', async () => {
-  const rival = await TestPlayer.enter(game.server, 'rival');
-  enter(BattleType.pipei, 7, false, game.server.world.accountNamed('rival')!.playerId);
-  const { blackBoard } = await openedMatch(game);
-  await game.waitFor(() => blackBoard.inMiddleRest, 400);
-  rival.ask('rtmatch@reEnterMatch');
+  const { rival, blackBoard } = await restWithRival(7);
   rival.ask('rtmatch@getHalfCd');
   await game.tap('prefab_battle_zhanshu/mid/middlerest/btn_xiabanchang');
   await game.advance(1);
