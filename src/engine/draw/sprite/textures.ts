@@ -1,4 +1,4 @@
-import { CanvasSource, Texture, type TextureSource } from '../../pixi';
+import { ImageSource, Texture, type TextureSource } from '../../pixi';
 
 const grays = new WeakMap<Texture, Texture>();
 const watched = new WeakSet<Texture>();
@@ -36,7 +36,7 @@ function makeGray(texture: Texture): Texture {
   if (!source.resource) return texture;
   const canvas = document.createElement('canvas');
   paintGray(canvas, source);
-  const graySource = new CanvasSource({ resource: canvas, resolution: source.resolution });
+  const graySource = new ImageSource({ resource: canvas, resolution: source.resolution });
   const follow = () => {
     paintGray(canvas, source);
     graySource.resize(source.width, source.height, source.resolution);
