@@ -69,21 +69,32 @@ it('reports progress, claims, and loads the next task each time', () => {
   expect(User.Instance.getMainTaskId()).toBe(5002);
 });
 
-it('reports nothing for a task that is done or being claimed: it would count for the next one', () => {
+it('lets no report of the story arrive after the claim: it would count for the next task', () => {
   const game = new TestGame();
   const reports = () => game.socket.commands().filter(command => command === 'task@updateProgress').length;
+  const last = () => game.socket.commands().at(-1);
+  const report = () => User.Instance.downTask('army', 1);
   const goOn = vi.fn();
   User.Instance.setTaskData(taskData(3006, 1));
-  User.Instance.downTask('army', 1);
-  User.Instance.setTaskData(taskData(3006));
+  report();
   User.Instance.getTaskReward(3006);
   User.Instance.downTask('army', 1, goOn);
   expect(reports()).toBe(0);
   game.socket.answer('task@getInfo', { state: 1, data: taskData(3007) });
   expect(game.heard(Events.Event_Guide_Finish)).toHaveLength(1);
   expect(goOn).toHaveBeenCalledOnce();
-  User.Instance.downTask('army', 1);
+  report();
+  report();
   expect(reports()).toBe(1);
+  game.socket.answer('task@updateProgress', { state: 0, data: {} });
+  report();
+  expect(reports()).toBe(2);
+  User.Instance.getTaskReward(3007);
+  expect(last()).toBe('task@updateProgress');
+  game.socket.answer('task@updateProgress', { state: 0, data: {} });
+  expect(last()).toBe('task@getInfo');
+  User.Instance.getTaskReward(3007);
+  expect(last()).toBe('task@doneTask');
 });
 
 it('makes up for a refresh of the task in the community, once nothing covers it', () => {

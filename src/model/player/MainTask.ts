@@ -18,10 +18,15 @@ const REFRESH_TABS: Partial<Record<TopNavModule, string>> = {
   [TopNavModule.Fuben]: '副本内刷新一次',
 };
 
+/** The key that the town's story tasks share: a report doesn't say for which of them it is. */
+const STORY = 'army';
+
 /** The one story task that the player is at. */
 export class MainTask {
   /** The task whose claim has not been answered. */
   private claiming?: number;
+  /** The task that the story has reported without an answer so far. */
+  private reporting?: number;
 
   constructor(private readonly user: User) {}
 
@@ -60,15 +65,23 @@ export class MainTask {
       this.getMainTaskData2().state ||= TaskState.done;
       return this.getTaskData();
     }
-    // A done task may be claimed before the report arrives, or has been: it would count for the next one, and pass that over.
-    if (this.claiming !== undefined || this.getMainTaskData()?.state === TaskState.done)
-      return this.getTaskData(callback);
-    Network.Instance.safeSend(
+    const { id, state } = this.getMainTaskData2();
+    if (key === STORY) {
+      // A second report may arrive after the claim: it would count for the story's next task, and pass that over.
+      if (this.reporting === id || state === TaskState.done) return this.getTaskData(callback);
+      this.reporting = id;
+    }
+    const answered = () => {
+      this.reporting = undefined;
+      this.getTaskData();
+    };
+    Network.Instance.safeAsk(
       Actions.TaskUpdateProgress,
       ({ data }) => {
-        this.getTaskData();
+        answered();
         callback?.(data);
       },
+      answered,
       key,
       value,
     );
@@ -76,6 +89,8 @@ export class MainTask {
 
   readonly getTaskReward = (taskId: number, callback?: (claim: TaskClaim) => void): void => {
     if (gcore.config.isSoloMode) return this.claimAlone(callback);
+    // The report may have to be sent again. Its answer brings the task anew, to be claimed then.
+    if (this.reporting === taskId) return;
     this.claiming = taskId;
     Network.Instance.send(
       Actions.TaskDone,
