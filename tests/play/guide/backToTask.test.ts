@@ -1,8 +1,11 @@
-import { it } from 'vitest';
+import { expect, it } from 'vitest';
 import { mainTaskId, skipToTask } from '../../../server/world/mainTask';
+import { playerOf } from '../../../server/world/player';
 import { guideData, tutorialOf } from '../../../server/world/tutorial/progress';
+import { User } from '../../../src/model/User';
 import { pageHook } from '../../../src/start/pageHook';
 import { Newcomer } from '../harness/followers/Newcomer';
+import { runningMatch } from '../harness/match';
 import { playGame } from '../harness/playGame';
 
 const game = playGame();
@@ -23,6 +26,23 @@ it.each([
   });
   await game.enterAgain(name);
   await new Newcomer(game, `晨光${name}`).follow(() => mainTaskId(account) > next);
+});
+
+it('takes one who has left his first stage to its reward at his next start, and not into another match', async () => {
+  await game.enterAgain('tia');
+  const { world } = game.server;
+  const account = world.accountNamed('tia')!;
+  world.run(() => {
+    skipToTask(account, 4002);
+    tutorialOf(account).passed = 5;
+    guideData(account).text = 'Guide_Step41||';
+  });
+  await game.enterAgain('tia');
+  await new Newcomer(game, '晨光').follow(runningMatch);
+  const { energy } = playerOf(account);
+  await game.enterAgain('tia');
+  await new Newcomer(game, '晨光').follow(() => User.Instance.guide === 'Guide_Step42');
+  expect(playerOf(account).energy).toBe(energy);
 });
 
 it('gives a player who has once skipped the last report of the shorter tutorial his next task', async () => {

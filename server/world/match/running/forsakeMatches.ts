@@ -1,17 +1,18 @@
 import type { Account } from '../../Account';
+import { lessonOf } from '../../tutorial/progress';
 import { liveMatches } from './LiveMatch';
 import { advance, informAbsentee } from './liveClock';
 import { leave } from './liveMatches';
 import { finishUnseen, ownMatchOf } from './ownMatch';
 
 /**
- * For a new login: its client knows of no match that the one before has begun, and finds back only into a live one. Those
- * with a script are the tutorial's, which begins them anew.
+ * For a new login: its client knows of no match that the one before has begun, and finds back only into a live one. The
+ * tutorial begins its own anew.
  */
 export function forsakeMatches(account: Account): void {
   const { world, playerId } = account;
   const own = ownMatchOf(account);
-  if (own && !own.fixture.script) finishUnseen(account, own);
+  if (own && !lessonOf(account)) finishUnseen(account, own);
   leave(account);
   for (const live of Object.values(liveMatches(world.shared))) {
     if (!live.entered.includes(playerId)) continue;

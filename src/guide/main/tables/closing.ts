@@ -9,7 +9,7 @@ import { CAN_LEVEL_UP } from '../../../names/guide/tutorial';
 import { CityPlayerAnim as Anim } from '../../../names/town';
 import { atOnce, COACH, on, send, unmasked, vec, withParts } from '../../engine/stepParts';
 import { asks, awaiting, coachSays, does, pointAt, press, scene, step, town, until, userSays, wait } from '../steps';
-import { backToTask, closePopups, onStage, setUp, standing } from './parts';
+import { byTask, closePopups, onStage, setUp, standing } from './parts';
 
 const FORWARD = { memberId: 1010, compareFunc: 'less', lv: 10 };
 const FIRST_STAGE_TASK = 4002;
@@ -45,20 +45,18 @@ const canGrow = {
 };
 
 /** Passes over a big step whose task is behind the player. */
-const unlessPast = (taskId: number, next: string) => ({
-  check: {
-    action: G.Guide_Check_Task,
-    conditions: [
-      { arg: { taskId, compareFunc: 'greater', revertCheck: true, jump2BigStep: { step: next, index: 0 } } },
-      backToTask(taskId),
-    ],
-  },
-});
+const unlessPast = (taskId: number, next: string) =>
+  asks(G.Guide_Check_Task, {
+    taskId,
+    compareFunc: 'greater',
+    revertCheck: true,
+    jump2BigStep: { step: next, index: 0 },
+  });
 
 /** The league's opening, and the first two stages of the campaign. */
 export const closing: Record<string, GuideBigStepRecord> = {
   Guide_Step39: bigStep('Guide_Step40', [
-    withParts(coachSays('text00191'), onStage, unlessPast(4001, 'Guide_Step41')),
+    withParts(coachSays('text00191'), onStage, byTask(4001, 'Guide_Step41', false)),
     userSays('text00192', Anim.user_yiwen_idle),
     coachSays('text00193'),
     coachSays('text00194'),
@@ -85,7 +83,7 @@ export const closing: Record<string, GuideBigStepRecord> = {
   Guide_Step40: bigStep('Guide_Step41', [
     withParts(
       does('回到社区', () => gcore.uiMgr.topNav?.clickShequ()),
-      unlessPast(4001, 'Guide_Step41'),
+      byTask(4001, 'Guide_Step41'),
     ),
     withParts(coachSays('text00198'), onStage),
     scene('教练停下', 22),
@@ -94,12 +92,12 @@ export const closing: Record<string, GuideBigStepRecord> = {
       '组建球队',
       G.MainView_Func_DownTask,
       { taskId: 'setup_team', taskArg: '11' },
-      unlessPast(4001, 'Guide_Step41'),
+      { check: unlessPast(4001, 'Guide_Step41') },
       until(G.MainView_DownTaskFinish),
     ),
   ]),
   Guide_Step41: bigStep('Guide_Step42', [
-    withParts(closeLevelUp(), unlessPast(FIRST_STAGE_TASK, 'Guide_Step42')),
+    withParts(closeLevelUp(), byTask(FIRST_STAGE_TASK, 'Guide_Step42')),
     coachSays('text00200', Anim.talk, { delay: 0.5 }),
     town('教练跟随', G.MainView_Func_NpcFollow, { npc: COACH }, { excuteMask: false }),
     closeLevelUp(),
@@ -128,7 +126,7 @@ export const closing: Record<string, GuideBigStepRecord> = {
       '完成第一关',
       G.MainView_Func_DownTask,
       { taskId: 'power_army:101', taskArg: '1' },
-      { check: isWon, excuteCheck: unlessPast(FIRST_STAGE_TASK, 'Guide_Step42').check },
+      { check: isWon, excuteCheck: unlessPast(FIRST_STAGE_TASK, 'Guide_Step42') },
       unmasked,
       until(G.MainView_DownTaskFinish),
     ),

@@ -3,12 +3,11 @@ import type { GuideBigStepRecord, GuideStepRecord } from '../../../common/guide/
 import { GameConst as G } from '../../../model/const/GameConst';
 import { User } from '../../../model/User';
 import { Events } from '../../../names/Events';
-import { TaskState } from '../../../names/TaskState';
 import { CityPlayerAnim } from '../../../names/town';
 import { COACH, COACH_GAP, on, unmasked, vec, withParts } from '../../engine/stepParts';
 import { tellTown } from '../../engine/townCommands';
 import { doing, town, until } from '../steps';
-import { backToTask, type Facing, onStage, setUp, standing } from './parts';
+import { byTask, type Facing, onStage, setUp, standing } from './parts';
 
 /** Somebody of the cast, and where he stands. */
 export type Extra = [npc: string, x: number, y: number, facing: Facing];
@@ -29,23 +28,14 @@ const idling = ([npc, ...place]: Extra) => ({ npc, fsm: 'idle', anim: CityPlayer
 /** A big step of the story, which can be entered afresh at its beginning. */
 export const errand =
   ({ task: taskId, at: [x, y], cast = [], steps: [first, ...rest] }: Errand) =>
-  (next: string): Omit<GuideBigStepRecord, 'next'> => {
-    const isTask = { taskId, revertCheck: true };
-    const conditions = [
-      { arg: { ...isTask, compareFunc: 'greater', jump2BigStep: { step: next, index: 0 } } },
-      // Still to be claimed, and that may fail: left now, the story would run ahead of the tasks for good.
-      { arg: { ...isTask, compareFunc: 'equal', state: TaskState.done, jump2LastStep: true } },
-      backToTask(taskId),
-    ];
-    return {
-      preStep: [
-        setUp(G.MainView_Func_SetUser, standing(x, y, 'right')),
-        ...cast.map(extra => setUp(G.MainView_Func_CreateNpc, idling(extra))),
-        setUp(G.MainView_Func_CreateNpc, idling([COACH, x + COACH_GAP, y, 'left'])),
-      ],
-      steps: [withParts(first, onStage, { check: { action: G.Guide_Check_Task, conditions } }), ...rest],
-    };
-  };
+  (next: string): Omit<GuideBigStepRecord, 'next'> => ({
+    preStep: [
+      setUp(G.MainView_Func_SetUser, standing(x, y, 'right')),
+      ...cast.map(extra => setUp(G.MainView_Func_CreateNpc, idling(extra))),
+      setUp(G.MainView_Func_CreateNpc, idling([COACH, x + COACH_GAP, y, 'left'])),
+    ],
+    steps: [withParts(first, onStage, byTask(taskId, next)), ...rest],
+  });
 
 /** Brings somebody in, or to another place. */
 export const place = (...extra: Extra) => town('人物就位', G.MainView_Func_CreateNpc, idling(extra));

@@ -9,17 +9,29 @@ import { COACH, on, type StepPart, vec, withParts } from '../../engine/stepParts
 import { SQUAD_LIST } from '../../paths';
 import { asks, does, explain, press, pressFirst, wait } from '../steps';
 
-/** Who comes back while an earlier task is still open goes back to that one: nothing else would report it. */
-export const backToTask = (taskId: number) => ({
-  arg: {
-    taskId,
-    compareFunc: 'less',
-    state: TaskState.running,
-    initOnly: true,
-    revertCheck: true,
-    jump2BigStep: { step: 'Guide_Step1', index: 0 },
-  },
-});
+/**
+ * The beginning of a big step on the way to a main task, for whoever is at another place of the story.
+ * @param isReport whether the last of its steps reports that task
+ */
+export function byTask(taskId: number, next: string, isReport = true): StepPart {
+  const isTask = { taskId, revertCheck: true };
+  const conditions = [
+    { arg: { ...isTask, compareFunc: 'greater', jump2BigStep: { step: next, index: 0 } } },
+    // Still to be claimed, and that may fail: left now, the story would run ahead of the tasks for good.
+    { arg: { ...isTask, compareFunc: 'equal', state: TaskState.done, jump2LastStep: isReport } },
+    // Who comes back while an earlier task is open goes back to that one: nothing else would report it.
+    {
+      arg: {
+        ...isTask,
+        compareFunc: 'less',
+        state: TaskState.running,
+        initOnly: true,
+        jump2BigStep: { step: 'Guide_Step1', index: 0 },
+      },
+    },
+  ];
+  return { check: { action: G.Guide_Check_Task, conditions } };
+}
 
 export type Facing = 'left' | 'right';
 
