@@ -96,17 +96,21 @@ it('waits on for questions at the second tap, but only once for those that are n
   }
 });
 
-it('asks what a tutorial insists on once more before it tells of a refusal', () => {
+it.each([
+  ['asks what a tutorial insists on once more before it tells of a refusal', Actions.TaskGetInfo, [[], ['稍后再试']]],
+  ['tells a player at once that his name is taken, also in a tutorial', Actions.SetName, [['稍后再试']]],
+])('%s', (_, action, toasts) => {
   const client = connected();
   const asked = vi.fn();
   client.manager.insistsOn = () => true;
-  client.manager.send(Actions.TaskGetInfo, asked);
-  for (const toasts of [[], ['稍后再试']]) {
-    client.socket.answer('task@getInfo', { state: 0, data: { msg: '稍后再试' } });
+  client.manager.send(action, asked, '晨光');
+  for (const shown of toasts) {
+    client.socket.answer(action.command, { state: 0, data: { msg: '稍后再试' } });
     client.run(1.1);
-    expect(client.toasts).toEqual(toasts);
+    expect(client.toasts).toEqual(shown);
   }
-  expect([client.socket.commands(), asked.mock.calls]).toEqual([['task@getInfo', 'task@getInfo'], []]);
+  expect(client.socket.commands()).toEqual(toasts.map(() => action.command));
+  expect(asked).not.toHaveBeenCalled();
 });
 
 it('saves nothing for the next player that the server has refused to the one before', () => {

@@ -133,7 +133,8 @@ export class ConnectManager {
       triesLeft: isSafe || (isWaitedFor && isQuestion(command)) ? MAX_TRIES : 0,
       directCallback,
     };
-    return this.transmit(isInsistedOn ? this.askedTwice(request) : request);
+    // Who has chosen a name that is taken is told at once.
+    return this.transmit(isInsistedOn && command !== Actions.SetName ? this.askedTwice(request) : request);
   }
 
   addPushListener(command: string, listener: PushListener): void {
